@@ -1,0 +1,68 @@
+#!/usr/bin/env python3
+"""Brings new interface texts into assets/texts.
+
+Usage: tools/import/texts.py FOLDER
+
+FOLDER holds texts.json (English, Indonesian, and where each text is seen) and one texts-LANGUAGE.json per further
+language. Texts that assets/texts already has stay as their writers left them, so the script can run again at any time.
+"""
+import json
+import sys
+from pathlib import Path
+
+TARGET = Path(__file__).resolve().parents[2] / "assets" / "texts"
+LANGUAGES = ["en", "id", "tl", "th", "vi", "pt", "es", "fr"]
+
+# Labels and names are kept by kind, everything else by the subsystem that shows it.
+KINDS = {"UIX": "labels", "DSN": "places", "DFL": "places", "SDN": "calendar", "TJN": "jobs"}
+SUBSYSTEMS = {
+    1: "general", 2: "general", 3: "items", 4: "popups", 5: "world", 6: "locations", 7: "story", 8: "quests",
+    9: "days", 10: "menu", 11: "activities", 12: "shops", 13: "phone", 14: "minigames", 15: "apartments",
+    16: "referral", 17: "general", 18: "general",
+}
+
+# The button "Close" and a place that is closed need different words in every language.
+OWN = {
+    "UIX_CLOSED": {
+        "where": "for a place that is closed now",
+        "en": "Closed", "id": "Tutup", "tl": "Sarado", "th": "ปิดอยู่", "vi": "Đã đóng cửa",
+        "pt": "Fechado", "es": "Cerrado", "fr": "Fermé",
+    },
+}
+
+
+def read(path):
+    return json.loads(path.read_text(encoding="utf-8")) if path.exists() else {}
+
+
+def gather(source):
+    others = {language: read(source / f"texts-{language}.json") for language in LANGUAGES[2:]}
+    for entry in read(source / "texts.json"):
+        key = entry["key"]
+        subject = KINDS.get(key.split("_")[0]) or SUBSYSTEMS[int(entry["parts"][0].split(".")[0])]
+        text = {"where": entry["where"], "en": entry["en"], "id": entry["id"]}
+        text |= {language: texts[key] for language, texts in others.items() if key in texts}
+        yield subject, key, text
+    for key, text in OWN.items():
+        yield KINDS[key.split("_")[0]], key, text
+
+
+def main():
+    if len(sys.argv) != 2:
+        sys.exit(__doc__)
+    TARGET.mkdir(parents=True, exist_ok=True)
+    files = {path.stem: read(path) for path in sorted(TARGET.glob("*.json"))}
+    known = {key for texts in files.values() for key in texts}
+    added = 0
+    for subject, key, text in gather(Path(sys.argv[1])):
+        if key not in known:
+            files.setdefault(subject, {})[key] = text
+            added += 1
+    for subject, texts in files.items():
+        content = json.dumps(texts, ensure_ascii=False, indent=2) + "\n"
+        (TARGET / f"{subject}.json").write_text(content, encoding="utf-8")
+    print(f"{added} texts added, {len(known)} kept")
+
+
+if __name__ == "__main__":
+    main()
