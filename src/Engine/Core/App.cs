@@ -1,0 +1,82 @@
+namespace Tirovan.Engine;
+
+/// The running program. There is one at a time; beginning a new one replaces everything in it.
+public static class App
+{
+    public const int StepsPerSecond = 50;
+
+    /// What scenes are made of; set by the game before the first scene loads.
+    public static Scenes Scenes { get; private set; } = new();
+    public static GameTime Time { get; private set; } = new();
+    public static WallClock Clock { get; private set; } = new();
+    public static Random Random { get; private set; } = new();
+    public static Input Input { get; private set; } = new();
+    public static Screen Screen { get; private set; } = new();
+    public static Tweens Tweens { get; private set; } = new();
+    public static UserFiles Files { get; private set; } = new(UserFiles.DefaultFolder);
+    public static Preferences Preferences { get; private set; } = new(Files);
+    internal static Scheduler Scheduler { get; private set; } = new();
+
+    /// Cancelled when the program ends.
+    public static CancellationToken Quitting => Scheduler.Ended;
+    public static bool QuitRequested { get; private set; }
+
+    /// Called once a frame before the scene, whatever scene is open.
+    public static event Action? EveryFrame;
+    public static event Action<bool>? FocusChanged;
+
+    public static void Begin(AppOptions options)
+    {
+        Scheduler.End();
+        EveryFrame = null;
+        FocusChanged = null;
+        QuitRequested = false;
+        Files = new(options.DataFolder ?? UserFiles.DefaultFolder);
+        Log.Open(Files, options.Quiet);
+        Preferences = new(Files);
+        Time = new();
+        Clock = new() { Start = options.Date };
+        Random = options.Seed is { } seed ? new(seed) : new();
+        Input = new();
+        Screen = new();
+        Tweens = new();
+        Scenes = new();
+        Scheduler = new();
+        SynchronizationContext.SetSynchronizationContext(Scheduler);
+    }
+
+    /// One turn of the loop: what was waited for, the fixed steps that are due, then the frame.
+    public static void Advance(float seconds)
+    {
+        Time.Pass(seconds, out var steps);
+        Scheduler.Pump();
+        for (var i = 0; i < steps; i++)
+        {
+            Time.StepCount++;
+            Scenes.Current?.FixedStep();
+        }
+        EveryFrame?.Invoke();
+        Tweens.Update(Time.Delta);
+        Scenes.Current?.Frame();
+        Scenes.ChangeIfAsked();
+        Input.EndFrame();
+    }
+
+    public static void Draw(Painter painter) => Scenes.Current?.Draw(painter);
+
+    public static void Quit() => QuitRequested = true;
+
+    internal static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
+
+    /// Ends all waiting work; the hosts call it when their loop is over.
+    public static void End() => Scheduler.End();
+}
+
+public sealed record AppOptions
+{
+    public int? Seed { get; init; }
+    public DateTime? Date { get; init; }
+    public string? DataFolder { get; init; }
+    /// Nothing is written to the console.
+    public bool Quiet { get; init; }
+}

@@ -1,0 +1,29 @@
+namespace Tirovan.Engine;
+
+/// Time as the game feels it. Speed slows or stops steps, tweens and waits alike.
+public sealed class GameTime
+{
+    private const float StepSeconds = 1f / App.StepsPerSecond;
+    private const float LongestFrame = 0.25f;
+    private double owed;
+
+    public float Speed { get; set; } = 1;
+    public float Delta { get; private set; }
+    public double Seconds { get; private set; }
+    public long FrameCount { get; private set; }
+    public long StepCount { get; internal set; }
+
+    /// How far the moment shown lies between the last step and the next, from 0 to 1.
+    public float BetweenSteps => (float)(owed / StepSeconds);
+
+    internal void Pass(float seconds, out int steps)
+    {
+        // After a long stall the game goes on slowly instead of jumping
+        Delta = Math.Min(seconds, LongestFrame) * Speed;
+        Seconds += Delta;
+        FrameCount++;
+        owed += Delta;
+        steps = (int)((owed + 1e-6) / StepSeconds);
+        owed = Math.Max(0, owed - steps * (double)StepSeconds);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// Keys and the pointer, as the hosts report them. Pointer positions are canvas units, centred, y upwards.
+public sealed class Input
+{
+    private readonly HashSet<Key> held = [];
+    private readonly HashSet<Key> pressed = [];
+
+    public Vector2 Pointer { get; private set; }
+    public bool PointerDown { get; private set; }
+
+    public bool Held(Key key) => held.Contains(key);
+    /// Went down in this frame and nobody has used it yet.
+    public bool Pressed(Key key) => pressed.Contains(key);
+    /// Takes a key press, so that nobody behind reacts to it too.
+    public bool Use(Key key) => pressed.Remove(key);
+
+    /// Where the walking keys point: W, A, S, D or the arrows.
+    public Vector2 Direction
+    {
+        get
+        {
+            float Axis(Key minus, Key minus2, Key plus, Key plus2) =>
+                (Held(plus) || Held(plus2) ? 1 : 0) - (Held(minus) || Held(minus2) ? 1 : 0);
+            var direction = new Vector2(Axis(Key.A, Key.Left, Key.D, Key.Right), Axis(Key.S, Key.Down, Key.W, Key.Up));
+            return direction == Vector2.Zero ? direction : Vector2.Normalize(direction);
+        }
+    }
+
+    public void KeyDown(Key key)
+    {
+        if (App.Scenes.Current is { } scene && scene.Interface.Key(key)) return;
+        if (held.Add(key)) pressed.Add(key);
+    }
+
+    public void KeyUp(Key key) => held.Remove(key);
+    public void Text(string text) => App.Scenes.Current?.Interface.Text(text);
+
+    public void PointerMove(Vector2 to)
+    {
+        Pointer = to;
+        App.Scenes.Current?.Interface.PointerMove(to);
+    }
+
+    public void PointerPress(Vector2 at)
+    {
+        (Pointer, PointerDown) = (at, true);
+        App.Scenes.Current?.PointerPress(at);
+    }
+
+    public void PointerRelease(Vector2 at)
+    {
+        (Pointer, PointerDown) = (at, false);
+        App.Scenes.Current?.Interface.PointerRelease(at);
+    }
+
+    public void Wheel(float by) => App.Scenes.Current?.Interface.Wheel(Pointer, by);
+
+    /// Lost focus: nothing stays pressed.
+    public void ReleaseAll()
+    {
+        held.Clear();
+        pressed.Clear();
+        if (PointerDown) PointerRelease(Pointer);
+    }
+
+    internal void EndFrame() => pressed.Clear();
+}
+
+public enum Key
+{
+    None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    D0, D1, D2, D3, D4, D5, D6, D7, D8, D9,
+    Up, Down, Left, Right, Enter, Escape, Space, Tab, Shift, Backspace, Delete, Home, End, PageUp, PageDown, F1, F11, Paste,
+}

@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+
+namespace Tirovan.Engine;
+
+/// Resumes waiting methods on the game thread, once a frame.
+internal sealed class Scheduler : SynchronizationContext
+{
+    private readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> posted = new();
+    private readonly List<Waiting> waiting = [];
+    private readonly CancellationTokenSource ended = new();
+    private readonly int thread = Environment.CurrentManagedThreadId;
+
+    public CancellationToken Ended => ended.Token;
+
+    public override void Post(SendOrPostCallback d, object? state) => posted.Enqueue((d, state));
+
+    public override void Send(SendOrPostCallback d, object? state)
+    {
+        if (Environment.CurrentManagedThreadId == thread) d(state);
+        else throw new InvalidOperationException("The game thread cannot be waited for from another thread");
+    }
+
+    public Task WaitUntil(Func<bool> due, CancellationToken cancel)
+    {
+        if (cancel.IsCancellationRequested || ended.IsCancellationRequested)
+            return Task.FromCanceled(cancel.IsCancellationRequested ? cancel : ended.Token);
+        var entry = new Waiting(due, cancel);
+        waiting.Add(entry);
+        return entry.Source.Task;
+    }
+
+    public void Pump()
+    {
+        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var item); count--)
+            item.Work(item.State);
+        // Whoever starts to wait during this pass is looked at in the next frame
+        var last = waiting.Count;
+        for (var i = 0; i < last; i++)
+        {
+            var entry = waiting[i];
+            if (entry.Cancel.IsCancellationRequested) entry.Source.TrySetCanceled(entry.Cancel);
+            else if (entry.Due()) entry.Source.TrySetResult();
+            else continue;
+            waiting[i] = Waiting.Done;
+        }
+        waiting.RemoveAll(static entry => ReferenceEquals(entry, Waiting.Done));
+    }
+
+    public void End()
+    {
+        if (ended.IsCancellationRequested) return;
+        ended.Cancel();
+        foreach (var entry in waiting.ToArray())
+            entry.Source.TrySetCanceled(ended.Token);
+        waiting.Clear();
+        posted.Clear();
+    }
+
+    private sealed record Waiting(Func<bool> Due, CancellationToken Cancel)
+    {
+        public static readonly Waiting Done = new(() => false, default);
+        public TaskCompletionSource Source { get; } = new();
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// The canvas of 1920 x 1080 in the middle of the window, and how large its units are in pixels.
+public sealed class Screen
+{
+    public const float CanvasWidth = 1920, CanvasHeight = 1080;
+
+    public int Width { get; private set; } = 1920;
+    public int Height { get; private set; } = 1080;
+    /// Pixels a canvas unit.
+    public float Scale { get; private set; } = 1;
+    /// All that can be seen, in canvas units; a wide or tall window shows more than the canvas.
+    public Rect Visible { get; private set; } = Rect.Around(Vector2.Zero, new(CanvasWidth, CanvasHeight));
+
+    public event Action? Resized;
+
+    public void Resize(int width, int height)
+    {
+        if (width <= 0 || height <= 0 || (width == Width && height == Height)) return;
+        (Width, Height) = (width, height);
+        Scale = Math.Min(width / CanvasWidth, height / CanvasHeight);
+        Visible = Rect.Around(Vector2.Zero, new(width / Scale, height / Scale));
+        Resized?.Invoke();
+    }
+
+    public Vector2 FromPixels(float x, float y) => new((x - Width / 2f) / Scale, (Height / 2f - y) / Scale);
+}

@@ -1,0 +1,189 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// What everything visible is drawn with. Units are canvas units in the interface and world units in the world, y upwards.
+public sealed class Painter
+{
+    /// Units of a drawing in one world unit.
+    public const float DrawingUnits = 100;
+
+    private readonly bool vector;
+    private readonly Stack<(float Density, float Alpha, bool Moving)> states = new();
+    private readonly SKPaint fill = new() { IsAntialias = true };
+    private readonly SKPaint stroke = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    private readonly SKPaint image = new();
+    private float density;
+    private float alpha = 1;
+    // While a widget grows or shrinks its pictures are stretched instead of painted anew for every size
+    private bool moving;
+
+    internal Painter(SKCanvas canvas, float density, bool vector = false) => (Canvas, this.density, this.vector) = (canvas, density, vector);
+
+    internal SKCanvas Canvas { get; private set; }
+    /// Pixels a unit.
+    public float Density => density;
+    /// The colour of the light in which pictures of the world are seen.
+    public Color Light { get; set; } = Color.White;
+
+    /// Gives the same painter the next frame's surface.
+    internal void Begin(SKCanvas canvas, float newDensity)
+    {
+        Canvas = canvas;
+        (density, alpha, moving, Light) = (newDensity, 1, false, Color.White);
+        states.Clear();
+    }
+
+    public void Push() => Push(Vector2.Zero);
+
+    /// Everything until Pop is moved, scaled and made transparent. A scale that changes from frame to frame is `animated`.
+    public void Push(Vector2 move, float scale = 1, float opacity = 1, bool animated = false)
+    {
+        states.Push((density, alpha, moving));
+        Canvas.Save();
+        Canvas.Translate(move.X, -move.Y);
+        if (scale != 1)
+        {
+            Canvas.Scale(scale);
+            if (animated) moving = true;
+            else density *= scale;
+        }
+        alpha *= opacity;
+    }
+
+    public void Turn(float degrees)
+    {
+        Canvas.RotateDegrees(-degrees);
+        moving = true;
+    }
+
+    public void Mirror() => Canvas.Scale(-1, 1);
+
+    public void Clip(Rect box, float radius = 0)
+    {
+        if (radius > 0) Canvas.ClipRoundRect(new SKRoundRect(box.ToSkia(), radius), antialias: true);
+        else Canvas.ClipRect(box.ToSkia());
+    }
+
+    public void Pop()
+    {
+        Canvas.Restore();
+        (density, alpha, moving) = states.Pop();
+    }
+
+    public void Fill(Rect box, Color color, float radius = 0)
+    {
+        var paint = Filled(color);
+        if (radius > 0) Canvas.DrawRoundRect(box.ToSkia(), radius, radius, paint);
+        else Canvas.DrawRect(box.ToSkia(), paint);
+    }
+
+    public void Outline(Rect box, Color color, float width, float radius = 0) =>
+        Canvas.DrawRoundRect(box.ToSkia(), radius, radius, Stroked(color, width));
+
+    public void Circle(Vector2 center, float radius, Color color) => Canvas.DrawCircle(center.X, -center.Y, radius, Filled(color));
+
+    public void Ring(Vector2 center, float radius, Color color, float width) =>
+        Canvas.DrawCircle(center.X, -center.Y, radius, Stroked(color, width));
+
+    public void Line(Vector2 from, Vector2 to, Color color, float width) =>
+        Canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, Stroked(color, width));
+
+    /// Round dots along a line, as in batik; the gap is adjusted so that the row closes.
+    public void Dots(Vector2 from, Vector2 to, Color color, float size, float gap)
+    {
+        var paint = Filled(color);
+        var count = Math.Max(1, (int)MathF.Round(Vector2.Distance(from, to) / gap));
+        for (var i = 0; i <= count; i++)
+        {
+            var at = Vector2.Lerp(from, to, i / (float)count);
+            Canvas.DrawCircle(at.X, -at.Y, size / 2, paint);
+        }
+    }
+
+    /// A curve in SVG notation, in units with y DOWNWARDS as in the drawings.
+    public void Path(string svgPath, Color color, float strokeWidth = 0)
+    {
+        using var path = SKPath.ParseSvgPathData(svgPath);
+        Canvas.DrawPath(path, strokeWidth > 0 ? Stroked(color, strokeWidth) : Filled(color));
+    }
+
+    /// A picture with its origin at a place; scale 1 makes one of its units one unit here.
+    public void Draw(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1, Color? tint = null) =>
+        Draw(picture, at, scale, mirrored, opacity, tint ?? Color.White, false);
+
+    /// A picture of the world, where 100 of its units are one unit here, in the light of the place.
+    public void DrawInWorld(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1) =>
+        Draw(picture, at, scale / DrawingUnits, mirrored, opacity, Light, true);
+
+    private void Draw(Picture picture, Vector2 at, float scale, bool mirrored, float opacity, Color light, bool inWorld)
+    {
+        opacity *= alpha;
+        if (opacity <= 0.004f || scale == 0) return;
+        if (vector)
+        {
+            DrawVector(picture, at, scale, mirrored, opacity, light);
+            return;
+        }
+        var raster = picture.At(density * scale, light);
+        image.Color = SKColors.White.WithAlpha((byte)Math.Min(255, opacity * 255));
+        var matrix = Canvas.TotalMatrix;
+        if (moving || mirrored || matrix.SkewX != 0)
+        {
+            Canvas.Save();
+            Canvas.Translate(at.X, -at.Y);
+            if (mirrored) Canvas.Scale(-1, 1);
+            Canvas.Scale(1 / density);
+            Canvas.DrawImage(raster.Image, raster.Left, raster.Top, Smooth(matrix), image);
+            Canvas.Restore();
+            return;
+        }
+        // Whole pixels: the picture is copied as it is and stays sharp
+        var x = MathF.Round(matrix.ScaleX * at.X + matrix.TransX) + raster.Left;
+        var y = MathF.Round(matrix.ScaleY * -at.Y + matrix.TransY) + raster.Top;
+        Canvas.Save();
+        Canvas.ResetMatrix();
+        Canvas.DrawImage(raster.Image, x, y, SKSamplingOptions.Default, image);
+        Canvas.Restore();
+    }
+
+    private void DrawVector(Picture picture, Vector2 at, float scale, bool mirrored, float opacity, Color light)
+    {
+        Canvas.Save();
+        Canvas.Translate(at.X, -at.Y);
+        Canvas.Scale(mirrored ? -scale : scale, scale);
+        if (opacity >= 0.996f && light == Color.White)
+            Canvas.DrawPicture(picture.Recording);
+        else
+        {
+            using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(opacity * 255)) };
+            if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light.ToSkia(), SKBlendMode.Modulate);
+            Canvas.DrawPicture(picture.Recording, paint);
+        }
+        Canvas.Restore();
+    }
+
+    private SKSamplingOptions Smooth(SKMatrix matrix) =>
+        Math.Abs(Math.Abs(matrix.ScaleX) - density) < 0.001f && matrix.SkewX == 0
+            ? SKSamplingOptions.Default
+            : new(SKFilterMode.Linear, SKMipmapMode.None);
+
+    private SKPaint Filled(Color color)
+    {
+        fill.Color = color.Fade(alpha).ToSkia();
+        return fill;
+    }
+
+    private SKPaint Stroked(Color color, float width)
+    {
+        (stroke.Color, stroke.StrokeWidth) = (color.Fade(alpha).ToSkia(), width);
+        return stroke;
+    }
+}
+
+internal static class SkiaTypes
+{
+    public static SKColor ToSkia(this Color c) => new(c.R, c.G, c.B, c.A);
+    public static SKRect ToSkia(this Rect r) => new(r.Left, -r.Top, r.Right, -r.Bottom);
+}

@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// A drawing that stays sharp at every size. It is painted once for each size in use and kept.
+public sealed class Picture
+{
+    private static readonly Dictionary<(string File, Recolour? Colours), Picture> loaded = [];
+    private readonly List<Raster> rasters = new(1);
+
+    private Picture(Rect bounds, SKPicture recording, IReadOnlyDictionary<string, Mark>? marks = null) =>
+        (Bounds, Recording, Marks) = (bounds, recording, marks ?? new Dictionary<string, Mark>());
+
+    /// In the drawing's own units around its origin, y upwards.
+    public Rect Bounds { get; }
+    /// Parts that the drawing names, such as a blank sign board.
+    public IReadOnlyDictionary<string, Mark> Marks { get; }
+    internal SKPicture Recording { get; }
+
+    public sealed record Mark(Rect Bounds, Color Fill);
+
+    /// An SVG file below the assets folder. One that is missing or damaged is told in the log and drawn as a dotted box.
+    public static Picture Load(string file, Recolour? colours = null)
+    {
+        lock (loaded)
+        {
+            if (loaded.TryGetValue((file, colours), out var picture)) return picture;
+        }
+        Picture made;
+        try
+        {
+            var svg = SvgReader.Read(Assets.ReadText(file), colours);
+            made = new(svg.Bounds, svg.Recording, svg.Marks);
+        }
+        catch (Exception e) when (e is IOException or FormatException or System.Xml.XmlException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{file}: {e.Message}");
+            made = Missing();
+        }
+        lock (loaded)
+        {
+            return loaded.TryGetValue((file, colours), out var first) ? first : loaded[(file, colours)] = made;
+        }
+    }
+
+    public static Picture FromSvg(string text, Recolour? colours = null)
+    {
+        var svg = SvgReader.Read(text, colours);
+        return new(svg.Bounds, svg.Recording, svg.Marks);
+    }
+
+    /// What the given code paints, to be drawn again as often as wanted.
+    public static Picture Record(Rect bounds, Action<Painter> paint)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new SKRect(bounds.Left, -bounds.Top, bounds.Right, -bounds.Bottom));
+        paint(new Painter(canvas, 1, vector: true));
+        return new(bounds, recorder.EndRecording());
+    }
+
+    internal static void ForgetAll()
+    {
+        lock (loaded) loaded.Clear();
+    }
+
+    /// The picture as pixels for a density (pixels a unit), in the given light.
+    internal Raster At(float density, Color light)
+    {
+        foreach (var raster in rasters)
+            if (raster.Density == density && raster.Light == light && !raster.Dropped) return raster.Touch();
+        rasters.RemoveAll(static r => r.Dropped);
+        var made = Raster.Paint(this, density, light);
+        rasters.Add(made);
+        return made;
+    }
+
+    private static Picture Missing() => Record(new(-50, 0, 50, 100), p =>
+    {
+        for (var i = 0; i < 100; i += 20)
+        for (var k = i / 20 % 2 * 20; k < 100; k += 40)
+            p.Fill(new(i - 50, k, i - 30, k + 20), new Color(0xEC, 0x64, 0x57));
+    });
+}

@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// A picture painted at one size. The least used ones are dropped when all together take too much memory.
+internal sealed class Raster
+{
+    private const long Budget = 384L << 20;
+    private static readonly List<Raster> all = [];
+    private static readonly Lock gate = new();
+    private static long total;
+    private long used;
+
+    private Raster(SKImage image, int left, int top, float density, Color light) =>
+        (Image, Left, Top, Density, Light) = (image, left, top, density, light);
+
+    public SKImage Image { get; }
+    /// Where the image starts, in pixels from the picture's origin, y downwards.
+    public int Left { get; }
+    public int Top { get; }
+    public float Density { get; }
+    public Color Light { get; }
+    public bool Dropped { get; private set; }
+
+    public Raster Touch()
+    {
+        used = App.Time.FrameCount;
+        return this;
+    }
+
+    public static Raster Paint(Picture picture, float density, Color light)
+    {
+        var b = picture.Bounds;
+        int left = (int)MathF.Floor(b.Left * density) - 1, top = (int)MathF.Floor(-b.Top * density) - 1;
+        int width = (int)MathF.Ceiling(b.Right * density) + 1 - left, height = (int)MathF.Ceiling(-b.Bottom * density) + 1 - top;
+        var info = new SKImageInfo(Math.Clamp(width, 1, 8192), Math.Clamp(height, 1, 8192), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        var canvas = surface.Canvas;
+        canvas.Translate(-left, -top);
+        canvas.Scale(density);
+        if (light == Color.White)
+            canvas.DrawPicture(picture.Recording);
+        else
+        {
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light.ToSkia(), SKBlendMode.Modulate) };
+            canvas.DrawPicture(picture.Recording, paint);
+        }
+        var raster = new Raster(surface.Snapshot(), left, top, density, light).Touch();
+        Keep(raster, info.BytesSize64);
+        return raster;
+    }
+
+    private static void Keep(Raster raster, long size)
+    {
+        lock (gate)
+        {
+            all.Add(raster);
+            total += size;
+            if (total <= Budget) return;
+            all.Sort(static (a, b) => b.used.CompareTo(a.used));
+            while (total > Budget / 2 && all.Count > 1 && all[^1].used < App.Time.FrameCount)
+            {
+                var last = all[^1];
+                all.RemoveAt(all.Count - 1);
+                total -= last.Image.Info.BytesSize64;
+                // The image itself is freed by the collector, since a painter may still hold it
+                last.Dropped = true;
+            }
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Tirovan.Engine;
+
+/// Small settings that outlive the game's saves, such as language and volume.
+public sealed class Preferences
+{
+    private const string FileName = "preferences.json";
+    private readonly UserFiles files;
+    private readonly Dictionary<string, string> values;
+
+    public Preferences(UserFiles files)
+    {
+        this.files = files;
+        values = Load();
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+    public string Get(string key, string fallback = "") => values.GetValueOrDefault(key, fallback);
+    public int Get(string key, int fallback) =>
+        int.TryParse(Get(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void Set(string key, string value)
+    {
+        if (values.TryGetValue(key, out var old) && old == value) return;
+        values[key] = value;
+        Save();
+    }
+
+    public void Remove(string key)
+    {
+        if (values.Remove(key)) Save();
+    }
+
+    private Dictionary<string, string> Load()
+    {
+        try
+        {
+            return files.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [] : [];
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{FileName} cannot be read and starts anew: {e.Message}");
+            return [];
+        }
+    }
+
+    private void Save()
+    {
+        try
+        {
+            files.WriteText(FileName, JsonSerializer.Serialize(values));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{FileName} cannot be written: {e.Message}");
+        }
+    }
+}

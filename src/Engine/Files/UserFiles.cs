@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Tirovan.Engine;
+
+/// The player's own files. A file is written aside and then swapped in, so that it is always whole.
+public sealed class UserFiles(string folder)
+{
+    public static string DefaultFolder =>
+        Environment.GetEnvironmentVariable("TIROVAN_DATA") is { Length: > 0 } set
+            ? set
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.Create), "Tirovan");
+
+    public string Folder { get; } = Path.GetFullPath(folder);
+
+    public string PathOf(string name)
+    {
+        var path = Path.GetFullPath(Path.Combine(Folder, name));
+        if (!path.StartsWith(Folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            throw new ArgumentException($"\"{name}\" lies outside the data folder");
+        return path;
+    }
+
+    public bool Exists(string name) => File.Exists(PathOf(name));
+
+    public byte[]? Read(string name)
+    {
+        try
+        {
+            return File.ReadAllBytes(PathOf(name));
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    public void Write(string name, ReadOnlySpan<byte> content)
+    {
+        var path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var aside = path + ".new";
+        using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(aside, path, overwrite: true);
+    }
+
+    public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    public void Delete(string name) => File.Delete(PathOf(name));
+}

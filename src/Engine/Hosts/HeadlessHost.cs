@@ -1,0 +1,69 @@
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// Runs the program without a window. Time is simulated: a day of the game plays in seconds and always the same way.
+public sealed class HeadlessHost : IDisposable
+{
+    private readonly SKSurface surface;
+    private readonly Painter painter;
+
+    public HeadlessHost(AppOptions options, int width = 1920, int height = 1080)
+    {
+        App.Begin(options);
+        App.Screen.Resize(width, height);
+        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        painter = new(surface.Canvas, App.Screen.Scale);
+    }
+
+    public void Run(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * App.StepsPerSecond); frames > 0; frames--)
+            Frame();
+    }
+
+    /// One step and one frame, not drawn.
+    public void Frame() => App.Advance(1f / App.StepsPerSecond);
+
+    public void Draw()
+    {
+        surface.Canvas.ResetMatrix();
+        FrameStart.Prepare(surface.Canvas, painter);
+        App.Draw(painter);
+        surface.Canvas.Restore();
+    }
+
+    /// The time of an ordinary frame is compared with this: one full picture copied to the same surface.
+    public void DrawCopy(SKImage image) => surface.Canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+
+    public SKImage Snapshot() => surface.Snapshot();
+
+    public void Shot(string file)
+    {
+        Draw();
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    public void Dispose()
+    {
+        App.End();
+        surface.Dispose();
+    }
+}
+
+internal static class FrameStart
+{
+    /// Puts 0, 0 into the middle of the window and makes a unit as large as the canvas asks for.
+    public static void Prepare(SKCanvas canvas, Painter painter)
+    {
+        var screen = App.Screen;
+        canvas.Save();
+        canvas.Translate(MathF.Round(screen.Width / 2f), MathF.Round(screen.Height / 2f));
+        canvas.Scale(screen.Scale);
+        painter.Begin(canvas, screen.Scale);
+    }
+}

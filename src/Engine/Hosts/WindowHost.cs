@@ -1,0 +1,139 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Tirovan.Engine;
+
+/// The real window: SDL's events go in, frames come out as fast as the display shows them.
+public sealed unsafe class WindowHost : IDisposable
+{
+    private readonly SDL_Window* window;
+    private readonly IWindowSurface surface;
+    private readonly Painter painter;
+    private bool fullScreen;
+
+    public WindowHost(string title, AppOptions options)
+    {
+        App.Begin(options);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No display: {SDL_GetError()}");
+        window = OpenWindow(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        surface = (IWindowSurface?)GlSurface.TryCreate(window) ?? CreateRaster(title, ref window);
+        Resize();
+        painter = new(surface.Canvas, App.Screen.Scale);
+        SDL_StartTextInput(window);
+    }
+
+    public void Run()
+    {
+        var last = Stopwatch.GetTimestamp();
+        while (!App.QuitRequested)
+        {
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) Handle(e);
+            var now = Stopwatch.GetTimestamp();
+            App.Advance((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+            FrameStart.Prepare(surface.Canvas, painter);
+            App.Draw(painter);
+            surface.Canvas.Restore();
+            surface.Present();
+            if (surface.ShowsAtOnce && Stopwatch.GetElapsedTime(now) is { TotalMilliseconds: < 15 } spent)
+                Thread.Sleep((int)(16 - spent.TotalMilliseconds));
+        }
+    }
+
+    private static SDL_Window* OpenWindow(string title, SDL_WindowFlags how)
+    {
+        SDL_Rect room = default;
+        SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
+        // The largest 16:9 window that leaves some room, but not larger than the drawings are meant for
+        var width = room.w > 0 ? Math.Clamp(Math.Min(room.w * 9 / 10, room.h * 16 / 10), 640, 1920) : 1280;
+        return SDL_CreateWindow(title, width, width * 9 / 16, how | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+    }
+
+    private static RasterSurface CreateRaster(string title, ref SDL_Window* window)
+    {
+        Log.Info("Drawing without OpenGL");
+        if (window != null) SDL_DestroyWindow(window);
+        window = OpenWindow(title, 0);
+        if (window == null) throw new InvalidOperationException($"No window: {SDL_GetError()}");
+        return new(window);
+    }
+
+    private void Handle(SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                App.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Resize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                App.Input.ReleaseAll();
+                App.TellFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                App.TellFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                KeyDown(e.key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                App.Input.KeyUp(SdlKeys.From(e.key.key));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                App.Input.Text(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                App.Input.PointerMove(Point(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1:
+                App.Input.PointerPress(Point(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+                App.Input.PointerRelease(Point(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                App.Input.Wheel(e.wheel.y);
+                break;
+        }
+    }
+
+    private void KeyDown(SDL_KeyboardEvent e)
+    {
+        var key = SdlKeys.From(e.key);
+        var control = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        var alt = (e.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+        if (key == Key.F11 || (key == Key.Enter && alt))
+        {
+            if (!e.repeat) SDL_SetWindowFullscreen(window, fullScreen = !fullScreen);
+        }
+        else if (key == Key.V && control) App.Input.Text(Clipboard.Text);
+        else App.Input.KeyDown(key);
+    }
+
+    private System.Numerics.Vector2 Point(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        return App.Screen.FromPixels(x * density, y * density);
+    }
+
+    private void Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        App.Screen.Resize(width, height);
+        surface.Resize(App.Screen.Width, App.Screen.Height);
+    }
+
+    public void Dispose()
+    {
+        App.End();
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// The interface of a scene in four layers, and how pointer and keys find their widget.
+public sealed class Interface
+{
+    private const float DragDistance = 12;
+    private readonly Widget root = new() { Size = new(Screen.CanvasWidth * 4, Screen.CanvasHeight * 4) };
+    private Widget? pressed, hovered;
+    private Vector2 pressPoint;
+    private bool pulled;
+
+    public Interface()
+    {
+        Widget Layer(string name) => root.Add(new Widget { Name = name, Size = new(Screen.CanvasWidth, Screen.CanvasHeight) });
+        (Hud, Popups, Notices, Cover) = (Layer("hud"), Layer("popups"), Layer("notices"), Layer("cover"));
+    }
+
+    public Widget Hud { get; }
+    public Widget Popups { get; }
+    public Widget Notices { get; }
+    /// Fades and black screens, before everything else.
+    public Widget Cover { get; }
+
+    public Widget? Focus { get; set; }
+    public Widget? Dragged { get; private set; }
+    public IEnumerable<Widget> All => root.Tree();
+
+    public bool PointerPress(Vector2 at)
+    {
+        var hit = root.Hit(at, static w => w.TakesPointer);
+        if (Focus != null && Focus != hit) Focus = null;
+        if (hit == null) return false;
+        (pressed, pressPoint, pulled) = (hit, at, false);
+        hit.IsPressed = hit.Enabled;
+        hit.PressedAt(hit.FromCanvas(at));
+        return true;
+    }
+
+    public void PointerMove(Vector2 at)
+    {
+        if (Dragged == null && pressed is { IsAlive: true } held)
+        {
+            var distance = Vector2.Distance(at, pressPoint);
+            if (distance > DragDistance && held is { Draggable: true, Enabled: true })
+            {
+                Dragged = held;
+                held.IsPressed = false;
+                held.StartDrag();
+            }
+            else if (pulled || distance > DragDistance)
+                Pull(held, at);
+        }
+        Hover(at);
+    }
+
+    /// Lists scroll when somebody pulls at a button in them.
+    private void Pull(Widget held, Vector2 at)
+    {
+        for (var widget = held; widget != null; widget = widget.Parent)
+        {
+            if (!widget.Pulled(widget.FromCanvas(pressPoint), widget.FromCanvas(at))) continue;
+            pulled = true;
+            held.IsPressed = false;
+            return;
+        }
+    }
+
+    public void PointerRelease(Vector2 at)
+    {
+        var (held, dragged) = (pressed, Dragged);
+        (pressed, Dragged) = (null, null);
+        if (held != null)
+        {
+            held.IsPressed = false;
+            held.Released();
+        }
+        if (dragged is { IsAlive: true })
+        {
+            var target = root.Hit(at, w => w != dragged && w.Accepts?.Invoke(dragged) == true);
+            target?.Receive(dragged);
+            dragged.EndDrag(target);
+        }
+        else if (held is { IsAlive: true, Enabled: true } && !pulled && root.Hit(at, static w => w.TakesPointer) == held)
+            held.Click();
+    }
+
+    public void Wheel(Vector2 at, float by)
+    {
+        for (var widget = root.Hit(at, static _ => true); widget != null; widget = widget.Parent)
+            if (widget.Wheel(by)) return;
+    }
+
+    /// Whoever has the focus sees a key first, then the foremost widgets.
+    public bool Key(Key key)
+    {
+        if (Focus is { VisibleInTree: true } focus && focus.Key(key)) return true;
+        return Offer(root, key);
+    }
+
+    public void Text(string text)
+    {
+        if (Focus is { VisibleInTree: true } focus) focus.Typed(text);
+    }
+
+    private static bool Offer(Widget widget, Key key)
+    {
+        if (!widget.Visible) return false;
+        for (var i = widget.Children.Count - 1; i >= 0; i--)
+            if (i < widget.Children.Count && Offer(widget.Children[i], key)) return true;
+        return widget.Key(key);
+    }
+
+    private void Hover(Vector2 at)
+    {
+        var now = root.Hit(at, static w => w.TakesPointer);
+        if (now == hovered) return;
+        if (hovered != null) hovered.IsHovered = false;
+        if (now != null) now.IsHovered = true;
+        hovered = now;
+    }
+
+    internal void Frame() => root.Frame();
+    internal void Draw(Painter painter) => root.Draw(painter);
+
+    /// A drag that is under way ends nowhere, so that what was dragged goes back to its place.
+    internal void Close()
+    {
+        var dragged = Dragged;
+        (pressed, Dragged) = (null, null);
+        dragged?.EndDrag(null);
+        root.Remove();
+    }
+}

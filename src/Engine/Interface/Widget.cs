@@ -1,0 +1,167 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// A part of the interface. Positions are those of the middle, from the middle of the parent, y upwards.
+public class Widget : ILiving
+{
+    private readonly List<Widget> children = [];
+
+    public string Name { get; set; } = "";
+    public Widget? Parent { get; private set; }
+    public IReadOnlyList<Widget> Children => children;
+    public Vector2 Position { get; set; }
+    public Vector2 Size { get; set; }
+    public float Scale { get; set; } = 1;
+    public float Opacity { get; set; } = 1;
+    public bool Visible { get; set; } = true;
+    public bool Enabled { get; set; } = true;
+    public bool IsAlive { get; private set; } = true;
+
+    /// Keeps the pointer from whatever lies behind, even when nothing happens here.
+    public bool Blocks { get; set; }
+    /// Can be picked up and dropped on widgets that accept it.
+    public bool Draggable { get; set; }
+    /// Whether something that is being dragged may be dropped here.
+    public Func<Widget, bool>? Accepts { get; set; }
+
+    public event Action? Clicked;
+    public event Action? DragStarted;
+    /// Somebody dropped this widget on me.
+    public event Action<Widget>? Received;
+    /// The drag is over; the argument is where it was dropped, or null outside every target.
+    public event Action<Widget?>? DragEnded;
+
+    public bool IsPressed { get; internal set; }
+    public bool IsHovered { get; internal set; }
+    public bool CanClick => Enabled && Clicked != null;
+
+    /// What a player reads here.
+    public virtual string? VisibleText => null;
+    protected internal virtual bool TakesPointer => Blocks || Clicked != null || Draggable || Accepts != null;
+
+    public Rect Box => Rect.Around(Vector2.Zero, Size);
+    public bool VisibleInTree => Visible && IsAlive && (Parent?.VisibleInTree ?? true);
+
+    public T Add<T>(T child) where T : Widget
+    {
+        child.Parent?.children.Remove(child);
+        child.Parent = this;
+        children.Add(child);
+        return child;
+    }
+
+    public void BringToFront()
+    {
+        if (Parent is not { } parent) return;
+        parent.children.Remove(this);
+        parent.children.Add(this);
+    }
+
+    public void Clear()
+    {
+        foreach (var child in children.ToArray())
+            child.Remove();
+    }
+
+    /// Takes the widget out of the interface for good.
+    public void Remove()
+    {
+        if (!IsAlive) return;
+        IsAlive = false;
+        foreach (var child in children.ToArray())
+            child.Remove();
+        App.Tweens.Cancel(this);
+        Parent?.children.Remove(this);
+        Removed();
+    }
+
+    /// From this widget's coordinates to those of the canvas.
+    public Vector2 ToCanvas(Vector2 point)
+    {
+        for (var widget = this; widget != null; widget = widget.Parent)
+            point = point * widget.Scale + widget.Position + (widget.Parent?.ContentOffset ?? Vector2.Zero);
+        return point;
+    }
+
+    public Vector2 FromCanvas(Vector2 point)
+    {
+        var outer = Parent == null ? point : Parent.FromCanvas(point) - Parent.ContentOffset;
+        return Scale == 0 ? new(float.MaxValue) : (outer - Position) / Scale;
+    }
+
+    public IEnumerable<Widget> Tree()
+    {
+        yield return this;
+        foreach (var child in children)
+        foreach (var widget in child.Tree())
+            yield return widget;
+    }
+
+    /// Draws the widget itself around 0, 0; the children follow.
+    protected virtual void Paint(Painter painter) { }
+    protected virtual void PaintOver(Painter painter) { }
+    protected virtual void Update() { }
+    protected virtual void Removed() { }
+    /// How far the children are moved, as in a scrolled list.
+    protected internal virtual Vector2 ContentOffset => Vector2.Zero;
+    /// Only what lies in here is drawn and can be touched.
+    protected virtual bool ClipsChildren => false;
+    protected internal virtual bool Key(Key key) => false;
+    protected internal virtual void Typed(string text) { }
+    protected internal virtual bool Wheel(float by) => false;
+    /// The pointer moves while it is held down on this widget; true keeps it from becoming a drag or a click.
+    protected internal virtual bool Pulled(Vector2 from, Vector2 to) => false;
+    protected internal virtual void PressedAt(Vector2 at) { }
+    protected internal virtual void Released() { }
+
+    public void Click() => Clicked?.Invoke();
+    internal void StartDrag() => DragStarted?.Invoke();
+    internal void Receive(Widget dragged) => Received?.Invoke(dragged);
+    internal void EndDrag(Widget? target) => DragEnded?.Invoke(target);
+
+    internal void Draw(Painter painter)
+    {
+        if (!Visible || Opacity <= 0 || Scale == 0) return;
+        painter.Push(Position, Scale, Opacity, animated: true);
+        Paint(painter);
+        if (ClipsChildren || ContentOffset != Vector2.Zero)
+        {
+            painter.Push(Vector2.Zero);
+            if (ClipsChildren) painter.Clip(Box);
+            painter.Push(ContentOffset);
+            DrawChildren(painter);
+            painter.Pop();
+            painter.Pop();
+        }
+        else DrawChildren(painter);
+        PaintOver(painter);
+        painter.Pop();
+    }
+
+    private void DrawChildren(Painter painter)
+    {
+        for (var i = 0; i < children.Count; i++)
+            children[i].Draw(painter);
+    }
+
+    internal void Frame()
+    {
+        if (!Visible) return;
+        Update();
+        for (var i = 0; i < children.Count; i++)
+            children[i].Frame();
+    }
+
+    /// The foremost widget at a point of the parent for which the test holds.
+    internal Widget? Hit(Vector2 point, Func<Widget, bool> test)
+    {
+        if (!Visible || Scale == 0) return null;
+        var local = (point - Position) / Scale;
+        var inside = Box.Contains(local);
+        if (inside || !ClipsChildren)
+            for (var i = children.Count - 1; i >= 0; i--)
+                if (children[i].Hit(local - ContentOffset, test) is { } found) return found;
+        return inside && test(this) ? this : null;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// Looks at a place of the world, follows somebody softly and never leaves its bounds.
+public sealed class Camera
+{
+    /// Canvas units a world unit: a person is about 1 x 1.75.
+    public const float UnitSize = 1920f / 18;
+
+    public Vector2 Position { get; set; }
+    public float Zoom { get; set; } = 1;
+    public Rect? Bounds { get; set; }
+    public Entity? Target { get; set; }
+    /// Where the target stands in the picture: a little below the middle shows more of what is ahead.
+    public Vector2 TargetOffset { get; set; } = new(0, 0.8f);
+    /// Seconds in which half of the way to the target is made; 0 follows at once.
+    public float Softness { get; set; } = 0.12f;
+
+    public float Scale => UnitSize * Zoom;
+    public Rect View => Rect.Around(Position, App.Screen.Visible.Size / Scale);
+
+    public Vector2 ToWorld(Vector2 canvas) => Position + canvas / Scale;
+    public Vector2 ToCanvas(Vector2 world) => (world - Position) * Scale;
+
+    /// Goes to the target at once, as when a scene opens.
+    public void Jump()
+    {
+        if (Target is { IsAlive: true }) Position = Target.WorldPosition + TargetOffset;
+        Position = Keep(Position);
+    }
+
+    internal void Follow()
+    {
+        if (Target is { IsAlive: true } target)
+        {
+            var goal = Keep(target.WorldPosition + TargetOffset);
+            var stay = Softness <= 0 ? 0 : MathF.Pow(0.5f, App.Time.Delta / Softness);
+            Position = Vector2.DistanceSquared(goal, Position) < 1e-6f ? goal : Vector2.Lerp(goal, Position, stay);
+        }
+        Position = Keep(Position);
+    }
+
+    private Vector2 Keep(Vector2 at)
+    {
+        if (Bounds is not { } b) return at;
+        var half = App.Screen.Visible.Size / Scale / 2;
+        float Axis(float value, float low, float high, float room) =>
+            high - low <= room * 2 ? (low + high) / 2 : Math.Clamp(value, low + room, high - room);
+        return new(Axis(at.X, b.Left, b.Right, half.X), Axis(at.Y, b.Bottom, b.Top, half.Y));
+    }
+}

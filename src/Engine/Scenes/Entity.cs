@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// A thing in a scene: a name, a place and the components that make it what it is.
+public sealed class Entity : ILiving
+{
+    private readonly List<Component> components = [];
+    private readonly List<Entity> children = [];
+
+    internal Entity(Scene scene, string name, Entity? parent)
+    {
+        (Scene, Name, Parent) = (scene, name, parent);
+        parent?.children.Add(this);
+        scene.Join(this);
+    }
+
+    public Scene Scene { get; }
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+    public Entity? Parent { get; }
+    public IReadOnlyList<Entity> Children => children;
+    public IReadOnlyList<Component> Components => components;
+    /// Relative to the parent.
+    public Vector2 Position { get; set; }
+    public bool Active { get; set; } = true;
+    public bool IsAlive { get; private set; } = true;
+
+    public bool ActiveInScene => IsAlive && Active && (Parent?.ActiveInScene ?? true);
+
+    public Vector2 WorldPosition
+    {
+        get => Parent == null ? Position : Parent.WorldPosition + Position;
+        set => Position = Parent == null ? value : value - Parent.WorldPosition;
+    }
+
+    public T Add<T>(T component) where T : Component
+    {
+        components.Add(component);
+        component.Join(this);
+        return component;
+    }
+
+    public T? Get<T>() where T : class => components.OfType<T>().FirstOrDefault();
+
+    public Entity? Child(string name) => children.Find(c => c.IsAlive && c.Is(name));
+
+    public void Destroy()
+    {
+        if (!IsAlive) return;
+        IsAlive = false;
+        foreach (var child in children.ToArray())
+            child.Destroy();
+        foreach (var component in components.ToArray())
+            component.End();
+        Parent?.children.Remove(this);
+    }
+
+    internal bool Is(string name) => Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+    internal void Leave(Component component) => components.Remove(component);
+
+    public override string ToString() => Parent == null ? "/" + Name : $"{Parent}/{Name}";
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// A place with everything in it: entities in the world, and the interface before them.
+public sealed class Scene(string name)
+{
+    private readonly List<Component> components = [];
+    private readonly List<Entity> entities = [];
+    private readonly CancellationTokenSource closed = new();
+
+    public string Name { get; } = name;
+    public Camera Camera { get; } = new();
+    public WorldView View { get; } = new();
+    public Interface Interface { get; } = new();
+    public bool IsClosed => closed.IsCancellationRequested;
+    /// Cancelled when the scene closes.
+    public CancellationToken Open => closed.Token;
+    public IReadOnlyList<Entity> Entities => entities;
+    public IReadOnlyList<Component> Components => components;
+
+    /// A press that no widget took, in world coordinates.
+    public event Action<Vector2>? Pressed;
+
+    public Entity Add(string name, Vector2 position = default, string tag = "", Entity? parent = null) =>
+        new(this, name, parent) { Position = position, Tag = tag };
+
+    /// By path from the top ("/objects/well") or, without a slash, by the name of any entity. Letter case does not matter.
+    public Entity? Find(string path)
+    {
+        if (!path.StartsWith('/'))
+            return entities.Find(e => e.IsAlive && e.Is(path));
+        Entity? found = null;
+        foreach (var part in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parent = found;
+            found = entities.Find(e => e.IsAlive && e.Parent == parent && e.Is(part));
+            if (found == null) return null;
+        }
+        return found;
+    }
+
+    public IEnumerable<Entity> WithTag(string tag) => entities.Where(e => e.IsAlive && e.Tag == tag);
+    public IEnumerable<T> All<T>() where T : class => components.Where(c => c.IsAlive).OfType<T>();
+    public T? First<T>() where T : class => All<T>().FirstOrDefault();
+
+    internal void Join(Entity entity) => entities.Add(entity);
+
+    internal void Join(Component component)
+    {
+        components.Add(component);
+        if (component is Visual visual) View.Add(visual);
+    }
+
+    internal void FixedStep()
+    {
+        for (var i = 0; i < components.Count; i++)
+            if (Ready(components[i])) components[i].FixedStep();
+        Triggers.Check(this);
+    }
+
+    internal void Frame()
+    {
+        for (var i = 0; i < components.Count; i++)
+            if (Ready(components[i])) components[i].Frame();
+        Interface.Frame();
+        for (var i = 0; i < components.Count; i++)
+            if (Ready(components[i])) components[i].LateFrame();
+        Camera.Follow();
+        Sweep();
+    }
+
+    internal void Draw(Painter painter)
+    {
+        View.Draw(painter, Camera);
+        Interface.Draw(painter);
+    }
+
+    internal void PointerPress(Vector2 at)
+    {
+        if (!Interface.PointerPress(at)) Pressed?.Invoke(Camera.ToWorld(at));
+    }
+
+    internal void Close()
+    {
+        closed.Cancel();
+        foreach (var component in components.ToArray())
+            component.End();
+        Interface.Close();
+        View.Close();
+    }
+
+    /// Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.
+    private static bool Ready(Component component)
+    {
+        if (!component.IsActive) return false;
+        if (component.HasStarted) return true;
+        component.Begin();
+        return component.IsActive;
+    }
+
+    private void Sweep()
+    {
+        components.RemoveAll(static c => !c.IsAlive);
+        entities.RemoveAll(static e => !e.IsAlive);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tirovan.Engine;
+
+/// Knows the open scene. A change happens at the end of the frame in which it was asked for; the last request wins.
+public sealed class Scenes
+{
+    private string? wanted;
+
+    public Scene? Current { get; private set; }
+    /// Builds a scene by name; set by the game. It may throw: the old scene then stays open.
+    public Func<string, Scene> Build { get; set; } = name => new(name);
+    public event Action<Scene>? Changed;
+
+    public void Load(string name) => wanted = name;
+
+    public bool IsLoading => wanted != null;
+
+    internal void ChangeIfAsked()
+    {
+        if (wanted is not { } name) return;
+        wanted = null;
+        Scene next;
+        try
+        {
+            next = Build(name);
+        }
+        catch (Exception e) when (Current != null)
+        {
+            Log.Error($"Scene \"{name}\" cannot be opened", e);
+            return;
+        }
+        Current?.Close();
+        Current = next;
+        Changed?.Invoke(next);
+    }
+}
