@@ -28,6 +28,7 @@ public static class App
     public static void Begin(AppOptions options)
     {
         Scheduler.End();
+        Background.Forget();
         EveryFrame = null;
         FocusChanged = null;
         QuitRequested = false;
@@ -49,6 +50,7 @@ public static class App
     public static void Advance(float seconds)
     {
         Time.Pass(seconds, out var steps);
+        Background.Deliver();
         Scheduler.Pump();
         for (var i = 0; i < steps; i++)
         {

@@ -11,6 +11,7 @@ public sealed class HeadlessHost : IDisposable
     public HeadlessHost(AppOptions options, int width = 1920, int height = 1080)
     {
         App.Begin(options);
+        Background.LoopWaits = true;
         App.Screen.Resize(width, height);
         surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         painter = new(surface.Canvas, App.Screen.Scale);

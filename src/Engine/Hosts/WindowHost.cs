@@ -15,6 +15,7 @@ public sealed unsafe class WindowHost : IDisposable
     public WindowHost(string title, AppOptions options)
     {
         App.Begin(options);
+        Background.LoopWaits = false;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No display: {SDL_GetError()}");
         window = OpenWindow(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);

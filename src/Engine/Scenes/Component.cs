@@ -50,15 +50,7 @@ public abstract class Component : ILiving
     internal void Begin()
     {
         HasStarted = true;
-        try
-        {
-            Start();
-        }
-        catch (Exception e)
-        {
-            Log.Error($"{Entity} cannot start {GetType().Name}", e);
-            Enabled = false;
-        }
+        Start();
     }
 
     internal void End()

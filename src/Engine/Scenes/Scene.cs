@@ -54,18 +54,15 @@ public sealed class Scene(string name)
 
     internal void FixedStep()
     {
-        for (var i = 0; i < components.Count; i++)
-            if (Ready(components[i])) components[i].FixedStep();
+        Each(static c => c.FixedStep());
         Triggers.Check(this);
     }
 
     internal void Frame()
     {
-        for (var i = 0; i < components.Count; i++)
-            if (Ready(components[i])) components[i].Frame();
+        Each(static c => c.Frame());
         Interface.Frame();
-        for (var i = 0; i < components.Count; i++)
-            if (Ready(components[i])) components[i].LateFrame();
+        Each(static c => c.LateFrame());
         Camera.Follow();
         Sweep();
     }
@@ -91,12 +88,23 @@ public sealed class Scene(string name)
     }
 
     /// Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.
-    private static bool Ready(Component component)
+    private void Each(Action<Component> turn)
     {
-        if (!component.IsActive) return false;
-        if (component.HasStarted) return true;
-        component.Begin();
-        return component.IsActive;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (!component.IsActive) continue;
+            try
+            {
+                if (!component.HasStarted) component.Begin();
+                if (component.IsActive) turn(component);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{component.Entity} loses its {component.GetType().Name}", e);
+                component.Enabled = false;
+            }
+        }
     }
 
     private void Sweep()

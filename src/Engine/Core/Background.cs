@@ -1,0 +1,55 @@
+namespace Tirovan.Engine;
+
+/// Work on other threads whose results come back on the game thread, in the order in which it was begun.
+/// Without a window the loop waits for it before each frame, so that a run can be repeated exactly.
+public static class Background
+{
+    private static readonly List<Job> jobs = [];
+
+    internal static bool LoopWaits { get; set; }
+
+    public static Task Run(Action work) => Run(() =>
+    {
+        work();
+        return true;
+    });
+
+    public static Task<T> Run<T>(Func<T> work)
+    {
+        var source = new TaskCompletionSource<T>();
+        var running = Task.Run(work);
+        lock (jobs)
+            jobs.Add(new(running, () =>
+            {
+                if (running.Exception is { } e) source.TrySetException(e.InnerExceptions);
+                else if (running.IsCanceled) source.TrySetCanceled();
+                else source.TrySetResult(running.Result);
+            }));
+        return source.Task;
+    }
+
+    /// Hands over what is done.
+    internal static void Deliver()
+    {
+        for (var i = 0; ; i++)
+        {
+            Job job;
+            lock (jobs)
+            {
+                while (i < jobs.Count && !LoopWaits && !jobs[i].Work.IsCompleted) i++;
+                if (i >= jobs.Count) return;
+                job = jobs[i];
+                jobs.RemoveAt(i--);
+            }
+            if (!job.Work.IsCompleted) ((IAsyncResult)job.Work).AsyncWaitHandle.WaitOne();
+            job.HandOver();
+        }
+    }
+
+    internal static void Forget()
+    {
+        lock (jobs) jobs.Clear();
+    }
+
+    private sealed record Job(Task Work, Action HandOver);
+}

@@ -1,0 +1,21 @@
+namespace Tirovan.Engine.Tests;
+
+public class DrawingsTests
+{
+    [Theory]
+    [InlineData("<svg viewBox='0 0 10 10'><blob/></svg>", "line 1: <blob> is no shape")]
+    [InlineData("<svg viewBox='0 0 10 10'>\n<rect width='x'/></svg>", "line 2: <rect> has the wrong number \"x\"")]
+    [InlineData("<svg><rect/></svg>", "has no viewBox")]
+    [InlineData("<svg viewBox='0 0 10 10'><use href='#a'/></svg>", "uses the unknown \"a\"")]
+    [InlineData("<svg viewBox='0 0 10 10'><g id='a'><use href='#a'/></g></svg>", "uses itself")]
+    public void A_damaged_drawing_says_what_is_wrong_and_where(string svg, string message) =>
+        Assert.Contains(message, Assert.Throws<FormatException>(() => Picture.FromSvg(svg)).Message, StringComparison.Ordinal);
+
+    [Fact]
+    public void Colours_are_exchanged_in_one_pass()
+    {
+        var swap = new Recolour(new Dictionary<Color, Color> { [Color.Hex("#111111")] = Color.Hex("#222222"), [Color.Hex("#222222")] = Color.Hex("#111111") });
+        Assert.Equal(Color.Hex("#222222"), swap.Apply(Color.Hex("#111111")));
+        Assert.Equal(Color.Hex("#11111180"), swap.Apply(Color.Hex("#22222280")));
+    }
+}

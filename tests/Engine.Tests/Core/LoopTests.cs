@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Tirovan.Engine.Tests;
+
+public sealed class LoopTests : IDisposable
+{
+    private readonly HeadlessHost host = new(new AppOptions { Seed = 1, Quiet = true, DataFolder = Directory.CreateTempSubdirectory("tirovan").FullName }, 192, 108);
+
+    public LoopTests() => App.Scenes.Load("first");
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(App.Files.Folder, recursive: true);
+    }
+
+    [Fact]
+    public void Steps_keep_their_pace_whatever_the_frames_do()
+    {
+        foreach (var frame in new[] { 0.001f, 0.013f, 0.09f, 0.2f })
+            for (var i = 0; i < 50; i++) App.Advance(frame);
+        Assert.Equal(50 * (0.001 + 0.013 + 0.09 + 0.2) * App.StepsPerSecond, App.Time.StepCount, 1.0);
+    }
+
+    [Fact]
+    public void Waits_end_in_time_with_their_owner_and_with_the_program()
+    {
+        host.Frame();
+        var owner = App.Scenes.Current!.Add("owner").Add(new Quiet());
+        var told = new List<string>();
+        Wait.Run(async () =>
+        {
+            await Wait.Seconds(0.5f);
+            told.Add("half a second");
+            told.Add(await Wait.Until(() => false, atMost: 0.2f) ? "held" : "given up");
+        });
+        owner.Run(async alive =>
+        {
+            await Wait.Seconds(0.4f, alive);
+            told.Add("never");
+        });
+        host.Run(0.3f);
+        Assert.Empty(told);
+        owner.Entity.Destroy();
+        host.Run(0.3f);
+        Assert.Equal(["half a second"], told);
+        host.Run(0.2f);
+        Assert.Equal(["half a second", "given up"], told);
+    }
+
+    [Fact]
+    public void Background_work_comes_back_in_the_order_it_was_begun()
+    {
+        var told = new List<int>();
+        async Task Work(int number, int milliseconds)
+        {
+            await Background.Run(() => Thread.Sleep(milliseconds));
+            told.Add(number);
+        }
+        Wait.Run(() => Work(1, 30));
+        Wait.Run(() => Work(2, 0));
+        host.Frame();
+        Assert.Equal([1, 2], told);
+    }
+
+    [Fact]
+    public void The_last_scene_asked_for_opens_and_a_broken_one_leaves_the_old_one_open()
+    {
+        App.Scenes.Build = name => name == "broken" ? throw new FormatException("bad file") : new(name);
+        App.Scenes.Load("second");
+        App.Scenes.Load("third");
+        host.Frame();
+        Assert.Equal("third", App.Scenes.Current!.Name);
+        App.Scenes.Load("broken");
+        host.Frame();
+        Assert.Equal("third", App.Scenes.Current!.Name);
+        Assert.False(App.Scenes.Current.IsClosed);
+    }
+
+    [Fact]
+    public void Zones_report_who_comes_and_goes_but_not_when_the_scene_closes()
+    {
+        host.Frame();
+        var scene = App.Scenes.Current!;
+        var door = scene.Add("door").Add(new Zone(new(1, 1)) { Watches = true });
+        var player = scene.Add("player", new(5, 0));
+        player.Add(new Zone(new(0.5f, 0.5f)) { Round = true });
+        var told = new List<string>();
+        door.Entered += who => told.Add("in " + who.Name);
+        door.Left += who => told.Add("out " + who.Name);
+        host.Frame();
+        player.Position = new Vector2(0.6f, 0);
+        host.Frame();
+        player.Position = new Vector2(3, 0);
+        host.Frame();
+        player.Position = default;
+        host.Frame();
+        App.Scenes.Load("next");
+        host.Run(0.1f);
+        Assert.Equal(["in player", "out player", "in player"], told);
+    }
+
+    [Fact]
+    public void A_component_that_fails_is_switched_off_and_the_others_go_on()
+    {
+        host.Frame();
+        var scene = App.Scenes.Current!;
+        var broken = scene.Add("broken").Add(new Failing());
+        var fine = scene.Add("fine").Add(new Quiet());
+        host.Run(0.1f);
+        Assert.False(broken.Enabled);
+        Assert.Equal(5, fine.Frames);
+    }
+
+    private sealed class Quiet : Component
+    {
+        public int Frames { get; private set; }
+        public override void Frame() => Frames++;
+    }
+
+    private sealed class Failing : Component
+    {
+        public override void Frame() => throw new InvalidOperationException("broken on purpose");
+    }
+}
