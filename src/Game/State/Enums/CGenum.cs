@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// The illustrated scenes of the gallery.
+public enum CGenum
+{
+    badEnding = 0, firstMeetNabila, firstMeetIsma, firstMeetSarah, firstMeetWindy, firstDateNabila, firstDateIsma,
+    firstDateSarah = 7, firstDateWindy, marriedNabila, marriedIsma, marriedSarah, marriedWindy, haveBabyNabila, haveBabyIsma,
+    haveBabySarah = 15, haveBabyWindy, firstMeetCitra, firstDateCitra, marriedCitra, haveBabyCitra, firstMeetJessica,
+    firstDateJessica = 22, marriedJessica, haveBabyJessica, firstMeetTasya, firstDateTasya, marriedTasya, haveBabyTasya,
+    marriedRomanceNabila = 29, marriedRomanceIsma, marriedRomanceSarah, marriedRomanceWindy, marriedRomanceCitra,
+    marriedRomanceJessica = 34, marriedRomanceTasya, marriedRomance2Nabila, marriedRomance2Isma, marriedRomance2Sarah,
+    marriedRomance2Windy = 39, marriedRomance2Citra, marriedRomance2Jessica, marriedRomance2Tasya, firstMeetIndah,
+    firstDateIndah = 44, marriedIndah, haveBabyIndah, firstMeetNissa, firstDateNissa, marriedNissa, haveBabyNissa,
+    firstMeetAsih = 51, firstDateAsih, marriedAsih, haveBabyAsih, marriedRomanceIndah, marriedRomanceNissa, marriedRomanceAsih,
+    marriedRomance2Indah = 58, marriedRomance2Nissa, marriedRomance2Asih, metParents, secondDateNabila, secondDateIsma,
+    secondDateSarah = 64, secondDateWindy, secondDateCitra, secondDateJessica, secondDateTasya, secondDateIndah,
+    secondDateNissa = 70, secondDateAsih, EidFitri, EidAdha, Christmas, LunarYear, Valentine, HeartEvent1_Asih,
+    HeartEvent2_Asih = 78, HeartEvent3_Asih, HeartEvent1_Nabila, HeartEvent2_Nabila, HeartEvent3_Nabila, HeartEvent1_Isma,
+    HeartEvent2_Isma = 84, HeartEvent3_Isma, HeartEvent1_Sarah, HeartEvent2_Sarah, HeartEvent3_Sarah, HeartEvent1_Windy,
+    HeartEvent2_Windy = 90, HeartEvent3_Windy, HeartEvent1_Citra, HeartEvent2_Citra, HeartEvent3_Citra, HeartEvent1_Jessica,
+    HeartEvent2_Jessica = 96, HeartEvent3_Jessica, HeartEvent1_Tasya, HeartEvent2_Tasya, HeartEvent3_Tasya, HeartEvent1_Indah,
+    HeartEvent2_Indah = 102, HeartEvent3_Indah, HeartEvent1_Nissa, HeartEvent2_Nissa, HeartEvent3_Nissa, firstMeetMilah,
+    HeartEvent1_Milah = 108, HeartEvent2_Milah, HeartEvent3_Milah, firstDateMilah, secondDateMilah, marriedMilah, haveBabyMilah,
+    marriedRomanceMilah = 115, marriedRomance2Milah, Honeymoon_Nabila, Honeymoon_Isma, Honeymoon_Sarah, Honeymoon_Windy,
+    Honeymoon_Citra = 121, Honeymoon_Jessica, Honeymoon_Tasya, Honeymoon_Indah, Honeymoon_Nissa, Honeymoon_Asih,
+    Honeymoon_Milah = 127, firstMeetImas, HeartEvent1_Imas, HeartEvent2_Imas, HeartEvent3_Imas, firstDateImas, secondDateImas,
+    marriedImas = 134, haveBabyImas, marriedRomanceImas, marriedRomance2Imas, Honeymoon_Imas, HeartEvent1_Joko,
+    HeartEvent2_Joko = 140, HeartEvent3_Joko, HeartEvent4_Joko, HeartEvent5_Joko, IdulFitri2024, firstMeetJulia,
+    HeartEvent1_Julia = 146, HeartEvent2_Julia, HeartEvent3_Julia, HeartEvent4_Julia, HeartEvent5_Julia, firstDateJulia,
+    secondDateJulia = 152, marriedJulia, haveBabyJulia, marriedRomanceJulia, marriedRomance2Julia, Honeymoon_Julia,
+    Masalalu1_Seno01 = 158, Masalalu1_Seno02, Masalalu2_Seno01, JokoAsih_RenovasiHotel, AsihStories1Married,
+    AsihStories1NotMarried = 163, AsihStories2Married, AsihStories2NotMarried, AsihStories3Married, AsihStories3NotMarried,
+    AsihStories4Married = 168, AsihStories4NotMarried, AsihStories5Married, AsihStories5NotMarried, AsihStories6Married,
+    AsihStories6NotMarried = 173, LunarYear2025, BaskoroArrested_POVUstadDidi1, BaskoroArrested_POVUstadDidi2,
+    BaskoroArrested_PlayerKantorPolice = 177, BaskoroArrested_JuliaCurhat, BrandonArrested_PenjelasanOrtuAngkat,
+    BrandonArrested_BertemuOrtuAsli01 = 180, BrandonArrested_BertemuOrtuAsli02, BrandonArrested_KonfrontasiBrandon,
+    BrandonArrested_BecomeLeader = 183, IdulAdha2025,
+}

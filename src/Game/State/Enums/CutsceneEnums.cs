@@ -1,0 +1,49 @@
+namespace CoreGame;
+
+/// The kinds of step in a cutscene.
+public enum CutsceneEnum
+{
+    SummonCharacter, MoveCharacterAndWait, MoveCharacter, Wait, StartAConversation, giveAChoice, special, removeCharacter,
+    playCGScene, addTime, addBlackscreen, changeCharacterFacing, playCharacterAnimation, giveItem, changeScene, addAbility,
+    addRelationshipExperience, AddEnergy, playCharacterAnimationNoWaiting, specialConditionChecker, changeCutscene,
+    playMusicBackground, giveCostume, changeSceneAndCutscene, changeCameraToNPC, changeDayPart,
+}
+
+public enum SpecialCutsceneActionEnum
+{
+    startBabyFurnitureQuest = 0, startNgidamQuest, startBabyNaming, DragTutorialOnCutsceneEnd,
+    GoToBuildingTutorialOnCutsceneEnd = 4, SellingTutorialOnCutsceneEnd, JobTutorialOnCutsceneEnd,
+    ScavengingTutorialOnCutsceneEnd = 7, fishingTutorialOnCutsceneEnd, moveTutorialOnCutsceneEnd, testingWifeClothes,
+    gotoBuyWifeClothingMenu = 11, gotoByWifeClothingConfirmationMenu, useTestWifeClothing, gotoUseWifeClothingMenuFail,
+    getGasoline = 15, kampusTutorial, startSecondDateQuest, secondDateCheating, setIntroCutsceneBridge, endIntroCutsceneBridge,
+    BuyingTutorialOnCutsceneEnd = 21, JuliaQuest, JokoAsihQuest, GiveCitizenLetter, LunarNewYear, BaskoroArrested,
+    GardeningTutorial = 27, BrandonArrested, StartIdulAdha2025,
+}
+
+/// What an answer or a condition leads to.
+public enum choiceEnum
+{
+    noAction, increaseRelationship, decreaseRelationship, goToCutscene, quitCutscene, gotoScene, summonCharacter,
+}
+
+public enum ConditionCheckEnum
+{
+    wifeExist, wifeIDValue, ChildExist, ChildGrowthValue,
+}
+
+/// What a cutscene can teach or hand over.
+public enum abilityEnum
+{
+    none, scavenging, fishing, babyCrib, babyShelf, babyToybox, wateringCan,
+}
+
+/// The hearts at which a conversation is held.
+public enum heartOption
+{
+    zero, one, two, three, four, five, any,
+}
+
+public enum CGSceneType
+{
+    None, FirstMeet, FirstDate, Married, hospital, holdingBaby, IntroPhoto, BadEnding, MarriedRomance01, MarriedRomance02,
+}

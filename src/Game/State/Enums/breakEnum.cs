@@ -1,0 +1,8 @@
+namespace CoreGame;
+
+/// Why the intermission scene is shown.
+public enum breakEnum
+{
+    undefined = -1, sleeping, fromMinigame, harvestingPlant, crafting, building, praying, training, loadingArea, menuPopup,
+    rewardedAd, homeworkHelp, skipingDayInfo, bathing, toilet,
+}

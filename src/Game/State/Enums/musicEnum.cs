@@ -1,0 +1,9 @@
+namespace CoreGame;
+
+/// The themes, and two orders to the player of music.
+public enum musicEnum
+{
+    pause = -2, stop, none, TownTheme, SteppingPebbles, Bazaar, FunnyTheme, NormalTheme, RomanticTheme, SadTheme, DatingTheme,
+    GameOverTheme = 9, IntroTheme, WorkTheme, NightTheme, MarriageTheme, mainMenuTheme, gardenTheme, shopTheme, kampungKampus,
+    outdoorDownTown = 18, indoorDownTown, crowdTalking, mysteryTheme, LunarNewYearTheme,
+}

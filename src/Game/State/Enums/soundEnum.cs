@@ -1,0 +1,10 @@
+namespace CoreGame;
+
+/// The sound effects.
+public enum soundEnum
+{
+    none = 0, door, click01, click02, garbageThrow, zonk, success, levelUp, fishing, eatDrink, money, itemPickup, itemDrop,
+    phoneOn = 13, phoneOff, popUp, saveLoad, close, electronicClick, electronicOpen, electronicClose, treasureShows, watering,
+    pullHarvest = 23, construction, junkCar, normalCar, eliteCar, chicken, cow, goat, bubblePops, kenaKaleng, softgunSound,
+    suaraDrusel = 34,
+}
