@@ -52,6 +52,15 @@ public sealed class Painter
         alpha *= opacity;
     }
 
+    /// Everything until Pop is moved, turned and stretched at will; for recordings, where nothing is lost by it.
+    public void Push(Matrix3x2 place)
+    {
+        states.Push((density, alpha, moving));
+        Canvas.Save();
+        Canvas.Concat(new SKMatrix(place.M11, -place.M21, place.M31, -place.M12, place.M22, -place.M32, 0, 0, 1));
+        moving = true;
+    }
+
     public void Turn(float degrees)
     {
         Canvas.RotateDegrees(-degrees);

@@ -1,0 +1,88 @@
+using System.Collections.Concurrent;
+
+namespace CoreGame;
+
+/// Composes people and animals from their parts. Every frame becomes one picture that all who look the same share.
+internal static class FigureArt
+{
+    private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing), Picture[]> clips = new();
+    private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
+    private static readonly string[] everyday = ["stand", "walk"];
+
+    public static Picture[] Clip(string look, string pose, Direction facing) =>
+        clips.GetOrAdd((look, pose, facing), static key => Compose(Looks.Find(key.Look), Looks.Pose(key.Pose), key.Facing));
+
+    /// Composes all that somebody needs in the streets.
+    public static Task Prepare(string look) => Background.Run(() =>
+    {
+        foreach (var pose in everyday)
+        foreach (var facing in Enum.GetValues<Direction>())
+            Clip(look, pose, facing);
+    });
+
+    private static Picture[] Compose(Look look, Pose pose, Direction facing) =>
+        [.. pose.Frames(facing).Select(steps => Compose(look, steps, facing))];
+
+    private static Picture Compose(Look look, Pose.Step[] steps, Direction facing)
+    {
+        var parts = new List<(Picture Picture, Matrix3x2 Place)>();
+        foreach (var step in steps)
+        {
+            var place = Place(look, step, facing);
+            foreach (var part in Parts(look, step.Draw))
+                if (FileOf(part, facing, step.Frame) is { } file)
+                    parts.Add((Picture.Load(file, Tones.Exchange(look, part)), place));
+        }
+        var bounds = parts.Select(part => Around(part.Picture.Bounds, part.Place)).DefaultIfEmpty().Aggregate((a, b) => a.Union(b));
+        return Picture.Record(bounds, painter =>
+        {
+            foreach (var (picture, place) in parts)
+            {
+                painter.Push(place);
+                painter.Draw(picture, Vector2.Zero);
+                painter.Pop();
+            }
+        });
+    }
+
+    private static string[] Parts(Look look, string group) => group switch
+    {
+        "shadow" => look.Shadow,
+        "legs" => look.Legs,
+        "body" => look.Body,
+        "face" => look.Face,
+        "front" => look.Front,
+        _ => [group],
+    };
+
+    private static Matrix3x2 Place(Look look, Pose.Step step, Direction facing)
+    {
+        var place = step.Draw switch
+        {
+            "shadow" or "front" => Matrix3x2.Identity,
+            "legs" or "body" => Matrix3x2.CreateScale(look.Wide, 1),
+            "face" => Matrix3x2.CreateScale(look.Head.Scale)
+                * Matrix3x2.CreateTranslation(facing is Direction.left or Direction.right ? look.Head.Left : 0, -look.Head.Down),
+            _ => Matrix3x2.CreateScale(look.Drop),
+        };
+        place *= Matrix3x2.CreateTranslation(step.Right, -step.Down * look.Drop + (step.Draw == "shadow" ? 0 : look.Lift));
+        // The light comes from the left whichever way somebody looks, so shadows are never mirrored
+        return place * Matrix3x2.CreateScale(facing == Direction.right && step.Draw != "shadow" ? -look.Size : look.Size, look.Size);
+    }
+
+    /// The drawing for the view and frame, or for the view, or for all; a part without any is not seen from there.
+    private static string? FileOf(string part, Direction facing, string frame)
+    {
+        var view = facing == Direction.right ? Direction.left : facing;
+        var file = files.GetOrAdd($"{part}-{view}-{frame}", static (wanted, other) =>
+            Array.Find([wanted, other.View, other.Part], name => Assets.Exists($"art/people/{name}.svg")) ?? "",
+            (View: $"{part}-{view}", Part: part));
+        return file.Length > 0 ? $"art/people/{file}.svg" : null;
+    }
+
+    private static Rect Around(Rect box, Matrix3x2 place)
+    {
+        Vector2 a = Vector2.Transform(new(box.Left, box.Bottom), place), b = Vector2.Transform(new(box.Right, box.Top), place);
+        return new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
+    }
+}

@@ -1,0 +1,64 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace CoreGame;
+
+/// What somebody looks like in one outfit: the parts that make up the figure and the portrait, their colours and sizes.
+public sealed record Look
+{
+    public string[] Shadow { get; set; } = ["shadow"];
+    [JsonRequired] public string[] Legs { get; set; } = [];
+    [JsonRequired] public string[] Body { get; set; } = [];
+    [JsonRequired] public string[] Face { get; set; } = [];
+    /// Drawn before everything else, such as the side of a pushchair.
+    public string[] Front { get; set; } = [];
+    public string[] Bust { get; set; } = [];
+    /// A star stands for the mood.
+    public string[] Portrait { get; set; } = [];
+
+    /// Which tones take the place of the tones that the parts are drawn in.
+    public Dictionary<string, string> Colours { get; set; } = [];
+    /// Further exchanges for single parts.
+    public Dictionary<string, Dictionary<string, string>> Own { get; set; } = [];
+
+    public float Size { get; set; } = 1;
+    /// Stretches legs and body sideways.
+    public float Wide { get; set; } = 1;
+    /// Floats that much above the ground.
+    public float Lift { get; set; }
+    /// How much less a small body moves up and down than a grown one.
+    public float Drop { get; set; } = 1;
+    public float Alpha { get; set; } = 1;
+    public HeadPlace Head { get; set; } = new();
+    public BustSize? BustSize { get; set; }
+    /// World units that two steps cover.
+    public float Stride { get; set; } = 1.15f;
+
+    /// Others who are in the portrait, from the back to the front.
+    public Neighbour[] Beside { get; set; } = [];
+    /// Moods that are shown as another one.
+    public Dictionary<string, string> Moods { get; set; } = [];
+
+    /// Dressed in the colours in which the parts are drawn; stands in for everybody who cannot be shown.
+    public static Look Plain { get; } = new()
+    {
+        Legs = ["legs-shoe", "bottom-trousers"], Body = ["far", "body", "top-tee", "arms"], Face = ["head", "face-man", "hair-crop"],
+        Bust = ["bust", "cloth-tee"], Portrait = ["face", "mood-man-*", "hair-crop"],
+    };
+}
+
+/// How the head sits on another body; `Left` counts in the side view only.
+public sealed record HeadPlace(float Left = 0, float Down = 0, float Scale = 1);
+
+public sealed record BustSize(float Wide, float High);
+
+public sealed record Neighbour(string Look, float Right = 0, float Down = 0, float Scale = 1);
+
+[JsonSourceGenerationOptions(
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true)]
+[JsonSerializable(typeof(Look))]
+[JsonSerializable(typeof(PoseText))]
+[JsonSerializable(typeof(Dictionary<string, string[]>))]
+[JsonSerializable(typeof(Dictionary<string, string>))]
+internal sealed partial class PeopleFormat : JsonSerializerContext;

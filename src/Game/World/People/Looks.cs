@@ -1,0 +1,81 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// Everybody's outfits by name: "Nabila" in everyday clothes, "Nabila/work" at work. Each is read when it is first asked for.
+public static class Looks
+{
+    private const string Folder = "art/people/";
+    private static readonly Lazy<Dictionary<string, JsonElement>> written = new(() => Open("looks.json"));
+    private static readonly Lazy<Dictionary<string, JsonElement>> aliases = new(() => Open("aliases.json"));
+    private static readonly Lazy<Dictionary<string, JsonElement>> poses = new(() => Open("poses.json"));
+    private static readonly ConcurrentDictionary<string, Look> looks = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly ConcurrentDictionary<string, Pose> readPoses = new(StringComparer.Ordinal);
+
+    public static IEnumerable<string> Names => written.Value.Keys;
+    public static IEnumerable<string> Poses => poses.Value.Keys;
+
+    public static bool Knows(string name) => KeyOf(name) != null;
+
+    /// An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
+    public static Look Find(string name) => looks.GetOrAdd(name, static name =>
+    {
+        if (KeyOf(name) is { } key) return Read(key);
+        Log.Warn($"{Folder}looks.json: nobody is called \"{name}\"");
+        return Look.Plain;
+    });
+
+    public static Pose Pose(string name) => readPoses.GetOrAdd(name, static name =>
+    {
+        const string file = Folder + "poses.json";
+        try
+        {
+            if (poses.Value.TryGetValue(name, out var text)) return new(text.Deserialize(PeopleFormat.Default.PoseText)!);
+            Log.Warn($"{file}: there is no pose \"{name}\"");
+        }
+        catch (Exception e) when (e is JsonException or FormatException)
+        {
+            Log.Warn($"{file}: pose \"{name}\": {e.Message}");
+        }
+        return name == "stand" ? new(new() { All = [["shadow", "legs 0", "body 0", "face"]] }) : Pose("stand");
+    });
+
+    private static Look Read(string key)
+    {
+        try
+        {
+            var look = written.Value[key].Deserialize(PeopleFormat.Default.Look)!;
+            Tones.Check(look);
+            return look;
+        }
+        catch (Exception e) when (e is JsonException or FormatException)
+        {
+            Log.Warn($"{Folder}looks.json: look \"{key}\": {e.Message}");
+            return Look.Plain;
+        }
+    }
+
+    private static string? KeyOf(string name)
+    {
+        if (aliases.Value.TryGetValue(name, out var other)) name = other.GetString()!;
+        if (written.Value.ContainsKey(name)) return name;
+        var outfit = name.LastIndexOf('/');
+        return outfit > 0 ? KeyOf(name[..outfit]) : null;
+    }
+
+    internal static Dictionary<string, JsonElement> Open(string name)
+    {
+        var records = new Dictionary<string, JsonElement>(StringComparer.OrdinalIgnoreCase);
+        try
+        {
+            foreach (var record in JsonDocument.Parse(Assets.Read(Folder + name)).RootElement.EnumerateObject())
+                if (!records.TryAdd(record.Name, record.Value)) Log.Warn($"{Folder}{name}: \"{record.Name}\" is there twice");
+        }
+        catch (Exception e) when (e is JsonException or IOException)
+        {
+            Log.Warn($"{Folder}{name}: {e.Message}");
+        }
+        return records;
+    }
+}

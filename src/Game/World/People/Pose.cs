@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// A way to stand, sit or move: the steps in which each frame is drawn, for every view.
+public sealed class Pose(PoseText text)
+{
+    private readonly Step[][] front = Read(text.Front ?? text.All), left = Read(text.Left ?? text.All), back = Read(text.Back ?? text.All);
+
+    public float Seconds => text.Seconds;
+
+    /// Right is left mirrored; a pose that has no such view is seen from the front.
+    public Step[][] Frames(Direction facing) => facing switch
+    {
+        Direction.back when back.Length > 0 => back,
+        Direction.left or Direction.right when left.Length > 0 => left,
+        _ => front,
+    };
+
+    private static Step[][] Read(string[][]? frames) => [.. (frames ?? []).Select(steps => steps.Select(Step.Read).ToArray())];
+
+    /// One group of a look, or a drawing of its own; "body 1 0 2" draws the body's frame 1 moved 0 to the right and 2 down.
+    public sealed record Step(string Draw, string Frame, float Right, float Down)
+    {
+        public static Step Read(string text)
+        {
+            var words = text.Split(' ');
+            float Number(int at) => words.Length > at ? float.Parse(words[at], CultureInfo.InvariantCulture) : 0;
+            return new(words[0], words.Length > 1 && words[1] != "-" ? words[1] : "", Number(2), Number(3));
+        }
+    }
+}
+
+/// A pose as it is written in its file.
+public sealed record PoseText
+{
+    public string Note { get; set; } = "";
+    public float Seconds { get; set; } = 0.2f;
+    public string[][]? All { get; set; }
+    public string[][]? Front { get; set; }
+    public string[][]? Left { get; set; }
+    public string[][]? Back { get; set; }
+}
