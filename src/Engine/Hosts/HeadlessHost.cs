@@ -13,7 +13,7 @@ public sealed class HeadlessHost : IDisposable
         App.Begin(options);
         Background.LoopWaits = true;
         App.Screen.Resize(width, height);
-        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         painter = new(surface.Canvas, App.Screen.Scale);
     }
 
