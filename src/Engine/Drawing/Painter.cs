@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tirovan.Engine;
 
 /// What everything visible is drawn with. Units are canvas units in the interface and world units in the world, y upwards.
-public sealed class Painter
+public sealed partial class Painter
 {
     /// Units of a drawing in one world unit.
     public const float DrawingUnits = 100;

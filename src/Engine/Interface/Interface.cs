@@ -23,14 +23,28 @@ public sealed class Interface
     /// Fades and black screens, before everything else.
     public Widget Cover { get; }
 
-    public Widget? Focus { get; set; }
+    /// Who gets the keys first.
+    public Widget? Focus
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            if (field != null) field.IsFocused = false;
+            field = value;
+            if (field != null) field.IsFocused = true;
+        }
+    }
+    /// The focus is only marked for players who use the keyboard.
+    public static bool ShowsFocus { get; private set; }
     public Widget? Dragged { get; private set; }
     public IEnumerable<Widget> All => root.Tree();
 
     public bool PointerPress(Vector2 at)
     {
         var hit = root.Hit(at, static w => w.TakesPointer);
-        if (Focus != null && Focus != hit) Focus = null;
+        ShowsFocus = false;
+        Focus = hit is { TakesFocus: true } ? hit : null;
         if (hit == null) return false;
         (pressed, pressPoint, pulled) = (hit, at, false);
         hit.IsPressed = hit.Enabled;
@@ -99,6 +113,14 @@ public sealed class Interface
         return Offer(root, key);
     }
 
+    /// Takes the keyboard to a widget and scrolls it into view.
+    public void FocusByKey(Widget widget)
+    {
+        ShowsFocus = true;
+        Focus = widget;
+        widget.ShowInLists();
+    }
+
     public void Text(string text)
     {
         if (Focus is { VisibleInTree: true } focus) focus.Typed(text);
@@ -130,6 +152,7 @@ public sealed class Interface
         var dragged = Dragged;
         (pressed, Dragged) = (null, null);
         dragged?.EndDrag(null);
+        Focus = null;
         root.Remove();
     }
 }

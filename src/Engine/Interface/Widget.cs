@@ -34,7 +34,10 @@ public class Widget : ILiving
 
     public bool IsPressed { get; internal set; }
     public bool IsHovered { get; internal set; }
+    public bool IsFocused { get; internal set; }
     public bool CanClick => Enabled && Clicked != null;
+    /// Whether the keyboard can come here.
+    protected internal virtual bool TakesFocus => CanClick;
 
     /// What a player reads here.
     public virtual string? VisibleText => null;
@@ -62,6 +65,19 @@ public class Widget : ILiving
     {
         foreach (var child in children.ToArray())
             child.Remove();
+    }
+
+    /// Whether a player sees the widget: nothing hides it and no list has scrolled it away.
+    public bool IsOnScreen
+    {
+        get
+        {
+            if (!VisibleInTree) return false;
+            var middle = ToCanvas(Vector2.Zero);
+            for (var widget = this; widget != null; widget = widget.Parent)
+                if (widget.Opacity <= 0 || (widget.ClipsChildren && !widget.Box.Contains(widget.FromCanvas(middle)))) return false;
+            return true;
+        }
     }
 
     /// Takes the widget out of the interface for good.
@@ -114,6 +130,9 @@ public class Widget : ILiving
     protected internal virtual bool Pulled(Vector2 from, Vector2 to) => false;
     protected internal virtual void PressedAt(Vector2 at) { }
     protected internal virtual void Released() { }
+    /// A list scrolls until the widget inside it can be seen.
+    protected virtual void Reveal(Widget inside) { }
+    protected virtual void PaintFocus(Painter painter) => painter.Outline(Box.Grow(7), KitColors.Current.Focus, 5, 26);
 
     public void Click() => Clicked?.Invoke();
     internal void StartDrag() => DragStarted?.Invoke();
@@ -136,13 +155,24 @@ public class Widget : ILiving
         }
         else DrawChildren(painter);
         PaintOver(painter);
+        if (IsFocused && Interface.ShowsFocus) PaintFocus(painter);
         painter.Pop();
     }
 
     private void DrawChildren(Painter painter)
     {
         for (var i = 0; i < children.Count; i++)
-            children[i].Draw(painter);
+            if (!ClipsChildren || IsNear(children[i])) children[i].Draw(painter);
+    }
+
+    /// Whether some of a child may reach into the part that is shown.
+    private bool IsNear(Widget child) =>
+        Rect.Around(child.Position + ContentOffset, child.Size * child.Scale).Grow(60).Overlaps(Box);
+
+    internal void ShowInLists()
+    {
+        for (var widget = Parent; widget != null; widget = widget.Parent)
+            widget.Reveal(this);
     }
 
     internal void Frame()

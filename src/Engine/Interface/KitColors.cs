@@ -1,0 +1,15 @@
+namespace Tirovan.Engine;
+
+/// The colours of the kit's plain parts; a game sets its own.
+public sealed record KitColors
+{
+    public static KitColors Current { get; set; } = new();
+
+    public Color Focus { get; init; } = new(0xF9, 0xBF, 0x45);
+    public Color Track { get; init; } = new(0xE6, 0xC9, 0x9F);
+    public Color Fill { get; init; } = new(0xDE, 0x92, 0x33);
+    public Color Knob { get; init; } = new(0xFF, 0xFD, 0xF7);
+    public Color On { get; init; } = new(0x54, 0x9A, 0x54);
+    public Color Field { get; init; } = new(0xFF, 0xFD, 0xF7);
+    public Color Hint { get; init; } = new(0xAB, 0x9C, 0xA2);
+}

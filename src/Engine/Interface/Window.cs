@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// A part of the interface that has the keyboard for itself: Tab and arrows move the focus, Enter confirms, Escape goes back.
+public class Window : Widget
+{
+    public event Action? Back;
+    /// Enter, while the focus is nowhere.
+    public event Action? Confirmed;
+
+    /// Whether keys that mean nothing here stay hidden from the world behind.
+    protected virtual bool HoldsKeys => true;
+
+    protected internal override bool Key(Key key)
+    {
+        if (key == Engine.Key.Escape && Back != null) Back();
+        else if (key == Engine.Key.Enter && Confirmed != null) Confirmed();
+        else if (Direction(key) is { } direction) Move(direction);
+        else if (key == Engine.Key.Tab) Step(App.Input.Held(Engine.Key.Shift) ? -1 : 1);
+        return HoldsKeys;
+    }
+
+    private static Vector2? Direction(Key key) => key switch
+    {
+        Engine.Key.Up => new(0, 1),
+        Engine.Key.Down => new(0, -1),
+        Engine.Key.Left => new(-1, 0),
+        Engine.Key.Right => new(1, 0),
+        _ => null,
+    };
+
+    private List<Widget> Places() => [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })];
+
+    private void Step(int by)
+    {
+        var places = Places();
+        if (places.Count == 0 || App.Scenes.Current is not { } scene) return;
+        var now = scene.Interface.Focus is { } focus ? places.IndexOf(focus) : -1;
+        scene.Interface.FocusByKey(places[now < 0 ? by > 0 ? 0 : ^1 : (now + by + places.Count) % places.Count]);
+    }
+
+    /// Goes to the widget that lies nearest in a direction; what lies aside counts as farther away.
+    private void Move(Vector2 direction)
+    {
+        if (App.Scenes.Current is not { } scene) return;
+        if (scene.Interface.Focus is not { VisibleInTree: true } focus)
+        {
+            Step(1);
+            return;
+        }
+        var from = focus.ToCanvas(Vector2.Zero);
+        var next = Places().Where(widget => widget != focus)
+            .Select(widget => (Widget: widget, Way: widget.ToCanvas(Vector2.Zero) - from))
+            .Select(place => (place.Widget, Ahead: Vector2.Dot(place.Way, direction), Aside: Math.Abs(place.Way.X * direction.Y) + Math.Abs(place.Way.Y * direction.X)))
+            .Where(place => place.Ahead > 1)
+            .OrderBy(place => place.Ahead + place.Aside * 2.5f)
+            .FirstOrDefault();
+        if (next.Widget != null) scene.Interface.FocusByKey(next.Widget);
+    }
+}

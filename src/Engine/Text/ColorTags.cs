@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace Tirovan.Engine;
+
+/// Reads texts such as "You need <color=red>two eggs</color>."
+public static class ColorTags
+{
+    private const string Open = "<color=", Close = "</color>";
+
+    /// What stands in a tag and which colour it gets; other tags are read as #RRGGBB.
+    public static Dictionary<string, Color> Names { get; } = [];
+
+    internal readonly record struct Span(int Start, Color? Color);
+
+    public static string Strip(string text) => Read(text, null);
+
+    internal static string Read(string text, List<Span>? spans)
+    {
+        if (!text.Contains(Open, StringComparison.Ordinal)) return text;
+        var plain = new StringBuilder(text.Length);
+        for (var i = 0; i < text.Length;)
+        {
+            var rest = text.AsSpan(i);
+            if (rest.StartsWith(Open) && rest.IndexOf('>') is > 0 and var end)
+            {
+                var name = rest[Open.Length..end].ToString();
+                Color? color = Names.TryGetValue(name, out var named) ? named : Color.TryHex(name, out var hex) ? hex : null;
+                spans?.Add(new(plain.Length, color));
+                i += end + 1;
+            }
+            else if (rest.StartsWith(Close))
+            {
+                spans?.Add(new(plain.Length, null));
+                i += Close.Length;
+            }
+            else plain.Append(text[i++]);
+        }
+        return plain.ToString();
+    }
+}

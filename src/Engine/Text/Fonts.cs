@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+public enum FontWeight { Regular = 400, SemiBold = 600, Bold = 700, ExtraBold = 800 }
+
+/// The system's fonts that texts are set in. A family that is not installed is passed over.
+public static class Fonts
+{
+    private static readonly Lock gate = new();
+    private static readonly Dictionary<(string Family, FontWeight Weight), FontFace?> faces = [];
+    private static readonly Dictionary<(string Cluster, FontWeight Weight), FontFace> strangers = [];
+
+    /// Every word is set in the first family that has all its letters.
+    public static IReadOnlyList<string> Families
+    {
+        get;
+        set
+        {
+            if (value.SequenceEqual(field)) return;
+            field = value;
+            Version++;
+            TextLayout.ForgetAll();
+        }
+    } = ["Dosis", "Noto Sans", "Noto Sans Thai"];
+
+    /// Grows with every change, so that texts on the screen are laid out anew.
+    internal static int Version { get; private set; }
+
+    internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
+    {
+        foreach (var family in Families)
+            if (Face(family, weight) is { } face && face.Has(word)) return face;
+        return null;
+    }
+
+    /// A sign that none of our families has may be in any other font of the system.
+    internal static FontFace ForCluster(ReadOnlySpan<char> cluster, FontWeight weight)
+    {
+        if (ForWord(cluster, weight) is { } known) return known;
+        var key = (cluster.ToString(), weight);
+        lock (gate)
+        {
+            if (strangers.TryGetValue(key, out var face)) return face;
+        }
+        var found = SKFontManager.Default.FontFamilies.Select(family => Face(family, weight)).FirstOrDefault(face => face?.Has(key.Item1) == true)
+            ?? Families.Select(family => Face(family, weight)).FirstOrDefault(face => face != null)
+            ?? new FontFace(SKTypeface.Default);
+        lock (gate) return strangers[key] = found;
+    }
+
+    private static FontFace? Face(string family, FontWeight weight)
+    {
+        lock (gate)
+        {
+            if (faces.TryGetValue((family, weight), out var face)) return face;
+            using var style = new SKFontStyle((int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+            var typeface = SKFontManager.Default.MatchFamily(family, style);
+            // Some systems answer with another family when the one asked for is missing
+            face = typeface?.FamilyName == family ? new FontFace(typeface) : null;
+            return faces[(family, weight)] = face;
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace Tirovan.Engine;
+
+/// A text as glyphs and words, before anybody knows how large it is drawn and how wide a line may be.
+internal sealed class ShapedText
+{
+    private const char ZeroWidthSpace = '\u200B';
+    private readonly List<ColorTags.Span> colors = [];
+
+    /// Glyphs from Start to End; the blanks after them begin at Blank and vanish at the end of a line.
+    public readonly record struct Word(int Start, int Blank, int End, bool EndsLine);
+
+    public ShapedText(string text, FontWeight weight)
+    {
+        // Few fonts have the narrow blank that French puts before "!", all have the wider one
+        Plain = ColorTags.Read(text, colors).Replace('\u202F', '\u00A0');
+        var start = 0;
+        while (start < Plain.Length)
+        {
+            var blank = start;
+            while (blank < Plain.Length && !IsBreak(Plain[blank])) blank++;
+            var end = blank;
+            while (end < Plain.Length && Plain[end] is ' ' or ZeroWidthSpace) end++;
+            var first = Glyphs.Count;
+            Shape(start, blank, weight);
+            var letters = Glyphs.Count;
+            for (var i = blank; i < end; i++)
+                if (Plain[i] == ' ') Shape(i, i + 1, weight);
+            var endsLine = end < Plain.Length && Plain[end] == '\n';
+            Words.Add(new(first, letters, Glyphs.Count, endsLine));
+            start = endsLine ? end + 1 : end;
+        }
+        if (Plain.EndsWith('\n')) Words.Add(new(Glyphs.Count, Glyphs.Count, Glyphs.Count, false));
+    }
+
+    public string Plain { get; }
+    public List<Glyph> Glyphs { get; } = [];
+    public List<Word> Words { get; } = [];
+
+    public float Width(int from, int to)
+    {
+        var width = 0f;
+        for (var i = from; i < to; i++) width += Glyphs[i].Advance;
+        return width;
+    }
+
+    public Color? ColorAt(int letter)
+    {
+        Color? color = null;
+        foreach (var span in colors)
+            if (span.Start <= letter) color = span.Color;
+        return color;
+    }
+
+    private static bool IsBreak(char c) => c is ' ' or '\n' or ZeroWidthSpace;
+
+    private void Shape(int from, int to, FontWeight weight)
+    {
+        var text = Plain.AsSpan(from, to - from);
+        if (text.IsEmpty) return;
+        if (Fonts.ForWord(text, weight) is { } face)
+        {
+            face.Shape(text, from, Glyphs);
+            return;
+        }
+        // No font has the whole word: letters that share one are shaped together
+        FontFace? current = null;
+        var run = from;
+        for (var i = from; i < to;)
+        {
+            var length = StringInfo.GetNextTextElementLength(Plain.AsSpan(i, to - i));
+            var next = Fonts.ForCluster(Plain.AsSpan(i, length), weight);
+            if (next != current)
+            {
+                current?.Shape(Plain.AsSpan(run, i - run), run, Glyphs);
+                (current, run) = (next, i);
+            }
+            i += length;
+        }
+        current?.Shape(Plain.AsSpan(run, to - run), run, Glyphs);
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// A text in its final lines and size. Layouts are kept, so that the same text is laid out only once.
+public sealed class TextLayout
+{
+    private const int MaxKept = 2000;
+    /// From the middle of a line down to the feet of its letters, in parts of the size.
+    private const float BaseLine = 0.345f;
+    private static readonly Dictionary<(string, TextStyle, Vector2), TextLayout> kept = [];
+
+    private readonly List<Piece> pieces = [];
+    private readonly List<LineBreaker.Line> lines = [];
+    private readonly ShapedText text;
+    private readonly TextStyle style;
+    private readonly Vector2 box;
+
+    /// What shares line, font and colour.
+    private readonly record struct Piece(SKTextBlob Blob, Color? Color, int Line);
+
+    private TextLayout(string source, TextStyle style, Vector2 box)
+    {
+        (text, this.style, this.box) = (new(source, style.Weight), style, box);
+        Fit();
+        Size = new(lines.Max(line => line.Width) * FontSize, lines.Count * LineHeight);
+        for (var i = 0; i < lines.Count; i++) AddPieces(i);
+    }
+
+    /// The text without its colour tags.
+    public string Plain => text.Plain;
+    public float FontSize { get; private set; }
+    public Vector2 Size { get; }
+    public int LineCount => lines.Count;
+    /// The whole text is to be read and stays in its box.
+    public bool Fits { get; private set; }
+    private float LineHeight => FontSize * style.LineHeight;
+
+    /// A width or height of 0 sets no limit.
+    public static TextLayout Of(string text, TextStyle style, Vector2 box = default)
+    {
+        lock (kept)
+        {
+            if (kept.TryGetValue((text, style, box), out var layout)) return layout;
+            if (kept.Count >= MaxKept) kept.Clear();
+            return kept[(text, style, box)] = new(text, style, box);
+        }
+    }
+
+    internal static void ForgetAll()
+    {
+        lock (kept) kept.Clear();
+    }
+
+    private void Fit()
+    {
+        var smallest = Math.Min(style.Size, style.SmallestSize);
+        for (FontSize = style.Size; ; FontSize = Math.Max(smallest, FontSize - 1))
+        {
+            var width = box.X > 0 ? box.X / FontSize + 0.001f : float.MaxValue;
+            var torn = LineBreaker.Break(text, width, lines);
+            Fits = !torn && lines.Count <= MostLines;
+            if (Fits && lines.Count > 1 && box.X > 0 && style.Align == TextAlign.Center) LineBreaker.Balance(text, width, lines);
+            if (Fits || FontSize <= smallest) break;
+        }
+        if (lines.Count > MostLines) Shorten();
+    }
+
+    private int MostLines =>
+        Math.Min(style.MaxLines, box.Y > 0 ? Math.Max(1, (int)(box.Y / LineHeight + 0.15f)) : int.MaxValue);
+
+    private void Shorten()
+    {
+        lines.RemoveRange(MostLines, lines.Count - MostLines);
+        var (start, end, width) = lines[^1];
+        var dots = new ShapedText("…", style.Weight);
+        var room = box.X > 0 ? box.X / FontSize - dots.Width(0, dots.Glyphs.Count) : float.MaxValue;
+        while (end > start && (width > room || Cluster(end - 1) == Cluster(end) || text.Plain[Cluster(end - 1)] == ' '))
+            width -= text.Glyphs[--end].Advance;
+        text.Glyphs.RemoveRange(end, text.Glyphs.Count - end);
+        text.Glyphs.AddRange(dots.Glyphs.Select(glyph => glyph with { Cluster = text.Plain.Length }));
+        lines[^1] = new(start, text.Glyphs.Count, width + dots.Width(0, dots.Glyphs.Count));
+    }
+
+    private int Cluster(int glyph) => glyph < text.Glyphs.Count ? text.Glyphs[glyph].Cluster : -1;
+
+    private void AddPieces(int number)
+    {
+        var line = lines[number];
+        var x = Left(line) / FontSize;
+        for (var i = line.Start; i < line.End;)
+        {
+            var (face, color) = (text.Glyphs[i].Face, text.ColorAt(text.Glyphs[i].Cluster));
+            var end = i;
+            while (end < line.End && text.Glyphs[end].Face == face && text.ColorAt(text.Glyphs[end].Cluster) == color) end++;
+            var (ids, points) = (new ushort[end - i], new SKPoint[end - i]);
+            for (var k = 0; i < end; i++, k++)
+            {
+                var glyph = text.Glyphs[i];
+                (ids[k], points[k]) = (glyph.Id, new((x + glyph.X) * FontSize, Feet(number) - glyph.Y * FontSize));
+                x += glyph.Advance;
+            }
+            using var font = face.At(FontSize);
+            using var builder = new SKTextBlobBuilder();
+            builder.AddPositionedRun(ids, font, points);
+            if (builder.Build() is { } blob) pieces.Add(new(blob, color, number));
+        }
+    }
+
+    private float Left(LineBreaker.Line line) => style.Align switch
+    {
+        TextAlign.Left => -box.X / 2,
+        TextAlign.Center => -line.Width * FontSize / 2,
+        _ => box.X / 2 - line.Width * FontSize,
+    };
+
+    /// Where the letters of a line stand, from the middle of the text downwards.
+    private float Feet(int line) => (line + 0.5f - lines.Count / 2f) * LineHeight + BaseLine * FontSize;
+
+    /// Around the middle of the box; `letters` shows only the beginning, as if it was being typed.
+    internal void Draw(SKCanvas canvas, SKPaint paint, Func<Color, SKColor> tone, Vector2 at, Color color, int letters)
+    {
+        foreach (var piece in pieces)
+        {
+            var line = lines[piece.Line];
+            paint.Color = tone(piece.Color ?? color);
+            if (letters >= LastLetter(line)) canvas.DrawText(piece.Blob, at.X, -at.Y, paint);
+            else if (line.Start < line.End && letters > text.Glyphs[line.Start].Cluster)
+            {
+                canvas.Save();
+                var (left, feet) = (at.X + Left(line), -at.Y + Feet(piece.Line));
+                canvas.ClipRect(new(left - FontSize, feet - FontSize * 2, left + Typed(line, letters), feet + FontSize));
+                canvas.DrawText(piece.Blob, at.X, -at.Y, paint);
+                canvas.Restore();
+            }
+        }
+    }
+
+    /// Where a letter begins, from the middle of the box; for carets.
+    internal float Before(int letter) => Left(lines[^1]) + Typed(lines[^1], letter);
+
+    private int LastLetter(LineBreaker.Line line) => line.End > line.Start ? text.Glyphs[line.End - 1].Cluster + 1 : 0;
+
+    private float Typed(LineBreaker.Line line, int letters)
+    {
+        var width = 0f;
+        for (var i = line.Start; i < line.End && text.Glyphs[i].Cluster < letters; i++) width += text.Glyphs[i].Advance;
+        return width * FontSize;
+    }
+}

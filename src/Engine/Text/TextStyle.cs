@@ -1,0 +1,15 @@
+namespace Tirovan.Engine;
+
+public enum TextAlign { Left, Center, Right }
+
+public sealed record TextStyle(float Size, FontWeight Weight, Color Color, TextAlign Align = TextAlign.Left)
+{
+    /// From one line to the next, in parts of the size.
+    public float LineHeight { get; init; } = 1.3f;
+    /// A text that is too long for its box shrinks to this size; then it ends with an ellipsis.
+    public float SmallestSize { get; init; } = 26;
+    public int MaxLines { get; init; } = int.MaxValue;
+
+    public TextStyle Centered => this with { Align = TextAlign.Center };
+    public TextStyle Right => this with { Align = TextAlign.Right };
+}
