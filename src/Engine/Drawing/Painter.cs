@@ -111,6 +111,17 @@ public sealed partial class Painter
         }
     }
 
+    /// A closed row of dots around a box.
+    public void DottedOutline(Rect box, Color color, float size, float gap, float radius)
+    {
+        var length = 2 * (box.Width + box.Height) - 8 * radius + MathF.Tau * radius;
+        using var dots = SKPathEffect.CreateDash([0.01f, length / MathF.Round(length / gap) - 0.01f], 0);
+        var paint = Stroked(color, size);
+        paint.PathEffect = dots;
+        Canvas.DrawRoundRect(box.ToSkia(), radius, radius, paint);
+        paint.PathEffect = null;
+    }
+
     /// A curve in SVG notation, in units with y DOWNWARDS as in the drawings.
     public void Path(string svgPath, Color color, float strokeWidth = 0)
     {

@@ -8,15 +8,20 @@ namespace Tirovan.Engine;
 internal sealed class FontFace
 {
     private const int Units = 2048;
+    /// Height of an "x" in parts of the size. Fonts differ in it; side by side they should look equally large.
+    private const float SmallLetters = 0.48f;
     private readonly Font? shaper;
     private readonly SKFont probe;
+    private readonly float scale = 1;
+    private readonly bool thicken;
 
-    public FontFace(SKTypeface typeface)
+    public FontFace(SKTypeface typeface, bool thicken)
     {
-        Typeface = typeface;
-        probe = new(typeface);
-        using var data = typeface.OpenStream(out var index);
-        if (data == null) return;
+        (Typeface, this.thicken) = (typeface, thicken);
+        probe = new(typeface, Units);
+        if (probe.Metrics.XHeight > 0) scale = Math.Clamp(SmallLetters * Units / probe.Metrics.XHeight, 0.8f, 1.2f);
+        // The blob reads from the stream and closes it
+        if (typeface.OpenStream(out var index) is not { } data) return;
         using var blob = data.ToHarfBuzzBlob();
         using var face = new Face(blob, index) { UnitsPerEm = typeface.UnitsPerEm };
         shaper = new(face);
@@ -34,7 +39,10 @@ internal sealed class FontFace
     }
 
     public SKFont At(float size) =>
-        new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+        new(Typeface, size * scale)
+        {
+            Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, Embolden = thicken,
+        };
 
     /// Adds the glyphs of a text, measured in parts of the font's size.
     public void Shape(ReadOnlySpan<char> text, int start, List<Glyph> to)
@@ -45,9 +53,10 @@ internal sealed class FontFace
         buffer.GuessSegmentProperties();
         shaper.Shape(buffer);
         var (infos, positions) = (buffer.GlyphInfos, buffer.GlyphPositions);
+        var unit = scale / Units;
         for (var i = 0; i < infos.Length; i++)
-            to.Add(new(this, (ushort)infos[i].Codepoint, start + (int)infos[i].Cluster, positions[i].XAdvance / (float)Units,
-                positions[i].XOffset / (float)Units, positions[i].YOffset / (float)Units));
+            to.Add(new(this, (ushort)infos[i].Codepoint, start + (int)infos[i].Cluster,
+                positions[i].XAdvance * unit, positions[i].XOffset * unit, positions[i].YOffset * unit));
     }
 }
 

@@ -45,7 +45,7 @@ public static class Fonts
         }
         var found = SKFontManager.Default.FontFamilies.Select(family => Face(family, weight)).FirstOrDefault(face => face?.Has(key.Item1) == true)
             ?? Families.Select(family => Face(family, weight)).FirstOrDefault(face => face != null)
-            ?? new FontFace(SKTypeface.Default);
+            ?? new FontFace(SKTypeface.Default, false);
         lock (gate) return strangers[key] = found;
     }
 
@@ -54,11 +54,18 @@ public static class Fonts
         lock (gate)
         {
             if (faces.TryGetValue((family, weight), out var face)) return face;
-            using var style = new SKFontStyle((int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
-            var typeface = SKFontManager.Default.MatchFamily(family, style);
-            // Some systems answer with another family when the one asked for is missing
-            face = typeface?.FamilyName == family ? new FontFace(typeface) : null;
-            return faces[(family, weight)] = face;
+            var typeface = Match(family, weight);
+            // Many families have nothing between regular and bold; bold is too heavy for whole sentences
+            var thicken = weight == FontWeight.SemiBold && typeface?.FontWeight >= (int)FontWeight.Bold;
+            if (thicken) typeface = Match(family, FontWeight.Regular);
+            return faces[(family, weight)] = typeface == null ? null : new(typeface, thicken);
         }
+    }
+
+    /// Some systems answer with another family when the one asked for is missing; that is no match.
+    private static SKTypeface? Match(string family, FontWeight weight)
+    {
+        using var style = new SKFontStyle((int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+        return SKFontManager.Default.MatchFamily(family, style) is { } typeface && typeface.FamilyName == family ? typeface : null;
     }
 }

@@ -1,0 +1,155 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// The painted parts that panels, buttons and slots are made of. Each is painted once for every size in use.
+public static class Shapes
+{
+    private static readonly Dictionary<(string Shape, Vector2 Size, string Family), Picture> painted = [];
+
+    /// A frame of batik dots with paper inside.
+    public static Picture Panel(Vector2 size) => Get("panel", size, "indigo", static (p, size, family) =>
+    {
+        p.Fill(Inset(size, 0, 10, 0, -10), Style.Shadow.Fade(0.3f), 36);
+        p.Fill(Inset(size), Tone(family, 3), 36);
+        p.Fill(Inset(size, 0, 0, 0, 7), Tone(family, 2), 36);
+        p.DottedOutline(Inset(size, 11, 11, 11, 18), Tone("sun", 1), 6, 17, 26);
+        p.Fill(Inset(size, 22, 22, 22, 29), Tone("paper", 3), 18);
+        p.Fill(Inset(size, 22, 28, 22, 29), Tone("paper", 1), 18);
+    });
+
+    /// A ribbon for a title; it lies over a panel's edge.
+    public static Picture Ribbon(Vector2 size) => Get("ribbon", size, "rose", static (p, size, family) =>
+    {
+        float left = -size.X / 2, right = size.X / 2, top = -size.Y / 2, bottom = size.Y / 2, notch = size.Y / 2 + 13 + top;
+        p.Path(string.Create(CultureInfo.InvariantCulture,
+            $"M{left} {top + 22}H{right}L{right - 22} {notch}L{right} {bottom + 4}H{left}L{left + 22} {notch}Z"), Tone(family, 4));
+        p.Fill(Inset(size, 34, 6, 34, 0), Tone(family, 3), 14);
+        p.Fill(Inset(size, 34, 0, 34, 8), Tone(family, 2), 14);
+        foreach (var y in new[] { size.Y / 2 - 11, 19 - size.Y / 2 })
+            p.Dots(new(left + 54, y), new(right - 54, y), Tone("sun", 1), 5, 15);
+    });
+
+    /// Face, lip and shine are three neighbours of one family.
+    public static Picture Button(Vector2 size, string family) => Get("button", size, family, static (p, size, family) =>
+    {
+        var face = FaceTone(family);
+        p.Fill(Inset(size), Tone(family, face + 1), 20);
+        p.Fill(Inset(size, 0, 0, 0, 8), Tone(family, face), 20);
+        if (size.X > 50) p.Line(new(18 - size.X / 2, size.Y / 2 - 9), new(size.X / 2 - 18, size.Y / 2 - 9), Tone(family, face - 1), 5);
+    });
+
+    public static Picture ButtonDown(Vector2 size, string family) => Get("button-down", size, family, static (p, size, family) =>
+    {
+        var lip = Tone(family, FaceTone(family) + 1);
+        p.Fill(Inset(size, 0, 8, 0, 0), lip.Mix(Style.Shadow, 0.3f), 20);
+        p.Fill(Inset(size, 0, 14, 0, 0), lip, 19);
+    });
+
+    public static Picture ButtonOff(Vector2 size) => Get("button-off", size, "stone", static (p, size, family) =>
+    {
+        p.Fill(Inset(size), Tone(family, 3).Fade(0.55f), 20);
+        p.Fill(Inset(size, 0, 0, 0, 8), Tone(family, 2), 20);
+    });
+
+    /// A row in a list.
+    public static Picture Card(Vector2 size, bool chosen = false) => Get(chosen ? "card-on" : "card", size, chosen ? "sun" : "paper", static (p, size, family) =>
+    {
+        p.Fill(Inset(size), Tone(family, 3), 18);
+        p.Fill(Inset(size, 0, 0, 0, 5), family == "sun" ? Tone(family, 1) : Tone(family, 2), 18);
+    });
+
+    /// A square for an item.
+    public static Picture Slot(Vector2 size, bool chosen = false, bool empty = false) =>
+        Get(chosen ? "slot-on" : empty ? "slot-empty" : "slot", size, "paper", chosen ? PaintChosenSlot : empty ? PaintEmptySlot : PaintSlot);
+
+    /// The sign that sticks out above a panel; the open one is paper and joins it.
+    public static Picture Tab(Vector2 size, bool open) => Get(open ? "tab-on" : "tab", size, open ? "paper" : "indigo", static (p, size, family) =>
+    {
+        p.Push();
+        p.Clip(Inset(size));
+        p.Fill(Inset(size, 0, family == "paper" ? 0 : 8, 0, -40), Tone(family, 1), 20);
+        p.Pop();
+        if (family == "paper") p.Dots(new(20 - size.X / 2, size.Y / 2 - 12), new(size.X / 2 - 20, size.Y / 2 - 12), Tone("rose", 2), 5, 15);
+    });
+
+    /// A long round display, as on the screen's edge.
+    public static Picture Pill(Vector2 size) => Get("pill", size, "indigo", static (p, size, family) =>
+    {
+        p.Fill(Inset(size, 0, 5, 0, -5), Style.Shadow.Fade(0.3f), size.Y / 2);
+        p.Fill(Inset(size), Tone(family, 3), size.Y / 2);
+        p.Fill(Inset(size, 5, 5, 5, 5), Tone("paper", 1), size.Y / 2 - 5);
+    });
+
+    /// A round button for an icon.
+    public static Picture Disc(float width, bool chosen = false) => Get(chosen ? "disc-on" : "disc", new(width), chosen ? "sun" : "paper", static (p, size, family) =>
+    {
+        var radius = size.X / 2;
+        p.Circle(new(0, -6), radius, Style.Shadow.Fade(0.3f));
+        p.Circle(Vector2.Zero, radius, Tone("indigo", 3));
+        p.Circle(Vector2.Zero, radius - 5, Tone(family, 1));
+        p.DottedOutline(Rect.Around(Vector2.Zero, new(size.X - 24)), Tone(family, 3), 4.5f, 13, radius - 12);
+    });
+
+    /// What somebody in the world says or offers; the tip points down.
+    public static Picture Bubble(Vector2 size) => Get("bubble", size, "white", static (p, size, _) =>
+    {
+        var bottom = size.Y / 2;
+        p.Fill(Inset(size, 0, 6, 0, -6), Style.Shadow.Fade(0.25f), 26);
+        p.Path(string.Create(CultureInfo.InvariantCulture, $"M-16 {bottom - 4}L0 {bottom + 20}L16 {bottom - 4}Z"), Style.White);
+        p.Fill(Inset(size), Style.White, 26);
+    });
+
+    /// A mark with a number or an exclamation, on the corner of a button.
+    public static Picture Badge(float width) => Get("badge", new(width), "rose", static (p, size, family) =>
+    {
+        p.Circle(Vector2.Zero, size.X / 2, Tone(family, 3));
+        p.Circle(new(0, 2), size.X / 2 - 2, Tone(family, 2));
+    });
+
+    /// How much is left of something, from 0 to 1. Changes all the time, so it is drawn directly.
+    public static void Bar(Painter p, Rect box, float share, string family)
+    {
+        p.Fill(box, Tone("indigo", 4), box.Height / 2);
+        var inner = box.Grow(-4);
+        p.Fill(inner, Style.Shadow, inner.Height / 2);
+        if (share <= 0) return;
+        var full = inner with { Right = inner.Left + Math.Max(inner.Height, inner.Width * Math.Min(1, share)) };
+        p.Fill(full, Tone(family, 3), inner.Height / 2);
+        p.Fill(full with { Bottom = full.Top - inner.Height * 0.68f }, Tone(family, 2), inner.Height * 0.34f);
+        var shine = new Vector2(0, full.Top - inner.Height * 0.3f);
+        if (full.Width > box.Height * 1.5f)
+            p.Line(shine with { X = full.Left + inner.Height / 2 }, shine with { X = full.Right - inner.Height / 2 }, Tone(family, 1), inner.Height * 0.13f);
+    }
+
+    private static void PaintSlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 1));
+    private static void PaintEmptySlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 2));
+
+    private static void PaintChosenSlot(Painter p, Vector2 size, string family)
+    {
+        p.Fill(Inset(size, -5, -5, -5, -5), Tone("sun", 2), 23);
+        PaintSlot(p, size, Style.White);
+    }
+
+    private static void PaintSlot(Painter p, Vector2 size, Color face)
+    {
+        p.Fill(Inset(size), Tone("paper", 3), 18);
+        p.Fill(Inset(size, 0, 5, 0, 0), face, 17);
+    }
+
+    /// White letters need a darker face, so teal starts one tone lower.
+    private static int FaceTone(string family) => family == "teal" ? 3 : 2;
+
+    private static Color Tone(string family, int tone) => Palette.Get(family + tone);
+
+    private static Rect Inset(Vector2 size, float left = 0, float top = 0, float right = 0, float bottom = 0) =>
+        new(left - size.X / 2, bottom - size.Y / 2, size.X / 2 - right, size.Y / 2 - top);
+
+    private static Picture Get(string shape, Vector2 size, string family, Action<Painter, Vector2, string> paint)
+    {
+        if (painted.TryGetValue((shape, size, family), out var picture)) return picture;
+        // Room for shadows and tips around the shape itself
+        var bounds = Rect.Around(Vector2.Zero, size).Grow(24);
+        return painted[(shape, size, family)] = Picture.Record(bounds, p => paint(p, size, family));
+    }
+}

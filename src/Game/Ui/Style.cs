@@ -1,0 +1,40 @@
+namespace CoreGame;
+
+/// Colours and letters of the whole interface.
+public static class Style
+{
+    public static readonly Color Ink = Palette.Get("ink");
+    public static readonly Color Soft = Palette.Get("stone4");
+    public static readonly Color Faint = Palette.Get("stone3");
+    public static readonly Color White = Palette.Get("white");
+    public static readonly Color Gain = Palette.Get("leaf4");
+    public static readonly Color Loss = Palette.Get("rose3");
+    public static readonly Color Paper = Palette.Get("paper1");
+    public static readonly Color Shadow = Palette.Get("shadow");
+
+    /// On ribbons.
+    public static readonly TextStyle Title = new(44, FontWeight.ExtraBold, White, TextAlign.Center) { SmallestSize = 28, MaxLines = 1 };
+    /// Names and prices.
+    public static readonly TextStyle Name = new(38, FontWeight.ExtraBold, Ink);
+    public static readonly TextStyle Button = new(36, FontWeight.ExtraBold, Ink, TextAlign.Center) { LineHeight = 1.05f };
+    public static readonly TextStyle Text = new(34, FontWeight.Bold, Ink);
+    public static readonly TextStyle Speech = new(40, FontWeight.SemiBold, Ink) { LineHeight = 1.35f };
+    /// Explanations under a name.
+    public static readonly TextStyle Note = new(28, FontWeight.SemiBold, Soft) { LineHeight = 1.2f };
+
+    /// Vietnamese letters are missing in our first font, and mixed fonts look untidy.
+    public static void UseFontsOf(languageCode language) =>
+        Fonts.Families = language == languageCode.Vietname ? ["Noto Sans"] : ["Dosis", "Noto Sans", "Noto Sans Thai"];
+
+    /// Told to the engine once, when the game starts.
+    public static void Apply()
+    {
+        KitColors.Current = new()
+        {
+            Focus = Palette.Get("sun2"), Track = Palette.Get("paper3"), Fill = Palette.Get("sun3"), Knob = White,
+            On = Palette.Get("leaf3"), Field = White, Hint = Faint,
+        };
+        foreach (var (name, color) in new[] { ("red", Loss), ("green", Gain), ("blue", Palette.Get("indigo3")) }) ColorTags.Names[name] = color;
+        foreach (var (name, color) in new[] { ("#FF0000", Loss), ("#009709", Gain), ("#0000ff", Palette.Get("indigo3")) }) ColorTags.Names[name] = color;
+    }
+}
