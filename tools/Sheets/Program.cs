@@ -1,48 +1,65 @@
-using System.Diagnostics;
 using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
-// Contact sheets of everybody, to look at after a change: Sheets FOLDER [NAME-PART...]
-if (args.Length == 0)
+// Contact sheets of people and animals, to look at after a change
+if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 {
-    Console.Error.WriteLine("Usage: Sheets FOLDER [part of a look's name...]");
+    Console.Error.WriteLine($"Usage: sheets {string.Join('|', Sheet.Kinds.Keys)} FOLDER [look or part of its name...]");
     return 1;
 }
-var folder = args[0];
-var wanted = args[1..];
-var names = Looks.Names.Where(name => wanted.Length == 0 || Array.Exists(wanted, part => name.Contains(part, StringComparison.OrdinalIgnoreCase))).ToArray();
-
-var rows = names.Chunk(8).ToArray();
-for (var page = 0; page * 5 < rows.Length; page++)
-    Sheet.People(Path.Combine(folder, $"people-{page + 1:00}.png"), [.. rows.Skip(page * 5).Take(5)]);
+var wanted = args[2..];
+var names = wanted.Length == 0 ? [.. Looks.Names]
+    : wanted.SelectMany(part => Looks.Names.Contains(part) ? [part] : Looks.Names.Where(name => name.Contains(part, StringComparison.OrdinalIgnoreCase))).ToArray();
+fill(Path.Combine(args[1], args[0]), names);
 return 0;
 
 internal static class Sheet
 {
-    /// Each person from four sides, standing, and two steps of the walk.
-    public static void People(string file, string[][] rows)
+    private static readonly Direction[] sides = Enum.GetValues<Direction>();
+
+    public static Dictionary<string, Action<string, string[]>> Kinds { get; } = new()
     {
-        using var host = new HeadlessHost(new() { Seed = 1, DataFolder = Path.GetTempPath() }, 2560, 1440);
-        var scene = Open();
-        for (var row = 0; row < rows.Length; row++)
-        for (var column = 0; column < rows[row].Length; column++)
-            for (var side = 0; side < 4; side++)
-            {
-                var at = new Vector2(-8.6f + column * 2.2f + side * 0.52f, 2.6f - row * 1.95f);
-                scene.Add(rows[row][column], at).Add(new PersonFigure(rows[row][column], (Direction)side) { Scale = 0.62f });
-            }
-        var watch = Stopwatch.StartNew();
-        host.Frame();
-        host.Shot(file);
-        Console.WriteLine($"{file} {watch.ElapsedMilliseconds} ms");
+        // Everybody from four sides
+        ["sides"] = (file, names) => Pages(file, names, 32, (page, i, name) =>
+        {
+            foreach (var side in sides)
+                page.Show(FigureArt.Clip(name, "stand", side)[0], i % 8 * 4 + (int)side, i / 8, 32, 4);
+        }),
+        // The walk frame by frame
+        ["walk"] = (file, names) => Pages(file, names, 2, (page, i, name) =>
+        {
+            foreach (var side in sides[..3])
+                for (var frame = 0; frame < 8; frame++)
+                    page.Show(FigureArt.Clip(name, "walk", side)[frame], i * 8 + frame, (int)side, 16, 3);
+        }),
+        // All poses, the first frame from the front and from the left
+        ["poses"] = (file, names) => Pages(file, names, 4, (page, i, name) =>
+        {
+            foreach (var (k, pose) in Looks.Poses.Index())
+                foreach (var side in sides[..2])
+                    page.Show(FigureArt.Clip(name, pose, side)[0], k % 10 * 2 + (int)side, i * 2 + k / 10, 20, 8);
+        }),
+    };
+
+    private static void Pages(string file, string[] names, int perPage, Action<Scene, int, string> fill)
+    {
+        foreach (var (number, page) in names.Chunk(perPage).Index())
+        {
+            using var host = new HeadlessHost(new() { DataFolder = Path.GetTempPath() }, 2560, 1440);
+            App.Scenes.Load("sheet");
+            host.Frame();
+            var scene = App.Scenes.Current!;
+            scene.View.Sky = Color.Hex("#A9CD6A");
+            foreach (var (i, name) in page.Index()) fill(scene, i, name);
+            host.Shot($"{file}-{number + 1:00}.png");
+        }
     }
 
-    private static Scene Open()
+    private static void Show(this Scene scene, Picture picture, int column, int row, int columns, int rows)
     {
-        App.Scenes.Load("sheet");
-        App.Advance(0.02f);
-        App.Scenes.Current!.View.Sky = Color.Hex("#A9CD6A");
-        return App.Scenes.Current;
+        float width = 18f / columns, height = 10.125f / rows;
+        var at = new Vector2(-9 + (column + 0.5f) * width, 5.06f - (row + 0.93f) * height);
+        scene.Add("sample", at).Add(new Sprite(picture) { Scale = Math.Min(height / 2.1f, width / 0.85f) });
     }
 }

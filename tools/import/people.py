@@ -3,7 +3,7 @@
 
 Usage: tools/import/people.py FOLDER
 
-FOLDER holds people/ and portraits/ with the drawings, and people/looks.json. Drawings, looks and poses that assets/art
+FOLDER holds people/ and portraits/ with the drawings, and people/looks.json. Drawings and looks that assets/art
 already has stay as their artists left them, so the script can run again at any time.
 """
 import json
@@ -44,22 +44,10 @@ def look(name, old):
                 new[key] = dict(zip(("wide", "high"), value))
             case "beside":
                 new[key] = [dict(zip(("look", "right", "down", "scale"), other)) for other in value]
-            case "drop" if value == 0:
-                pass
             case _:
                 new[key] = value
     stride = next((stride for start, stride in STRIDES.items() if name.startswith(start)), None)
     return new | ({"stride": stride} if stride else {})
-
-
-def pose(old):
-    """A step becomes a line: what to draw, its frame, then how far to the right and down."""
-    def step(draw, frame="", right=0, down=0):
-        return f"{draw} {frame or '-'} {right} {down}" if right or down else f"{draw} {frame}".strip()
-
-    return {
-        key: [[step(*s) for s in frame] for frame in value] if isinstance(value, list) else value for key, value in old.items()
-    }
 
 
 def merge(name, new):
@@ -79,10 +67,9 @@ def main():
     files = drawings(source)
     data = json.loads((source / "people" / "looks.json").read_text(encoding="utf-8"))
     looks = merge("looks.json", {name: look(name, record) for name, record in data["looks"].items()})
-    poses = merge("poses.json", {name: pose(record) for name, record in data["poses"].items()})
     merge("colours.json", data["tones"])
     merge("aliases.json", data["aliases"])
-    print(f"{files} drawings, {looks} looks and {poses} poses added")
+    print(f"{files} drawings and {looks} looks added")
 
 
 if __name__ == "__main__":

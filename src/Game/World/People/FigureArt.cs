@@ -3,34 +3,36 @@ using System.Collections.Concurrent;
 namespace CoreGame;
 
 /// Composes people and animals from their parts. Every frame becomes one picture that all who look the same share.
-internal static class FigureArt
+public static class FigureArt
 {
-    private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing), Picture[]> clips = new();
+    private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing, bool Blink), Picture[]> clips = new();
     private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
-    private static readonly string[] everyday = ["stand", "walk"];
 
-    public static Picture[] Clip(string look, string pose, Direction facing) =>
-        clips.GetOrAdd((look, pose, facing), static key => Compose(Looks.Find(key.Look), Looks.Pose(key.Pose), key.Facing));
+    /// The frames of a pose, with open or closed eyes.
+    public static Picture[] Clip(string look, string pose, Direction facing, bool blink = false) =>
+        clips.GetOrAdd((look, pose, facing, blink && facing != Direction.back), static key =>
+            [.. Looks.Pose(key.Pose).Frames(key.Facing).Select(steps => Compose(Looks.Find(key.Look), steps, key.Facing, key.Blink))]);
 
     /// Composes all that somebody needs in the streets.
-    public static Task Prepare(string look) => Background.Run(() =>
+    public static void Prepare(string look)
     {
-        foreach (var pose in everyday)
         foreach (var facing in Enum.GetValues<Direction>())
-            Clip(look, pose, facing);
-    });
+        {
+            Clip(look, "stand", facing);
+            Clip(look, "stand", facing, blink: true);
+            Clip(look, "walk", facing);
+        }
+    }
 
-    private static Picture[] Compose(Look look, Pose pose, Direction facing) =>
-        [.. pose.Frames(facing).Select(steps => Compose(look, steps, facing))];
-
-    private static Picture Compose(Look look, Pose.Step[] steps, Direction facing)
+    private static Picture Compose(Look look, Pose.Step[] steps, Direction facing, bool blink)
     {
         var parts = new List<(Picture Picture, Matrix3x2 Place)>();
         foreach (var step in steps)
         {
             var place = Place(look, step, facing);
+            var frame = blink && step is { Draw: "face", Frame: "" } ? "sleep" : step.Frame;
             foreach (var part in Parts(look, step.Draw))
-                if (FileOf(part, facing, step.Frame) is { } file)
+                if (FileOf(part, facing, frame) is { } file)
                     parts.Add((Picture.Load(file, Tones.Exchange(look, part)), place));
         }
         var bounds = parts.Select(part => Around(part.Picture.Bounds, part.Place)).DefaultIfEmpty().Aggregate((a, b) => a.Union(b));

@@ -3,10 +3,13 @@ namespace CoreGame;
 /// A person or an animal in the world. Whoever moves it says how it faces and whether it walks.
 public class PersonFigure : Visual
 {
+    private const float BlinkSeconds = 0.13f;
     private Picture[] frames = [];
-    private (string Look, string Pose, Direction Facing) shown;
+    private (string Look, string Pose, Direction Facing, bool Blink) shown;
+    private Look look = CoreGame.Look.Plain;
+    private float turn, pace;
     private Vector2 last;
-    private float turn;
+    private double nextBlink;
 
     public PersonFigure(string look, Direction facing = Direction.front) => (Look, Facing) = (look, facing);
 
@@ -33,38 +36,56 @@ public class PersonFigure : Visual
         }
     }
 
-    private Picture Current => Clip()[(int)turn % frames.Length];
+    private Picture Current
+    {
+        get
+        {
+            Dress();
+            return frames[(int)turn % frames.Length];
+        }
+    }
 
     public override void Created()
     {
         last = Position;
-        Wait.Run(() => FigureArt.Prepare(Look));
+        // Neighbours neither breathe nor blink together
+        turn = App.Random.NextSingle() * 2;
+        nextBlink = App.Time.Seconds + App.Random.NextSingle() * 5;
+        var name = Look;
+        Wait.Run(() => Background.Run(() => FigureArt.Prepare(name)));
     }
 
     public override void Frame()
     {
+        if (App.Time.Seconds > nextBlink + BlinkSeconds) nextBlink = App.Time.Seconds + 1.5 + App.Random.NextSingle() * 5;
         var moved = Vector2.Distance(last, Position);
         last = Position;
-        var count = Clip().Length;
-        if (count < 2) turn = 0;
-        else if (shown.Pose == "walk")
-            turn += (Speed > 0 ? Speed * App.Time.Delta : moved) / (Looks.Find(Look).Stride * Scale) * count;
-        else
-            turn += App.Time.Delta / Looks.Pose(shown.Pose).Seconds;
-        turn %= count;
+        Dress();
+        turn += pace > 0 ? App.Time.Delta / pace
+            : (Speed > 0 ? Speed * App.Time.Delta : moved) / (look.Stride * look.Size * Scale) * frames.Length;
+        turn %= frames.Length;
     }
 
     public override void Draw(Painter painter)
     {
-        if (Visible) painter.DrawInWorld(Current, Position, Scale, opacity: Alpha * Looks.Find(Look).Alpha);
+        if (Visible) painter.DrawInWorld(Current, Position, Scale, opacity: Alpha * look.Alpha);
     }
 
-    private Picture[] Clip()
+    /// Takes the frames for the pose of the moment; they are kept until something about it changes.
+    private void Dress()
     {
-        var wanted = (Look, Pose.Length > 0 ? Pose : IsWalking ? "walk" : "stand", Facing);
-        if (wanted == shown) return frames;
-        if (wanted.Item2 != shown.Pose) turn = 0;
+        var pose = (Pose, IsWalking) switch
+        {
+            ("", true) => "walk",
+            ("", false) => "stand",
+            ("carry", true) => "carry-walk",
+            _ => Pose,
+        };
+        var wanted = (Look, pose, Facing, !IsWalking && App.Time.Seconds > nextBlink);
+        if (wanted == shown) return;
+        if (pose != shown.Pose) (turn, pace) = (turn % 1, Looks.Pose(pose).Seconds);
+        if (Look != shown.Look) look = Looks.Find(Look);
         shown = wanted;
-        return frames = FigureArt.Clip(shown.Look, shown.Pose, shown.Facing);
+        frames = FigureArt.Clip(Look, pose, Facing, shown.Blink);
     }
 }

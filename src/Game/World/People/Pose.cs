@@ -35,7 +35,8 @@ public sealed class Pose(PoseText text)
 public sealed record PoseText
 {
     public string Note { get; set; } = "";
-    public float Seconds { get; set; } = 0.2f;
+    /// How long a frame lasts; without it the frames go with the feet.
+    public float Seconds { get; set; }
     public string[][]? All { get; set; }
     public string[][]? Front { get; set; }
     public string[][]? Left { get; set; }
