@@ -1,0 +1,75 @@
+using System.Numerics;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Interface;
+
+public sealed class ListTests : InterfaceTest
+{
+    private ScrollList FillList(int rows)
+    {
+        var list = Window.Add(new ScrollList { Size = new(400, 300) });
+        for (var i = 0; i < rows; i++) list.Add(new Button { Name = $"row {i}", Size = new(list.RowWidth, 88) }).Clicked += () => { };
+        Host.Frame();
+        return list;
+    }
+
+    [Fact]
+    public void A_long_list_is_pulled_wheeled_and_follows_the_focus()
+    {
+        var list = FillList(10);
+        Assert.Equal(["row 0", "row 1", "row 2"], Seen(list));
+
+        App.Input.PointerPress(Vector2.Zero);
+        App.Input.PointerMove(new(0, 200));
+        Host.Run(0.5f);
+        App.Input.PointerRelease(new(0, 200));
+        Host.Run(1);
+        Assert.Equal(["row 2", "row 3", "row 4"], Seen(list));
+
+        App.Input.PointerMove(Vector2.Zero);
+        App.Input.Wheel(100);
+        Host.Run(1);
+        Assert.Equal("row 0", Seen(list)[0]);
+
+        for (var i = 0; i < 10; i++) Press(Key.Tab);
+        Host.Run(1);
+        Assert.Equal("row 9", Seen(list)[^1]);
+    }
+
+    [Fact]
+    public void Pulling_a_list_presses_no_row()
+    {
+        var list = FillList(10);
+        var clicked = false;
+        ((Button)list.Children[1]).Clicked += () => clicked = true;
+
+        App.Input.PointerPress(Vector2.Zero);
+        App.Input.PointerMove(new(0, 30));
+        App.Input.PointerMove(new(0, 3));
+        App.Input.PointerRelease(new(0, 3));
+
+        Assert.False(clicked);
+    }
+
+    [Fact]
+    public void Pages_turn_and_stay_in_range_when_cells_go()
+    {
+        var grid = Window.Add(new PageGrid(4, 3, new(80, 80)));
+        for (var i = 0; i < 13; i++) grid.Add(new Widget { Name = $"{i}", Size = new(80) });
+        Host.Frame();
+        Assert.Equal((2, 12), (grid.PageCount, grid.Children.Count(c => c.Visible)));
+
+        App.Input.PointerPress(new(100, 0));
+        App.Input.PointerMove(new(-100, 0));
+        App.Input.PointerRelease(new(-100, 0));
+        Host.Frame();
+        Assert.Equal("12", Assert.Single(grid.Children, c => c.Visible).Name);
+        Assert.False(grid.Turn(1));
+
+        grid.Children[0].Remove();
+        Host.Frame();
+        Assert.Equal(0, grid.Page);
+    }
+
+    private static string[] Seen(ScrollList list) => [.. list.Children.Where(row => row.IsOnScreen).Select(row => row.Name)];
+}

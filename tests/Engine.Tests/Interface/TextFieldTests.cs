@@ -1,0 +1,36 @@
+using System.Numerics;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Interface;
+
+public sealed class TextFieldTests : InterfaceTest
+{
+    private static readonly TextStyle style = new(40, FontWeight.Bold, Color.White);
+
+    [Fact]
+    public void What_is_typed_stands_at_the_caret()
+    {
+        var field = Window.Add(new TextField(style) { Size = new(400, 70), MaxLength = 6 });
+        App.Input.PointerPress(Vector2.Zero);
+        App.Input.PointerRelease(Vector2.Zero);
+
+        App.Input.Text("Budi");
+        Press(Key.Left, Key.Backspace, Key.Home, Key.Delete);
+        App.Input.Text("S\nabcdef");
+
+        Assert.Equal("Sabcui", field.Text);
+        Press(Key.W);
+        Assert.False(App.Input.Held(Key.W), "writing must not make anybody walk");
+    }
+
+    [Fact]
+    public void Only_allowed_letters_come_in()
+    {
+        var field = Window.Add(new TextField(style) { Size = new(400, 70), DigitsOnly = true });
+        Press(Key.Tab);
+
+        App.Input.Text("Rv 1.500");
+
+        Assert.Equal("1500", field.Text);
+    }
+}
