@@ -102,7 +102,7 @@ public sealed class Interface
 
     public void Wheel(Vector2 at, float by)
     {
-        for (var widget = root.Hit(at, static _ => true); widget != null; widget = widget.Parent)
+        for (var widget = root.Hit(at, static w => w.TakesPointer); widget != null; widget = widget.Parent)
             if (widget.Wheel(by)) return;
     }
 
