@@ -31,6 +31,7 @@ public sealed class ListTests : InterfaceTest
         Host.Run(1);
         Assert.Equal("row 0", Seen(list)[0]);
 
+        App.Scenes.Current!.Interface.Focus = null;
         for (var i = 0; i < 10; i++) Press(Key.Tab);
         Host.Run(1);
         Assert.Equal("row 9", Seen(list)[^1]);
