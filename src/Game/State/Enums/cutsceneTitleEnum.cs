@@ -32,7 +32,7 @@ public enum cutsceneTitleEnum
     KakekSenDieEvent = 159, ImasHeartEvent1, ImasHeartEvent2, ImasHeartEvent3, ImasHeartEvent4, SecondDateImas, Romance01_Imas,
     Romance02_Imas = 166, HoneyMoon_Imas, JokoHeartEvent1, JokoHeartEvent2, JokoHeartEvent3, JokoHeartEvent4, JokoHeartEvent5,
     LandLordEvent = 173, IdulFItri2024, JuliaHeartEvent1, JuliaHeartEvent2, JuliaHeartEvent3, JuliaHeartEvent4,
-    JuliaHeartEvent5 = 179, Romance01_Julia, Romance02_Julia, reserved182, reserved183, JokoAsih_JokoCurhat, JokoAsih_MeetKI,
+    JuliaHeartEvent5 = 179, Romance01_Julia, Romance02_Julia, SecondDateJulia, HoneyMoon_Julia, JokoAsih_JokoCurhat, JokoAsih_MeetKI,
     JokoAsih_RenovasiHotel = 186, AsihStories1, AsihStories2, AsihStories3, AsihStories4, AsihStories5, AsihStories6, Lunar2025,
     BaskoroArrested1 = 194, BaskoroArrested2, BaskoroArrested3, BaskoroArrested4, BaskoroArrested5, BaskoroArrested6,
     BaskoroArrested7 = 200, BaskoroArrested8, BaskoroArrested9, BaskoroArrested10, BaskoroArrested11, BrandonArrested1,

@@ -1,0 +1,60 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// From the wish for a baby to the schoolchild.
+public static partial class GameData
+{
+    [Saved("WIFE_WANTTOHAVEBABY")] public static bool WIFE_WANTTOHAVEBABY;
+    /// Days since the wedding, as long as she does not wish for a baby yet.
+    [Saved("WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT")] public static int WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
+    public const int wifeWantToHaveBabyAlertToPlayerMaxDay = 3;
+    /// Crib, shelf and toy box.
+    [Saved("BABY_ROOMREQLEVEL", AsRecords = true)] public static int[] BABY_ROOMREQLEVEL = new int[3];
+    public static readonly int[] babyRoomReqMaxLevel = [3, 5, 8];
+    [Saved("QUEST_BABYROOM_QUESTCOMPLETEDCOUNT")] public static int QUEST_BABYROOM_QUESTCOMPLETEDCOUNT;
+
+    [Saved("WIFE_PREGNANTLEVEL")] public static int WIFE_PREGNANTLEVEL;
+    public const int wifeMaxPregnantLevel = 100, wifePregnantEnergyAccuireAmount = 5;
+    [Saved("WIFE_PREGNANTQUESTSEED")] public static int WIFE_PREGNANTQUESTSEED;
+    [Saved("QUEST_NGIDAM_QUESTCOMPLETEDCOUNT")] public static int QUEST_NGIDAM_QUESTCOMPLETEDCOUNT;
+
+    [Saved("WIFE_HASBABY")] public static bool WIFE_HASBABY;
+    [Saved("BABY_NAME")] public static string BABY_NAME = "";
+    /// A genderEnum.
+    [Saved("BABY_GENDER")] public static int BABY_GENDER = -1;
+
+    [Saved("CHILD_GROWTHLEVEL")] public static int CHILD_GROWTHLEVEL;
+    public const int CHILD_GROWTHLEVEL_acquireAmount = 4, MAXCHILD_GROWTHLEVEL = 100;
+    /// The growth at which each stage begins.
+    public const int ChildtoddlerLevel = 11, ChildsmallLevel = 51, ChildbigLevel = 100;
+    [Saved("CHILDROOM_COMPLETE")] public static bool CHILDROOM_COMPLETE;
+
+    // Treasure hunt, fishing, gardening
+    [Saved("CHILD_ABILITY")] public static int[] CHILD_ABILITY = new int[3];
+    [Saved("TOMORROW_CHILD_ABILITY")] public static int[] TOMORROW_CHILD_ABILITY = new int[3];
+    public static int[] TODAY_CHILD_ABILITY = new int[3];
+    public static int child_plantCareCount;
+
+    [Saved("CHILD_RECEIVED_GIFT_TODAY", Today)] public static bool CHILD_RECEIVED_GIFT_TODAY;
+    public static bool CHILD_FOLLOW_STATUS;
+    [Saved("CHILD_LATE_COMPLAIN_STATUS")] public static bool CHILD_LATE_COMPLAIN_STATUS;
+    public static bool CHILD_LATE_COMPLAIN_NOTICE;
+
+    [Saved("CHILD_SCHOOL_STATUS")] public static bool CHILD_SCHOOL_STATUS;
+    /// Files that do not know the score yet hold a child whose school went without one.
+    [Saved("CHILD_SCHOOL_SCORE", Missing = 100)] public static int CHILD_SCHOOL_SCORE = 60;
+    /// Lowest, middle and highest score.
+    public static readonly int[] CHILD_SCHOOL_SCORING_BASE = [0, 50, 100];
+    public static readonly int[] CHILD_SCHOOL_QUEST_SCORING_BASE = [10, 20];
+    public const int CHILD_SCHOOL_BILLS = 1500;
+    /// Days from one school quest to the next.
+    public const int CHILD_SCHOOL_GET_QUEST_DAY = 3;
+    /// Day and week.
+    [Saved("CHILD_SCHOOL_QUEST_LAST_GIVEN")] public static int[] CHILD_SCHOOL_QUEST_LAST_GIVEN = [0, 0];
+    [Saved("CHILD_SCHOOL_QUEST_DELIVERY_STATUS")] public static bool CHILD_SCHOOL_QUEST_DELIVERY_STATUS;
+    [Saved("CHILDDELIVEREDTOSCHOOL")] public static bool childDeliveredToSchool;
+    public static bool CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE;
+    [Saved("CHILD_SKIPPING_SCHOOL_STATUS")] public static bool CHILD_SKIPPING_SCHOOL_STATUS;
+    public static bool CHILD_SKIPPING_SCHOOL_NOTICE;
+}

@@ -1,0 +1,19 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// The game's time. A week is a month of the game's calendar.
+public static partial class GameData
+{
+    /// Minutes since midnight; runs on past 1440 until the player sleeps.
+    [Saved("CURRENTTIME", Today)] public static int currentTime = 360;
+    /// 0 is Monday.
+    [Saved("DAY")] public static int DAY;
+    [Saved("CURRENT_WEEK")] public static int CURRENT_WEEK = 1;
+    public static dayPart daypart = dayPart.none;
+
+    /// The next scene begins a new day.
+    [Saved("CHANGINGDAY")] public static bool changingDay = true;
+    /// Not set in files from before evenings were reckoned together with the morning after.
+    [Saved("USENEWDAYCHANGE", Missing = false)] public static bool useNewDaychange = true;
+}

@@ -1,0 +1,32 @@
+namespace CoreGame;
+
+/// Animals at the parents' house, the fish pond, the money tree. In tables of two, chickens come first, then cows.
+public static partial class GameData
+{
+    /// Days from one egg or bucket of milk to the next.
+    public static readonly int[] FARM_REWARDS_DAYS = [2, 2];
+    public static readonly int[] FARM_MAX_AMMOUNT = [5, 4];
+    public static readonly int[] FARM_ITEM_REWARDS = [(int)ItemEnum.Telur, (int)ItemEnum.susu];
+    /// For the third, the sacrificial goat, in tickets.
+    public static readonly int[] FARM_PRICE = [500, 3000, 6];
+
+    [Saved("CHICKEN_HOUSE_COMPLETE")] public static bool CHICKEN_HOUSE_COMPLETE;
+    [Saved("CHICKEN_AMMOUNT")] public static int CHICKEN_AMMOUNT;
+    [Saved("CHICKEN_LAST_REWARDS_DAY")] public static int[] CHICKEN_LAST_REWARDS_DAY = [-1, -1, -1, -1, -1];
+    [Saved("CHICKEN_LAST_REWARDS_WEEK")] public static int[] CHICKEN_LAST_REWARDS_WEEK = [-1, -1, -1, -1, -1];
+    /// The names of the animals that stand in the scene.
+    public static Dictionary<int, string> CHICKEN_ALREADY_SPAWN = new() { [0] = "", [1] = "", [2] = "", [3] = "", [4] = "" };
+
+    [Saved("COW_HOUSE_COMPLETE")] public static bool COW_HOUSE_COMPLETE;
+    [Saved("COW_AMMOUNT")] public static int COW_AMMOUNT;
+    [Saved("COW_LAST_REWARDS_DAY")] public static int[] COW_LAST_REWARDS_DAY = [-1, -1, -1, -1];
+    [Saved("COW_LAST_REWARDS_WEEK")] public static int[] COW_LAST_REWARDS_WEEK = [-1, -1, -1, -1];
+    public static Dictionary<int, string> COW_ALREADY_SPAWN = new() { [0] = "", [1] = "", [2] = "", [3] = "" };
+
+    /// The six fish in the pond.
+    [Saved("FISHPROBTAMBAK")]
+    public static Randomizer.ProbItem<int>[] fishProbTambak =
+        [.. Enumerable.Repeat(new Randomizer.ProbItem<int>((int)ItemEnum.none, 0), 6)];
+
+    public const int MONEY_TREE_INCOME = 1000;
+}

@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// Holidays of the real calendar and their stories.
+public static partial class GameData
+{
+    /// The year in which each BigEventTypeName was last celebrated.
+    [Saved("BIGEVENT")] public static int[] BIGEVENT = new int[(int)BigEventTypeName.IndependenceDay + 1];
+    public static BigEventTypeName currentEnteringEvent = BigEventTypeName.None;
+
+    public const int LUNAR_EVENT_LENGTH = 10, IDUL_ADHA_2025_EVENT_LENGTH = 8;
+    [Saved("LUNAR_EVENT")] public static int[] LUNAR_EVENT = new int[LUNAR_EVENT_LENGTH];
+    /// The real time of the last lion dance; one a day.
+    [Saved("LAST_TIME_MINIGAME_LUNAR")] public static string LAST_TIME_MINIGAME_LUNAR = "";
+    [Saved("IDUL_ADHA_2025_EVENT")] public static int[] IDUL_ADHA_2025_EVENT = new int[IDUL_ADHA_2025_EVENT_LENGTH];
+    public static readonly int[] IdulAdha2025_MinigameReward = [(int)ItemEnum.kwitansiPembelianKurban_questonly];
+    public static int idulAdhaMinigameScore;
+    [Saved("LAST_KURBAN_REWARD_DATE")] public static string lastKurbanRewardDate = "";
+
+    [Saved("HAS_TAKJIL_GIVEN_TODAY")] public static bool hasTakjilGivenToday;
+    public const int CANDIED_FRUIT_BUY_LIMIT = 3, CANDIED_FRUIT_CUP_TARGET = 30, CANDIED_FRUIT_MONEY_REWARD = 150;
+    [Saved("CANDIED_FRUITS_OWNED")] public static int CANDIED_FRUITS_OWNED;
+    [Saved("LAST_PLAYER_GET_CANDIED_FRUITS_DATE")] public static string LAST_PLAYER_GET_CANDIED_FRUITS_DATE = "";
+    [Saved("PLAYER_GET_CANDIED_FRUITS_BUSINESS")] public static bool PLAYER_GET_CANDIED_FRUITS_BUSINESS;
+    [Saved("PLAYER_GET_CANDIED_FRUITS_DAILY")] public static bool PLAYER_GET_CANDIED_FRUITS_DAILY;
+
+    [Saved("RECEIVED_SANTA_GIFT")] public static bool RECEIVED_SANTA_GIFT;
+    [Saved("PLAY_INDEPENDENCE_GAMES_TODAY")] public static bool PlayIndependenceGamesToday;
+}

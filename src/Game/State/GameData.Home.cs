@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// Where the player lives and what is built there and in the village.
+public static partial class GameData
+{
+    /// The home: a storeroom, two rented rooms, at last a house. The tables below are in this order.
+    [Saved("KOSAN")] public static int KOSAN;
+    public static readonly sceneName[] HOME_SCENE_NAME =
+        [sceneName.inside_gudangPakRT, sceneName.inside_kosan01, sceneName.inside_kosan02, sceneName.inside_rumah];
+    /// A week's rent.
+    public static readonly int[] kosanRent = [0, 100, 200, 0];
+    public static readonly int[] kosanBuy = [0, 0, 0, 12000];
+    /// Two pieces of furniture for each home; the house comes furnished.
+    [Saved("FURNITURE_LEVEL")] public static int[,] FURNITURE_LEVEL = { { 0, 0 }, { 0, 0 }, { 0, 0 }, { 4, 4 } };
+
+    public const int CRAFTING_PLACE_length = 3;
+    [Saved("CRAFTING_PLACE")] public static int[] CRAFTING_PLACE = new int[CRAFTING_PLACE_length];
+    public static readonly int[] CRAFTING_PLACE_maxLevel = [2, 2, 2];
+    [Saved("COOKING_LEVEL")] public static int COOKING_LEVEL;
+
+    public const int unlockedVillageBuildingsAmount = 5;
+    [Saved("UNLOCKEDVILLAGEBUILDINGS")] public static int[] unlockedVillageBuildings = new int[unlockedVillageBuildingsAmount];
+    [Saved("ALLOWEDINTOVILLAGEHALL")] public static bool allowedIntoVillageHall;
+
+    /// The two stages of the parents' new house.
+    [Saved("PARENT_HOUSE_COMPLETE")] public static bool[] PARENT_HOUSE_COMPLETE = [false, false];
+    [Saved("PARENT_MEAT_DAILY_REWARDS")] public static bool PARENT_MEAT_DAILY_REWARDS;
+    [Saved("MOTHER_HAS_GIVING_FOOD_TODAY")] public static bool motherHasGivingFoodToday;
+}

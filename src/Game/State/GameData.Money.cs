@@ -1,0 +1,41 @@
+namespace CoreGame;
+
+/// Money, coupons, debts and bills.
+public static partial class GameData
+{
+    public const int MONEY_LIMIT = 2_000_000_000;
+
+    // Two amounts within the limit that run over the range of whole numbers come out at or below this
+    private const int Overrun = int.MinValue + (MONEY_LIMIT - 1);
+
+    private static int _money;
+
+    [Saved("MONEY")]
+    public static int money
+    {
+        get => _money;
+        set => _money = value is > MONEY_LIMIT or <= Overrun ? MONEY_LIMIT : value;
+    }
+
+    [Saved("COUPON")] public static int coupon;
+    /// The last thirty spendings, the newest first, each as "amount|||kind|||what for".
+    [Saved("USING_COUPON_HISTORY")] public static List<string> USING_COUPON_HISTORY = [];
+
+    // This week's sums
+    [Saved("REVENUE")] public static int revenue;
+    [Saved("EXPENDITURE")] public static int expenditure;
+
+    /// Percent a week.
+    public const int BANK_INTEREST = 1;
+    [Saved("BANK_MONEY_SAVING")] public static int BANK_MONEY_SAVING;
+
+    /// The instalments of the first ten weeks.
+    public static readonly int[] weeklyDebt = [150, 250, 300, 350, 450, 500, 650, 700, 850, 1000];
+    [Saved("WEEKLY_DEBT_PAID")] public static int WEEKLY_DEBT_PAID;
+
+    [Saved("UTILITYBILLISPAID")] public static bool utilityBillIsPaid = true;
+    [Saved("UTILITYBILLTOBEPAID")] public static int UtilitybillToBePaid;
+
+    /// What an Angpao holds when the player opens it himself.
+    public const int AnpaoSelfEarn = 100;
+}

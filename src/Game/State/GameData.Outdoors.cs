@@ -1,0 +1,45 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// What can be found and caught outside.
+public static partial class GameData
+{
+    /// The names of all spots to search for things.
+    public static readonly string[] garbagePlaces =
+    [
+        .. from area in Enumerable.Range(1, 6) from spot in Enumerable.Range(1, 10) select $"sampah_area{area:00}_{spot:00}",
+        .. Spots("sampah_outdoorKampus_", 4), .. Spots("sampah_indoorKampus_", 2),
+        .. Spots("sampah_bojongLimaKiri_", 4), .. Spots("sampah_bojongLimaAtas_", 5), .. Spots("sampah_bojongLimaKanan_", 3),
+        .. Spots("sampah_outdoorDowntown_", 7),
+    ];
+    /// Which of them still hold something today.
+    [Saved("ACTIVEGARBAGEPLACES", Today)] public static List<bool> activeGarbagePlaces = [];
+    /// Those of the present scene, for the pet that sniffs them out.
+    public static List<Entity> listCurrentSceneReadyGarbage = [];
+
+    /// The names of all mounds that a pet may dig up.
+    public static readonly string[] petTreasurePlaces =
+    [
+        .. Mounds("area1", 4), .. Mounds("area2", 4), .. Mounds("area3", 4), .. Mounds("area4", 6), .. Mounds("area5", 6),
+        .. Mounds("area6", 4), .. Mounds("bojongLimaKiri", 3), .. Mounds("bojongLimaAtas", 3), .. Mounds("bojongLimaKanan", 2),
+        .. Mounds("outsideKampus", 3), .. Mounds("outsideDowntown", 5), .. Mounds("buTik", 1), .. Mounds("cinemak", 2),
+        .. Mounds("distro", 1), .. Mounds("gym", 2), .. Mounds("indomarket", 1), .. Mounds("joysteak", 2), .. Mounds("kantorLurah", 1),
+        .. Mounds("keefsi", 2), .. Mounds("kelasSD", 1), .. Mounds("laundry", 1), .. Mounds("mekdi", 2), .. Mounds("omegamart", 1),
+        .. Mounds("petshop", 1), .. Mounds("tokoBangunan", 1), .. Mounds("tokoBuku", 1), .. Mounds("tokoMebel", 1),
+        .. Mounds("tokoSepeda", 1), .. Mounds("warnet", 2), .. Mounds("warung", 1), .. Mounds("warunggaknormal", 1),
+        .. Mounds("insideKampus", 2), .. Mounds("insideBank", 1), .. Mounds("insideLobby", 1),
+    ];
+    [Saved("ACTIVEPETTREASUREPLACES", Today)] public static List<bool> activePetTreasurePlaces = [];
+
+    // Fish that bite only at their time of day
+    public static readonly int[] morningFish = [53, 57, 65, 66, 73, 75, 236];
+    public static readonly int[] dayFish = [51, 58, 80, 231];
+    public static readonly int[] afternoonFish = [51, 56, 65, 67, 71, 73, 233];
+    public static readonly int[] nightFish = [53, 56, 64, 71, 81, 234];
+    public static readonly int[] midnightFish = [53, 56, 64, 71, 81, 82, 237];
+    public static List<int>? fishBanList;
+
+    private static IEnumerable<string> Spots(string name, int count) => Enumerable.Range(1, count).Select(i => $"{name}{i:00}");
+    private static IEnumerable<string> Mounds(string place, int count) => Spots(place + "_gundukan", count);
+}

@@ -1,0 +1,25 @@
+namespace CoreGame;
+
+/// The pets and their houses; what each pet has learnt stands in its petData.
+public static partial class GameData
+{
+    [Saved("PETUNLOCKED")] public static bool petUnlocked;
+    /// Levels of the small and the big pet house.
+    [Saved("PETHOUSES")] public static int[] petHouses = [0, 0];
+    public static readonly int[] petHousesMaxLvl = [1, 2];
+    /// By level.
+    public static readonly int[] petHousesCapacity = [0, 3, 8];
+
+    [Saved("CURRENTSMALLPETALIAS")] public static petAlias currentSmallPetAlias = petAlias.none;
+    [Saved("CURRENTBIGPETALIAS")] public static petAlias currentBigPetAlias = petAlias.none;
+    [Saved("CURRENTWALKPETALIAS")] public static petAlias currentWalkPetAlias = petAlias.none;
+    public const int petTrustXPCeiling = 149, petTrainingXPCeiling = 20;
+
+    /// The horse can be ridden.
+    [Saved("HAVE_HORSE01")] public static bool HAVE_HORSE01;
+    /// The cat cat02 has been given its rubber duck and shows its other self.
+    [Saved("DRUSEL_INDICATOR")] public static bool DRUSEL_INDICATOR;
+    [Saved("REINDEER_UNLOCKED")] public static bool REINDEER_UNLOCKED;
+    [Saved("GOAT_IDUL_ADHA")] public static bool GOAT_IDUL_ADHA;
+    [Saved("CURRENT_BLOODHOUND")] public static int CURRENT_BLOODHOUND = -1;
+}

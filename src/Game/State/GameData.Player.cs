@@ -1,0 +1,44 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// The player: name, energy, prayer, washing, sleep.
+public static partial class GameData
+{
+    // The main menu asks for the name before the new game begins
+    [Saved("PLAYER_NAME"), Lasting] public static string playerName = "Ujang";
+    [Saved("SAVE_TITLE")] public static string saveTitle = "Untitled";
+    /// The real date and time, in the sortable form.
+    [Saved("SaveTime")] public static string SaveTime = "2020-03-12T15:44:04";
+    /// The story has been played to its end, in whatever slot.
+    [Saved("GAME_END", Global), Lasting] public static bool GAME_END;
+    public static PlayerLogs PLAYER_LOGS = new();
+    /// The sessions before this one.
+    [Saved("PLAYER_LOGS_LIST")] public static List<PlayerLogs> PLAYER_LOGS_LIST = [];
+
+    public const int maxEnergy = 100;
+    [Saved("ENERGY", Today)] public static int energy = maxEnergy;
+
+    [Saved("HAVEPRAYED", Today)] public static bool havePrayed;
+    [Saved("LASTPRAYTIME", Today)] public static dayPart lastPrayTime = dayPart.none;
+    /// [0] works left that a prayer for fortune blesses, [1] whether a prayer for friendship holds.
+    [Saved("PRAYEREFFECTACTIVE", Today)] public static int[] prayerEffectActive = [0, 0];
+    /// [0] extra money for each work, [1] extra friendship for each talk.
+    [Saved("PRAYEREFFECTACTIVEREWARDS", Today)] public static int[] prayerEffectActiveRewards = [25, 3];
+
+    public const int bathEnergyReward = 60, bathTimeCost = 60;
+    [Saved("BATH_COUNT", Today)] public static int bathCount;
+    [Saved("DONE_BATHDAY", Today)] public static bool doneBathTime;
+    [Saved("LASTBATH_TIME", Today)] public static dayPart lastBathTime = dayPart.none;
+
+    public const int toiletEnergyReward = 30, toiletTimeCost = 30;
+    [Saved("TOILET_COUNT", Today)] public static int toiletCount;
+    [Saved("DONE_TOILETDAY", Today)] public static bool doneToiletTime;
+    [Saved("LAST_TOILET_TIME", Today)] public static dayPart lastToiletTime = dayPart.none;
+
+    // How the player fell asleep; the next morning tells
+    [Saved("IS_WAKEUP_SLEEPLESS")] public static bool IS_WAKEUP_SLEEPLESS;
+    [Saved("IS_WAKEUP_TIRED")] public static bool IS_WAKEUP_TIRED;
+    [Saved("IS_FORCEDTOSLEEP")] public static bool IS_FORCEDTOSLEEP;
+    public static bool lateWarningIssued;
+}

@@ -1,0 +1,55 @@
+namespace CoreGame;
+
+/// Friendship and courtship. Tables for each bride are in the order of WifeAlias.
+public static partial class GameData
+{
+    private const int residents = (int)NPCAlias.Julia + 1;
+
+    /// The residents who can be courted from the start of their stories; Julia joins them at the end of hers.
+    public static readonly int[] m_bachelorettes = [0, 1, 2, 3, 22, 23, 24, 27, 28, 29, 30, 31];
+
+    /// The experience at which a friendship reaches the next level.
+    public static readonly int[] m_requiredXP = [9, 59, 149, 299, 499, 899, 1499, 200000];
+    public const int maxNormalNPCLevel = 3, maxRelationshipLevel = 5, maxWifeRelationshipLevel = 7;
+
+    public static readonly cutsceneTitleEnum[] heart1EventOwner = EventsNamed("{0}HeartEvent1");
+    public static readonly cutsceneTitleEnum[] heart2EventOwner = EventsNamed("{0}HeartEvent2");
+    public static readonly cutsceneTitleEnum[] heart3EventOwner = EventsNamed("{0}HeartEvent3");
+    public static readonly cutsceneTitleEnum[] heart4EventOwner = EventsNamed("{0}HeartEvent4");
+    public static readonly cutsceneTitleEnum[] secondDateEventOwner = EventsNamed("SecondDate{0}");
+
+    public const int SECOND_DATE_QUEST_Length = brides;
+    [Saved("SECOND_DATE_QUEST_STATUS")] public static int[] SECOND_DATE_QUEST_STATUS = new int[SECOND_DATE_QUEST_Length];
+    public static bool secondDatePlayerHasAsnwer;
+    public static int currentSecondDateOwnerTalk = -1;
+    /// Who has been placed for her second date.
+    public static Dictionary<int, bool> currentSpawnSecondDateNPC = new() { [0] = false };
+
+    [Saved("IS_TEH_IMAS_BECOME_BACHELOR")] public static bool IS_TEH_IMAS_BECOME_BACHELOR;
+    /// The three gifts for the time of her mourning.
+    [Saved("TEH_IMAS_GRIEVING_GIFT_OWNED")] public static int[] TEH_IMAS_GRIEVING_GIFT_OWNED = new int[3];
+    [Saved("IS_JULIA_BECOME_BACHELOR")] public static bool IS_JULIA_BECOME_BACHELOR;
+    [Saved("JULIA_UNKNOWN_LETTER_STATE")] public static bool JULIA_UNKNOWN_LETTER_STATE;
+    public const int JULIA_HEARTQUESTSTATUS_MAX = 10;
+    [Saved("JULIA_HEARTQUESTSTATUS")] public static int[] JULIA_HEARTQUESTSTATUS = new int[JULIA_HEARTQUESTSTATUS_MAX];
+
+    /// Whose birthday has been told, by NPCAlias.
+    public static Dictionary<int, bool> listBirthDayNPCStatus = Enumerable.Range(0, residents).ToDictionary(who => who, _ => false);
+    public static NPCAlias NPCReceiveBirthdayGift = NPCAlias.none;
+    /// What friends give when the wedding cools the friendship.
+    public static Dictionary<NPCAlias, ItemEnum> downgradeNPCHeartRewards = [];
+    /// The first hint about a gift is free.
+    [Saved("PLAYER_HINT_FIRST_TIME")] public static bool PLAYER_HINT_FIRST_TIME;
+
+    public const int unlistedQuestsLength = (int)extraNPCQuests.sweaterToKulitBinatang + 1;
+    [Saved("UNLISTEDEXTRANPCQUESTS")] public static int[] unlistedExtraNPCQuests = new int[unlistedQuestsLength];
+    public const int unlistedDailyQuestsLength = (int)extraNPCDailyQuests.fountainPenToTupperware + 1;
+    [Saved("UNLISTEDEXTRANPCDAILYQUESTS")] public static int[] unlistedExtraNPCDailyQuests = new int[unlistedDailyQuestsLength];
+    [Saved("QUEST_DAILY_QUESTCOMPLETEDCOUNT")] public static int QUEST_DAILY_QUESTCOMPLETEDCOUNT;
+
+    private static cutsceneTitleEnum[] EventsNamed(string name) =>
+    [
+        .. Enumerable.Range(0, brides)
+            .Select(bride => Enum.Parse<cutsceneTitleEnum>(string.Format(null, name, (WifeAlias)bride))),
+    ];
+}

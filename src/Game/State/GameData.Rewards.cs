@@ -1,0 +1,28 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// Rewards for coming back, prizes, gift codes, and what coupons buy beside goods.
+public static partial class GameData
+{
+    [Saved("LOGIN_REWARD_DAY")] public static int loginRewardsDay;
+    [Saved("LAST_LOGIN_REWARD_DATE")] public static string lastLoginRewardDate = "";
+    public const int DAILY_REWARD_COUPON_PRICE = 40;
+    [Saved("TUTORIAL_DAILY_REWARD")] public static bool TUTORIAL_DAILY_REWARD;
+    [Saved("HAVEREWARDEDADTODAY", Today)] public static bool haveRewardedAdToday;
+    [Saved("HAVEREWARDEDADWORKTODAY", Today)] public static bool haveRewardedAdWorkToday;
+
+    /// A code that no partner gave out has been used; there is only one for each player.
+    [Saved("TOKEN_CLAIM_STATE")] public static bool TOKEN_CLAIM_STATE;
+    public static bool tokenClaimNotSavedDetected;
+
+    [Saved("MINIGAME_SHOOTER_POINT")] public static int MINIGAME_SHOOTER_POINT;
+    [Saved("CLAIMABLE_PRIZE")] public static List<bool> claimablePrize = [false, false, false, false, false];
+    [Saved("CLAIMED_PRIZE")] public static List<bool> claimedPrize = [false, false, false, false, false];
+    public const int PriceHint_HiddenObject = 10;
+
+    // Mentors of the referral program
+    public static readonly int[] MentorXPRequired = [24, 99, 199, 349, 499, 10000];
+    public const int MentorMaxLevel = 5;
+    public static readonly int[] MentorXPEarn = [5, 10, 15, 20, 25, 10000];
+}

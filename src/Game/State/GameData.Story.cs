@@ -1,0 +1,66 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// How far the story has come. Times of the story are a day and a week.
+public static partial class GameData
+{
+    public const int CGDATA_length = (int)CGenum.IdulAdha2025 + 1;
+    /// Illustrated scenes that have been seen, in whatever slot.
+    [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
+    public const int EVENT_length = (int)cutsceneTitleEnum.IdulAdha2025Event2 + 1;
+    [Saved("EVENT_COMPLETED")] public static int[] EVENT_COMPLETED = new int[EVENT_length];
+
+    public const int TUTORIAL_length = (int)tutorialEnum.CupboardInstant + 1;
+    [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];
+    [Saved("TUTORIAL_READ")] public static bool[] TUTORIAL_READ = new bool[8];
+    /// [0] the first reminder to go to bed has been given, [1] the lesson about sleeping is over.
+    [Saved("TUTORIAL_SLEEP")] public static int[] TUTORIAL_SLEEP = [0, 0];
+    [Saved("FIRST_FISHING")] public static int FIRST_FISHING;
+    /// The step that links the opening cutscenes with the first tutorials, -1 at other times.
+    public static int INTRO_CUTSCENE_BRIDGE_STATE = -1;
+
+    public const int STORY_JOKOASIH_LENGTH = 9, BASKORO_ARRESTED_EVENT_LENGTH = 12, BRANDON_ARRESTED_EVENT_LENGTH = 12;
+    [Saved("STORY_JOKOASIH")] public static int[] STORY_JOKOASIH = new int[STORY_JOKOASIH_LENGTH];
+    [Saved("BASKORO_ARRESTED_EVENT")] public static int[] BASKORO_ARRESTED_EVENT = new int[BASKORO_ARRESTED_EVENT_LENGTH];
+    [Saved("BRANDON_ARRESTED_EVENT")] public static int[] BRANDON_ARRESTED_EVENT = new int[BRANDON_ARRESTED_EVENT_LENGTH];
+    [Saved("PLAYER_ACCUSED_CLEAN")] public static bool PLAYER_ACCUSED_CLEAN;
+    [Saved("BRIDGE_HAS_FIXED")] public static bool BRIDGE_HAS_FIXED;
+    [Saved("LAWYER_QUEST_COMPLETE")] public static int[] LAWYER_QUEST_COMPLETE = [0, 0];
+    public static readonly string[] LAWYER_NAMES = ["pengacara1", "pengacara2"];
+    [Saved("PLAYER_HAS_VISIT_PENTHOUSE")] public static bool PLAYER_HAS_VISIT_PENTHOUSE;
+
+    [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;
+    [Saved("COUNTDOWN_WEEK_KAKEKSEN")] public static int[] COUNTDOWN_WEEK_KAKEKSEN = [0, 0];
+    [Saved("KAKEKSEN_DEAD_TIME")] public static int[] KAKEKSEN_DEAD_TIME = [0, 0];
+    /// Days after his death: of mourning, until his ghost appears, until the landlord comes.
+    public const int KAKEKSEN_GRIEVING_PERIOD = 4, JOKOSENO_START_PERIOD = 1, LANDLORD_START_PERIOD = 1;
+    public static bool KAKEKSEN_EVENT_SKIPDAY;
+    public static bool SPAWN_KAKEKSEN_GHOST;
+    public static string JOKOSENO_SPAWN_SCENE = "";
+    public static bool LANDLORD_EVENT_FIRSTDAY;
+    public static bool LANDLORD_EVENT_SECONDDAY;
+
+    /// Who takes part in the errand of the letters (not -1), and who has got his.
+    [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
+    [Saved("CITIZEN_LETTERS_QUEST")] public static int[] CITIZEN_LETTERS_QUEST = [0, 0];
+
+    /// The shops that pay rent to the town's leader, and how much a day.
+    public static readonly (string Shop, int Rent)[] RENTAL_SHOP_NAME =
+    [
+        ("inside_gym", 140), ("inside_laundry", 140), ("inside_tokoBangunan", 140), ("inside_tokoMebel", 140),
+        ("inside_omegamart", 140), ("inside_indomarket", 140), ("inside_tokoBuku", 160), ("inside_pentHouse", 240),
+    ];
+    /// The days that each of them owes.
+    [Saved("RENTAL_SHOP_DAY")] public static int[] RENTAL_SHOP_DAY = new int[8];
+    [Saved("RENTAL_SHOP_QUEST_STATUS")] public static int[] RENTAL_SHOP_QUEST_STATUS = new int[8];
+
+    private static int[] LettersToDeliver()
+    {
+        var letters = new int[residents];
+        foreach (var absent in (NPCAlias[])[NPCAlias.GengGosip, NPCAlias.Anak_Magang, NPCAlias.PakSoleh, NPCAlias.Asih,
+                     NPCAlias.Milah, NPCAlias.Imas, NPCAlias.Joko, NPCAlias.Julia])
+            letters[(int)absent] = -1;
+        return letters;
+    }
+}

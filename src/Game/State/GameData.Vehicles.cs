@@ -1,0 +1,32 @@
+namespace CoreGame;
+
+/// Tools and vehicles the player owns, the lent bicycle, the car and its fuel.
+public static partial class GameData
+{
+    public const int ABILITIES_DATA_length = (int)AbilityId.horse + 1;
+    /// Above 0 for each AbilityId the player owns.
+    [Saved("ABILITIES_DATA")] public static int[] ABILITIES_DATA = new int[ABILITIES_DATA_length];
+    /// In the order in which the player changes between them.
+    public static readonly int[] ability_vehicle =
+        [(int)AbilityId.bicycle, (int)AbilityId.motorbike, (int)AbilityId.jetpack, (int)AbilityId.horse];
+    /// The AbilityId of the vehicle to ride, 0 for none.
+    public static int currentVehicle;
+    public static bool usingVehicle;
+
+    public const int BIKE_TRIAL_DURATION_DAYS = 3;
+    [Saved("BIKE_HAS_OWNED")] public static int BIKE_HAS_OWNED;
+    [Saved("BIKE_TRIAL_STATUS")] public static bool BIKE_TRIAL_STATUS;
+    public static bool BIKE_TRIAL_VALID;
+    /// Day and week.
+    [Saved("LAST_TIME_BIKE_RENTED")] public static int[] LAST_TIME_BIKE_RENTED = [0, 0];
+
+    [Saved("GARAGE_COMPLETE")] public static bool GARAGE_COMPLETE;
+    /// The tables below are in the order of the cars.
+    public static carProfileEnum currentCarProfile;
+    public const int currentGasolineValue_length = 4;
+    [Saved("CURRENT_GASOLINE")] public static int[] currentGasolineValue = new int[currentGasolineValue_length];
+    public static int lastGasolineValue;
+    public static readonly int[] GasolineMax = [0, 80, 100, 120];
+    public static readonly int[] carSpeedPercentage = [0, 75, 100, 150];
+    public static readonly float[] carTimePercentage = [0, 1.2f, 1, 0.7f];
+}

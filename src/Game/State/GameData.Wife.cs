@@ -1,0 +1,117 @@
+using static CoreGame.SaveKind;
+
+namespace CoreGame;
+
+/// Engagement, wedding, the wife and her business. Tables for each bride are in the order of WifeAlias.
+public static partial class GameData
+{
+    private const int brides = (int)WifeAlias.Julia + 1, wifeSkills = (int)wifeSkillType.education + 1;
+
+    [Saved("ENGAGED")] public static int ENGAGED;
+    /// The NPCAlias of the bride or wife.
+    [Saved("WIFE_ID")] public static int WIFE_ID = -1;
+    [Saved("SCHEDULED_FOR_MARRIED")] public static int SCHEDULED_FOR_MARRIED;
+    [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK")] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
+    [Saved("MARRIED")] public static int MARRIED;
+    /// 1 once the quest is taken, 2 when it is done.
+    [Saved("HONEYMOON_ITEM_QUEST_FINISHED", Today)] public static int honeyMoonItemQuestState;
+    [Saved("ALREADY_RECEIVED_HONEYMOON_TAKEN")] public static int alreadyReceiveHoneymoonToken = -1;
+    public static readonly DateTime HONEYMOON_FREE_TIME = new(2023, 7, 21);
+
+    /// Eight costumes for each bride; the first is her own.
+    [Saved("WIFE_COSTUMES")] public static int[,] WIFE_COSTUMES = FirstCostumes();
+    [Saved("CURRENTWIVECOSTUME")] public static int CURRENTWIVECOSTUME;
+    public static int CURRENTWIVECOSTUME_TOTEST;
+    public static bool COSTUME_TEST_READY;
+
+    // In the order of wifeSkillType
+    [Saved("WIFE_SKILL")] public static int[] WIFE_SKILL = new int[wifeSkills];
+    [Saved("WIFE_SKILL_XP")] public static int[] WIFE_SKILL_XP = new int[wifeSkills];
+    [Saved("WIFE_SkillGainToday")] public static int[] WIFE_SkillGainToday = new int[wifeSkills];
+    public static readonly int[] WIFE_COURSE_MAX_LEVEL = [3, 3, 3, 3, 3, 3, 3];
+    /// What each bride can do before the wedding.
+    public static readonly Dictionary<NPCAlias, int[]> WIFE_SKILL_BASE = new()
+    {
+        [NPCAlias.Nabila] = [0, 0, 0, 0, 0, 1, 0],
+        [NPCAlias.Isma] = [1, 0, 0, 0, 0, 0, 0],
+        [NPCAlias.Sarah] = [0, 0, 0, 0, 1, 0, 0],
+        [NPCAlias.Windy] = [0, 0, 0, 1, 0, 0, 0],
+        [NPCAlias.Citra] = [0, 0, 0, 0, 0, 1, 0],
+        [NPCAlias.Jessica] = [0, 1, 0, 0, 0, 0, 0],
+        [NPCAlias.Tasya] = [0, 0, 1, 0, 0, 0, 0],
+        [NPCAlias.Indah] = [0, 1, 0, 1, 0, 0, 0],
+        [NPCAlias.Nissa] = [0, 0, 0, 0, 0, 1, 1],
+        [NPCAlias.Asih] = [0, 0, 0, 0, 0, 0, 0],
+        [NPCAlias.Milah] = [1, 0, 0, 0, 0, 0, 0],
+        [NPCAlias.Imas] = [1, 0, 0, 2, 0, 0, 0],
+        [NPCAlias.Julia] = [0, 0, 0, 0, 0, 0, 0],
+    };
+    public static readonly Dictionary<wifeSkillType, string> WifeSkillTypeNames = new()
+    {
+        [wifeSkillType.culinary] = "UIX_CULINARY",
+        [wifeSkillType.artCraft] = "UIX_ARTCRAFT",
+        [wifeSkillType.literatur] = "UIX_LITERATURE",
+        [wifeSkillType.healthFitness] = "UIX_HEALTHFITNESS",
+        [wifeSkillType.beauty] = "UIX_BEAUTY",
+        [wifeSkillType.communication] = "UIX_COMMUNICATION",
+        [wifeSkillType.education] = "UIX_EDUCATION",
+    };
+
+    public static bool WIFE_FOLLOW_STATUS;
+    /// The player came home late, and she says so.
+    [Saved("WIFE_LATE_COMPLAIN_STATUS")] public static bool WIFE_LATE_COMPLAIN_STATUS;
+    public static bool WIFE_LATE_COMPLAIN_NOTICE;
+    /// Whether the wife and the child travel with the player.
+    [Saved("BRING_FAMILY")] public static int[] BRING_FAMILY = [0, 0];
+
+    /// The wifeSkillType of what the player asked her to make.
+    [Saved("HUSBAND_REQUEST")] public static int HUSBAND_REQUEST = -1;
+    [Saved("HUSBAND_REQUEST_TODAY")] public static bool HUSBAND_REQUEST_TODAY;
+    /// The item she made.
+    public static int HUSBAND_REQUEST_RESULT = -1;
+
+    [Saved("WIFEROOM_COMPLETE")] public static bool WIFEROOM_COMPLETE;
+    /// A wifeBusinessRoom.
+    [Saved("WIFEROOM_TYPE")] public static int WIFEROOM_TYPE = -1;
+    [Saved("WIFEROOM_LEVEL")] public static int WIFEROOM_LEVEL;
+    public const int WIFEROOM_LEVEL_MAX = 2;
+    public static bool WIFE_BUSINESS_ROOM_CHANGE;
+    /// A day's income by the level of the room.
+    public static readonly Dictionary<wifeBusinessRoom, int[]> WifeRoomIncomeBase = new()
+    {
+        [wifeBusinessRoom.Catering] = [0, 220, 420, 900],
+        [wifeBusinessRoom.Author] = [0, 240, 480, 980],
+        [wifeBusinessRoom.Salon] = [0, 250, 510, 1100],
+        [wifeBusinessRoom.CraftingWorkshop] = [0, 230, 450, 950],
+        [wifeBusinessRoom.CoursePlace] = [0, 250, 510, 1100],
+        [wifeBusinessRoom.PhotoStudio] = [0, 245, 500, 1000],
+    };
+    public static readonly Dictionary<wifeBusinessRoom, string> WifeRoomToBuildNames = new()
+    {
+        [wifeBusinessRoom.Catering] = "tX_wifeRoom_catering",
+        [wifeBusinessRoom.Author] = "tX_wifeRoom_author",
+        [wifeBusinessRoom.Salon] = "tX_wifeRoom_salon",
+        [wifeBusinessRoom.CraftingWorkshop] = "tX_wifeRoom_crafting",
+        [wifeBusinessRoom.CoursePlace] = "tX_wifeRoom_coursePlace",
+        [wifeBusinessRoom.PhotoStudio] = "tX_wifeRoom_photoStudio",
+    };
+    /// For each day of the week; paid out together.
+    [Saved("WIFE_BUSINESS_INCOME")] public static int[] WIFE_BUSINESS_INCOME = new int[7];
+    public static int WIFE_BUSINESS_WEEK_INCOME;
+    /// Whether she missed the first and the second half of today's work.
+    [Saved("WIFE_BUSINESS_LEAVE_WORK")] public static int[] WIFE_BUSINESS_LEAVE_WORK = [0, 0];
+    [Saved("WIFE_BUSINESS_START_LEAVE_DAYPART")] public static int WIFE_BUSINESS_START_LEAVE_DAYPART = (int)dayPart.none;
+    [Saved("WIFE_BUSINESS_ITEMS_WILL_GET")] public static int[] WIFE_BUSINESS_ITEMS_WILL_GET = [-1, -1, -1];
+    [Saved("WIFE_BUSINESS_ITEMS_REMAIND_DAY")] public static int WIFE_BUSINESS_ITEMS_REMAIND_DAY;
+    [Saved("WIFE_BUSINESS_ITEMS_HAVE_REWARDS")] public static bool WIFE_BUSINESS_ITEMS_HAVE_REWARDS;
+    [Saved("WIFE_BUSINESS_LEVEL_PASS")] public static int[] WIFE_BUSINESS_LEVEL_PASS = new int[3];
+    public static string WIFE_BUSINESS_PASS_STRING = "";
+
+    private static int[,] FirstCostumes()
+    {
+        var owned = new int[brides, 8];
+        for (var bride = 0; bride < brides; bride++)
+            owned[bride, 0] = 1;
+        return owned;
+    }
+}

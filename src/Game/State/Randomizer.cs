@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// Draws from one shared generator, which can be seeded.
+public static class Randomizer
+{
+    /// An entry of a weighted table.
+    public sealed record ProbItem<T>(T objValue, float probScore);
+
+    public static float GetRandomBetween(float min, float max) => Math.Min((max - min) * App.Random.NextSingle() + min, max);
+
+    /// Never max itself, unless it is the only choice.
+    public static int GetRandomBetween(int min, int max) => max > min ? App.Random.Next(min, max) : min;
+
+    public static double GetRandomBetween(double min, double max) => (max - min) * App.Random.NextDouble() + min;
+
+    public static float GetTotalProbabilityValue<T>(ProbItem<T>[] probMap) => probMap.Sum(entry => entry.probScore);
+
+    /// The weights laid end to end make a line; a point between the two ends given picks the entry that it falls on.
+    public static T GetRandomBetween<T>(float minRange, float maxRange, ProbItem<T>[]? probabilityMap)
+    {
+        if (probabilityMap is not { Length: > 0 }) throw new ArgumentException("probabilityMap is Empty");
+        if (minRange < 0 || minRange > maxRange || maxRange > GetTotalProbabilityValue(probabilityMap))
+            throw new ArgumentException("min Number or max Number isn't valid");
+
+        var point = GetRandomBetween(minRange, maxRange);
+        var sum = 0f;
+        foreach (var entry in probabilityMap)
+            if ((sum += entry.probScore) >= point) return entry.objValue;
+
+        Log.Warn("item wanted not in range. returning emergency item.");
+        return probabilityMap[0].objValue;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace CoreGame;
+
+/// A value of GameData that is kept in files, as the text that stands there.
+public sealed class SavedValue
+{
+    private readonly SavedAttribute declaration;
+    private readonly Type type;
+    private readonly Func<object?> read;
+    private readonly Action<object?> write;
+
+    private SavedValue(MemberInfo member, SavedAttribute declaration)
+    {
+        Name = member.Name;
+        this.declaration = declaration;
+        (type, read, write) = member switch
+        {
+            FieldInfo field => ((Type, Func<object?>, Action<object?>))(field.FieldType, () => field.GetValue(null), value => field.SetValue(null, value)),
+            PropertyInfo property => (property.PropertyType, () => property.GetValue(null), value => property.SetValue(null, value)),
+            _ => throw new ArgumentException($"{member} holds no value"),
+        };
+    }
+
+    public string Name { get; }
+    public string Key => declaration.Key;
+    public SaveKind Kind => declaration.Kind;
+
+    /// Preferences know numbers only.
+    public string ToText() =>
+        Kind == SaveKind.Preference && read() is bool on ? on ? "1" : "0" : ValueText.Write(read(), declaration.AsRecords);
+
+    /// False for a text that is no such value; the variable then stays as it is.
+    public bool FromText(string text)
+    {
+        if (!ValueText.TryRead(text, type, read(), declaration.AsRecords, out var value)) return false;
+        write(value);
+        return true;
+    }
+
+    /// For a file that does not know the key yet. Mostly the value of a new game, which is already there, is right.
+    public void FromNothing()
+    {
+        if (declaration.Missing is { } missing) write(missing);
+    }
+
+    internal static IEnumerable<SavedValue> In(Type store) =>
+        from member in store.GetMembers(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
+        from declaration in member.GetCustomAttributes<SavedAttribute>()
+        select new SavedValue(member, declaration);
+}

@@ -1,0 +1,33 @@
+using System.Collections;
+using System.Reflection;
+
+namespace CoreGame;
+
+/// A variable of GameData with the value it has in a new game.
+internal sealed class Variable
+{
+    private readonly FieldInfo info;
+    private readonly object? initial;
+
+    private Variable(FieldInfo info) => (this.info, initial) = (info, Copy(info.GetValue(null)));
+
+    public string Name => info.Name;
+
+    public void Reset() => info.SetValue(null, Copy(initial));
+
+    /// Everything that a new game must put back. Asked for as soon as the store has its first values.
+    internal static Variable[] In(Type store) =>
+    [
+        .. store.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(field => !field.IsInitOnly && !field.IsLiteral && !field.IsDefined(typeof(LastingAttribute)))
+            .Select(field => new Variable(field)),
+    ];
+
+    /// Lists and tables are copied, so that changes to the live ones do not reach the value kept here.
+    private static object? Copy(object? value) => value switch
+    {
+        Array array => array.Clone(),
+        IList or IDictionary => Activator.CreateInstance(value.GetType(), value),
+        _ => value,
+    };
+}
