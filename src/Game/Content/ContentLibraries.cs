@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// All content of the game. It is read in the background while the first picture shows.
+public static class ContentLibraries
+{
+    public static IReadOnlyList<ContentLibrary> All { get; } = [];
+
+    public static bool AreReady => All.All(library => library.isReady);
+
+    /// What could not be read; the game cannot start without it.
+    public static IEnumerable<string> Failed => All.Where(library => library.Failure != null).Select(library => library.Name);
+
+    /// Never throws: afterwards everything is ready or named as failed.
+    public static Task LoadAll() => Task.WhenAll(All.Select(library => library.getLibrary()));
+}

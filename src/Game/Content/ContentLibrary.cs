@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// A part of the game's content. It is read once, in the background, and lives as long as the program.
+public abstract class ContentLibrary
+{
+    private readonly Lock gate = new();
+    private Task? reading;
+    private volatile bool ready;
+
+    public string Name => GetType().Name;
+    public bool isReady => ready;
+    /// Why the last attempt failed.
+    public Exception? Failure { get; private set; }
+
+    /// Reads the content. Everybody who asks shares one reading; after a failure it can be tried again.
+    public Task getLibrary()
+    {
+        lock (gate)
+        {
+            if (reading == null || Failure != null)
+            {
+                Failure = null;
+                reading = Task.Run(Read);
+            }
+            return reading;
+        }
+    }
+
+    /// Runs in the background: it may touch nothing but files and the library's own fields.
+    protected abstract void Load();
+
+    private void Read()
+    {
+        try
+        {
+            Load();
+            ready = true;
+        }
+        catch (Exception e)
+        {
+            Failure = e;
+            Log.Error($"{Name} cannot be read", e);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// One record of a content file. For a field that is missing or does not fit the default stands; the latter is reported.
+public sealed class ContentRecord
+{
+    private static readonly int languages = Enum.GetValues<languageCode>().Length;
+
+    private readonly string file;
+    private readonly JsonElement json;
+    private readonly HashSet<string> read = ["note"];
+
+    internal ContentRecord(string file, JsonElement json, string? owner = null)
+    {
+        (this.file, this.json) = (file, json);
+        var first = json.ValueKind == JsonValueKind.Object ? json.EnumerateObject().FirstOrDefault().Value.ToString() : "";
+        Name = owner == null ? first : $"{owner}/{first}";
+    }
+
+    public string Name { get; }
+
+    public bool Has(string field) => json.TryGetProperty(field, out _);
+
+    public string Text(string field, string otherwise = "") =>
+        Find(field) is { } value ? AsText(field, value) ?? otherwise : otherwise;
+
+    public int Number(string field, int otherwise = 0) =>
+        Find(field) is { } value ? AsNumber(field, value) ?? otherwise : otherwise;
+
+    public float Fraction(string field, float otherwise = 0) => Find(field) is not { } value ? otherwise
+        : value.ValueKind == JsonValueKind.Number ? value.GetSingle()
+        : Misfit(field, value, "a number", otherwise);
+
+    public bool Flag(string field) => Find(field) is { } value
+        && (value.ValueKind is JsonValueKind.True or JsonValueKind.False ? value.GetBoolean() : Misfit(field, value, "true or false", false));
+
+    /// A value of an enumeration, written by its name.
+    public T One<T>(string field, T otherwise = default) where T : struct, Enum =>
+        Find(field) is { } value ? AsName<T>(field, value) ?? otherwise : otherwise;
+
+    public T[] Many<T>(string field) where T : struct, Enum =>
+        [.. List(field).Select(value => AsName<T>(field, value)).OfType<T>()];
+
+    public int[] Numbers(string field) => [.. List(field).Select(value => AsNumber(field, value)).OfType<int>()];
+
+    public string[] Words(string field) => [.. List(field).Select(value => AsText(field, value)).OfType<string>()];
+
+    /// A point, written as [x, y].
+    public Vector2 Point(string field) => Find(field) is not { } value ? default
+        : value is { ValueKind: JsonValueKind.Array } && value.GetArrayLength() == 2 ? new(value[0].GetSingle(), value[1].GetSingle())
+        : Misfit(field, value, "a point", default(Vector2));
+
+    /// One text for each language. English stands in for a language that has none.
+    public string[] Texts(string field)
+    {
+        var texts = Words(field);
+        if (texts.Length == 0) Complain(field, "the text is missing");
+        var english = texts.FirstOrDefault("");
+        return [.. Enumerable.Range(0, languages).Select(i => i < texts.Length && texts[i] != "" ? texts[i] : english)];
+    }
+
+    /// The records inside a field.
+    public IEnumerable<ContentRecord> Records(string field)
+    {
+        foreach (var value in List(field))
+        {
+            var record = new ContentRecord(file, value, Name);
+            yield return record;
+            record.ReportUnread();
+        }
+    }
+
+    /// Any other form; the caller reads it by itself and complains when it does not fit.
+    public IEnumerable<JsonElement> List(string field) => Find(field) is not { } value ? []
+        : value.ValueKind == JsonValueKind.Array ? value.EnumerateArray()
+        : Misfit(field, value, "a list", Enumerable.Empty<JsonElement>());
+
+    public T? AsName<T>(string field, JsonElement value) where T : struct, Enum =>
+        value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } text && !char.IsAsciiDigit(text[0])
+            && Enum.TryParse<T>(text, out var found)
+            ? found
+            : Misfit(field, value, typeof(T).Name, default(T?));
+
+    public void Complain(string field, string problem) => ContentProblems.Add(file, Name, field, problem);
+
+    /// A field that nobody asked for is most likely misspelt.
+    internal void ReportUnread()
+    {
+        foreach (var field in json.EnumerateObject())
+            if (!read.Contains(field.Name)) Complain(field.Name, "nothing knows this field");
+    }
+
+    private JsonElement? Find(string field)
+    {
+        read.Add(field);
+        return json.TryGetProperty(field, out var value) && value.ValueKind != JsonValueKind.Null ? value : null;
+    }
+
+    private string? AsText(string field, JsonElement value) =>
+        value.ValueKind == JsonValueKind.String ? value.GetString() : Misfit(field, value, "a text", default(string));
+
+    private int? AsNumber(string field, JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number)
+            ? number
+            : Misfit(field, value, "a whole number", default(int?));
+
+    private T Misfit<T>(string field, JsonElement value, string wanted, T otherwise)
+    {
+        Complain(field, $"{value.GetRawText()} is not {wanted}");
+        return otherwise;
+    }
+}
