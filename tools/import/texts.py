@@ -23,11 +23,18 @@ SUBSYSTEMS = {
 
 # The button "Close" and a place that is closed need different words in every language.
 OWN = {
-    "UIX_CLOSED": {
-        "where": "for a place that is closed now",
-        "en": "Closed", "id": "Tutup", "tl": "Sarado", "th": "ปิดอยู่", "vi": "Đã đóng cửa",
-        "pt": "Fechado", "es": "Cerrado", "fr": "Fermé",
-    },
+    "UIX_CLOSED": ("for a place that is closed now", [
+        "Closed", "Tutup", "Sarado", "ปิด\u200bอยู่", "Đã đóng cửa", "Fechado", "Cerrado", "Fermé"]),
+    "SDN_morning": ("part of the day", ["Morning", "Pagi", "Madaling Araw", "เช้า", "Sáng", "Manhã", "Mañana", "Matin"]),
+    "SDN_day": ("part of the day", ["Day", "Siang", "Umaga", "วัน", "Ngày", "Dia", "Dia", "Jour"]),
+    "SDN_afternoon": ("part of the day", [
+        "Afternoon", "Sore", "Hapon", "ตอนบ่าย", "Chiều", "Tarde", "Tarde", "Après-midi"]),
+    "SDN_night": ("part of the day", ["Night", "Malam", "Gabi", "กลางคืน", "Đêm", "Noite", "Noche", "Nuit"]),
+    "SDN_midnight": ("part of the day", [
+        "Midnight", "Tengah Malam", "Hatinggabi", "เที่ยงคืน", "Nửa Đêm", "Meia-noite", "Medianoche", "Minuit"]),
+    "SDN_any": ("for what happens in every part of the day", [
+        "All time", "Semua waktu", "Anumang\u00a0Oras", "เวลาใดก็ได้", "Mọi lú", "Todos os horários",
+        "Todo el tiempo", "Tout le temps"]),
 }
 
 
@@ -43,8 +50,8 @@ def gather(source):
         text = {"where": entry["where"], "en": entry["en"], "id": entry["id"]}
         text |= {language: texts[key] for language, texts in others.items() if key in texts}
         yield subject, key, text
-    for key, text in OWN.items():
-        yield KINDS[key.split("_")[0]], key, text
+    for key, (where, texts) in OWN.items():
+        yield KINDS[key.split("_")[0]], key, {"where": where} | dict(zip(LANGUAGES, texts))
 
 
 def main():

@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// The date in the real world, which holidays and daily rewards go by: the computer's clock, or a date server's when one
+/// is set.
+public static class RealDate
+{
+    private static TimeSpan difference;
+
+    /// False while a date server is set but did not answer; the holidays then pause.
+    public static bool IsKnown { get; private set; } = true;
+
+    public static DateTime Now => App.Clock.Now + difference;
+
+    public static async Task Fetch(CancellationToken token = default)
+    {
+        var (known, date) = await timeTool.getCurrentTime(token);
+        (IsKnown, difference) = (known, date - App.Clock.Now);
+    }
+
+    /// For developers who want to see a holiday now.
+    public static void Move(int days) => difference += TimeSpan.FromDays(days);
+}

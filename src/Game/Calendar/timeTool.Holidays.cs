@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// Holidays follow the real date, never the game's calendar.
+public static partial class timeTool
+{
+    private const int Ramadan = 9;
+    private const int Shawwal = 10;
+    private const int DhuAlHijjah = 12;
+
+    private static readonly HijriCalendar hijri = new() { HijriAdjustment = 0 };
+    private static readonly ChineseLunisolarCalendar lunisolar = new();
+
+    /// Opens for the weeks around the feast, and once before in December, when the town is dressed up anyway.
+    public static bool isLunarNewYear() =>
+        On(today => IsWithin(today, lunisolar.ToDateTime(today.Year, 1, 1, 0, 0, 0, 0), -16, 18)
+            || IsWithin(today, Christmas(today.Year), -13, 13));
+
+    public static bool isOnXMas() =>
+        On(today => IsWithin(today, Christmas(today.Year - 1), -13, 13) || IsWithin(today, Christmas(today.Year), -13, 13));
+
+    public static bool isOnEidFitr() => On(today => IsNear(today, HijriDay(today, Shawwal, 1), 3));
+
+    public static bool isOnRamadhan() => On(today => hijri.GetMonth(today) == Ramadan) || isOnEidFitr();
+
+    public static bool isOnEidAdha() => On(today => IsWithin(today, EidAdha(today), -6, 11));
+
+    public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));
+
+    public static bool isOnValentine() =>
+        On(today => IsNear(today, new(today.Year, 2, 14), 3) && !IsCelebrated(BigEventTypeName.Valentine, today));
+
+    public static bool isOnEaster() =>
+        On(today => IsNear(today, getEasterDate(today.Year), 5) && !IsCelebrated(BigEventTypeName.Easter, today));
+
+    public static bool isOnAscensionDay() => On(today => IsWithin(today, getEasterDate(today.Year), 38, 49));
+
+    public static bool isOnIndependenceDay() => On(today => IsWithin(today, new(today.Year, 8, 17), -11, 3));
+
+    /// Easter Sunday by the Gregorian rule.
+    public static DateTime getEasterDate(int year)
+    {
+        var golden = year % 19;
+        var century = year / 100;
+        var moon = (century - century / 4 - (8 * century + 13) / 25 + 19 * golden + 15) % 30;
+        moon -= moon / 28 * (1 - moon / 28 * (29 / (moon + 1)) * ((21 - golden) / 11));
+        var weekday = (year + year / 4 + moon + 2 - century + century / 4) % 7;
+        return new DateTime(year, 3, 28).AddDays(moon - weekday);
+    }
+
+    private static bool On(Func<DateTime, bool> holiday) => RealDate.IsKnown && holiday(RealDate.Now);
+
+    /// From the first moment of one day to the first moment of the other.
+    private static bool IsWithin(DateTime today, DateTime feast, int firstDay, int lastDay) =>
+        today >= feast.AddDays(firstDay) && today <= feast.AddDays(lastDay);
+
+    private static bool IsNear(DateTime today, DateTime feast, int days) => Math.Abs((today.Date - feast).Days) <= days;
+
+    private static bool IsCelebrated(BigEventTypeName holiday, DateTime today) => GameData.BIGEVENT[(int)holiday] >= today.Year;
+
+    private static DateTime Christmas(int year) => new(year, 12, 25);
+    private static DateTime EidAdha(DateTime today) => HijriDay(today, DhuAlHijjah, 10);
+    private static DateTime HijriDay(DateTime today, int month, int day) =>
+        hijri.ToDateTime(hijri.GetYear(today), month, day, 0, 0, 0, 0);
+}

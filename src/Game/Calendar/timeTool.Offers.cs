@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// Rewards and offers that come back or end by the real date.
+public static partial class timeTool
+{
+    private static readonly TimeSpan kurbanPause = TimeSpan.FromDays(1);
+    private static readonly TimeSpan honeymoonOffer = TimeSpan.FromDays(14);
+
+    public static bool checkValidKurbanReward() =>
+        RealDate.IsKnown && (LastKurbanReward is not { } last || RealDate.Now - last > kurbanPause);
+
+    public static string getTimeBeforeKurbanClaim() =>
+        LastKurbanReward is { } last && last + kurbanPause - RealDate.Now is var left && left > TimeSpan.Zero
+            ? $"{TextLibrary.showText("tX_timeBeforeDailyRewardClaim")} {(int)left.TotalHours:D2}:{left:mm\\:ss}"
+            : "";
+
+    public static bool IsValidFreeHoneymoon() =>
+        RealDate.IsKnown
+        && RealDate.Now >= GameData.HONEYMOON_FREE_TIME
+        && RealDate.Now <= GameData.HONEYMOON_FREE_TIME + honeymoonOffer;
+
+    private static DateTime? LastKurbanReward =>
+        long.TryParse(GameData.lastKurbanRewardDate, NumberStyles.None, CultureInfo.InvariantCulture, out var ticks)
+            && ticks <= DateTime.MaxValue.Ticks
+            ? new(ticks)
+            : null;
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+public static partial class timeTool
+{
+    /// The clock on the screen asks for its text all the time, so each is made once.
+    private static readonly string?[] clockTexts = new string?[MinutesPerDay];
+
+    public static string showClock(int totalTime = -1)
+    {
+        var minute = OrNow(totalTime) % MinutesPerDay;
+        return clockTexts[minute] ??= $"{getHour(minute):D2}:{getMinute(minute):D2}";
+    }
+
+    public static string TimeEnumToClock(hourEnum hour, minuteEnum minute) => $"{(int)hour:D2}:{(int)minute:D2}";
+
+    public static string showDay(int day = -1) =>
+        TextDisplayHelper.showDayName(((day == -1 ? GameData.DAY : day) + (IsAfterMidnight ? 1 : 0)) % DaysPerWeek, false);
+
+    /// Today's date, or that of the same day in another week.
+    public static string showWeek(int week = -1)
+    {
+        var (day, shownWeek) = ShownDay(week == -1 ? GameData.CURRENT_WEEK : week);
+        return convertWeekToTirovanDate(day, shownWeek);
+    }
+
+    public static string convertWeekToTirovanDate(int day, int week)
+    {
+        var month = TextDisplayHelper.showMonthName(MonthOf(week), false);
+        var dayAndMonth = (languageCode)GameData.language is languageCode.Indonesia or languageCode.Vietname
+            ? $"{day + 1} {month}"
+            : $"{month} {day + 1}";
+        return $"{dayAndMonth} {getTirovanYear(week, true)}";
+    }
+
+    public static string getTirovanYear(int week, bool withConnector)
+    {
+        var year = YearOf(week).ToString(CultureInfo.InvariantCulture);
+        return withConnector ? $"{TextLibrary.showText("SDN_abYear")} {year}" : year;
+    }
+}

@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// The game's own calendar: a clock in minutes, seven-day weeks, each week a month and twelve weeks a year.
+/// An argument of -1 stands for the current value.
+public static partial class timeTool
+{
+    private const int MinutesPerHour = 60;
+    private const int MinutesPerDay = 24 * MinutesPerHour;
+    private const int DaysPerWeek = 7;
+    private const int WeeksPerYear = 12;
+
+    private const int FirstMinute = 6 * MinutesPerHour;
+    private const int LastMinute = 26 * MinutesPerHour - 1;
+    private const int LatestAdvance = 25 * MinutesPerHour + 30;
+
+    /// The day in the game ends when the player sleeps, so the clock runs on after midnight.
+    private static bool IsAfterMidnight => GameData.currentTime >= MinutesPerDay;
+
+    public static int getHour(int totalTime = -1) => OrNow(totalTime) / MinutesPerHour;
+    public static int getMinute(int totalTime = -1) => OrNow(totalTime) % MinutesPerHour;
+    public static int convertHourMinutetoTime(int hour, int minute) => hour * MinutesPerHour + minute;
+
+    /// Day of the month (1 to 7) and month (1 to 12), as birthdays are written.
+    public static (int Day, int Month) getTirovanDate()
+    {
+        var (day, week) = ShownDay(GameData.CURRENT_WEEK);
+        return (day + 1, MonthOf(week));
+    }
+
+    /// Without arguments the running number of today, where the first Monday is day 1.
+    public static int getTotalDay(int day = -1, int week = -1) =>
+        (day < 0 ? GameData.DAY + 1 : day) + (week < 0 ? GameData.CURRENT_WEEK - 1 : week) * DaysPerWeek;
+
+    /// Advances the calendar. With an extra day the time may pass midnight into the next morning; without one it stops in
+    /// time for the player to go to bed.
+    public static void timeAdd(int weekToAdd, int dayToAdd, int hourToAdd, int minuteToAdd, bool isExtraDay)
+    {
+        var time = GameData.currentTime + convertHourMinutetoTime(hourToAdd, minuteToAdd);
+        var days = GameData.DAY + dayToAdd;
+        if (isExtraDay && time > MinutesPerDay)
+        {
+            days += time / MinutesPerDay;
+            time %= MinutesPerDay;
+        }
+        if (!isExtraDay && time > LastMinute) time = LatestAdvance;
+
+        GameData.currentTime = Math.Max(time, FirstMinute);
+        GameData.DAY = days % DaysPerWeek;
+        GameData.CURRENT_WEEK += weekToAdd + days / DaysPerWeek;
+    }
+
+    /// After midnight the date only moves on into a new month; the other days wait for the player to sleep.
+    private static (int Day, int Week) ShownDay(int week)
+    {
+        var day = GameData.DAY % DaysPerWeek;
+        return IsAfterMidnight && day == DaysPerWeek - 1 ? (0, week + 1) : (day, week);
+    }
+
+    private static int MonthOf(int week) => week % WeeksPerYear is var month and not 0 ? month : WeeksPerYear;
+    private static int YearOf(int week) => (week + WeeksPerYear - 1) / WeeksPerYear;
+    private static int OrNow(int totalTime) => totalTime == -1 ? GameData.currentTime : totalTime;
+}

@@ -1,0 +1,68 @@
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// Finds the texts: those that come with the game, or a newer copy that was fetched from the content server earlier.
+public static partial class JsonTextLib
+{
+    internal const string CacheFile = "TextLibaryJson.txt";
+    internal const string VersionFile = "TextLibaryVersion.txt";
+
+    public static Dictionary<string, string> GetDirTextLibrary(int language)
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (var record in ReadNewest())
+            if (record.TextIn(language) is { } text)
+                texts[record.TextName!] = text;
+        return texts;
+    }
+
+    public static bool CreateJsonFromTextLib(string file, List<JsonTextLibraryModel> records)
+    {
+        if (records.Count == 0) return false;
+        try
+        {
+            var json = JsonSerializer.SerializeToUtf8Bytes(records, TextJson.Default.ListJsonTextLibraryModel);
+            App.Files.Write(file, MorluDataFormat.Encode(json));
+            return true;
+        }
+        catch (Exception e)
+        {
+            JsonConvertionHelper.Note($"Error create json from Textlib List {e.Message}");
+            return false;
+        }
+    }
+
+    private static Version CachedVersion =>
+        JsonConvertionHelper.ParseVersion(JsonConvertionHelper.GetLocalJsonVersion(VersionFile));
+
+    /// Later records replace earlier ones, so a fetched copy need not hold every text.
+    private static IEnumerable<JsonTextLibraryModel> ReadNewest()
+    {
+        var builtIn = BuiltInTexts.Read();
+        var builtInVersion = JsonConvertionHelper.ParseVersion(GameData.jsonTextLibraryVersion);
+        var cachedVersion = CachedVersion;
+        if (cachedVersion == builtInVersion) return builtIn;
+        if (cachedVersion > builtInVersion && ReadCache() is { Count: > 0 } newer) return builtIn.Concat(newer);
+
+        if (CreateJsonFromTextLib(CacheFile, builtIn))
+            JsonConvertionHelper.ReplaceLocalJsonVersion(GameData.jsonTextLibraryVersion, VersionFile);
+        return builtIn;
+    }
+
+    /// Nothing when the cache is missing or damaged; the built-in texts then take its place.
+    private static List<JsonTextLibraryModel>? ReadCache()
+    {
+        try
+        {
+            return MorluDataFormat.Decode(App.Files.Read(CacheFile)) is { } json
+                ? JsonSerializer.Deserialize(json, TextJson.Default.ListJsonTextLibraryModel)
+                : null;
+        }
+        catch (Exception e)
+        {
+            JsonConvertionHelper.Note($"Error Load TextLibrary from local {e.Message}");
+            return null;
+        }
+    }
+}

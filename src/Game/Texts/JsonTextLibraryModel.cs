@@ -1,0 +1,17 @@
+using System.Text.Json.Serialization;
+
+namespace CoreGame;
+
+/// A text in all languages, in the order of `languageCode`. A language that is missing shows the English text.
+public sealed record JsonTextLibraryModel(string? TextName, string?[]? TextByLanguage)
+{
+    public string? TextIn(int language) =>
+        TextName is null || TextByLanguage is not { Length: > 0 } texts
+            ? null
+            : texts.ElementAtOrDefault(language) ?? texts[0];
+}
+
+/// Readers and writers made at build time, since the texts are wanted early at the start.
+[JsonSerializable(typeof(List<JsonTextLibraryModel>))]
+[JsonSerializable(typeof(Dictionary<string, Dictionary<string, string>>))]
+internal sealed partial class TextJson : JsonSerializerContext;

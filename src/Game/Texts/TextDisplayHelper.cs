@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// Texts whose keys follow from a name or a number, and the names that sentences speak of.
+public static class TextDisplayHelper
+{
+    public const string PlayerName = "$playerName";
+    public const string ChildName = "$childName";
+
+    /// Speakers who are no residents, such as the landlord.
+    public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
+
+    public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", sceneName) ?? "";
+    public static string DisplayUIText(UITextDisplay label) => DisplayUIText(Enum.GetName(label)!);
+    public static string DisplayUIText(string displayText)
+    {
+        var label = displayText.ToUpperInvariant();
+        return TextLibrary.Find("UIX_", label) ?? label;
+    }
+
+
+    public static string DisplayFishingLocation(fishingLocation location)
+    {
+        var name = Enum.GetName(location) ?? "";
+        return TextLibrary.Find("DFL_", name) ?? name;
+    }
+
+    public static string translateJobName(string originalJobName) => TextLibrary.Find("TJN_", originalJobName) ?? originalJobName;
+
+    public static string showDayName(int dayNumber, bool isAbbreviated) =>
+        ShowNumbered(isAbbreviated ? "SDN_A" : "SDN_", dayNumber);
+    public static string showMonthName(int monthNumber, bool isAbbreviated) =>
+        ShowNumbered(isAbbreviated ? "SDN_AM" : "SDN_M", monthNumber);
+
+    public static string ShowTimeName(dayPart daypart) => TextLibrary.Find("SDN_", Enum.GetName(daypart)) ?? "";
+
+    /// The player's and the child's name are known; any other placeholder needs its new word.
+    public static string replacePlaceholderText(string sentence, string placeholderText = PlayerName, string newWord = "") =>
+        WithChildName(sentence.Replace(placeholderText,
+            placeholderText == PlayerName && newWord.Length == 0 ? GameData.playerName : newWord));
+
+    public static string replacePlaceholderText(string sentence, string[] placeholderTexts, string[] newWords)
+    {
+        foreach (var (placeholder, newWord) in placeholderTexts.Zip(newWords))
+            sentence = sentence.Replace(placeholder, placeholder == PlayerName ? GameData.playerName : newWord);
+        return WithChildName(sentence);
+    }
+
+    private static string ShowNumbered(string prefix, int number)
+    {
+        Span<char> digits = stackalloc char[11];
+        number.TryFormat(digits, out var length, provider: CultureInfo.InvariantCulture);
+        return TextLibrary.Find(prefix, digits[..length]) ?? "";
+    }
+
+    private static string WithChildName(string sentence) =>
+        GameData.BABY_NAME.Length == 0 ? sentence : sentence.Replace(ChildName, GameData.BABY_NAME);
+}

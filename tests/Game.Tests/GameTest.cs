@@ -1,0 +1,38 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// A test that needs the running program: no window, a data folder of its own, always the same random numbers.
+public abstract class GameTest : IDisposable
+{
+    protected HeadlessHost Host { get; } = new(new()
+    {
+        Seed = 1, Quiet = true, Date = new(2025, 3, 10, 9, 0, 0), DataFolder = Directory.CreateTempSubdirectory("tirovan").FullName,
+    }, 192, 108);
+
+    protected GameTest()
+    {
+        GameData.Reset();
+        GameData.language = (int)languageCode.English;
+    }
+
+    /// Plays on until the work is done, for at most ten real seconds.
+    protected T Finish<T>(Task<T> work)
+    {
+        for (var i = 0; i < 1000 && !work.IsCompleted; i++)
+        {
+            Host.Frame();
+            Thread.Sleep(10);
+        }
+        Assert.True(work.IsCompleted, "The work did not end");
+        return work.GetAwaiter().GetResult();
+    }
+
+    public virtual void Dispose()
+    {
+        Host.Dispose();
+        Directory.Delete(App.Files.Folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Text.RegularExpressions;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// Every text that the game asks for is there, in every language.
+public partial class TextKeysTests
+{
+    private static readonly List<JsonTextLibraryModel> texts = BuiltInTexts.Read();
+
+    [Fact]
+    public void Every_text_stands_in_every_language_with_the_same_placeholders()
+    {
+        Assert.True(texts.Count > 1900);
+        var faults = from text in texts
+                     from language in Enumerable.Range(0, 8)
+                     let english = text.TextByLanguage![0]!
+                     let translation = text.TextByLanguage![language]
+                     where string.IsNullOrWhiteSpace(translation) || !Placeholders(english).SetEquals(Placeholders(translation))
+                     select $"{text.TextName} {BuiltInTexts.LanguageTags[language]}: {translation}";
+        Assert.Equal([], faults);
+    }
+
+    [Fact]
+    public void No_key_is_given_twice() =>
+        Assert.Equal([], texts.GroupBy(text => text.TextName).Where(group => group.Count() > 1).Select(group => group.Key));
+
+    /// A key put together from parts, such as $"tX_{name}_Name" or "SDN_M" and a number, needs at least one text that fits.
+    [Fact]
+    public void Every_key_in_the_code_and_the_content_has_a_text()
+    {
+        var keys = texts.Select(text => text.TextName!).ToHashSet();
+        var root = Path.GetDirectoryName(Assets.Folder)!;
+        var files = Files(Path.Combine(root, "src"), "*.cs").Concat(Files(Assets.Folder, "*.json"))
+            .Where(file => !file.StartsWith(Path.Combine(Assets.Folder, "texts"), StringComparison.Ordinal));
+        var missing = from file in files
+                      from line in File.ReadLines(file)
+                      from Match match in KeyLiteral().Matches(line)
+                      let key = match.Groups["key"].Value
+                      let isPart = key.Contains('{') || key.EndsWith('_') || match.Groups["more"].Success
+                      where isPart ? !keys.Any(Pattern(key).IsMatch) : !keys.Contains(key) && !keys.Contains(key + "1")
+                      select $"{Path.GetRelativePath(root, file)}: {key}";
+        Assert.Equal([], missing.Distinct());
+    }
+
+    private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
+
+    private static IEnumerable<string> Files(string folder, string pattern) =>
+        Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories)
+            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
+
+    private static Regex Pattern(string key) =>
+        new("^" + string.Join(".+", Hole().Split(key).Select(Regex.Escape)), RegexOptions.CultureInvariant);
+
+    [GeneratedRegex(@"VAR\d|\$\w+")]
+    private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"""(?<key>(tX|tx|UIX|DSN|DFL|SDN|TJN)_[^""\s]*)""(?<more>\s*\+)?")]
+    private static partial Regex KeyLiteral();
+
+    [GeneratedRegex(@"\{[^}]*\}")]
+    private static partial Regex Hole();
+}
