@@ -40,18 +40,43 @@ internal static class Sheet
                 foreach (var side in sides[..2])
                     page.Show(FigureArt.Clip(name, pose, side)[0], k % 10 * 2 + (int)side, i * 2 + k / 10, 20, 8);
         }),
+        // Six expressions and the small face
+        ["portraits"] = Portraits,
     };
+
+    private static void Portraits(string file, string[] names)
+    {
+        foreach (var (number, page) in names.Chunk(16).Index())
+        {
+            using var host = Open();
+            for (var i = 0; i < page.Length; i++)
+                for (var mood = 0; mood < 7; mood++)
+                {
+                    var at = new Vector2(-893 + (i % 2 * 8 + mood) * 119, 460 - i / 2 * 132);
+                    var box = new Widget { Position = at, Size = new(115, 130) };
+                    App.Scenes.Current!.Interface.Hud.Add(box);
+                    box.Add(new Image(mood < 6 ? PortraitArt.Bust(page[i]) : null) { Size = new(104, 130) });
+                    box.Add(new Image(mood < 6 ? PortraitArt.Head(page[i], (expressionOption)mood) : PortraitArt.Icon(page[i])) { Size = new(104, 130) });
+                }
+            host.Shot($"{file}-{number + 1:00}.png");
+        }
+    }
+
+    private static HeadlessHost Open()
+    {
+        var host = new HeadlessHost(new() { DataFolder = Path.GetTempPath() }, 2560, 1440);
+        App.Scenes.Load("sheet");
+        host.Frame();
+        App.Scenes.Current!.View.Sky = Color.Hex("#A9CD6A");
+        return host;
+    }
 
     private static void Pages(string file, string[] names, int perPage, Action<Scene, int, string> fill)
     {
         foreach (var (number, page) in names.Chunk(perPage).Index())
         {
-            using var host = new HeadlessHost(new() { DataFolder = Path.GetTempPath() }, 2560, 1440);
-            App.Scenes.Load("sheet");
-            host.Frame();
-            var scene = App.Scenes.Current!;
-            scene.View.Sky = Color.Hex("#A9CD6A");
-            foreach (var (i, name) in page.Index()) fill(scene, i, name);
+            using var host = Open();
+            foreach (var (i, name) in page.Index()) fill(App.Scenes.Current!, i, name);
             host.Shot($"{file}-{number + 1:00}.png");
         }
     }

@@ -9,6 +9,7 @@ public sealed partial class Painter
     /// Units of a drawing in one world unit.
     public const float DrawingUnits = 100;
 
+    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
     private readonly bool vector;
     private readonly Stack<(float Density, float Alpha, bool Moving)> states = new();
     private readonly SKPaint fill = new() { IsAntialias = true };
@@ -155,7 +156,7 @@ public sealed partial class Painter
             Canvas.Translate(at.X, -at.Y);
             if (mirrored) Canvas.Scale(-1, 1);
             Canvas.Scale(1 / density);
-            Canvas.DrawImage(raster.Image, raster.Left, raster.Top, Smooth(matrix), image);
+            Canvas.DrawImage(raster.Image, raster.Left, raster.Top, moving || matrix.SkewX != 0 ? smooth : SKSamplingOptions.Default, image);
             Canvas.Restore();
             return;
         }
@@ -183,11 +184,6 @@ public sealed partial class Painter
         }
         Canvas.Restore();
     }
-
-    private SKSamplingOptions Smooth(SKMatrix matrix) =>
-        Math.Abs(Math.Abs(matrix.ScaleX) - density) < 0.001f && matrix.SkewX == 0
-            ? SKSamplingOptions.Default
-            : new(SKFilterMode.Linear, SKMipmapMode.None);
 
     private SKPaint Filled(Color color)
     {
