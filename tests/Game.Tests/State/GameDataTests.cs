@@ -15,8 +15,8 @@ public class GameDataTests : IDisposable
 
     private static bool Lasts(FieldInfo field) => field.IsDefined(typeof(LastingAttribute));
 
-    private readonly Dictionary<FieldInfo, object?> lasting =
-        variables.Where(Lasts).ToDictionary(field => field, field => field.GetValue(null) is Array list ? list.Clone() : field.GetValue(null));
+    private readonly Dictionary<FieldInfo, object?> lasting = variables.Where(Lasts)
+        .ToDictionary(field => field, field => field.GetValue(null) is Array list ? list.Clone() : field.GetValue(null));
 
     public GameDataTests() => GameData.Reset();
 

@@ -14,12 +14,11 @@ public sealed class SavedValue
     {
         Name = member.Name;
         this.declaration = declaration;
-        (type, read, write) = member switch
-        {
-            FieldInfo field => ((Type, Func<object?>, Action<object?>))(field.FieldType, () => field.GetValue(null), value => field.SetValue(null, value)),
-            PropertyInfo property => (property.PropertyType, () => property.GetValue(null), value => property.SetValue(null, value)),
-            _ => throw new ArgumentException($"{member} holds no value"),
-        };
+        if (member is FieldInfo field)
+            (type, read, write) = (field.FieldType, () => field.GetValue(null), value => field.SetValue(null, value));
+        else if (member is PropertyInfo property)
+            (type, read, write) = (property.PropertyType, () => property.GetValue(null), value => property.SetValue(null, value));
+        else throw new ArgumentException($"{member} holds no value");
     }
 
     public string Name { get; }

@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// All talks of a resident.
+public sealed class CharacterConversation
+{
+    public NPCAlias dialogueFor = NPCAlias.none;
+    public DialogueBundle[] characterDialogues = [];
+}
+
+/// One talk, and when it fits.
+public sealed class DialogueBundle
+{
+    public enum NPCOption
+    {
+        none, FirstMeet, NPCIsWorking, NPCIsMarried,
+    }
+
+    public enum specialConditionOption
+    {
+        none, PlayerIsBachelor, PlayerIsMarried, PlayerIsMarriedToIsma, SecondDateQuestStart, SecondDateQuestDone, SecondDateAccept,
+        HusbandRequest, PlayerIsMarriedToMilah, SecondDateReject,
+    }
+
+    public string Name = "";
+    public sceneName location;
+    public heartOption heart;
+    public dayPart TimeOfDay = dayPart.any;
+    public DayOption Day = DayOption.Any;
+    public NPCOption NPCCondition;
+    public specialConditionOption otherCondition;
+    public NPCAlias questSecondDateOwner = NPCAlias.none;
+    public Dialogue[] dialogueScript = [];
+}

@@ -1,0 +1,60 @@
+namespace CoreGame;
+
+/// One step of a cutscene. Its kind says which of the fields count; characters go by the names of their objects.
+public sealed class CutsceneItem
+{
+    public CutsceneEnum ItemFunction;
+
+    public string characterToSummon = "";
+    public Vector2 SummonLocation;
+    public string characterToMoveAndWait = "";
+    public Vector2 MoveAndWaitLocation;
+    public string characterToMove = "";
+    public Vector2 MoveLocation;
+    public string characterToRemove = "";
+    public string characterToFace = "";
+    public Direction directionToFace;
+    public string characterToAnimate = "";
+    public characterAnimation animationToPlay;
+    public float AnimationTimeInSeconds;
+    public string characterToAnimateNoWait = "";
+    public characterAnimation animationToPlayNoWait;
+    public float AnimationTimeInSecondsNoWait;
+    public string cameraToNPC = "";
+    public float WaitInSecond;
+
+    public Dialogue[] dialogues = [];
+    public Dialogue ChoiceDialogue = new();
+    public choiceItem[] choices = [];
+    public checker? checker;
+    public string CGSceneToPlay = "";
+    public int timeInSeconds;
+    public string[] blackscreenTextByLanguage = [];
+    public playMusicChoice? musicChoice;
+
+    public SpecialCutsceneActionEnum specialAction;
+    public bool enableClothesTesting;
+    public ItemEnum itemToGive = ItemEnum.none;
+    public costume costumeToGive;
+    public abilityEnum ability;
+    public NPCAlias characterToAddXP = NPCAlias.none;
+    public int addedRelationshipXP;
+    public int addedEnergy;
+
+    public int day;
+    public int hour;
+    public int minutes;
+    public bool needSceneRestart = true;
+    public dayPart changedaypart;
+
+    public sceneName SceneName;
+    public Vector2 CharacterStartingPosition;
+    public Direction CharacterStartingFacing;
+    public bool isInstantChange;
+    public string cutsceneToChange = "";
+    public sceneName moveToNewScene;
+    public string newStartCutscene = "";
+}
+
+/// Music to start in a cutscene; without new music the scene's own comes back.
+public sealed record playMusicChoice(bool isPlayNewMusic, musicEnum newCutsceneMusic);

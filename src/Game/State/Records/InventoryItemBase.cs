@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// A thing of the catalogue.
+public class InventoryItemBase
+{
+    /// Its ItemEnum.
+    public int libraryIndex = -1;
+    public string icon = "";
+    public itemTypeEnum type;
+
+    public int buyPrice;
+    public int sellPrice;
+    public int couponBuyPrice;
+    public int tiketBuyPrice;
+
+    public int energyGain;
+    /// Days until food spoils.
+    public int expiredDay;
+    public int strengthPoint;
+    public int intelligencePoint;
+    public int communicationPoint;
+    public int luckPoint;
+
+    public string[] itemName = [];
+    public string[] descriptionArray = [];
+    /// Where to get it, when the shops and the water do not tell.
+    public bool hintCustom;
+    public string[] customHintDescription = [];
+
+    public NPCItemReaction[] NPCReaction = [];
+    public petItemReaction[] petReaction = [];
+
+    public int GetBuyPrice() => WearsBajuLunar ? buyPrice - buyPrice * GameData.BajuLunarBonus.Discount / 100 : buyPrice;
+
+    /// The bonus is a part of the price to buy.
+    public int GetSellPrice() => WearsBajuLunar ? sellPrice + buyPrice * GameData.BajuLunarBonus.Bonus / 100 : sellPrice;
+
+    private static bool WearsBajuLunar => GameData.CURRENT_COSTUME == (int)costume.BajuLunar;
+}
+
+public sealed record NPCItemReaction(NPCAlias NPCName, reactionEnum NPCReaction);
+
+public sealed record petItemReaction(petAlias NPCName, reactionEnum NPCReaction);

@@ -1,0 +1,61 @@
+namespace CoreGame;
+
+/// A resident: who she is, what she says, and what the player has lived through with her.
+public sealed class NPCData
+{
+    public NPCAlias alias = NPCAlias.none;
+    public string icon = "";
+    public string[] name = [];
+    public string[] completeName = [];
+    /// Day and month of the game's calendar.
+    public int[] birthDate = [0, 0];
+    public string[] job = [];
+    public string[] hobby = [];
+    public cutsceneTitleEnum[] cutscenes = [];
+    public bool isWifeCandidate;
+
+    // Kept in the slot
+    public int friendshipStatus;
+    public int relationshipLevel;
+    public int relationshipXp;
+    public bool firstMeetCutscenePlayed;
+    public bool scheduledForDating;
+    public bool scheduledForDatingNextWeek;
+    public bool firstDateCompleted;
+    public bool hasReceivedGift;
+    public bool hasTalkedToday;
+    public bool secondDateCompleted;
+    public bool scheduledForDating_SecondDate;
+    public bool scheduledForDatingNextWeek_SecondDate;
+    public bool honeymoonCompleted;
+    public bool scheduledForHoneymoon;
+    public bool scheduledForHoneymoonNextWeek;
+    public int secondDateAnswer;
+
+    // Answers to gifts, from hated to special
+    public Dialogue reactionBenci = new();
+    public Dialogue reactionBiasa = new();
+    public Dialogue reactionSuka = new();
+    public Dialogue reactionFavorit = new();
+    public Dialogue reactionSpesial = new();
+
+    public Dialogue NPCOptionDialogue = new();
+    public Dialogue jobQuestDialogue = new();
+    public Dialogue jobQuestFinishDialogue = new();
+    public Dialogue fishQuestDialogue = new();
+    public Dialogue fishQuestFinishDialogue = new();
+    public Dialogue itemQuestDialogue = new();
+    public Dialogue itemQuestFinishDialogue = new();
+
+    // The same as the player's wife
+    public Dialogue WifeOptionDialogue = new();
+    public Dialogue WifeFishQuestDialogue = new();
+    public Dialogue WifeFishQuestFinishDialogue = new();
+    public Dialogue WifeItemQuestDialogue = new();
+    public Dialogue WifeItemQuestFinishDialogue = new();
+    public Dialogue ngidamFishDialogue01 = new();
+    public Dialogue ngidamVeggieDialogue01 = new();
+
+    public NPCAlias ID { get => alias; set => alias = value; }
+    public string GetName => GameData.language < name.Length ? name[GameData.language] : name.FirstOrDefault("");
+}

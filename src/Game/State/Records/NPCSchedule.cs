@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// A resident's week.
+public sealed class NPCSchedule
+{
+    public NPCAlias alias = NPCAlias.none;
+    public NPCScheduleBase[] schedule = [];
+}
+
+/// Where a resident is at one time of the week.
+public sealed class NPCScheduleBase
+{
+    public string scheduleName = "";
+    public sceneName scene;
+    public NPCstatus NPCStatus;
+    public DayOption day;
+    public dayPart daypart;
+    public Direction direction;
+    /// Counted in the tiles of the first maps.
+    public bool usingOldCoordinate = true;
+    public Vector2 tileLocation;
+
+    private static readonly Vector2 oldOrigin = new(-13.5f, 10.5f);
+
+    public Vector2 GetLocation() => usingOldCoordinate ? tileLocation + oldOrigin : tileLocation;
+}

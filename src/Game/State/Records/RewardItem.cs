@@ -1,0 +1,19 @@
+namespace CoreGame;
+
+/// One line of a reward popup: an item, money, coupons, a costume or a pet.
+public sealed class RewardItem
+{
+    public int money = -1;
+    public int coupon = -1;
+    public InventoryItemBase? item;
+    public costumeBase? costume;
+    public petData? pet;
+    public int itemAmmount;
+
+    public RewardItem(int money) => this.money = money;
+    /// The second word only tells coupons from money.
+    public RewardItem(int coupon, string _) => this.coupon = coupon;
+    public RewardItem(InventoryItemBase item) => this.item = item;
+    public RewardItem(costumeBase costume) => this.costume = costume;
+    public RewardItem(petData pet) => this.pet = pet;
+}

@@ -1,0 +1,13 @@
+namespace CoreGame;
+
+/// When a place is open.
+public sealed class buildingSchedule
+{
+    public sceneName scene;
+    public hourEnum openingHour = hourEnum.six;
+    public minuteEnum openingMinute;
+    public hourEnum closingHour = hourEnum.twentyOne;
+    public minuteEnum closingMinute;
+    public dayEnum[] notOpenOnDay = [];
+    public specialConditionEnum specialCondition;
+}

@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// Somebody who is no resident but turns up under some conditions, to talk, to sell, to ask or to give.
+public sealed class extraNPC
+{
+    /// GenericWife and GenericChild stand for the player's own family.
+    public string characterObject = "";
+    public extraNPCFunction NPCFunction;
+
+    // When and where
+    public specialConditionEnum specialCondition;
+    public DayOption[] days = [];
+    public dayPart[] dayparts = [];
+    public bool isSpawnByLanguage;
+    public languageCode spawnByLanguage;
+    public bool isActive = true;
+    /// The name of a further check.
+    public bool checkBeforeInstantiate;
+    public string instantiateCheck = "";
+    public Direction direction;
+    public bool usingOldCoordinate = true;
+    public Vector2 tileLocation;
+
+    public extraNPCDialogue[] NPCDialogue = [];
+    public popupName popupToOpen;
+
+    // A request for an item or money
+    public extraNPCDialogue[] requestDialogue = [];
+    public extraNPCDialogue[] requestUnDoneDialogue = [];
+    public Dialogue[] requestDoneDialogue = [];
+    public Dialogue[] questRequirementRejectedDialogue = [];
+    public extraNPCDialogue[] AfterRequestDialogue = [];
+    public extraNPCRequirementType requirementType;
+    public ItemEnum itemType = ItemEnum.none;
+    public int moneyAmount;
+    public bool CheckIfRequestIsDone;
+    public string RequestMissionStatusCheck = "";
+    public string onMissionCompleteCheck = "";
+    public afterQuestBehaviour behaviourAfterRequest;
+    public Vector2 leaveTargetLocation;
+
+    // Gifts for who keeps certain animals; one entry of each list for each condition
+    public extraNPCDialogue[] NPCDialogueCondition = [];
+    public conditionQuest[] conditionQuests = [];
+    public extraNPCRequirementType[] conditionQuestsRewards = [];
+    public ItemEnum[] itemConditionRewardType = [];
+    public ItemEnum[][] extraItemConditionRewardType = [];
+    public int[] conditionRewardMoneyAmount = [];
+
+    // The way into a holiday
+    public BigEventTypeName eventtype = BigEventTypeName.None;
+    public int eventNumber = -1;
+    public extraNPCDialogue[] NPCDialogueEvent = [];
+
+    // A present
+    public ItemEnum itemToGive = ItemEnum.none;
+    public extraNPCDialogue[] giveItemNPCDialogue = [];
+    public extraNPCDialogue[] itemGivenNPCDialogue = [];
+
+    /// What the wife says here, whoever she is.
+    public Dictionary<WifeAlias, extraNPCDialogue[]> wifeDialogues = [];
+}

@@ -1,0 +1,24 @@
+namespace CoreGame;
+
+/// A job of the job lists: hours, pay and what it asks for.
+public sealed class jobBase
+{
+    public int index;
+    public jobType jobName;
+    public int paymentPerHour = 10;
+    public string animation = "";
+    public hourEnum hourStart = hourEnum.six;
+    public minuteEnum minuteStart;
+    public hourEnum hourEnd = hourEnum.twentyOne;
+    public minuteEnum minuteEnd;
+
+    public int intelligenceRequirement;
+    public int communicationRequirement;
+    public int physicalRequirement;
+    public costume costumeRequirement;
+    /// Jobs to have done before.
+    public jobType[] jobRequirement = [];
+    /// Courses, and the level of each.
+    public skillType[] courseRequirement = [skillType.none];
+    public int[] courseLevelRequirement = [0];
+}

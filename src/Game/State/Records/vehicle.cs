@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// A vehicle to ride, or an animal.
+public sealed class vehicle
+{
+    public int ID;
+    public int AbilityID;
+    public vehicleType type;
+    public string[] VehicleName = [];
+    public string[] description = [];
+    public int price;
+    public string vehicleIcon = "";
+    public float speedMultiplier = 1;
+    public string[] vehicleObject = [];
+}

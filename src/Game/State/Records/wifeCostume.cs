@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// Clothes of a bride.
+public sealed class wifeCostume
+{
+    public WifeAlias wifeName = WifeAlias.none;
+    public int costumeIndex = -1;
+    public string costumeSprite = "";
+    /// The looks her body puts on by day and for the night.
+    public string costumeAnimator = "";
+    public string costumeSleepAnimator = "";
+    public string[] CostumeName = [];
+    public int price;
+}
