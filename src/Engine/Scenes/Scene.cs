@@ -13,6 +13,8 @@ public sealed class Scene(string name)
     public Camera Camera { get; } = new();
     public WorldView View { get; } = new();
     public Interface Interface { get; } = new();
+    /// Where one can walk; without it, everywhere.
+    public PathGrid? Paths { get; set; }
     public bool IsClosed => closed.IsCancellationRequested;
     /// Cancelled when the scene closes.
     public CancellationToken Open => closed.Token;
