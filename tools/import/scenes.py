@@ -16,6 +16,9 @@ from pathlib import Path
 ASSETS = Path(__file__).resolve().parents[2] / "assets"
 DRESSING = ["rim", "open", "floors", "walls", "put", "grow", "closed", "shown", "groups", "fishing", "light"]
 
+# The player leaves his childhood home for good
+ONE_WAY = {("kampungHalaman", "bojongLima_outdoorKiri")}
+
 # What a tappable object does, as the town plan words it, and what else it tells
 KINDS = [
     (r"enterBuilding\b", "enterBuilding"), (r".*\battendedShop (?P<popup>\w+)", "attendedShop"),
@@ -88,7 +91,7 @@ def piece(name, record):
     record = dict(record)
     if record["file"] == f"{name}.svg":
         del record["file"]
-    for old, new in (("foot", "ground"), ("light", "lights")):
+    for old, new in (("foot", "ground"), ("light", "lights"), ("part_of", "partOf")):
         if old in record:
             record[new] = record.pop(old)
     if not any(record.get("ground", [])):
@@ -120,8 +123,8 @@ def scene(plan, dressing, inside):
         made["objects"] = found
     if found := {p["name"]: p["at"] for p in plan["points"] if p.get("at")} | (plan.get("stand") or {}):
         made["points"] = found
-    if found := [{k: e[k] for k in ("to", "by", "at", "dir", "object", "arrive", "when") if k in e} for e in plan["exits"]]:
-        made["exits"] = found
+    if plan["exits"]:
+        made["exits"] = [way(plan["name"], e) for e in plan["exits"]]
     return made
 
 
@@ -143,6 +146,11 @@ def thing(plan):
     if serves := re.search(r"serves: ([\w, ]+)", plan["use"]):
         made["serves"] = serves[1].split(", ")
     return made
+
+
+def way(scene, plan):
+    made = {key: plan[key] for key in ("to", "by", "at", "dir", "object", "arrive", "when") if key in plan}
+    return made | ({"oneWay": True} if (scene, plan["to"]) in ONE_WAY else {})
 
 
 def main():

@@ -10,26 +10,40 @@ public sealed class PathGrid
     private readonly int width, height;
     // How many things stand on a cell, so that each can go again
     private readonly byte[] blocked;
-    private readonly bool[] paved;
+    private readonly bool[] paved, wet;
+    private readonly byte[] bridges;
     private readonly PathSearch search;
 
     public PathGrid(Rect area)
     {
         this.area = area;
         (width, height) = ((int)MathF.Round(area.Width / Cell) + 1, (int)MathF.Round(area.Height / Cell) + 1);
-        (blocked, paved) = (new byte[width * height], new bool[width * height]);
+        (blocked, bridges) = (new byte[width * height], new byte[width * height]);
+        (paved, wet) = (new bool[width * height], new bool[width * height]);
         search = new(width, height, blocked, paved);
     }
 
-    /// Half as wide as somebody who walks: things are as much larger on the net.
-    public static readonly Vector2 Body = new(0.25f, 0.125f);
-
-    public void Block(Rect box) => Fill(box, static (cells, i) => cells[i]++);
-    public void Unblock(Rect box) => Fill(box, static (cells, i) => cells[i] -= (byte)(cells[i] > 0 ? 1 : 0));
-    /// Free whatever lies below, like a bridge over water.
-    public void Open(Rect box) => Fill(box, static (cells, i) => cells[i] = 0);
-
+    public void Block(Rect box) => Fill(Around(box), i => blocked[i]++);
+    public void Unblock(Rect box) => Fill(Around(box), i => blocked[i]--);
     public void Block(Curve curve) => Fill(curve, i => blocked[i]++);
+
+    /// Water is in the way until a bridge leads across.
+    public void Flood(Curve curve) => Fill(curve, i =>
+    {
+        if (!wet[i]) blocked[i]++;
+        wet[i] = true;
+    });
+
+    public void Bridge(Rect box) => Fill(box, i =>
+    {
+        if (wet[i] && bridges[i]++ == 0) blocked[i]--;
+    });
+
+    public void Unbridge(Rect box) => Fill(box, i =>
+    {
+        if (wet[i] && --bridges[i] == 0) blocked[i]++;
+    });
+
     /// People who are not in a hurry keep to these ways.
     public void Pave(Curve curve) => Fill(curve, i => paved[i] = true);
 
@@ -78,13 +92,16 @@ public sealed class PathGrid
 
     private Vector2 Center(int x, int y) => new(area.Left + x * Cell, area.Bottom + y * Cell);
 
-    private void Fill(Rect box, Action<byte[], int> change)
+    /// Things are larger on the net by half of somebody who walks past.
+    private static Rect Around(Rect box) => new(box.Left - 0.22f, box.Bottom - 0.13f, box.Right + 0.22f, box.Top + 0.13f);
+
+    private void Fill(Rect box, Action<int> change)
     {
-        var (left, bottom) = Index(new(box.Left - Body.X, box.Bottom - Body.Y));
-        var (right, top) = Index(new(box.Right + Body.X, box.Top + Body.Y));
+        var (left, bottom) = Index(new(box.Left, box.Bottom));
+        var (right, top) = Index(new(box.Right, box.Top));
         for (var y = Math.Max(0, bottom); y < Math.Min(height, top); y++)
         for (var x = Math.Max(0, left); x < Math.Min(width, right); x++)
-            change(blocked, y * width + x);
+            change(y * width + x);
     }
 
     private void Fill(Curve curve, Action<int> change)

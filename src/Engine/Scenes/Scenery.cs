@@ -17,6 +17,8 @@ public sealed class Scenery
     /// Only what lies in here is lit: the inside of a room.
     public Rect? LitArea { get; set; }
 
+    internal bool IsEmpty => stills.Count == 0;
+
     public void Add(Still still)
     {
         stills.Add(still);
@@ -109,7 +111,7 @@ public sealed class Scenery
     {
         if (sorted) return;
         // A new list each time: painters in the background still read the old one
-        order = [.. stills.OrderBy(s => s.Layer).ThenByDescending(s => s.Depth)];
+        order = [.. stills.OrderBy(s => s.Layer).ThenByDescending(s => s.Layer == Layer.Floor ? 0 : s.Depth)];
         sorted = true;
     }
 }

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-public enum Layer { Ground, Wall, Standing }
+/// From below to above: floors in the order in which they are laid, flat things, what hangs on walls, and all that stands.
+public enum Layer { Floor, Flat, Wall, Standing }
 
 /// A piece of the world that never moves. To change one, take it out of the scenery and put another in.
 public sealed class Still(Vector2 position, params Picture[] frames)

@@ -11,6 +11,8 @@ public sealed class WorldView
     private int steadyFor;
 
     public Scenery Scenery { get; } = new();
+    /// Seen where there is no scenery at all.
+    public Color Sky { get; set; } = new(0x8F, 0xB9, 0x5C);
 
     internal void Add(Visual visual) => visuals.Add(visual);
 
@@ -27,7 +29,8 @@ public sealed class WorldView
         var stretched = camera.Scale != scale;
         if (stretched) painter.Push(Vector2.Zero, camera.Scale / scale, animated: true);
         painter.Push(-camera.OnWholePixels(painter.Density));
-        Scenery.Draw(painter, view);
+        if (Scenery.IsEmpty) painter.Fill(view.Grow(1), Sky);
+        else Scenery.Draw(painter, view);
         foreach (var visual in visuals)
             if (visual.IsActive && visual.Bounds.Overlaps(view)) Draw(painter, visual);
         painter.Light = Color.White;
