@@ -71,7 +71,7 @@ public sealed class Scene(string name)
 
     internal void Draw(Painter painter)
     {
-        View.Draw(painter, Camera);
+        if (!Interface.Backdrop.HidesWorld) View.Draw(painter, Camera);
         Interface.Draw(painter);
     }
 
