@@ -20,7 +20,7 @@ public sealed class Interface
     }
 
     /// Windows may soften and darken the world behind them; the heads-up display gives way too.
-    public Backdrop Backdrop { get; } = new();
+    public Veil Veil { get; } = new();
     public Widget Hud { get; }
     public Widget Popups { get; }
     public Widget Notices { get; }
@@ -150,14 +150,14 @@ public sealed class Interface
     internal void Frame()
     {
         root.Frame();
-        Backdrop.Frame();
+        Veil.Frame();
     }
 
     internal void Draw(Painter painter)
     {
-        Backdrop.Draw(painter.Canvas);
-        painter.Push(Vector2.Zero, opacity: 1 - Backdrop.Strength);
-        if (Backdrop.Strength < 1) Hud.Draw(painter);
+        Veil.Draw(painter.Canvas);
+        painter.Push(Vector2.Zero, opacity: 1 - Veil.Strength);
+        if (Veil.Strength < 1) Hud.Draw(painter);
         painter.Pop();
         foreach (var layer in front) layer.Draw(painter);
     }
@@ -169,7 +169,7 @@ public sealed class Interface
         (pressed, Dragged) = (null, null);
         dragged?.EndDrag(null);
         Focus = null;
-        Backdrop.Forget();
+        Veil.Forget();
         root.Remove();
     }
 }

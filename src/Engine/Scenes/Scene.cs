@@ -71,7 +71,7 @@ public sealed class Scene(string name)
 
     internal void Draw(Painter painter)
     {
-        if (!Interface.Backdrop.HidesWorld) View.Draw(painter, Camera);
+        if (!Interface.Veil.HidesWorld) View.Draw(painter, Camera);
         Interface.Draw(painter);
     }
 

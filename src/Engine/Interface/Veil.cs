@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tirovan.Engine;
 
 /// A soft, darker picture of the world behind an open window. It is taken once, so a hidden world costs nothing.
-public sealed class Backdrop
+public sealed class Veil
 {
     private const int Shrink = 4;
     private const float Seconds = 0.16f;
