@@ -20,13 +20,19 @@ public abstract class GameTest : IDisposable
     /// Plays on until the work is done, for at most ten real seconds.
     protected T Finish<T>(Task<T> work)
     {
+        Finish((Task)work);
+        return work.Result;
+    }
+
+    protected void Finish(Task work)
+    {
         for (var i = 0; i < 1000 && !work.IsCompleted; i++)
         {
             Host.Frame();
             Thread.Sleep(10);
         }
         Assert.True(work.IsCompleted, "The work did not end");
-        return work.GetAwaiter().GetResult();
+        work.GetAwaiter().GetResult();
     }
 
     public virtual void Dispose()

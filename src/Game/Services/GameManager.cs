@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// Starts the game systems once and tells them when a game begins and ends.
+public static class GameManager
+{
+    private static Task? started;
+
+    /// The version of the program; a final "a" or "b" marks an alpha or beta.
+    public static string Version => "1.0.0";
+
+    /// Called once a frame, whatever scene is open.
+    public static event Action OnUpdate
+    {
+        add => App.EveryFrame += value;
+        remove => App.EveryFrame -= value;
+    }
+
+    /// Whoever comes first starts the systems; everybody can wait for the end of it.
+    public static Task Initialize()
+    {
+        if (started != null) return started;
+        App.Quitting.Register(() => started = null);
+        return started = SYSTEM.Initialize();
+    }
+
+    public static void StartNewGame() => Wait.Run(SYSTEM.StartSession);
+    public static void StartNewGamePlus(int targetSlotSave) => Wait.Run(SYSTEM.StartSession);
+    public static void LoadGame(int targetSlotSave) => Wait.Run(SYSTEM.StartSession);
+    public static void ToMainMenu() => Wait.Run(SYSTEM.EndSession);
+}

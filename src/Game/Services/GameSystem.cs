@@ -1,0 +1,16 @@
+namespace CoreGame;
+
+/// A service that lives as long as the program and is told about the phases of the run. Systems override the hooks they need.
+public abstract class GameSystem
+{
+    /// Systems with a lower order go first; the user system is always ahead of them.
+    public virtual int Order => 999;
+
+    public virtual Task Initialize() => OnInitialize();
+    protected virtual Task OnInitialize() => Task.CompletedTask;
+    public virtual Task PostInitialize() => Task.CompletedTask;
+    public virtual Task StartSession() => Task.CompletedTask;
+    public virtual Task PostStartSession() => Task.CompletedTask;
+    public virtual Task EndSession() => Task.CompletedTask;
+    public virtual void Destroy() { }
+}

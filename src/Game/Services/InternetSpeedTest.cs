@@ -1,0 +1,34 @@
+using System.Diagnostics;
+
+namespace CoreGame;
+
+/// Measures the connection with one small page, so that advertisements load only where they load quickly.
+public static class InternetSpeedTest
+{
+    private const double PauseSeconds = 600;
+    private static double? lastCheck;
+    private static bool alreadySpeedCheck;
+
+    /// Whole kibibytes a second; 0 after a failed measurement. Without a page to measure with, the connection counts as good enough.
+    public static float downloadSpeed { get; private set; } = 1;
+
+    /// For scenes to call: measures until it has worked once, and not more often than every ten minutes.
+    public static async Task MeasureNowAndThen()
+    {
+        if (alreadySpeedCheck || App.Time.Seconds - lastCheck < PauseSeconds || !adTool.CheckForInternetConnection()) return;
+        lastCheck = App.Time.Seconds;
+        await StartInternetSpeedTest();
+    }
+
+    public static async Task StartInternetSpeedTest()
+    {
+        if (Settings.Get("speed_test_page") is not { } page) return;
+        var watch = Stopwatch.StartNew();
+        var reply = await Web.Get(page, 1);
+        downloadSpeed = reply.IsSuccess ? Speed(reply.Result!.Length, watch.Elapsed) : 0;
+        alreadySpeedCheck |= reply.IsSuccess;
+        Log.Info($"Connection: {downloadSpeed:0.00} KiB/s {reply.Message}");
+    }
+
+    internal static float Speed(long bytes, TimeSpan time) => (float)(bytes / 1024 / Math.Max(time.TotalSeconds, 0.001));
+}

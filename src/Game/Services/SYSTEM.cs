@@ -1,0 +1,67 @@
+namespace CoreGame;
+
+/// The registry of the game systems. It is made when a system is first asked for and ends with the program.
+public static class SYSTEM
+{
+    private static List<GameSystem>? systems;
+
+    public static UserSystem User => Get<UserSystem>()!;
+
+    public static T? Get<T>() where T : GameSystem
+    {
+        if (systems == null) Create(new TirovanUser(), new velkorServer());
+        return systems!.OfType<T>().FirstOrDefault();
+    }
+
+    internal static void Create(UserSystem user, params GameSystem[] others)
+    {
+        systems = [user, .. others.OrderBy(system => system.Order)];
+        App.Quitting.Register(Destroy);
+    }
+
+    public static async Task Initialize()
+    {
+        await Walk(nameof(Initialize), system => system.Initialize());
+        await Walk(nameof(GameSystem.PostInitialize), system => system.PostInitialize());
+    }
+
+    public static async Task StartSession()
+    {
+        await Walk(nameof(StartSession), system => system.StartSession());
+        await Walk(nameof(GameSystem.PostStartSession), system => system.PostStartSession());
+    }
+
+    public static Task EndSession() => Walk(nameof(EndSession), system => system.EndSession());
+
+    /// Whether the server answers, not only whether a network is there. Without a server the game needs no network.
+    public static async Task<bool> IsConnectToInternet() =>
+        adTool.CheckForInternetConnection() && (!velkorServer.instance.HasServer || (await timeTool.getCurrentTime()).obtained);
+
+    /// A system that fails, or never answers, is told in the log and holds nobody up.
+    private static async Task Walk(string stage, Func<GameSystem, Task> start)
+    {
+        _ = User;
+        foreach (var system in systems!.ToArray())
+        {
+            Log.Info($"{system.GetType().Name}: {stage}");
+            if (!await Wait.AtMost(Run(system), StageLimit, false))
+                Log.Warn($"{system.GetType().Name} did not finish {stage}");
+        }
+
+        async Task<bool> Run(GameSystem system)
+        {
+            await start(system);
+            return true;
+        }
+    }
+
+    /// Seconds; longer than any service waits for its own requests.
+    internal static float StageLimit { get; set; } = 30;
+
+    private static void Destroy()
+    {
+        foreach (var system in systems ?? [])
+            system.Destroy();
+        systems = null;
+    }
+}

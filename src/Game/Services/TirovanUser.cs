@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// The game's own user: signed in with the account service, anonymous when that gives no answer.
+public sealed class TirovanUser : UserSystem
+{
+    private const float SignInLimit = 10;
+
+    public override Task<User> CreateUser() => Wait.AtMost(OutsideServices.Account.SignIn(), SignInLimit, Anonymous());
+
+    protected override Task OnInitialize()
+    {
+        TirovanFirebase.SendStartAnalytic();
+        return Task.CompletedTask;
+    }
+}

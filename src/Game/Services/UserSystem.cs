@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+/// Who plays. Without an account the player is known by an id that stays in the preferences.
+public class UserSystem : GameSystem
+{
+    private const string IdKey = "default.userId";
+
+    public string ID { get; set; } = "";
+    public string Name { get; set; } = "";
+    public bool IsSignedIn { get; set; }
+
+    public override int Order => -1000;
+
+    public override async Task Initialize()
+    {
+        (ID, Name, IsSignedIn) = await CreateUser();
+        Log.Info($"The player is {(IsSignedIn ? "signed in" : "anonymous")}");
+        await OnInitialize();
+    }
+
+    public virtual Task<User> CreateUser() => Task.FromResult(Anonymous());
+
+    internal static User Anonymous()
+    {
+        var id = App.Preferences.Get(IdKey);
+        if (id.Length == 0) App.Preferences.Set(IdKey, id = Guid.NewGuid().ToString());
+        return new(id, "Tirovan", false);
+    }
+}
+
+public readonly record struct User(string ID, string Name, bool IsSignedIn);
