@@ -37,7 +37,8 @@ public sealed class UserFiles(string folder)
 
     public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
-    public void Write(string name, ReadOnlySpan<byte> content)
+    /// With a backup name, the file that was there is kept under it.
+    public void Write(string name, ReadOnlySpan<byte> content, string? backup = null)
     {
         var path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -47,10 +48,13 @@ public sealed class UserFiles(string folder)
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        File.Move(aside, path, overwrite: true);
+        if (backup != null && File.Exists(path)) File.Replace(aside, path, PathOf(backup), ignoreMetadataErrors: true);
+        else File.Move(aside, path, overwrite: true);
     }
 
     public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    public void Move(string name, string to) => File.Move(PathOf(name), PathOf(to), overwrite: true);
 
     public void Delete(string name) => File.Delete(PathOf(name));
 }

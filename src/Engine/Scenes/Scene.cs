@@ -13,8 +13,6 @@ public sealed class Scene(string name)
     public Camera Camera { get; } = new();
     public WorldView View { get; } = new();
     public Interface Interface { get; } = new();
-    /// Where one can walk; without it, everywhere.
-    public PathGrid? Paths { get; set; }
     public bool IsClosed => closed.IsCancellationRequested;
     /// Cancelled when the scene closes.
     public CancellationToken Open => closed.Token;
@@ -71,7 +69,7 @@ public sealed class Scene(string name)
 
     internal void Draw(Painter painter)
     {
-        if (!Interface.Veil.HidesWorld) View.Draw(painter, Camera);
+        View.Draw(painter, Camera);
         Interface.Draw(painter);
     }
 

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// A program of its own that does nothing but save, so that a test can kill it. It tells each save that is done.
+public static class SavingProgram
+{
+    private const int Slot = 3;
+
+    public static void Main(string[] args)
+    {
+        using var host = new HeadlessHost(new() { DataFolder = args[0], Quiet = true }, 16, 16);
+        for (var number = 1; ; number++)
+        {
+            SlotFiles.Write(Slot, [new("COUPON", $"{number}"), new("PLAYER_NAME", new('x', 60_000))]);
+            Console.WriteLine(number);
+        }
+    }
+
+    internal static int Saved()
+    {
+        var (state, values) = SlotFiles.Read(Slot);
+        Assert.Equal(SlotState.Good, state);
+        return int.Parse(values[0].value);
+    }
+
+    /// Starts the program, kills it a moment after its first save, and gives the last number that it told.
+    internal static int RunAndKill(string folder, TimeSpan after)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!.EndsWith("testhost") ? "dotnet" : Environment.ProcessPath)
+        {
+            RedirectStandardOutput = true, ArgumentList = { typeof(SavingProgram).Assembly.Location, folder },
+        };
+        using var program = Process.Start(start)!;
+        var last = program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The saving program did not start");
+        var told = program.StandardOutput.ReadToEndAsync();
+        Thread.Sleep(after);
+        program.Kill();
+        program.WaitForExit();
+        // The last line may be cut short
+        var lines = told.Result.Split('\n')[..^1];
+        return int.Parse(lines.LastOrDefault() ?? last);
+    }
+}
+
+public sealed class KilledSaveTests : GameTest
+{
+    [Fact]
+    public void A_killed_save_loses_nothing() => Kill(times: 10);
+
+    [Fact, Trait("Category", "Slow")]
+    public void Many_killed_saves_lose_nothing() => Kill(times: 500);
+
+    private static void Kill(int times)
+    {
+        for (; times > 0; times--)
+        {
+            var told = SavingProgram.RunAndKill(App.Files.Folder, TimeSpan.FromMilliseconds(App.Random.NextDouble() * 30));
+            Assert.InRange(SavingProgram.Saved(), told, told + 1);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class SlotFilesTests : GameTest
+{
+    private static saveObject[] Values(int number) =>
+        [new("MONEY", $"{number}"), new("PLAYER_NAME", "น้ำ \"Tono\"\n"), .. Enumerable.Range(0, 250).Select(i => new saveObject($"KEY{i}", new('x', i)))];
+
+    private static void Damage(string name) => App.Files.Write(name, [.. App.Files.Read(name)!.SkipLast(20)]);
+
+    private static (SlotState, string?) State(int slot)
+    {
+        var (state, values) = SlotFiles.Read(slot);
+        return (state, values.FirstOrDefault().value);
+    }
+
+    [Fact]
+    public void A_slot_keeps_the_file_before_as_its_backup()
+    {
+        Assert.Equal((SlotState.Empty, null), State(4));
+        SlotFiles.Write(4, Values(1));
+        SlotFiles.Write(4, Values(2));
+        Assert.Equal(Values(2), SlotFiles.Read(4).Values);
+
+        Damage("save04.sav");
+        Assert.Equal((SlotState.FromBackup, "1"), State(4));
+        Assert.Equal((SlotState.Good, "1"), State(4));
+        Assert.False(App.Files.Exists("save04.bak"));
+
+        Damage("save04.sav");
+        Assert.Equal((SlotState.Damaged, null), State(4));
+    }
+
+    [Fact]
+    public void A_damaged_file_never_replaces_the_good_backup()
+    {
+        SlotFiles.Write(2, Values(1));
+        SlotFiles.Write(2, Values(2));
+        Damage("save02.sav");
+        SlotFiles.Write(2, Values(3));
+        Damage("save02.sav");
+        Assert.Equal((SlotState.FromBackup, "1"), State(2));
+    }
+
+    [Fact]
+    public void A_changed_value_is_noticed_even_where_the_text_can_still_be_read()
+    {
+        var text = MorluDataFormat.Decode(SlotFormat.Encode(Values(5)))!;
+        text[Array.IndexOf(text, (byte)'5')]++;
+        Assert.Null(SlotFormat.Decode(MorluDataFormat.Encode(text)!));
+    }
+}
