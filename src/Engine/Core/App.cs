@@ -13,6 +13,7 @@ public static class App
     public static Input Input { get; private set; } = new();
     public static Screen Screen { get; private set; } = new();
     public static Tweens Tweens { get; private set; } = new();
+    public static SoundPlayer Sound { get; private set; } = new();
     public static UserFiles Files { get; private set; } = new(UserFiles.DefaultFolder);
     public static Preferences Preferences { get; private set; } = new(Files);
     internal static Scheduler Scheduler { get; private set; } = new();
@@ -41,6 +42,8 @@ public static class App
         Input = new();
         Screen = new();
         Tweens = new();
+        Sound.Dispose();
+        Sound = new();
         Scenes = new();
         Scheduler = new();
         SynchronizationContext.SetSynchronizationContext(Scheduler);
@@ -70,8 +73,12 @@ public static class App
 
     internal static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
 
-    /// Ends all waiting work; the hosts call it when their loop is over.
-    public static void End() => Scheduler.End();
+    /// Ends all waiting work and the sound; the hosts call it when their loop is over.
+    public static void End()
+    {
+        Scheduler.End();
+        Sound.Dispose();
+    }
 }
 
 public sealed record AppOptions

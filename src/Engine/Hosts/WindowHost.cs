@@ -23,6 +23,7 @@ public sealed unsafe class WindowHost : IDisposable
         Resize();
         painter = new(surface.Canvas, App.Screen.Scale);
         SDL_StartTextInput(window);
+        App.Sound.Open(new SdlOutput());
     }
 
     public void Run()

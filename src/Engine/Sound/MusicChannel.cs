@@ -1,0 +1,50 @@
+namespace Tirovan.Engine;
+
+/// The one music channel: a new theme enters when the old one has nearly left. The game asks, the output's thread mixes.
+internal sealed class MusicChannel
+{
+    // How far a level moves in a block
+    private const float Leaving = Limiter.Block / (0.9f * Stage.Rate), Turning = Limiter.Block / (0.2f * Stage.Rate);
+    /// The old theme is as soft as this when the new one begins.
+    private const float Nearly = 0.3f;
+
+    private Deck playing = new(), left = new();
+    private volatile MusicStream? asked;
+    private volatile float volume;
+
+    /// The theme to go over to as soon as its first notes are there; none for silence.
+    public MusicStream? Asked { set => asked = value; }
+
+    /// At 0 the music holds still; it goes on from the same place later.
+    public float Volume { set => volume = value; }
+
+    /// Adds one block.
+    public void Mix(Span<float> target)
+    {
+        var next = asked;
+        if (next != playing.Music && left.Level == 0 && next is null or { IsReady: true })
+        {
+            (playing, left) = (left, playing);
+            (playing.Music, playing.Level) = (next, volume);
+        }
+        left.Mix(target, 0, Leaving);
+        if (left.Level < Nearly) playing.Mix(target, volume, Turning);
+    }
+
+    private sealed class Deck
+    {
+        private readonly float[] block = new float[Limiter.Block * 2];
+
+        public MusicStream? Music { get; set; }
+        public float Level { get; set; }
+
+        public void Mix(Span<float> target, float goal, float step)
+        {
+            var before = Level;
+            Level = goal > before ? MathF.Min(goal, before + step) : MathF.Max(goal, before - step);
+            if (Music == null || before + Level == 0) return;
+            Music.Read(block);
+            for (var i = 0; i < block.Length; i++) target[i] += block[i] * (before + (Level - before) * i / block.Length);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tirovan.Engine;
+
+/// Plays themes into streams on a thread of its own, always a few seconds ahead. Only the newest request counts.
+internal sealed class Performer : IDisposable
+{
+    private readonly AutoResetEvent called = new(false);
+    private CancellationTokenSource current = new();
+    private Request? newest;
+    private volatile bool ended;
+
+    public Performer() => new Thread(Work) { IsBackground = true, Name = "Music", Priority = ThreadPriority.BelowNormal }.Start();
+
+    public MusicStream Play(string theme)
+    {
+        Stop();
+        current = new();
+        var request = new Request(theme, new(), current.Token);
+        Volatile.Write(ref newest, request);
+        called.Set();
+        return request.Music;
+    }
+
+    public void Stop()
+    {
+        Volatile.Write(ref newest, null);
+        current.Cancel();
+    }
+
+    public void Dispose()
+    {
+        ended = true;
+        Stop();
+        called.Set();
+    }
+
+    private void Work()
+    {
+        // Kept for all themes, because they are large
+        var (voice, stage) = (new Voice(12), new Stage());
+        while (!ended)
+        {
+            called.WaitOne();
+            if (Interlocked.Exchange(ref newest, null) is { } request) Perform(request, voice, stage);
+        }
+    }
+
+    private static void Perform(Request request, Voice voice, Stage stage)
+    {
+        var (name, music, cancel) = request;
+        try
+        {
+            ScoreFile.Use($"music/{name}.json", score =>
+            {
+                var theme = new Theme(score, voice, stage);
+                while (true) theme.Play(samples => music.Write(samples, cancel), cancel);
+            });
+            music.End();
+        }
+        catch (OperationCanceledException) { }
+    }
+
+    private sealed record Request(string Theme, MusicStream Music, CancellationToken Cancel);
+}

@@ -1,0 +1,119 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Tirovan.Engine;
+
+/// Plays music and effects by the names of their scores in assets/music and assets/sounds. Silent until it has an output.
+public sealed class SoundPlayer : IDisposable
+{
+    private const double TooLate = 0.3;  // an effect that comes so many seconds after its cause only confuses
+
+    private readonly ConcurrentDictionary<string, Lazy<float[][]>> effects = new();
+    private readonly Mixer mixer = new();
+    // Its own luck, so that sound never changes how a game goes
+    private readonly Random chance = new(1);
+    private ISoundOutput? output;
+    private Performer? performer;
+
+    /// The theme that was asked for last; none after a stop.
+    public string? Music { get; private set; }
+    public bool IsMusicPaused { get; private set; }
+    /// From 0 to 1.
+    public float EffectVolume { get; set; } = 1;
+
+    /// From 0 to 1.
+    public float MusicVolume
+    {
+        get;
+        set
+        {
+            field = value;
+            TellVolume();
+        }
+    } = 1;
+
+    /// To be called before anything plays.
+    public void Open(ISoundOutput wanted)
+    {
+        if (!wanted.Start(mixer.Fill)) return;
+        (output, performer) = (wanted, new());
+        TellVolume();
+        Task.Run(PrepareEffects);
+    }
+
+    /// Plays an effect once over everything else.
+    public void Play(string effect)
+    {
+        if (output == null) return;
+        var takes = effects.GetOrAdd(effect, Load);
+        var (draw, volume) = (chance.NextDouble(), EffectVolume);
+        if (takes.IsValueCreated) Start(takes.Value, draw, volume);
+        else StartWhenReady(takes, draw, volume);
+    }
+
+    /// Goes over to a theme softly; one that plays already just goes on, also after a pause.
+    public void PlayMusic(string theme)
+    {
+        IsMusicPaused = false;
+        TellVolume();
+        if (theme == Music) return;
+        Music = theme;
+        mixer.Music.Asked = performer?.Play(theme);
+    }
+
+    public void PauseMusic()
+    {
+        IsMusicPaused = true;
+        TellVolume();
+    }
+
+    public void ResumeMusic()
+    {
+        IsMusicPaused = false;
+        TellVolume();
+    }
+
+    public void StopMusic()
+    {
+        (Music, IsMusicPaused) = (null, false);
+        performer?.Stop();
+        mixer.Music.Asked = null;
+    }
+
+    public void Dispose()
+    {
+        output?.Dispose();
+        performer?.Dispose();
+        output = null;
+    }
+
+    private void TellVolume() => mixer.Music.Volume = IsMusicPaused ? 0 : MusicVolume;
+
+    private void StartWhenReady(Lazy<float[][]> takes, double draw, float volume)
+    {
+        var asked = Stopwatch.GetTimestamp();
+        Task.Run(() =>
+        {
+            var ready = takes.Value;
+            if (Stopwatch.GetElapsedTime(asked).TotalSeconds < TooLate) Start(ready, draw, volume);
+        });
+    }
+
+    private void Start(float[][] takes, double draw, float volume)
+    {
+        if (takes.Length > 0) mixer.Start(takes[(int)(draw * takes.Length)], volume);
+    }
+
+    private void PrepareEffects()
+    {
+        foreach (var file in Assets.List("sounds", "*.json"))
+            if (output != null) _ = effects.GetOrAdd(Path.GetFileNameWithoutExtension(file), Load).Value;
+    }
+
+    private static Lazy<float[][]> Load(string effect) => new(() =>
+    {
+        float[][] takes = [];
+        ScoreFile.Use($"sounds/{effect}.json", score => takes = Effect.Render(score));
+        return takes;
+    });
+}

@@ -1,0 +1,58 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Tirovan.Engine;
+
+/// Reads scores and instruments; a fault names the file and the line.
+internal static class ScoreFile
+{
+    private static readonly JsonSerializerOptions options = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        Converters = { new Phrases() },
+    };
+
+    private static readonly Lazy<Dictionary<string, Instrument>> instruments = new(() => Parse<Dictionary<string, Instrument>>("music/instruments.json"));
+
+    /// The band's instruments, which every score can use.
+    public static Dictionary<string, Instrument> Instruments => instruments.Value;
+
+    /// Reads a score for some work; what is wrong with it stands in the log in one line, and the game goes on.
+    public static void Use(string file, Action<Score> work)
+    {
+        try
+        {
+            work(Parse<Score>(file));
+        }
+        catch (Exception e) when (e is FormatException or IOException)
+        {
+            Log.Error($"{file}: {e.Message}");
+        }
+    }
+
+    private static T Parse<T>(string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(Assets.ReadText(file), options) ?? throw new FormatException("the file is empty");
+        }
+        catch (JsonException e)
+        {
+            throw new FormatException($"line {e.LineNumber + 1}, {e.Path}: {e.Message.Split(" Path:")[0]}");
+        }
+    }
+
+    /// A long line may be written as a list, one phrase in each string.
+    private sealed class Phrases : JsonConverter<string>
+    {
+        public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            if (reader.TokenType != JsonTokenType.StartArray) return reader.GetString() ?? "";
+            using var phrases = JsonDocument.ParseValue(ref reader);
+            return string.Join(" | ", phrases.RootElement.EnumerateArray().Select(phrase => phrase.GetString()));
+        }
+
+        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+    }
+}
