@@ -11,15 +11,16 @@ if (args is not [var folder, .. var wanted])
 
 Directory.CreateDirectory(folder);
 var (voice, stage) = (new Voice(12), new Stage());
+var near = new Stage { Distance = 0.3f };
 foreach (var file in Assets.List("music", "*.json").Concat(Assets.List("sounds", "*.json")))
 {
     var name = Path.GetFileNameWithoutExtension(file);
     if (name == "instruments" || (wanted.Length > 0 && !wanted.Contains(name))) continue;
     var watch = Stopwatch.StartNew();
-    ScoreFile.Use(file, score =>
+    ScoreFile.Use<Score>(file, score =>
     {
         if (score.Takes.Length == 0) Write(name, Round(score), watch);
-        else foreach (var (i, take) in Effect.Render(score).Index()) Write(i == 0 ? name : $"{name}{i + 1}", take, watch);
+        else foreach (var (i, take) in Effect.Render(score, voice, near).Index()) Write(i == 0 ? name : $"{name}{i + 1}", take, watch);
     });
 }
 return 0;

@@ -49,7 +49,7 @@ internal sealed class Performer : IDisposable
         var (name, music, cancel) = request;
         try
         {
-            ScoreFile.Use($"music/{name}.json", score =>
+            ScoreFile.Use<Score>($"music/{name}.json", score =>
             {
                 var theme = new Theme(score, voice, stage);
                 while (true) theme.Play(samples => music.Write(samples, cancel), cancel);

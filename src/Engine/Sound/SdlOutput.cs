@@ -18,13 +18,16 @@ internal sealed unsafe class SdlOutput : ISoundOutput
         this.fill = fill;
         self = GCHandle.Alloc(this);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Stage.Rate };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasCard())
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(self));
         if (stream != null && SDL_ResumeAudioStreamDevice(stream)) return true;
-        Log.Info($"The game goes on without sound: {SDL_GetError()}");
+        Log.Info($"The game goes on without sound: {(SDL_GetError() is { Length: > 0 } error ? error : "there is no sound card")}");
         Dispose();
         return false;
     }
+
+    /// Without one ALSA would fill the console with complaints.
+    private static bool HasCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/dev/snd");
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint self, SDL_AudioStream* stream, int needed, int total)

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Tirovan.Engine;
@@ -8,12 +7,13 @@ public sealed class SoundPlayer : IDisposable
 {
     private const double TooLate = 0.3;  // an effect that comes so many seconds after its cause only confuses
 
-    private readonly ConcurrentDictionary<string, Lazy<float[][]>> effects = new();
     private readonly Mixer mixer = new();
     // Its own luck, so that sound never changes how a game goes
     private readonly Random chance = new(1);
+    private readonly CancellationTokenSource closed = new();
     private ISoundOutput? output;
     private Performer? performer;
+    private EffectLibrary? effects;
 
     /// The theme that was asked for last; none after a stop.
     public string? Music { get; private set; }
@@ -36,16 +36,15 @@ public sealed class SoundPlayer : IDisposable
     public void Open(ISoundOutput wanted)
     {
         if (!wanted.Start(mixer.Fill)) return;
-        (output, performer) = (wanted, new());
+        (output, performer, effects) = (wanted, new(), new());
         TellVolume();
-        Task.Run(PrepareEffects);
+        Task.Run(() => effects.Prepare(closed.Token));
     }
 
     /// Plays an effect once over everything else.
     public void Play(string effect)
     {
-        if (output == null) return;
-        var takes = effects.GetOrAdd(effect, Load);
+        if (effects?[effect] is not { } takes) return;
         var (draw, volume) = (chance.NextDouble(), EffectVolume);
         if (takes.IsValueCreated) Start(takes.Value, draw, volume);
         else StartWhenReady(takes, draw, volume);
@@ -54,8 +53,7 @@ public sealed class SoundPlayer : IDisposable
     /// Goes over to a theme softly; one that plays already just goes on, also after a pause.
     public void PlayMusic(string theme)
     {
-        IsMusicPaused = false;
-        TellVolume();
+        ResumeMusic();
         if (theme == Music) return;
         Music = theme;
         mixer.Music.Asked = performer?.Play(theme);
@@ -75,19 +73,24 @@ public sealed class SoundPlayer : IDisposable
 
     public void StopMusic()
     {
-        (Music, IsMusicPaused) = (null, false);
+        Music = null;
         performer?.Stop();
         mixer.Music.Asked = null;
     }
 
     public void Dispose()
     {
+        closed.Cancel();
         output?.Dispose();
         performer?.Dispose();
-        output = null;
     }
 
     private void TellVolume() => mixer.Music.Volume = IsMusicPaused ? 0 : MusicVolume;
+
+    private void Start(float[][] takes, double draw, float volume)
+    {
+        if (takes.Length > 0) mixer.Start(takes[(int)(draw * takes.Length)], volume);
+    }
 
     private void StartWhenReady(Lazy<float[][]> takes, double draw, float volume)
     {
@@ -98,22 +101,4 @@ public sealed class SoundPlayer : IDisposable
             if (Stopwatch.GetElapsedTime(asked).TotalSeconds < TooLate) Start(ready, draw, volume);
         });
     }
-
-    private void Start(float[][] takes, double draw, float volume)
-    {
-        if (takes.Length > 0) mixer.Start(takes[(int)(draw * takes.Length)], volume);
-    }
-
-    private void PrepareEffects()
-    {
-        foreach (var file in Assets.List("sounds", "*.json"))
-            if (output != null) _ = effects.GetOrAdd(Path.GetFileNameWithoutExtension(file), Load).Value;
-    }
-
-    private static Lazy<float[][]> Load(string effect) => new(() =>
-    {
-        float[][] takes = [];
-        ScoreFile.Use($"sounds/{effect}.json", score => takes = Effect.Render(score));
-        return takes;
-    });
 }

@@ -1,29 +1,30 @@
 namespace Tirovan.Engine;
 
-/// Renders short sounds near the ear, each as loud as its kind asks for, and ends them when they have faded.
+/// Renders short sounds, each as loud as its kind asks for, and ends them when they have faded.
 internal static class Effect
 {
+    /// In seconds, with all that rings after it.
+    public const int Longest = 3;
+    private const int Frames = Longest * Stage.Rate, Kept = Frames / 2;
     private const double Loudness = -18;  // of the loudest fifth of a second
     private const float Peak = 0.5f;
-    private const int Longest = 3 * Stage.Rate, Kept = 3 * Stage.Rate / 2;
 
     /// All takes of a score, left and right samples by turns.
-    public static float[][] Render(Score score) =>
-        score.Takes.Length > 0 ? [.. score.Takes.Select(take => Render(score, take))] : throw new FormatException("there are no takes");
+    public static float[][] Render(Score score, Voice voice, Stage stage) =>
+        score.Takes.Length > 0 ? [.. score.Takes.Select(take => Render(score, take, voice, stage))] : throw new FormatException("there are no takes");
 
-    private static float[] Render(Score score, Dictionary<string, string> take)
+    private static float[] Render(Score score, Dictionary<string, string> take, Voice voice, Stage stage)
     {
-        var (voice, stage) = (new Voice(Longest / Stage.Rate), new Stage { Distance = 0.3f });
         voice.Begin(score.Seed);
-        stage.Clear(Longest);
+        stage.Clear(Frames);
         var band = new Band(score, voice, stage);
         foreach (var (player, line) in take) band.Play(player, line);
-        stage.Echo(0, Longest);
+        stage.Echo(0, Frames);
 
         const int window = Stage.Rate / 5;
         var loudest = double.MinValue;
-        for (var i = 0; i < Longest - window; i += window / 20) loudest = Math.Max(loudest, stage.Loudness(i, window));
-        var samples = new float[Longest * 2];
+        for (var i = 0; i < Frames - window; i += window / 20) loudest = Math.Max(loudest, stage.Loudness(i, window));
+        var samples = new float[Kept * 2];
         var factor = (float)Math.Pow(10, (Loudness + score.Level - loudest) / 20);
         stage.Take(0, samples, factor, factor);
         return Trim(samples);

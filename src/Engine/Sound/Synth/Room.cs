@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tirovan.Engine;
 
 /// A short, warm echo as of an open wooden hall: eight delays that feed each other.
@@ -15,6 +17,7 @@ internal sealed class Room
     private float floor, lastLeft, lastRight;
 
     /// The echo holds no highest tones, so it is worked out for every second frame.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Answer(ReadOnlySpan<float> dry, Span<float> left, Span<float> right)
     {
         for (var i = 0; i + 1 < dry.Length; i += 2)

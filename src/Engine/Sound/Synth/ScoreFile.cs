@@ -13,17 +13,22 @@ internal static class ScoreFile
         Converters = { new Phrases() },
     };
 
-    private static readonly Lazy<Dictionary<string, Instrument>> instruments = new(() => Parse<Dictionary<string, Instrument>>("music/instruments.json"));
+    private static readonly Lazy<Dictionary<string, Instrument>> instruments = new(() =>
+    {
+        Dictionary<string, Instrument> band = [];
+        Use<Dictionary<string, Instrument>>("music/instruments.json", found => band = found);
+        return band;
+    });
 
     /// The band's instruments, which every score can use.
     public static Dictionary<string, Instrument> Instruments => instruments.Value;
 
-    /// Reads a score for some work; what is wrong with it stands in the log in one line, and the game goes on.
-    public static void Use(string file, Action<Score> work)
+    /// Reads a file for some work; what is wrong with it stands in the log in one line, and the game goes on.
+    public static void Use<T>(string file, Action<T> work)
     {
         try
         {
-            work(Parse<Score>(file));
+            work(Parse<T>(Assets.ReadText(file)));
         }
         catch (Exception e) when (e is FormatException or IOException)
         {
@@ -31,11 +36,11 @@ internal static class ScoreFile
         }
     }
 
-    private static T Parse<T>(string file)
+    public static T Parse<T>(string text)
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(Assets.ReadText(file), options) ?? throw new FormatException("the file is empty");
+            return JsonSerializer.Deserialize<T>(text, options) ?? throw new FormatException("the file is empty");
         }
         catch (JsonException e)
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
@@ -33,6 +34,7 @@ internal sealed class Stage
         Add(note, dry.AsSpan(start), gain * echo * Distance);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Add(ReadOnlySpan<float> note, Span<float> side, float gain)
     {
         var source = MemoryMarshal.Cast<float, Vector<float>>(note);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
@@ -14,6 +15,7 @@ internal sealed partial class Voice
     }
 
     /// A steady tone of harmonics, several samples at once.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Hum(Span<float> note, Layer layer, Tone tone)
     {
         Turn(note.Length, layer, tone);
@@ -39,6 +41,7 @@ internal sealed partial class Voice
     }
 
     /// Where the wave is at each sample, in turns; after two turns it starts again, so that half ratios join smoothly.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Turn(int length, Layer layer, Tone tone)
     {
         var drift = Noise() * 0.03;
@@ -70,6 +73,7 @@ internal sealed partial class Voice
     }
 
     /// Adds a fading sine: a point that spirals inwards, several samples at once.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Ring(Span<float> note, double hertz, float level, double seconds)
     {
         var turn = Complex.FromPolarCoordinates(Keep(seconds), Math.Tau * hertz / Rate);
@@ -86,6 +90,7 @@ internal sealed partial class Voice
     }
 
     /// A loop as long as one wave, which loses a little of its brightness each time round.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Pluck(Span<float> note, double hertz, double ring, double bright, float at, float touch)
     {
         // The loss per round that lets 3 kHz fade in its time gives the filter; the filter's delay shortens the loop

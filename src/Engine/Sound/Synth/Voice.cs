@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Tirovan.Engine;
 
@@ -6,13 +7,14 @@ namespace Tirovan.Engine;
 internal readonly record struct Tone(double Seconds, float Pitch, float From, double Glide, float Touch);
 
 /// Sounds single notes: first the bare source, then its filter, then how it swells and fades.
-internal sealed partial class Voice(int longest)
+/// Its loops are optimised at once, so that the first notes after a start come soon.
+internal sealed partial class Voice(int seconds)
 {
     private const int Rate = Stage.Rate;
     /// Pitch and filters move in steps of so many samples.
     private const int Step = 32;
 
-    private readonly float[] sound = new float[longest * Rate], places = new float[longest * Rate];
+    private readonly float[] sound = new float[seconds * Rate], places = new float[seconds * Rate];
     private uint noise;
 
     /// The same seed gives the same sound.
@@ -45,6 +47,7 @@ internal sealed partial class Voice(int longest)
     /// What is left of a sound after one sample, when it fades by 60 dB in this time.
     private static float Keep(double seconds) => (float)Math.Pow(0.001, 1 / Math.Max(1, seconds * Rate));
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Filter(Span<float> note, string[] words, double hertz)
     {
         var way = words.Length < 2 ? [] : words[1].Split('>').Select(Number).Select(value => value < 30 ? value * hertz : value).ToArray();
@@ -74,6 +77,7 @@ internal sealed partial class Voice(int longest)
             : throw new FormatException($"\"{text}\" is no number for a filter");
 
     /// Rises, falls to the held level, and fades after the note.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Shape(Span<float> note, float[] env, int held)
     {
         var (rise, fall, end) = (1 / MathF.Max(1, env[0] * Rate), Keep(env[1]), Keep(env[3]));

@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+
+namespace Tirovan.Engine;
+
+/// The effects by name, ready to play. Each is rendered once, on whatever thread asks first.
+internal sealed class EffectLibrary
+{
+    private readonly ConcurrentDictionary<string, Lazy<float[][]>> effects = new();
+    private readonly Func<string, Lazy<float[][]>> load;
+    private readonly Lock studio = new();
+    private readonly Voice voice = new(Effect.Longest);
+    private readonly Stage stage = new() { Distance = 0.3f };
+
+    public EffectLibrary() => load = name => new(() => Render(name));
+
+    /// All takes of an effect; none when its score is missing or damaged.
+    public Lazy<float[][]> this[string name] => effects.GetOrAdd(name, load);
+
+    public void Prepare(CancellationToken cancel)
+    {
+        foreach (var file in Assets.List("sounds", "*.json").TakeWhile(_ => !cancel.IsCancellationRequested))
+            _ = this[Path.GetFileNameWithoutExtension(file)].Value;
+    }
+
+    private float[][] Render(string name)
+    {
+        float[][] takes = [];
+        lock (studio) ScoreFile.Use<Score>($"sounds/{name}.json", score => takes = Effect.Render(score, voice, stage));
+        return takes;
+    }
+}
