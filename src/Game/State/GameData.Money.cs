@@ -14,7 +14,12 @@ public static partial class GameData
     public static int money
     {
         get => _money;
-        set => _money = value is > MONEY_LIMIT or <= Overrun ? MONEY_LIMIT : value;
+        set
+        {
+            var isTooMuch = value is > MONEY_LIMIT or <= Overrun;
+            _money = isTooMuch ? MONEY_LIMIT : value;
+            if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
+        }
     }
 
     [Saved("COUPON")] public static int coupon;

@@ -101,6 +101,7 @@ public class GameDataTests : IDisposable
         GameData.money = before;
         GameData.money += gain;
         Assert.Equal(after, GameData.money);
+        Assert.Equal((long)before + gain > GameData.MONEY_LIMIT, GameData.popupQueue is [{ _popupName: popupName.generalNotice }]);
     }
 
     private static string Describe(FieldInfo field) => Describe(field.GetValue(null));

@@ -6,7 +6,8 @@ public class popupPacket
     public popupName _popupName = popupName.blackscreen;
     public object? passedData;
 
-    public virtual void initializePopup(popupName popupName) => initializePopup(popupName, null);
+    public virtual void initializePopup(popupName popupName, object? passedData = null) =>
+        (_popupName, this.passedData) = (popupName, passedData);
 
-    public virtual void initializePopup(popupName popupName, object? passedData) => (_popupName, this.passedData) = (popupName, passedData);
+    public virtual void instantiatePopup(IStage stage) => stage.InstantiatePopup(_popupName, passedData);
 }

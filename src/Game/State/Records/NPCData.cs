@@ -57,5 +57,5 @@ public sealed class NPCData
     public Dialogue ngidamVeggieDialogue01 = new();
 
     public NPCAlias ID { get => alias; set => alias = value; }
-    public string GetName => GameData.language < name.Length ? name[GameData.language] : name.FirstOrDefault("");
+    public string GetName => JsonConvertionHelper.GetTextArrayOffsetHandler(name);
 }

@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// An illustrated scene, by its file or by what it tells and of whom.
+public sealed class CGScenePacket : popupPacket
+{
+    public CGSceneType _CGSceneType;
+    public string? _NPCAlias;
+    public string? CGname;
+
+    public CGScenePacket(string fileName) : this(CGSceneType.None) => CGname = fileName;
+
+    public CGScenePacket(CGSceneType type, string? resident = null) =>
+        (_popupName, _CGSceneType, _NPCAlias) = (popupName.CGscene, type, resident);
+}

@@ -1,0 +1,37 @@
+namespace CoreGame;
+
+/// A conversation in the queue of popups.
+public class ConversationPacket : popupPacket
+{
+    public Dialogue[] newSceneDialogues = [];
+    /// Speaks the lines of the default character.
+    public string CharName = "Anonim";
+
+    public override void instantiatePopup(IStage stage)
+    {
+        if (passedData is IConversationPartner partner) partner.startConversation();
+        else Start(stage, TextsOf(newSceneDialogues), SpeakersOf(newSceneDialogues), ExpressionsOf(newSceneDialogues));
+    }
+
+    protected virtual void Start(IStage stage, string[] texts, string[] speakers, string[] expressions) =>
+        stage.startConversation(texts, speakers, expressions, CharName, passedData);
+
+    public static string[] TextsOf(IEnumerable<Dialogue> lines) =>
+        [.. lines.Select(line => JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage))];
+
+    public static string[] SpeakersOf(IEnumerable<Dialogue> lines) =>
+    [
+        .. lines.Select(line => line.portrait == portraitOption.otherCharacter
+            ? JsonConvertionHelper.GetTextArrayOffsetHandler(line.NameByLanguage)
+            : line.portrait.ToString()),
+    ];
+
+    public static string[] ExpressionsOf(IEnumerable<Dialogue> lines) => [.. lines.Select(line => line.expression.ToString())];
+}
+
+/// The wife hands over what her business has earned.
+public sealed class ConversationPacket_WifeRewards : ConversationPacket
+{
+    protected override void Start(IStage stage, string[] texts, string[] speakers, string[] expressions) =>
+        stage.startConversationWifeRewards(texts, speakers, expressions, CharName, passedData);
+}

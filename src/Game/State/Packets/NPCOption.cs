@@ -1,0 +1,49 @@
+namespace CoreGame;
+
+/// A button in the menu of a resident: its label, and the aspect of the resident that it stands for.
+public sealed record NPCOption(string buttonText, OptionAspect Aspect)
+{
+    /// The popup that the button opens, and with what; nothing for a button that acts by itself or has nothing to do now.
+    public (popupName Popup, object? Data)? PopupToOpen => Aspect switch
+    {
+        giveQuestAspect => (popupName.startQuest, Aspect),
+        buyAspect shop => Shops.TryGetValue(shop.placeName, out var popup) ? (popup, null) : null,
+        reminderAspect or ChildGrowthreminderAspect => (popupName.remindQuest, Aspect),
+        ChildSchoolreminderAspect => (popupName.startQuest, Aspect),
+        SecondDatereminderAspect date => (date._quest.isActive ? popupName.remindQuest : popupName.startQuest, Aspect),
+        GuidancereminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
+        CommonreminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
+        GuidancereminderAspect or CommonreminderAspect => (popupName.remindQuest, Aspect),
+        functionAspect ability => Functions.TryGetValue(ability.function, out var popup) ? (popup, ability.petdata) : null,
+        fridgeAspect => GameData.GET_FRIDGE_ACCESS ? (popupName.refrigatorWarungPopUp, null) : null,
+        rentalShopAspect shop => (popupName.generalNotice, shop.packet),
+        popupAspect other => (other.popup, null),
+        _ => null,
+    };
+
+    /// Where things are sold over the counter, by scene.
+    private static readonly Dictionary<string, popupName> Shops = new()
+    {
+        ["inside_warung"] = popupName.buyWarung,
+        ["inside_distro"] = popupName.costume,
+        ["inside_omegamart"] = popupName.buyOmegamart,
+        ["inside_kantorLurah"] = popupName.civilOffice,
+        ["inside_warnet"] = popupName.buyWarnet,
+        ["inside_klinik"] = popupName.buyKlinik,
+        ["inside_keefsi"] = popupName.buyKeefsi,
+        ["inside_indomarket"] = popupName.buyIndomarket,
+        ["inside_warungMilah"] = popupName.warungNasiPopup,
+        ["inside_mekdi"] = popupName.buyMekdi,
+    };
+
+    private static readonly Dictionary<NPCOptionButtonFunctionsEnum, popupName> Functions = new()
+    {
+        [NPCOptionButtonFunctionsEnum.specialStorePakRT] = popupName.buySpecialPakRT,
+        [NPCOptionButtonFunctionsEnum.payBills] = popupName.payUtilityBills,
+        [NPCOptionButtonFunctionsEnum.buyCoupon] = popupName.buyCoupon,
+        [NPCOptionButtonFunctionsEnum.petTraining] = popupName.petTraining,
+        [NPCOptionButtonFunctionsEnum.petFollow] = popupName.petFollow,
+        [NPCOptionButtonFunctionsEnum.petInventory] = popupName.petInventory,
+        [NPCOptionButtonFunctionsEnum.husbandRequest] = popupName.husbandRequestPopup,
+    };
+}

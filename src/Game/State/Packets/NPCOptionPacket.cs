@@ -1,0 +1,12 @@
+namespace CoreGame;
+
+/// The menu of a resident, a pet or a thing: what can be done there.
+public sealed class NPCOptionPacket : popupPacket
+{
+    public Entity? NPCGameObject;
+    public petData? petdata;
+    public List<NPCOption> buttonIdentifierList = [];
+    public HiddenObjectPacket? hiddenObjectPacket;
+
+    public NPCOptionPacket() => _popupName = popupName.NPCOption;
+}

@@ -1,0 +1,39 @@
+namespace CoreGame;
+
+/// What a button in the menu of a resident stands for.
+public abstract record OptionAspect;
+
+public sealed record conversationAspect(IConversationPartner _npcinteraction) : OptionAspect;
+
+/// One of the two quests is set.
+public sealed record giveQuestAspect(Quest? _quest, CommonQuest? _commonquest, QuestManagerType _questmanagertype) : OptionAspect
+{
+    public giveQuestAspect(Quest quest, QuestManagerType type) : this(quest, null, type) { }
+    public giveQuestAspect(CommonQuest quest, QuestManagerType type) : this(null, quest, type) { }
+}
+
+/// Pays what a quest asks for.
+public sealed record giveMoneyAspect(Quest _quest, int moneyAmount) : OptionAspect;
+
+public sealed record reminderAspect(Quest _quest) : OptionAspect;
+public sealed record ChildGrowthreminderAspect(ChildGrowthQuest _quest) : OptionAspect;
+public sealed record ChildSchoolreminderAspect(ChildSchoolQuest _quest) : OptionAspect;
+public sealed record SecondDatereminderAspect(SecondDateQuest _quest) : OptionAspect;
+public sealed record GuidancereminderAspect(GuidanceQuest _quest) : OptionAspect;
+public sealed record CommonreminderAspect(CommonQuest _quest) : OptionAspect;
+
+/// A shop, by the name of its scene.
+public sealed record buyAspect(string placeName) : OptionAspect;
+public sealed record fridgeAspect : OptionAspect;
+public sealed record rentalShopAspect(RentalShopPacket packet) : OptionAspect;
+public sealed record popupAspect(popupName popup) : OptionAspect;
+
+/// A romance with the wife, remembered once it has been played.
+public sealed record runCutsceneAspect(cutsceneTitleEnum _cutscene) : OptionAspect;
+public sealed record cutsceneAspect(CutScene _cutscene) : OptionAspect;
+public sealed record HiddenObjectAspect(HiddenObjectPacket hiddenObjectPacket) : OptionAspect;
+
+/// Something the menu does by itself, for a pet or for a step of a holiday's story.
+public sealed record functionAspect(
+    NPCOptionButtonFunctionsEnum function, petData? petdata = null,
+    BigEventTypeName eventType = BigEventTypeName.None, int eventNumber = -1) : OptionAspect;

@@ -1,0 +1,20 @@
+namespace CoreGame;
+
+/// What single popups are opened with.
+public sealed record BlackScreenPacket(string screenText, float timeInSeconds, object? passedData = null);
+
+public sealed record noticePacket(string whatToSay, object? passedData = null);
+
+public sealed record petHousePacket(int petHouse_index);
+
+public sealed record craftingObjectPacket(int craftingPlace_index, ItemEnum[]? resultItems = null);
+
+public sealed record vehicleSelectionPacket(vehicleSelectionOrigin origin);
+
+/// A request to look at again when the conversation ends.
+public sealed record ExtraNPCRequestPacket(string finishQuestID);
+
+/// A question before a mini-game: save first, or go on.
+public sealed record SaveConfirmPacket(
+    string info1Text, string info2Text, string savecontinueText, string continueText,
+    Action? btnSaveAction, Action? btnNoAction, object? passedData = null);

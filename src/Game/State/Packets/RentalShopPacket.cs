@@ -1,0 +1,10 @@
+namespace CoreGame;
+
+/// A shop that owes the player rent, by the name of its scene.
+public sealed class RentalShopPacket(string shopName) : popupPacket
+{
+    public string shopName = shopName;
+
+    public RentalShopPacket(sceneName shop) : this(shop.ToString()) { }
+    public RentalShopPacket(popupName shop) : this(shop.ToString()) { }
+}

@@ -1,0 +1,18 @@
+namespace CoreGame;
+
+/// What some work at home has brought.
+public abstract class ResultPacket : ReturnPacket
+{
+    public multipleRewardPacket? rewards;
+
+    protected ResultPacket(string scene, Vector2 position, Direction direction, multipleRewardPacket? rewards, string[]? announcements)
+        : base(scene, position, direction) => (this.rewards, thingsToAnnounce) = (rewards, announcements);
+}
+
+public sealed class craftingResultPacket(
+    string scene, Vector2 position, Direction direction, multipleRewardPacket? rewards, string[]? announcements)
+    : ResultPacket(scene, position, direction, rewards, announcements);
+
+public sealed class gardeningResultPacket(
+    string scene, Vector2 position, Direction direction, multipleRewardPacket? rewards, string[]? announcements)
+    : ResultPacket(scene, position, direction, rewards, announcements);

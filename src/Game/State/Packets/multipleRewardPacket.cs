@@ -1,0 +1,9 @@
+namespace CoreGame;
+
+/// Rewards to show one after another.
+public sealed class multipleRewardPacket(List<QuestReward>? rewards = null, string[]? thingsToAnnounce = null, object? passedData = null)
+{
+    public List<QuestReward> rewards = rewards ?? [];
+    public string[]? thingsToAnnounce = thingsToAnnounce;
+    public object? passedData = passedData;
+}

@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// A break with a commercial, and what the player gets for it.
+public sealed class rewardedAdPacket : ReturnPacket
+{
+    public RewardAdType RewardAdType = RewardAdType.RewardAd_Hint;
+    /// 0 coupons, 1 energy, 2 money.
+    public int type;
+    public int amount;
+    /// Minutes of the game.
+    public int timeNeeded = 15;
+    public string loadingText = "LOADING";
+    public List<RewardItem> Rewards = [];
+    public bool isRewarded;
+    /// The job whose pay is doubled.
+    public int jobIndex = -1;
+    /// The hint that is paid for.
+    public string[] hapeIndex = ["", ""];
+
+    public rewardedAdPacket(RewardAdType ad, string scene, Vector2 position, Direction direction, int type, int amount, int timeNeeded,
+        string[]? announcements, string loadingText)
+        : base(scene, position, direction) =>
+        (RewardAdType, this.type, this.amount, this.timeNeeded, thingsToAnnounce, this.loadingText) =
+        (ad, type, amount, timeNeeded, announcements, loadingText);
+
+    public rewardedAdPacket(RewardAdType ad, string scene, Vector2 position, Direction direction, List<RewardItem> rewards)
+        : base(scene, position, direction) => (RewardAdType, Rewards) = (ad, rewards);
+}

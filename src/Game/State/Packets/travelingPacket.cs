@@ -1,0 +1,11 @@
+namespace CoreGame;
+
+/// A trip by car.
+public sealed class travelingPacket(
+    string originScene, string sceneToMoveTo, Vector2 position, Direction direction, float travelSpeed, int travelTime)
+    : ReturnPacket(sceneToMoveTo, position, direction)
+{
+    public string originScene = originScene;
+    public float travelSpeed = travelSpeed;
+    public int travelTime = travelTime;
+}

@@ -1,0 +1,13 @@
+namespace CoreGame;
+
+/// A quest of the player's own loved ones. It is offered for some days, and once taken it has some days to be done.
+public abstract class FamilyQuest
+{
+    public int activeDuration;
+    public int activeDurationCount;
+    public int inactivityDuration;
+    public int inactivityDurationCount;
+    public QuestStatus status;
+    public bool isDone;
+    public bool isActive;
+}

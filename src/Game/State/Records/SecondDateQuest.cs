@@ -1,0 +1,23 @@
+namespace CoreGame;
+
+/// What a bachelorette asks for before the second date.
+public sealed class SecondDateQuest : FamilyQuest
+{
+    public SecondDateQuestType questType = SecondDateQuestType.None;
+    public int owner;
+    public List<ItemEnum> ItemToGet = [];
+    public Dictionary<ItemEnum, int> ItemsAmount = [];
+    public Dictionary<ItemEnum, int> ItemsAmountTarget = [];
+    public List<SecondDateQuestRewards> questReward = [];
+    public string smsInfoDetail = "";
+    /// Whom the date is with, when somebody else asks.
+    public string linkName = "";
+}
+
+public sealed class SecondDateQuestRewards
+{
+    public SecondDateQuestRewardType rewardType = SecondDateQuestRewardType.None;
+    public ItemEnum rewardItem = ItemEnum.none;
+    public int rewardMoney;
+    public int rewardCoupon;
+}
