@@ -36,9 +36,15 @@ internal static class Sheet
         // All poses, the first frame from the front and from the left
         ["poses"] = (file, names) => Pages(file, names, 4, (page, i, name) =>
         {
-            foreach (var (k, pose) in Looks.Poses.Index())
+            foreach (var (k, pose) in Looks.Poses.TakeWhile(pose => pose != "beast-stand").Index())
                 foreach (var side in sides[..2])
-                    page.Show(FigureArt.Clip(name, pose, side)[0], k % 10 * 2 + (int)side, i * 2 + k / 10, 20, 8);
+                    page.Show(FigureArt.Clip(name, pose, side)[0], k % 11 * 2 + (int)side, i * 2 + k / 11, 22, 8);
+        }),
+        // What animals do
+        ["animals"] = (file, names) => Pages(file, names, 4, (page, i, name) =>
+        {
+            foreach (var (k, (pose, frame)) in new[] { ("stand", 0), ("stand", 1), ("happy", 0), ("wary", 0), ("sit", 0), ("sleep", 0), ("eat", 0), ("walk", 0) }.Index())
+                page.Show(FigureArt.Clip(name, pose, Direction.left)[frame], k, i, 8, 4);
         }),
         // Six expressions and the small face
         ["portraits"] = Portraits,

@@ -19,6 +19,17 @@ STRIDES = {
     "lion": .9, "child/": .8,
 }
 
+# How animals do what people do too, and what they do when they are left alone.
+BEAST = {"stand": "beast-stand", "sit": "beast-sit", "sleep": "beast-lie", "happy": "beast-happy"}
+GRAZING = {"poses": BEAST | {"sit": "beast-lie", "eat": "graze"}, "acts": ["eat", "eat", "sleep"]}
+ANIMALS = {
+    ("cat", "dog"): {"poses": BEAST, "acts": ["sit", "sit", "sleep"]},
+    ("kambing", "rusa", "cow", "horse"): GRAZING,
+    ("chicken",): {"poses": BEAST | {"sit": "beast-lie", "eat": "peck"}, "acts": ["eat", "eat", "eat", "sleep"]},
+    ("butterfly", "dragonfly"): {"poses": {"stand": "fly", "walk": "fly"}},
+    ("lion",): {"poses": {"stand": "beast-stand", "happy": "beast-happy"}},
+}
+
 
 def drawings(source):
     added = 0
@@ -47,7 +58,8 @@ def look(name, old):
             case _:
                 new[key] = value
     stride = next((stride for start, stride in STRIDES.items() if name.startswith(start)), None)
-    return new | ({"stride": stride} if stride else {})
+    animal = next((habits for names, habits in ANIMALS.items() if name.startswith(names)), {})
+    return new | ({"stride": stride} if stride else {}) | animal
 
 
 def merge(name, new):

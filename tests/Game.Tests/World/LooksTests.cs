@@ -1,3 +1,4 @@
+using System.Text.Json;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -7,21 +8,47 @@ public sealed class LooksTests : IDisposable
 {
     private readonly List<string> complaints = [];
 
-    public LooksTests() => Log.Written += complaints.Add;
-    public void Dispose() => Log.Written -= complaints.Add;
+    public LooksTests() => Log.Written += Note;
+    public void Dispose() => Log.Written -= Note;
+
+    private void Note(string line)
+    {
+        lock (complaints) complaints.Add(line);
+    }
 
     /// Everybody in every outfit, walking in all directions and with every expression; the log names whatever is missing.
     [Fact]
     public void Everybody_can_be_drawn()
     {
-        foreach (var name in Looks.Names)
+        Parallel.ForEach(Looks.Names, name =>
         {
             foreach (var facing in Enum.GetValues<Direction>())
                 Assert.All(FigureArt.Clip(name, "walk", facing), frame => Assert.True(frame.Bounds.Height > 1, name));
             PortraitArt.Bust(name);
             foreach (var expression in Enum.GetValues<expressionOption>())
                 PortraitArt.Head(name, expression, blink: true);
-        }
+        });
         Assert.Empty(complaints);
     }
+
+    [Theory]
+    [InlineData("""{"legs": ["legs-shoe"], "body": ["body"]}""", "face")]
+    [InlineData("""{"legs": ["legs-shoe"], "body": ["body"], "face": [7]}""", "$.face[0]")]
+    [InlineData("""{"legs": [], "body": [], "face": [], "hair": "bob"}""", "hair")]
+    [InlineData("""{"legs": [], "body": [], "face": [], "colours": {"top": "mud"}}""", "colours.top: \"mud\"")]
+    public void A_damaged_look_is_told_in_one_line_and_a_plain_figure_stands_in(string text, string field)
+    {
+        Assert.Same(Look.Plain, Looks.Read("Somebody", JsonDocument.Parse(text).RootElement));
+        var line = Assert.Single(complaints);
+        Assert.Contains("looks.json: look \"Somebody\"", line, StringComparison.Ordinal);
+        Assert.Contains(field, line, StringComparison.Ordinal);
+        Assert.DoesNotContain('\n', line);
+    }
+
+    [Theory]
+    [InlineData("Leader_Tio", "Tio")]
+    [InlineData("nabila/Swimming", "Nabila")]
+    [InlineData("player/JasAbu", "player/JasAbu")]
+    public void Other_names_and_missing_outfits_lead_to_the_same_person(string name, string same) =>
+        Assert.Equal(Looks.Find(same).Colours, Looks.Find(name).Colours);
 }

@@ -6,12 +6,21 @@ namespace CoreGame;
 public static class FigureArt
 {
     private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing, bool Blink), Picture[]> clips = new();
+    /// A quarter turn, the back on the ground and the middle of the body over the place.
+    private static readonly Matrix3x2 layDown = Matrix3x2.CreateRotation(-MathF.PI / 2) * Matrix3x2.CreateTranslation(-85, 24);
     private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
 
     /// The frames of a pose, with open or closed eyes.
     public static Picture[] Clip(string look, string pose, Direction facing, bool blink = false) =>
         clips.GetOrAdd((look, pose, facing, blink && facing != Direction.back), static key =>
-            [.. Looks.Pose(key.Pose).Frames(key.Facing).Select(steps => Compose(Looks.Find(key.Look), steps, key.Facing, key.Blink))]);
+        {
+            var (look, pose) = (Looks.Find(key.Look), PoseOf(key.Look, key.Pose));
+            var seen = pose.Seen(key.Facing);
+            return [.. pose.Frames(seen).Select(steps => Compose(look, pose, steps, seen, key.Blink))];
+        });
+
+    /// A pose as this body strikes it.
+    public static Pose PoseOf(string look, string pose) => Looks.Pose(Looks.Find(look).Poses.GetValueOrDefault(pose, pose));
 
     /// Composes all that somebody needs in the streets.
     public static void Prepare(string look)
@@ -24,14 +33,17 @@ public static class FigureArt
         }
     }
 
-    private static Picture Compose(Look look, Pose.Step[] steps, Direction facing, bool blink)
+    private static Picture Compose(Look look, Pose pose, Pose.Step[] steps, Direction facing, bool blink)
     {
         var parts = new List<(Picture Picture, Matrix3x2 Place)>();
         foreach (var step in steps)
         {
             var place = Place(look, step, facing);
+            if (pose.Lying && facing != Direction.front) place *= layDown;
+            // The light comes from the left whichever way somebody looks, so shadows are never mirrored
+            place *= Matrix3x2.CreateScale(facing == Direction.right && step.Draw != "shadow" ? -look.Size : look.Size, look.Size);
             var frame = blink && step is { Draw: "face", Frame: "" } ? "sleep" : step.Frame;
-            foreach (var part in Parts(look, step.Draw))
+            foreach (var part in Parts(look, step.Draw).Where(part => !(pose.Lying && IsSpareHat(look, part))))
                 if (FileOf(part, facing, frame) is { } file)
                     parts.Add((Picture.Load(file, Tones.Exchange(look, part)), place));
         }
@@ -57,6 +69,10 @@ public static class FigureArt
         _ => [group],
     };
 
+    /// Nobody goes to bed with a hat on, unless there is no hair below it.
+    private static bool IsSpareHat(Look look, string part) =>
+        part.StartsWith("hat-", StringComparison.Ordinal) && Array.Exists(look.Face, other => other.StartsWith("hair-", StringComparison.Ordinal));
+
     private static Matrix3x2 Place(Look look, Pose.Step step, Direction facing)
     {
         var place = step.Draw switch
@@ -67,9 +83,7 @@ public static class FigureArt
                 * Matrix3x2.CreateTranslation(facing is Direction.left or Direction.right ? look.Head.Left : 0, -look.Head.Down),
             _ => Matrix3x2.CreateScale(look.Drop),
         };
-        place *= Matrix3x2.CreateTranslation(step.Right, -step.Down * look.Drop + (step.Draw == "shadow" ? 0 : look.Lift));
-        // The light comes from the left whichever way somebody looks, so shadows are never mirrored
-        return place * Matrix3x2.CreateScale(facing == Direction.right && step.Draw != "shadow" ? -look.Size : look.Size, look.Size);
+        return place * Matrix3x2.CreateTranslation(step.Right, -step.Down * look.Drop + (step.Draw == "shadow" ? 0 : look.Lift));
     }
 
     /// The drawing for the view and frame, or for the view, or for all; a part without any is not seen from there.
@@ -77,8 +91,9 @@ public static class FigureArt
     {
         var view = facing == Direction.right ? Direction.left : facing;
         var file = files.GetOrAdd($"{part}-{view}-{frame}", static (wanted, other) =>
-            Array.Find([wanted, other.View, other.Part], name => Assets.Exists($"art/people/{name}.svg")) ?? "",
-            (View: $"{part}-{view}", Part: part));
+            Array.Find([wanted, other.View, other.Part, other.Still], name => Assets.Exists($"art/people/{name}.svg")) ?? "",
+            // Animals that cannot do something just stand
+            (View: $"{part}-{view}", Part: part, Still: part.StartsWith("animals/", StringComparison.Ordinal) ? $"{part}-{view}-0" : ""));
         return file.Length > 0 ? $"art/people/{file}.svg" : null;
     }
 

@@ -34,6 +34,11 @@ public sealed record Look
     /// World units that two steps cover.
     public float Stride { get; set; } = 1.15f;
 
+    /// Poses that this body strikes in another way, such as an animal that lies down to sleep.
+    public Dictionary<string, string> Poses { get; set; } = [];
+    /// What an animal does when it is left alone; what stands there twice is done twice as often.
+    public string[] Acts { get; set; } = [];
+
     /// Others who are in the portrait, from the back to the front.
     public Neighbour[] Beside { get; set; } = [];
     /// Moods that are shown as another one.

@@ -21,7 +21,7 @@ public static class Looks
     /// An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
     public static Look Find(string name) => looks.GetOrAdd(name, static name =>
     {
-        if (KeyOf(name) is { } key) return Read(key);
+        if (KeyOf(name) is { } key) return Read(key, written.Value[key]);
         Log.Warn($"{Folder}looks.json: nobody is called \"{name}\"");
         return Look.Plain;
     });
@@ -41,17 +41,18 @@ public static class Looks
         return name == "stand" ? new(new() { All = [["shadow", "legs 0", "body 0", "face"]] }) : Pose("stand");
     });
 
-    private static Look Read(string key)
+    /// A damaged look is told in the log, and the plain figure stands in.
+    internal static Look Read(string name, JsonElement text)
     {
         try
         {
-            var look = written.Value[key].Deserialize(PeopleFormat.Default.Look)!;
+            var look = text.Deserialize(PeopleFormat.Default.Look)!;
             Tones.Check(look);
             return look;
         }
         catch (Exception e) when (e is JsonException or FormatException)
         {
-            Log.Warn($"{Folder}looks.json: look \"{key}\": {e.Message}");
+            Log.Warn($"{Folder}looks.json: look \"{name}\": {e.Message}");
             return Look.Plain;
         }
     }

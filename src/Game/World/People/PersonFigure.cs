@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A person or an animal in the world. Whoever moves it says how it faces and whether it walks.
+/// A person in the world. Whoever moves them says how they face and whether they walk.
 public class PersonFigure : Visual
 {
     private const float BlinkSeconds = 0.13f;
@@ -19,6 +19,8 @@ public class PersonFigure : Visual
     public bool IsWalking { get; set; }
     /// One of poses.json, such as "sit"; empty for standing and walking.
     public string Pose { get; set; } = "";
+    /// What somebody does who has nothing to do.
+    protected string Idle { get; set; } = "";
     /// Units a second; 0 sets the feet as fast as the person really moves.
     public float Speed { get; set; }
     public float Alpha { get; set; } = 1;
@@ -77,13 +79,13 @@ public class PersonFigure : Visual
         var pose = (Pose, IsWalking) switch
         {
             ("", true) => "walk",
-            ("", false) => "stand",
+            ("", false) => Idle.Length > 0 ? Idle : "stand",
             ("carry", true) => "carry-walk",
             _ => Pose,
         };
         var wanted = (Look, pose, Facing, !IsWalking && App.Time.Seconds > nextBlink);
         if (wanted == shown) return;
-        if (pose != shown.Pose) (turn, pace) = (turn % 1, Looks.Pose(pose).Seconds);
+        if (pose != shown.Pose) (turn, pace) = (turn % 1, FigureArt.PoseOf(Look, pose).Seconds);
         if (Look != shown.Look) look = Looks.Find(Look);
         shown = wanted;
         frames = FigureArt.Clip(Look, pose, Facing, shown.Blink);

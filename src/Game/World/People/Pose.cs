@@ -7,14 +7,24 @@ public sealed class Pose(PoseText text)
 {
     private readonly Step[][] front = Read(text.Front ?? text.All), left = Read(text.Left ?? text.All), back = Read(text.Back ?? text.All);
 
+    /// How long a frame lasts; 0 when the frames go with the feet.
     public float Seconds => text.Seconds;
+    /// Drawn upright, then laid down with the head to the right.
+    public bool Lying => text.Lying;
 
-    /// Right is left mirrored; a pose that has no such view is seen from the front.
-    public Step[][] Frames(Direction facing) => facing switch
+    /// A pose that has no such view is seen from the front, or else from the left.
+    public Direction Seen(Direction facing) => facing switch
     {
-        Direction.back when back.Length > 0 => back,
-        Direction.left or Direction.right when left.Length > 0 => left,
-        _ => front,
+        Direction.back when back.Length > 0 => facing,
+        Direction.left or Direction.right when left.Length > 0 => facing,
+        _ => front.Length > 0 ? Direction.front : Direction.left,
+    };
+
+    public Step[][] Frames(Direction seen) => seen switch
+    {
+        Direction.back => back,
+        Direction.front => front,
+        _ => left,
     };
 
     private static Step[][] Read(string[][]? frames) => [.. (frames ?? []).Select(steps => steps.Select(Step.Read).ToArray())];
@@ -35,8 +45,8 @@ public sealed class Pose(PoseText text)
 public sealed record PoseText
 {
     public string Note { get; set; } = "";
-    /// How long a frame lasts; without it the frames go with the feet.
     public float Seconds { get; set; }
+    public bool Lying { get; set; }
     public string[][]? All { get; set; }
     public string[][]? Front { get; set; }
     public string[][]? Left { get; set; }
