@@ -7,6 +7,7 @@ public sealed class Interface
 {
     private const float DragDistance = 12;
     private readonly Widget root = new() { Size = new(Screen.CanvasWidth * 4, Screen.CanvasHeight * 4) };
+    private readonly Widget[] front;
     private Widget? pressed, hovered;
     private Vector2 pressPoint;
     private bool pulled;
@@ -15,8 +16,11 @@ public sealed class Interface
     {
         Widget Layer(string name) => root.Add(new Widget { Name = name, Size = new(Screen.CanvasWidth, Screen.CanvasHeight) });
         (Hud, Popups, Notices, Cover) = (Layer("hud"), Layer("popups"), Layer("notices"), Layer("cover"));
+        front = [Popups, Notices, Cover];
     }
 
+    /// Windows may soften and darken the world behind them; the heads-up display gives way too.
+    public Veil Veil { get; } = new();
     public Widget Hud { get; }
     public Widget Popups { get; }
     public Widget Notices { get; }
@@ -143,8 +147,20 @@ public sealed class Interface
         hovered = now;
     }
 
-    internal void Frame() => root.Frame();
-    internal void Draw(Painter painter) => root.Draw(painter);
+    internal void Frame()
+    {
+        root.Frame();
+        Veil.Frame();
+    }
+
+    internal void Draw(Painter painter)
+    {
+        Veil.Draw(painter.Canvas);
+        painter.Push(Vector2.Zero, opacity: 1 - Veil.Strength);
+        if (Veil.Strength < 1) Hud.Draw(painter);
+        painter.Pop();
+        foreach (var layer in front) layer.Draw(painter);
+    }
 
     /// A drag that is under way ends nowhere, so that what was dragged goes back to its place.
     internal void Close()
@@ -153,6 +169,7 @@ public sealed class Interface
         (pressed, Dragged) = (null, null);
         dragged?.EndDrag(null);
         Focus = null;
+        Veil.Forget();
         root.Remove();
     }
 }

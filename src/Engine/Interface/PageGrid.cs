@@ -78,6 +78,6 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     {
         if (PageCount < 2) return;
         for (var i = 0; i < PageCount; i++)
-            painter.Circle(new((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 26), i == Page ? 9 : 6, i == Page ? KitColors.Current.Fill : KitColors.Current.Track);
+            painter.Circle(new((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 44), i == Page ? 9 : 6, i == Page ? KitColors.Current.Fill : KitColors.Current.Track);
     }
 }

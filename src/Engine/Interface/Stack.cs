@@ -33,6 +33,9 @@ public class Stack(bool vertical, float gap) : Widget
             child.Position = vertical
                 ? new(Side * (breadth - size.X) / 2, at - size.Y / 2)
                 : new(at + size.X / 2, Side * (breadth - size.Y) / 2);
+            // A label without a box hangs on the end that its text starts from
+            if (child is Label { Size.X: 0, Style.Align: not TextAlign.Center and var align })
+                child.Position += new Vector2(align == TextAlign.Left ? -size.X / 2 : size.X / 2, 0);
             at += vertical ? -size.Y - Gap : size.X + Gap;
         }
     }
@@ -48,6 +51,6 @@ public class Stack(bool vertical, float gap) : Widget
     }
 }
 
-public sealed class Row(float gap = 12) : Stack(vertical: false, gap);
+public class Row(float gap = 12) : Stack(vertical: false, gap);
 
-public sealed class Column(float gap = 12) : Stack(vertical: true, gap);
+public class Column(float gap = 12) : Stack(vertical: true, gap);

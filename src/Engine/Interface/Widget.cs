@@ -135,6 +135,8 @@ public class Widget : ILiving
     protected virtual void PaintFocus(Painter painter) => painter.Outline(Box.Grow(7), KitColors.Current.Focus, 5, 26);
 
     public void Click() => Clicked?.Invoke();
+    /// Replaces whatever a click did before.
+    public void OnClick(Action? action) => Clicked = action;
     internal void StartDrag() => DragStarted?.Invoke();
     internal void Receive(Widget dragged) => Received?.Invoke(dragged);
     internal void EndDrag(Widget? target) => DragEnded?.Invoke(target);

@@ -30,6 +30,15 @@ public sealed class Camera
         Position = Keep(Position);
     }
 
+    /// The position at which the world lies on whole pixels. The target is taken as the measure, so that it does not tremble.
+    internal Vector2 OnWholePixels(float density)
+    {
+        static Vector2 Round(Vector2 v) => new(MathF.Round(v.X), MathF.Round(v.Y));
+        if (Target is not { IsAlive: true } target) return Round(Position * density) / density;
+        var stand = target.WorldPosition;
+        return (Round(stand * density) - Round((stand - Position) * density)) / density;
+    }
+
     internal void Follow()
     {
         if (Target is { IsAlive: true } target)

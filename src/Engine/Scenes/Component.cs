@@ -32,6 +32,8 @@ public abstract class Component : ILiving
     public virtual void FixedStep() { }
     public virtual void Frame() { }
     public virtual void LateFrame() { }
+    /// The entity, or one above it, was switched on or off.
+    public virtual void ActiveChanged() { }
     protected virtual void Ended() { }
 
     public void Destroy()

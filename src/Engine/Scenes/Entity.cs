@@ -7,6 +7,7 @@ public sealed class Entity : ILiving
 {
     private readonly List<Component> components = [];
     private readonly List<Entity> children = [];
+    private bool active = true;
 
     internal Entity(Scene scene, string name, Entity? parent)
     {
@@ -23,7 +24,17 @@ public sealed class Entity : ILiving
     public IReadOnlyList<Component> Components => components;
     /// Relative to the parent.
     public Vector2 Position { get; set; }
-    public bool Active { get; set; } = true;
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            if (Parent?.ActiveInScene ?? true) TellActive();
+        }
+    }
+
     public bool IsAlive { get; private set; } = true;
 
     public bool ActiveInScene => IsAlive && Active && (Parent?.ActiveInScene ?? true);
@@ -54,6 +65,14 @@ public sealed class Entity : ILiving
         foreach (var component in components.ToArray())
             component.End();
         Parent?.children.Remove(this);
+    }
+
+    private void TellActive()
+    {
+        foreach (var component in components.ToArray())
+            component.ActiveChanged();
+        foreach (var child in children.ToArray())
+            if (child.Active) child.TellActive();
     }
 
     internal bool Is(string name) => Name.Equals(name, StringComparison.OrdinalIgnoreCase);

@@ -13,6 +13,8 @@ public sealed class Scene(string name)
     public Camera Camera { get; } = new();
     public WorldView View { get; } = new();
     public Interface Interface { get; } = new();
+    /// Where one can walk; without it, everywhere.
+    public PathGrid? Paths { get; set; }
     public bool IsClosed => closed.IsCancellationRequested;
     /// Cancelled when the scene closes.
     public CancellationToken Open => closed.Token;
@@ -69,7 +71,7 @@ public sealed class Scene(string name)
 
     internal void Draw(Painter painter)
     {
-        View.Draw(painter, Camera);
+        if (!Interface.Veil.HidesWorld) View.Draw(painter, Camera);
         Interface.Draw(painter);
     }
 

@@ -8,6 +8,10 @@ public abstract class Visual : Component
     /// Added to the height at which the entity stands when the order is decided.
     public float Lift { get; set; }
     public float Depth => Position.Y - Lift;
+    /// Gives light itself, so that the night does not darken it.
+    public bool Shines { get; init; }
+    /// Can be made out faintly behind houses and trees.
+    public bool ShowsThrough { get; set; }
 
     /// What the visual covers, in world units; nothing is drawn outside it.
     public abstract Rect Bounds { get; }

@@ -1,27 +1,59 @@
+using System.Numerics;
+
 namespace Tirovan.Engine;
 
-/// Draws what stands in the world, from the far end to the near one.
+/// Draws the scenery and who moves in it, from the far end to the near one.
 public sealed class WorldView
 {
+    private const int SteadyFrames = 8;
     private readonly List<Visual> visuals = [];
+    private float scale, last;
+    private int steadyFor;
 
+    public Scenery Scenery { get; } = new();
+    /// Seen where there is no scenery at all.
     public Color Sky { get; set; } = new(0x8F, 0xB9, 0x5C);
 
     internal void Add(Visual visual) => visuals.Add(visual);
 
     internal void Draw(Painter painter, Camera camera)
     {
-        painter.Fill(App.Screen.Visible, Sky);
         visuals.RemoveAll(static v => !v.IsAlive);
         Sort();
-        painter.Push(-camera.Position * camera.Scale, camera.Scale);
+        // Pictures are painted anew for a zoom that stays; while it changes they are stretched
+        steadyFor = camera.Scale == last ? steadyFor + 1 : 0;
+        last = camera.Scale;
+        if (scale == 0 || steadyFor >= SteadyFrames) scale = camera.Scale;
         var view = camera.View;
+        painter.Push(Vector2.Zero, scale);
+        var stretched = camera.Scale != scale;
+        if (stretched) painter.Push(Vector2.Zero, camera.Scale / scale, animated: true);
+        painter.Push(-camera.OnWholePixels(painter.Density));
+        if (Scenery.IsEmpty) painter.Fill(view.Grow(1), Sky);
+        else Scenery.Draw(painter, view);
         foreach (var visual in visuals)
-            if (visual.IsActive && visual.Bounds.Overlaps(view)) visual.Draw(painter);
+            if (visual.IsActive && visual.Bounds.Overlaps(view)) Draw(painter, visual);
+        painter.Light = Color.White;
+        painter.Pop();
+        if (stretched) painter.Pop();
         painter.Pop();
     }
 
-    internal void Close() => visuals.Clear();
+    private void Draw(Painter painter, Visual visual)
+    {
+        painter.Light = visual.Shines ? Color.White : Scenery.LightAt(visual.Position);
+        visual.Draw(painter);
+        if (!Scenery.Cover(painter, visual.Bounds, visual.Depth) || !visual.ShowsThrough) return;
+        painter.Push(Vector2.Zero, opacity: 0.35f);
+        visual.Draw(painter);
+        painter.Pop();
+    }
+
+    internal void Close()
+    {
+        visuals.Clear();
+        Scenery.Close();
+    }
 
     /// The order hardly changes from frame to frame, so sorting in place is nearly free.
     private void Sort()

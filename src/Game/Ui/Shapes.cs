@@ -18,6 +18,21 @@ public static class Shapes
         p.Fill(Inset(size, 22, 28, 22, 29), Tone("paper", 1), 18);
     });
 
+    /// The player's phone: a dark body, a coloured head for the title, paper below.
+    public static Picture Phone(Vector2 size) => Get("phone", size, "indigo", static (p, size, family) =>
+    {
+        p.Fill(Inset(size, 0, 12, 0, -12), Style.Shadow.Fade(0.3f), 72);
+        p.Fill(Inset(size), Tone(family, 4), 72);
+        p.Fill(Inset(size, 0, 0, 0, 9), Tone(family, 3), 72);
+        p.DottedOutline(Inset(size, 13, 13, 13, 22), Tone("sun", 1), 6, 17, 60);
+        p.Push();
+        p.Clip(Inset(size, 28, 28, 28, 37), 46);
+        p.Fill(Inset(size), Tone("paper", 1));
+        p.Fill(Inset(size, 0, 0, 0, size.Y - 144), Tone("indigo", 2));
+        p.Fill(Inset(size, 0, 136, 0, size.Y - 144), Tone("indigo", 3));
+        p.Pop();
+    });
+
     /// A ribbon for a title; it lies over a panel's edge.
     public static Picture Ribbon(Vector2 size) => Get("ribbon", size, "rose", static (p, size, family) =>
     {
@@ -145,11 +160,13 @@ public static class Shapes
     private static Rect Inset(Vector2 size, float left = 0, float top = 0, float right = 0, float bottom = 0) =>
         new(left - size.X / 2, bottom - size.Y / 2, size.X / 2 - right, size.Y / 2 - top);
 
-    private static Picture Get(string shape, Vector2 size, string family, Action<Painter, Vector2, string> paint)
+    private static Picture Get(string shape, Vector2 size, string family, Action<Painter, Vector2, string> paint) =>
+        painted.TryGetValue((shape, size, family), out var picture) ? picture : painted[(shape, size, family)] = Record(size, family, paint);
+
+    private static Picture Record(Vector2 size, string family, Action<Painter, Vector2, string> paint)
     {
-        if (painted.TryGetValue((shape, size, family), out var picture)) return picture;
         // Room for shadows and tips around the shape itself
         var bounds = Rect.Around(Vector2.Zero, size).Grow(24);
-        return painted[(shape, size, family)] = Picture.Record(bounds, p => paint(p, size, family));
+        return Picture.Record(bounds, p => paint(p, size, family));
     }
 }

@@ -1,0 +1,190 @@
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// The scenery in one light, painted in square tiles around the place where the camera is.
+internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) : IDisposable
+{
+    private const int Size = 512;
+    private const int Ahead = 2;
+    private const float FrameSeconds = 0.3f;
+    private readonly Dictionary<(int X, int Y), Tile> tiles = [];
+    private readonly Dictionary<Still, Cutout> cutouts = [];
+    private readonly SKPaint paint = new();
+    private int working;
+    private bool disposed;
+
+    public float Density => density;
+
+    private sealed class Tile
+    {
+        public SKImage[] Frames = [];
+        public bool Stale = true, Working;
+    }
+
+    /// Draws what can be seen. What is not painted yet is painted now, on all processors.
+    public void Draw(Painter painter, Rect view, Still[] order, float opacity)
+    {
+        var (left, top, right, bottom) = Covered(view, 0);
+        PaintMissing(left, top, right, bottom, order);
+        paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
+        var canvas = painter.Canvas;
+        var place = canvas.TotalMatrix;
+        var scale = place.ScaleX / density;
+        canvas.Save();
+        canvas.ResetMatrix();
+        for (var y = top; y <= bottom; y++)
+        for (var x = left; x <= right; x++)
+        {
+            var frames = tiles[(x, y)].Frames;
+            var image = frames[(int)(App.Time.Seconds / FrameSeconds) % frames.Length];
+            if (Math.Abs(scale - 1) < 0.0001f)
+                canvas.DrawImage(image, MathF.Round(place.TransX) + x * Size, MathF.Round(place.TransY) + y * Size, SKSamplingOptions.Default, paint);
+            else
+                canvas.DrawImage(image, new SKRect(
+                    MathF.Round(place.TransX + x * Size * scale), MathF.Round(place.TransY + y * Size * scale),
+                    MathF.Round(place.TransX + (x + 1) * Size * scale), MathF.Round(place.TransY + (y + 1) * Size * scale)),
+                    new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+        canvas.Restore();
+    }
+
+    /// Paints in the background what the camera may see next, and drops what lies far away.
+    public void Prepare(Rect view, Still[] order) => Work(Covered(view, Ahead), order);
+
+    /// Whether all that can be seen is painted; what is missing is begun.
+    public bool IsReady(Rect view, Still[] order)
+    {
+        var area = Covered(view, 0);
+        Work(area, order);
+        for (var y = area.Top; y <= area.Bottom; y++)
+        for (var x = area.Left; x <= area.Right; x++)
+            if (At(x, y).Stale) return false;
+        return true;
+    }
+
+    public void Forget(Rect area)
+    {
+        var (left, top, right, bottom) = Covered(area, 0);
+        foreach (var (at, tile) in tiles)
+            if (at.X >= left && at.X <= right && at.Y >= top && at.Y <= bottom) tile.Stale = true;
+        foreach (var (still, cutout) in cutouts)
+            if (still.Bounds.Overlaps(area))
+            {
+                cutout.Dispose();
+                cutouts.Remove(still);
+            }
+    }
+
+    /// Draws a piece again over whoever stands behind it. True when the middle of the box is hidden.
+    public bool Cover(Painter painter, Still still, Still[] order, Rect box)
+    {
+        if (!cutouts.TryGetValue(still, out var cutout)) cutouts[still] = cutout = Cut(still, order);
+        cutout.Draw(painter, box);
+        return cutout.Hides(box.Center, density);
+    }
+
+    private Cutout Cut(Still still, Still[] order)
+    {
+        var b = still.Bounds;
+        var pixels = new SKRectI(
+            (int)MathF.Floor(b.Left * density), (int)MathF.Floor(-b.Top * density),
+            (int)MathF.Ceiling(b.Right * density), (int)MathF.Ceiling(-b.Bottom * density));
+        var (left, top, right, bottom) = Covered(b, 0);
+        PaintMissing(left, top, right, bottom, order);
+        return Cutout.Paint(still, pixels, density, canvas =>
+        {
+            for (var y = top; y <= bottom; y++)
+            for (var x = left; x <= right; x++)
+                canvas.DrawImage(tiles[(x, y)].Frames[0], x * Size - pixels.Left, y * Size - pixels.Top, SKSamplingOptions.Default);
+        });
+    }
+
+    private void Work((int Left, int Top, int Right, int Bottom) area, Still[] order)
+    {
+        if (working >= 3) return;
+        for (var y = area.Top; y <= area.Bottom; y++)
+        for (var x = area.Left; x <= area.Right; x++)
+        {
+            var tile = At(x, y);
+            if (!tile.Stale || tile.Working) continue;
+            Begin(x, y, tile, order);
+            if (working >= 3) return;
+        }
+        Drop(area);
+    }
+
+    private void Begin(int x, int y, Tile tile, Still[] order)
+    {
+        (tile.Stale, tile.Working) = (false, true);
+        working++;
+        Wait.Run(async () =>
+        {
+            var frames = await Background.Run(() => TilePainter.Paint(order, light, density, litArea, Pixels(x, y), still => still.Frames.Count));
+            working--;
+            tile.Working = false;
+            if (disposed)
+                foreach (var frame in frames) frame.Dispose();
+            else Replace(tile, frames);
+        });
+    }
+
+    /// For the first picture one frame is enough; the others follow from the background.
+    private void PaintMissing(int left, int top, int right, int bottom, Still[] order)
+    {
+        var missing = 0;
+        for (var y = top; y <= bottom; y++)
+        for (var x = left; x <= right; x++)
+            if (At(x, y).Frames.Length == 0) missing++;
+        if (missing == 0) return;
+        var wanted = tiles.Where(t => t.Value.Frames.Length == 0 && t.Key.X >= left && t.Key.X <= right && t.Key.Y >= top && t.Key.Y <= bottom).ToArray();
+        Parallel.ForEach(wanted, t =>
+        {
+            var moves = false;
+            var frames = TilePainter.Paint(order, light, density, litArea, Pixels(t.Key.X, t.Key.Y), still =>
+            {
+                moves |= still.Frames.Count > 1;
+                return 1;
+            });
+            Replace(t.Value, frames);
+            if (!t.Value.Working) t.Value.Stale = moves;
+        });
+    }
+
+    private void Drop((int Left, int Top, int Right, int Bottom) area)
+    {
+        if (tiles.Count < (area.Right - area.Left + 5) * (area.Bottom - area.Top + 5)) return;
+        foreach (var (at, tile) in tiles)
+        {
+            if (tile.Working || (at.X >= area.Left - 1 && at.X <= area.Right + 1 && at.Y >= area.Top - 1 && at.Y <= area.Bottom + 1)) continue;
+            Replace(tile, []);
+            tiles.Remove(at);
+        }
+    }
+
+    private static void Replace(Tile tile, SKImage[] frames)
+    {
+        foreach (var old in tile.Frames) old.Dispose();
+        tile.Frames = frames;
+    }
+
+    private Tile At(int x, int y) => tiles.TryGetValue((x, y), out var tile) ? tile : tiles[(x, y)] = new();
+
+    private static SKRectI Pixels(int x, int y) => SKRectI.Create(x * Size, y * Size, Size, Size);
+
+    private (int Left, int Top, int Right, int Bottom) Covered(Rect area, int more)
+    {
+        static int Index(float pixels) => (int)MathF.Floor(pixels / Size);
+        return (Index(area.Left * density - 1) - more, Index(-area.Top * density - 1) - more,
+            Index(area.Right * density + 1) + more, Index(-area.Bottom * density + 1) + more);
+    }
+
+    public void Dispose()
+    {
+        disposed = true;
+        foreach (var tile in tiles.Values) Replace(tile, []);
+        foreach (var cutout in cutouts.Values) cutout.Dispose();
+        tiles.Clear();
+        cutouts.Clear();
+    }
+}

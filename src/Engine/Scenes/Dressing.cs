@@ -1,0 +1,36 @@
+namespace Tirovan.Engine;
+
+/// Still pieces that belong together. They are seen, and change where one can walk, as long as their entity is active.
+public sealed class Dressing : Component
+{
+    private bool shown;
+
+    public List<Still> Stills { get; } = [];
+    /// Ground that the pieces take.
+    public List<Rect> Blocks { get; } = [];
+    /// Water that they lead across.
+    public List<Rect> Bridges { get; } = [];
+
+    /// All that the pieces cover.
+    public Rect Bounds => Stills.Select(s => s.Bounds).DefaultIfEmpty(new Rect(0, 0, 0, 0).Move(Position)).Aggregate((a, b) => a.Union(b));
+
+    public override void Created() => Show(IsActive);
+    public override void ActiveChanged() => Show(IsActive);
+    protected override void Ended() => Show(false);
+
+    private void Show(bool show)
+    {
+        if (show == shown || Scene.IsClosed) return;
+        shown = show;
+        foreach (var still in Stills)
+            if (show) Scene.View.Scenery.Add(still);
+            else Scene.View.Scenery.Remove(still);
+        if (Scene.Paths is not { } paths) return;
+        foreach (var box in Blocks)
+            if (show) paths.Block(box);
+            else paths.Unblock(box);
+        foreach (var box in Bridges)
+            if (show) paths.Bridge(box);
+            else paths.Unbridge(box);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// Everything in a scene that stands still. It is painted once for each light, and whoever moves is drawn into that picture.
+public sealed class Scenery
+{
+    private const float FadeSeconds = 1.6f;
+    private readonly List<Still> stills = [];
+    private Still[] order = [];
+    private bool sorted = true;
+    private Backdrop? shown, coming;
+    private double fadeStart;
+
+    public SceneLight Light { get; private set; } = new(Color.White);
+    /// Only what lies in here is lit: the inside of a room.
+    public Rect? LitArea { get; set; }
+
+    internal bool IsEmpty => stills.Count == 0;
+
+    public void Add(Still still)
+    {
+        stills.Add(still);
+        Changed(still);
+    }
+
+    public void Remove(Still still)
+    {
+        if (stills.Remove(still)) Changed(still);
+    }
+
+    /// Changes the light. Once the scene has been seen, one light fades softly into the other.
+    public void Shine(SceneLight light)
+    {
+        if (light == Light) return;
+        Light = light;
+        coming?.Dispose();
+        coming = shown == null ? null : new(light, shown.Density, LitArea);
+        fadeStart = double.MaxValue;
+    }
+
+    internal void Draw(Painter painter, Rect view)
+    {
+        Sort();
+        if (shown != null && shown.Density != painter.Density) Close();
+        shown ??= new(Light, painter.Density, LitArea);
+        shown.Draw(painter, view, order, 1);
+        if (coming == null) shown.Prepare(view, order);
+        else Fade(painter, view, coming);
+    }
+
+    private void Fade(Painter painter, Rect view, Backdrop next)
+    {
+        if (!next.IsReady(view, order)) return;
+        if (fadeStart == double.MaxValue) fadeStart = App.Time.Seconds;
+        var share = (float)(App.Time.Seconds - fadeStart) / FadeSeconds;
+        next.Draw(painter, view, order, Math.Min(share, 1));
+        if (share < 1) return;
+        shown?.Dispose();
+        (shown, coming) = (next, null);
+    }
+
+    /// Draws what stands before somebody over him again. True when it hides him.
+    internal bool Cover(Painter painter, Rect box, float depth)
+    {
+        if (shown == null) return false;
+        var hidden = false;
+        // The nearest come last, and the first that stands further away ends the search
+        for (var i = order.Length - 1; i >= 0 && order[i].Layer == Layer.Standing && order[i].Depth < depth; i--)
+            if (order[i].Bounds.Overlaps(box))
+                hidden |= shown.Cover(painter, order[i], order, box);
+        return hidden;
+    }
+
+    /// The colour that the light gives to somebody, in a few steps so that his pictures can be kept.
+    internal Color LightAt(Vector2 feet)
+    {
+        if (!Light.LampsOn) return Light.Sky;
+        const int steps = 4;
+        var nearness = 0f;
+        foreach (var still in stills)
+            foreach (var lamp in still.Lamps)
+            {
+                var foot = still.Position + new Vector2(lamp.Offset.X, -lamp.Foot - 0.4f);
+                var away = (feet - foot) * new Vector2(1, 1.6f);
+                nearness = Math.Max(nearness, 1 - away.Length() / (lamp.Radius * 1.5f));
+            }
+        var level = MathF.Ceiling(Math.Clamp(nearness, 0, 1) * steps) / steps;
+        return level == 0 ? Light.Sky : Light.Sky.Mix(Light.Lamp, level * 0.85f);
+    }
+
+    internal void Close()
+    {
+        shown?.Dispose();
+        coming?.Dispose();
+        (shown, coming) = (null, null);
+    }
+
+    private void Changed(Still still)
+    {
+        sorted = false;
+        var reach = still.Bounds;
+        foreach (var lamp in still.Lamps)
+            reach = reach.Union(Rect.Around(still.Position + lamp.Offset, new(lamp.Radius * 3)));
+        shown?.Forget(reach);
+        coming?.Forget(reach);
+    }
+
+    private void Sort()
+    {
+        if (sorted) return;
+        // A new list each time: painters in the background still read the old one
+        order = [.. stills.OrderBy(s => s.Layer).ThenByDescending(s => s.Layer == Layer.Floor ? 0 : s.Depth)];
+        sorted = true;
+    }
+}

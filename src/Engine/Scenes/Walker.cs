@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// Walks over the scene's path grid, by itself to a place or wherever it is pushed. It never enters blocked ground.
+public sealed class Walker : Component
+{
+    private const float LongestStep = 0.1f;
+    private readonly List<Vector2> path = [];
+    private int next;
+    private Vector2 push;
+
+    /// Units a second.
+    public float Speed { get; set; } = 3;
+    /// Which way the walker looks.
+    public Vector2 Heading { get; set; } = new(0, -1);
+    public bool IsWalking { get; private set; }
+    /// On the way to a place.
+    public bool HasGoal => next < path.Count;
+    public Vector2 Goal => HasGoal ? path[^1] : Position;
+    /// Prefers roads and footpaths to the shortest way.
+    public bool KeepsToPaths { get; set; }
+
+    /// The way is done; not called when it is given up.
+    public event Action? Arrived;
+
+    /// Sets out for a place. False when no way leads there; the walker then goes as near as it can.
+    public bool GoTo(Vector2 place)
+    {
+        next = 0;
+        if (Scene.Paths is { } grid) return grid.FindPath(Position, place, path, KeepsToPaths);
+        path.Clear();
+        path.Add(place);
+        return true;
+    }
+
+    /// Walks in a direction for one frame and forgets its goal, as when a key is held.
+    public void Push(Vector2 direction)
+    {
+        push = direction;
+        if (direction != Vector2.Zero) Stop();
+    }
+
+    public void Stop()
+    {
+        path.Clear();
+        next = 0;
+    }
+
+    public override void Frame()
+    {
+        var before = Position;
+        for (var way = Speed * App.Time.Delta; way > 1e-5f; way -= LongestStep)
+        {
+            var step = Math.Min(way, LongestStep);
+            if (push != Vector2.Zero) Slide(push, step);
+            else if (HasGoal) Follow(step);
+            else break;
+        }
+        IsWalking = Vector2.DistanceSquared(before, Position) > 1e-8f;
+        push = Vector2.Zero;
+    }
+
+    private void Follow(float step)
+    {
+        var way = path[next] - Position;
+        var distance = way.Length();
+        if (distance > step)
+        {
+            Heading = way / distance;
+            Position += Heading * step;
+            return;
+        }
+        Position = path[next++];
+        if (!HasGoal) Arrived?.Invoke();
+    }
+
+    /// Straight on, or past the obstacle along its edge.
+    private void Slide(Vector2 direction, float step)
+    {
+        Heading = direction;
+        ReadOnlySpan<float> turns = [0, 25, -25, 50, -50, 75, -75];
+        foreach (var turn in turns)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var way = new Vector2(direction.X * cos - direction.Y * sin, direction.X * sin + direction.Y * cos);
+            var to = Position + way * step * cos;
+            if (Scene.Paths is { } grid && grid.IsBlocked(to) && !grid.IsBlocked(Position)) continue;
+            Position = to;
+            return;
+        }
+    }
+}

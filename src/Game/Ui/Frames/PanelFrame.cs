@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// A panel with its title on a ribbon. Closing is a coral cross in the corner.
+public class PanelFrame : Widget
+{
+    private const float RibbonHeight = 92;
+    private readonly Image ribbon;
+    private readonly Label title;
+
+    public PanelFrame(string title, Vector2 size)
+    {
+        (Size, Blocks) = (size, true);
+        ribbon = Add(new Image(null) { Name = "title" });
+        this.title = ribbon.Add(new Label(title, Style.Title) { Position = new(0, 3) });
+        CloseButton = Add(new PushButton("", null, ButtonKind.Leave) { Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Visible = false });
+    }
+
+    public string Title { get => title.Text; set => title.Text = value; }
+    /// Hidden until somebody says what it does.
+    public PushButton CloseButton { get; }
+
+    protected override void Update()
+    {
+        ribbon.Visible = title.Text.Length > 0;
+        CloseButton.Position = Size / 2 - new Vector2(24, 16);
+        if (!ribbon.Visible) return;
+        title.Size = Vector2.Zero;
+        // Full length first, then as much as the panel has room for
+        var width = Math.Clamp(TextLayout.Of(title.Text, Style.Title).Size.X + 120, 300, Size.X - 160);
+        width = MathF.Ceiling(width / 20) * 20;
+        title.Size = new(width - 116, RibbonHeight - 20);
+        ribbon.Picture = Shapes.Ribbon(new(width, RibbonHeight));
+        ribbon.Size = ribbon.Picture.Bounds.Size;
+        ribbon.Position = new(width / 2 - Size.X / 2 - 30, Size.Y / 2 + 8);
+    }
+
+    protected override void Paint(Painter painter) => painter.Draw(Shapes.Panel(Size), Vector2.Zero);
+}

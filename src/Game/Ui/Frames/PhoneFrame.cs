@@ -1,0 +1,24 @@
+namespace CoreGame;
+
+/// The phone with one page open: a title between the ways back and out, and room for the page.
+public class PhoneFrame : Widget
+{
+    private static readonly Vector2 body = new(1300, 1000);
+    private readonly Label title;
+
+    public PhoneFrame(string title)
+    {
+        (Size, Blocks) = (body, true);
+        this.title = Add(new Label(title, Style.Title) { Name = "title", Size = new(900, 72), Position = new(0, 410) });
+        BackButton = Add(new PushButton("", null, ButtonKind.Other) { Name = "back", Icon = Icons.Get("back"), Size = new(84, 76), Position = new(-548, 408) });
+        CloseButton = Add(new PushButton("", null, ButtonKind.Leave) { Name = "close", Icon = Icons.Get("close"), Size = new(84, 76), Position = new(548, 408) });
+        Page = Add(new Widget { Name = "page", Size = new(1180, 752), Position = new(0, -64) });
+    }
+
+    public string Title { get => title.Text; set => title.Text = value; }
+    public PushButton BackButton { get; }
+    public PushButton CloseButton { get; }
+    public Widget Page { get; }
+
+    protected override void Paint(Painter painter) => painter.Draw(Shapes.Phone(Size), Vector2.Zero);
+}

@@ -1,0 +1,72 @@
+namespace CoreGame;
+
+/// A shop: who sells and what they say on the left, the goods as rows on the right, the purse below.
+public class ShopFrame : PanelFrame
+{
+    private static readonly Vector2 size = new(1190, 880);
+    private readonly Row tabs, purse, buttons;
+    private readonly Bubble greeting;
+
+    public ShopFrame(string title) : base(title, size)
+    {
+        Position = new(275, -28);
+        tabs = Add(new Row(14) { Name = "tabs" });
+        Rows = Add(new ScrollList { Name = "rows", Size = new(1104, 628), Position = new(4, 66) });
+        purse = Add(new Row(36) { Name = "purse" });
+        buttons = Add(new Row(20));
+        Money = purse.Add(new Amount("coin"));
+        Coupons = purse.Add(new Amount("coupon"));
+        Keeper = Add(new Widget { Position = new(-925, -90) });
+        greeting = Add(new Bubble(new(430, 140)) { Position = new(-928, 390), Visible = false });
+    }
+
+    public ScrollList Rows { get; }
+    public Amount Money { get; }
+    public Amount Coupons { get; }
+    /// For the portrait, with its middle at 0, 0.
+    public Widget Keeper { get; }
+
+    public string Greeting
+    {
+        get => greeting.Text;
+        set => (greeting.Text, greeting.Visible) = (value, value.Length > 0);
+    }
+
+    public TabButton Tab(string text, Action chosen)
+    {
+        TabButton tab = null!;
+        return tab = tabs.Add(new TabButton(text, () =>
+        {
+            Open(tab);
+            chosen();
+        }) { Open = tabs.Children.Count == 0 });
+    }
+
+    public void Open(TabButton chosen)
+    {
+        foreach (var tab in tabs.Children.OfType<TabButton>()) tab.Open = tab == chosen;
+    }
+
+    public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
+        buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
+
+    protected override void Update()
+    {
+        base.Update();
+        (Money.Value, Coupons.Value) = (GameData.money, GameData.coupon);
+        purse.Arrange();
+        buttons.Arrange();
+        tabs.Arrange();
+        var foot = 82 - Size.Y / 2;
+        purse.Position = new(56 - Size.X / 2 + purse.Size.X / 2, foot);
+        buttons.Position = new(Size.X / 2 - 60 - buttons.Size.X / 2, foot);
+        tabs.Position = new(Size.X / 2 - (CloseButton.Visible ? 110 : 50) - tabs.Size.X / 2, Size.Y / 2 + 34);
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        base.Paint(painter);
+        var line = 148 - Size.Y / 2;
+        painter.Dots(new(52 - Size.X / 2, line), new(Size.X / 2 - 52, line), Palette.Get("paper3"), 5, 15);
+    }
+}

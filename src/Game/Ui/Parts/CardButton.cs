@@ -1,0 +1,16 @@
+namespace CoreGame;
+
+/// A row in a list. What it shows is added to it.
+public class CardButton : Button
+{
+    public CardButton(Vector2 size, Action? pressed = null)
+    {
+        (Size, Sink) = (size, 3);
+        if (pressed != null) Clicked += pressed;
+    }
+
+    public bool Chosen { get; set; }
+
+    protected override void Paint(Painter painter) =>
+        painter.Draw(Shapes.Card(Size, Chosen || (CanClick && IsHovered)), ContentOffset);
+}

@@ -1,0 +1,17 @@
+namespace CoreGame;
+
+/// Lets a figure move as its walker does.
+public sealed class Feet(Walker walker, PersonFigure figure) : Component
+{
+    public override void LateFrame()
+    {
+        figure.IsWalking = walker.IsWalking;
+        if (walker.IsWalking) figure.Facing = Of(walker.Heading);
+    }
+
+    /// Slanting ways are shown from the side.
+    public static Direction Of(Vector2 heading) =>
+        Math.Abs(heading.X) > Math.Abs(heading.Y) * 0.8f
+            ? heading.X < 0 ? Direction.left : Direction.right
+            : heading.Y > 0 ? Direction.back : Direction.front;
+}

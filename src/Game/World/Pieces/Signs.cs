@@ -1,0 +1,43 @@
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// Writes names on the blank boards of houses, carts and signposts.
+public static class Signs
+{
+    private static readonly Dictionary<string, string> places = JsonDocument.Parse(Assets.ReadText("texts/places.json")).RootElement
+        .EnumerateObject().ToDictionary(text => text.Name, text => text.Value.GetProperty("en").GetString()!);
+
+    /// The names of a line, several parted by |, are text keys or the names themselves.
+    public static Picture Write(SceneLine line, Piece piece, Picture picture)
+    {
+        if (line.Sign.Length == 0) return picture;
+        var names = line.Sign.Split('|', StringSplitOptions.RemoveEmptyEntries);
+        var layouts = names.Select((name, i) => Fit(line, piece, picture, i, Words(name))).ToArray();
+        return Picture.Record(picture.Bounds, painter =>
+        {
+            painter.Draw(picture, Vector2.Zero);
+            foreach (var (text, at, color) in layouts)
+            {
+                painter.Push(at);
+                if (line.Has("flip")) painter.Mirror();
+                if (piece.SignTurn != 0) painter.Turn(-piece.SignTurn);
+                painter.Text(text, Vector2.Zero, color);
+                painter.Pop();
+            }
+        });
+    }
+
+    private static string Words(string name) => places.GetValueOrDefault(name, name).ToUpperInvariant();
+
+    private static (TextLayout Text, Vector2 At, Color Color) Fit(SceneLine line, Piece piece, Picture picture, int index, string words)
+    {
+        var (id, board) = index switch { 0 => ("sign", piece.Sign), 1 => ("sign2", piece.Sign2), _ => ("sign3", piece.Sign3) };
+        if (board is not { } b) throw new FormatException($"the piece has no board for \"{words}\"");
+        var (width, height) = (b.Width * Painter.DrawingUnits, b.Height * Painter.DrawingUnits);
+        var dark = picture.Marks.TryGetValue(id, out var mark) && mark.Fill is var f && f.R + f.G + f.B < 420;
+        var color = Palette.Get(dark ? "sun1" : "clay4");
+        var style = new TextStyle(height * 0.74f, FontWeight.ExtraBold, color, TextAlign.Center) { SmallestSize = 4, MaxLines = 1 };
+        return (TextLayout.Of(words, style, new(width * 0.9f, height)), b.Center * Painter.DrawingUnits, color);
+    }
+}

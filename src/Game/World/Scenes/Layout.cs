@@ -1,0 +1,71 @@
+namespace CoreGame;
+
+/// Turns the lines of a scene file into still pieces and blocked ground.
+public sealed class Layout(SceneFile file)
+{
+    private static readonly Picture nothing = Picture.Record(new(0, 0, 1, 1), static _ => { });
+
+    /// One line may stand for several pieces side by side.
+    public void Put(SceneLine line, Dressing into) => Each(line, () =>
+    {
+        var start = new Vector2(line.Numbers[0], line.Words[2] switch { "wall" => file.Bounds.Top, "exit" => file.Bounds.Bottom, _ => line.Numbers[1] });
+        var count = (int)line.Number("n", 1);
+        var step = count == 1 ? Vector2.Zero : Step(line);
+        for (var i = 0; i < count; i++) Put(line, start + step * i, into);
+    });
+
+    /// Plants: one piece at many places.
+    public void Grow(SceneLine line, Dressing into) => Each(line, () =>
+    {
+        for (var i = 0; i + 1 < line.Numbers.Length; i += 2) Put(line, new(line.Numbers[i], line.Numbers[i + 1]), into);
+    });
+
+    /// A line that cannot be read is told in the log; the rest of the scene goes on.
+    public void Each(SceneLine line, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception e) when (e is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+        {
+            Log.Warn($"{file.Path}: \"{line.Text}\": {(e is IndexOutOfRangeException ? "a number is missing" : e.Message)}");
+        }
+    }
+
+    private static Vector2 Step(SceneLine line)
+    {
+        if (line.Option("by") is not { } by) return new(PieceLibrary.Picture(line.Piece).Bounds.Width / Painter.DrawingUnits * line.Number("k", 1), 0);
+        var parts = SceneLine.All([$"by {by.Replace(',', ' ')}"]).First().Numbers;
+        return new(parts[0], parts[1]);
+    }
+
+    private void Put(SceneLine line, Vector2 at, Dressing into)
+    {
+        var piece = PieceLibrary.Find(line.Piece);
+        var (k, up, flip) = (line.Number("k", 1), line.Number("up"), line.Has("flip"));
+        var swap = line.Option("swap");
+        into.Stills.Add(new(at + new Vector2(0, up), Signs.Write(line, piece, PieceLibrary.Picture(line.Piece, swap)))
+        {
+            AfterDark = AfterDark(line, piece, swap),
+            Scale = k,
+            Mirrored = flip,
+            Layer = line.Has("flat") || piece.Flat ? Layer.Flat : piece.Wall ? Layer.Wall : Layer.Standing,
+            Lift = up + at.Y - line.Number("z", at.Y),
+            Lamps = [.. piece.Lights.Select(l => new Lamp(new Vector2(flip ? -l[0] : l[0], l[1]) * k, l[2] * k, up))],
+        });
+        if (line.Piece is "street/bridge" or "street/bridge-small" or "street/dock") into.Bridges.Add(into.Stills[^1].Bounds);
+        if (piece.Ground is not { } foot || piece.Wall || piece.Flat || piece.Side || line.Words[2] is "wall" or "exit") return;
+        var box = new Rect(flip ? -foot.Right : foot.Left, foot.Bottom, flip ? -foot.Left : foot.Right, foot.Top);
+        box = new Rect(box.Left * k, box.Bottom * k, box.Right * k, box.Top * k).Move(at);
+        if (line.Has("open")) into.Blocks.AddRange([box with { Right = box.Left + 0.5f * k }, box with { Left = box.Right - 0.5f * k }]);
+        else into.Blocks.Add(box);
+    }
+
+    private Picture? AfterDark(SceneLine line, Piece piece, string? swap)
+    {
+        // Sunbeams go with the sun; rooms have their lamps on anyway
+        if (file.IsRoom) return piece.Kind == "light" ? nothing : piece.Night == null ? null : PieceLibrary.AfterDark(line.Piece, swap);
+        return piece.Lights.Length == 0 && piece.Night == null ? null : Signs.Write(line, piece, PieceLibrary.AfterDark(line.Piece, swap));
+    }
+}

@@ -1,0 +1,71 @@
+namespace CoreGame;
+
+/// The shell of a room or yard: its floors, its back wall and the tops of the walls around.
+public sealed class Room(SceneFile file)
+{
+    public const float WallHeight = 3.2f;
+    private const float Rim = 0.24f;
+
+    /// What can be seen: the room and a little of what lies around the house.
+    public Rect View { get; } = new(file.Bounds.Left - 1.4f, file.Bounds.Bottom - 0.7f, file.Bounds.Right + 1.4f, file.Bounds.Top + WallHeight + 0.7f);
+    public Rect Inside => file.Bounds.Grow(Rim) with { Top = file.Bounds.Top + WallHeight + Rim };
+
+    public Still Build(Layout layout)
+    {
+        var walls = SceneLine.All(file.Walls).ToArray();
+        var floors = SceneLine.All(file.Floors).ToArray();
+        var around = View.Grow(12);
+        var picture = Picture.Record(around, p =>
+        {
+            Surroundings(p, around);
+            foreach (var line in walls) layout.Each(line, () => Wall(p, line));
+            foreach (var line in floors) layout.Each(line, () => Floor(p, line));
+            Shade(p);
+        });
+        return new(Vector2.Zero, picture) { Scale = Painter.DrawingUnits, Layer = Layer.Floor };
+    }
+
+    /// The dark around the house, its shadow, and the tops of its walls: light above and left, shade right and below.
+    private void Surroundings(Painter p, Rect around)
+    {
+        var (frame, b, top) = (file.Rim, file.Bounds, file.Bounds.Top + WallHeight);
+        p.Fill(around, Palette.Get("indigo4"));
+        for (var row = 0; row * 0.8f < around.Height; row++)
+        for (var x = around.Left + row % 2 * 0.4f; x < around.Right; x += 0.8f)
+            p.Circle(new(x, around.Top - row * 0.8f), 0.06f, Palette.Get("indigo3"));
+        p.Fill(new(b.Left - 0.1f, b.Bottom - 0.45f, b.Right + 0.5f, top), Palette.Get("shadow").Fade(0.5f));
+        p.Fill(Inside, Palette.Get(frame + "3"));
+        p.Fill(Inside with { Bottom = top }, Palette.Get(frame + "1"));
+        p.Fill(Inside with { Right = b.Left }, Palette.Get(frame + "1"));
+        p.Fill(new(b.Left - Rim, b.Bottom - 0.07f, b.Right + Rim, b.Bottom), Palette.Get(frame + "1"));
+    }
+
+    private void Wall(Painter p, SceneLine line)
+    {
+        var (b, top) = (file.Bounds, file.Bounds.Top + WallHeight);
+        var (from, to) = line.Numbers is [var left, var right, ..] ? (left, right) : (b.Left, b.Right);
+        p.Fill(new Rect(from, b.Top, to, top), Tile(line, new(from, top), 1));
+        if (from <= b.Left) return;
+        p.Fill(new(from - 0.09f, b.Top, from + 0.09f, top), Palette.Get(file.Rim + "1"));
+        p.Fill(new(from + 0.03f, b.Top, from + 0.09f, top), Palette.Get(file.Rim + "3"));
+    }
+
+    private void Floor(Painter p, SceneLine line)
+    {
+        var box = line.Numbers is [var left, var bottom, var right, var top, ..] ? new Rect(left, bottom, right, top) : file.Bounds;
+        p.Fill(box, Tile(line, new(box.Left, box.Top), 0.74f));
+        if (line.Option("edge") is { } colour) p.Outline(box, Palette.Get(colour), 0.08f);
+    }
+
+    /// Where floor and wall meet it is a little darker.
+    private void Shade(Painter p)
+    {
+        var b = file.Bounds;
+        p.Fill(b with { Bottom = b.Top - 0.24f }, Palette.Get("shadow").Fade(0.2f));
+        p.Fill(b with { Right = b.Left + 0.14f }, Palette.Get("shadow").Fade(0.14f));
+    }
+
+    private static Ink Tile(SceneLine line, Vector2 start, float scale) => line.Piece.Contains('/')
+        ? new Ink(Color.White, PieceLibrary.Picture(line.Piece, line.Option("swap")), start, line.Number("k", scale))
+        : Palette.Get(line.Piece);
+}

@@ -1,0 +1,131 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace CoreGame;
+
+/// A scene as it is written in assets/scenes; the README.md there tells how to read it.
+public sealed class SceneFile
+{
+    private static readonly SceneFile nothing = new();
+
+    [JsonIgnore] public string Name { get; private set; } = "";
+    public string Kind { get; set; } = "";
+    public bool Indoor { get; set; }
+    /// Another scene whose layout this one shows.
+    public string? Like { get; set; }
+    public Rect Bounds { get; set; } = new(-9, -5, 9, 5);
+    public Vector2 Start { get; set; }
+    public Rect? Camera { get; set; }
+
+    public string? Rim { get; set; }
+    public bool Open { get; set; }
+    public string[] Floors { get; set; } = [];
+    public string[] Walls { get; set; } = [];
+    public string[] Put { get; set; } = [];
+    public string[] Grow { get; set; } = [];
+    public string[] Closed { get; set; } = [];
+    public string[] Shown { get; set; } = [];
+    public Dictionary<string, string[]> Groups { get; set; } = [];
+    public string[] Fishing { get; set; } = [];
+    public string[] Light { get; set; } = [];
+    public Rect[] Blocks { get; set; } = [];
+
+    public Dictionary<string, Vector2> Rubbish { get; set; } = [];
+    public Dictionary<string, Vector2> Mounds { get; set; } = [];
+    public SceneThing[] Objects { get; set; } = [];
+    public Dictionary<string, Vector2> Points { get; set; } = [];
+    public SceneExit[] Exits { get; set; } = [];
+
+    [JsonIgnore] public bool IsRoom => Rim != null;
+    [JsonIgnore] public string Path => $"scenes/{Name}.json";
+
+    /// Every scene has a file; letter case does not matter.
+    public static IEnumerable<string> Names => Assets.List("scenes", "*.json").Select(System.IO.Path.GetFileNameWithoutExtension)!;
+
+    public static SceneFile Load(string name)
+    {
+        var found = Names.FirstOrDefault(n => n.Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? throw new FileNotFoundException($"scenes: there is no scene \"{name}\"");
+        try
+        {
+            var file = JsonSerializer.Deserialize(Assets.Read($"scenes/{found}.json"), WorldJson.Default.SceneFile) ?? nothing;
+            file.Name = found;
+            return file;
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"scenes/{found}.json: line {e.LineNumber + 1}, {e.Path}: {e.Message}", e);
+        }
+    }
+}
+
+/// A thing that code looks up by its path. Without a slash it lies below /objects.
+public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")
+{
+    public string? Popup { get; set; }
+    public string? Level { get; set; }
+    public string? Place { get; set; }
+    public string? Skill { get; set; }
+    public string? Index { get; set; }
+    public string? Item { get; set; }
+    public string? Car { get; set; }
+    public string? Investigation { get; set; }
+    public string[] Serves { get; set; } = [];
+
+    [JsonIgnore] public string Path => Name.StartsWith('/') ? Name : "/objects/" + Name;
+}
+
+/// A way to another scene and the place where one arrives there.
+public sealed record SceneExit(string To, string By, Vector2? At = null)
+{
+    public string? Dir { get; set; }
+    public string? Object { get; set; }
+    public Vector2? Arrive { get; set; }
+    public string? When { get; set; }
+    /// Nobody comes back this way.
+    public bool OneWay { get; set; }
+}
+
+[JsonSourceGenerationOptions(
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    Converters = [typeof(PointConverter), typeof(BoxConverter)])]
+[JsonSerializable(typeof(SceneFile))]
+[JsonSerializable(typeof(Dictionary<string, Piece>))]
+internal sealed partial class WorldJson : JsonSerializerContext;
+
+/// [x, y]
+internal sealed class PointConverter : JsonConverter<Vector2>
+{
+    public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        Span<float> n = stackalloc float[2];
+        Numbers.Read(ref reader, n);
+        return new(n[0], n[1]);
+    }
+
+    public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => throw new NotSupportedException();
+}
+
+/// [left, bottom, right, top]
+internal sealed class BoxConverter : JsonConverter<Rect>
+{
+    public override Rect Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        Span<float> n = stackalloc float[4];
+        Numbers.Read(ref reader, n);
+        return new(n[0], n[1], n[2], n[3]);
+    }
+
+    public override void Write(Utf8JsonWriter writer, Rect value, JsonSerializerOptions options) => throw new NotSupportedException();
+}
+
+internal static class Numbers
+{
+    public static void Read(ref Utf8JsonReader reader, scoped Span<float> into)
+    {
+        if (reader.TokenType != JsonTokenType.StartArray) throw new JsonException($"{into.Length} numbers are wanted");
+        for (var i = 0; i < into.Length; i++)
+            into[i] = reader.Read() && reader.TokenType == JsonTokenType.Number ? reader.GetSingle() : throw new JsonException($"{into.Length} numbers are wanted");
+        if (!reader.Read() || reader.TokenType != JsonTokenType.EndArray) throw new JsonException($"only {into.Length} numbers are wanted");
+    }
+}
