@@ -4,7 +4,7 @@ namespace Tirovan.Engine;
 internal sealed class Instrument
 {
     public string? About { get; init; }
-    public Layer[] Layers { get; init; } = [];
+    public ToneLayer[] Layers { get; init; } = [];
     /// In dB beside the other instruments.
     public float Gain { get; init; }
     /// Its seat, from -1 (left) to 1 (right).
@@ -26,7 +26,7 @@ internal sealed class Instrument
 }
 
 /// One source of sound with its filter and envelope. It has one of Wave, Modes, String and Noise.
-internal sealed class Layer
+internal sealed class ToneLayer
 {
     /// A steady tone: loudness of its harmonics 1, 2, 3 and so on.
     public float[]? Wave { get; init; }

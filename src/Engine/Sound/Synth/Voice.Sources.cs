@@ -16,7 +16,7 @@ internal sealed partial class Voice
 
     /// A steady tone of harmonics, several samples at once.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Hum(Span<float> note, Layer layer, Tone tone)
+    private void Hum(Span<float> note, ToneLayer layer, Tone tone)
     {
         Turn(note.Length, layer, tone);
         var audible = Math.Max(1, (int)(Highest / Hertz(Math.Max(tone.Pitch, tone.From))));
@@ -42,7 +42,7 @@ internal sealed partial class Voice
 
     /// Where the wave is at each sample, in turns; after two turns it starts again, so that half ratios join smoothly.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Turn(int length, Layer layer, Tone tone)
+    private void Turn(int length, ToneLayer layer, Tone tone)
     {
         var drift = Noise() * 0.03;
         var shake = Noise() * Math.PI;

@@ -21,7 +21,7 @@ internal sealed partial class Voice(int seconds)
     public void Begin(int seed) => noise = (uint)seed;
 
     /// The finished note; it stays valid until the next one.
-    public Span<float> Sound(Layer layer, in Tone tone)
+    public Span<float> Sound(ToneLayer layer, in Tone tone)
     {
         if (layer.Env.Length != 4) throw new FormatException("an \"env\" needs four numbers");
         var hertz = Hertz(tone.Pitch);
