@@ -1,1 +1,15 @@
-Console.WriteLine("Tirovan");
+using CoreGame;
+using Tirovan.Engine;
+
+try
+{
+    using var window = new WindowHost("Tirovan", new AppOptions());
+    GameStart.Begin();
+    window.Run();
+    return 0;
+}
+catch (Exception e)
+{
+    Log.Error("Tirovan had to stop", e);
+    return 1;
+}

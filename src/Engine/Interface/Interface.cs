@@ -44,6 +44,9 @@ public sealed class Interface
     public Widget? Dragged { get; private set; }
     public IEnumerable<Widget> All => root.Tree();
 
+    /// Who would be pressed at a point of the canvas.
+    public Widget? At(Vector2 point) => root.Hit(point, static w => w.TakesPointer);
+
     public bool PointerPress(Vector2 at)
     {
         var hit = root.Hit(at, static w => w.TakesPointer);

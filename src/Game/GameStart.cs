@@ -1,0 +1,10 @@
+namespace CoreGame;
+
+/// Puts the game on the engine and opens its first scene.
+public static class GameStart
+{
+    public static void Begin(string? scene = null)
+    {
+        App.Scenes.Load(scene ?? "intro");
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tirovan.Tools;
+
+/// How a driven game starts. Without a seed and a date of their own two runs are still the same.
+public sealed record DriveOptions
+{
+    public int Seed { get; set; } = 1;
+    public DateTime Date { get; set; } = new(2026, 3, 10, 8, 0, 0);
+    public string Language { get; set; } = "English";
+    /// Where saves and preferences lie; a new empty folder when not set.
+    public string? DataFolder { get; set; }
+    public string? Scene { get; set; }
+    public int Width { get; set; } = 1920;
+    public int Height { get; set; } = 1080;
+}

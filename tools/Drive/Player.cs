@@ -1,0 +1,106 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// Somebody who plays through the interface: sees what is on the screen, taps, drags, types and walks.
+public sealed class Player : IDisposable
+{
+    private const float PointerStep = 0.06f;
+    private readonly DriveOptions options;
+    private readonly string folder;
+    private HeadlessHost host = null!;
+
+    public Player(DriveOptions options)
+    {
+        this.options = options;
+        folder = options.DataFolder ?? Directory.CreateTempSubdirectory("tirovan-drive").FullName;
+        Log.Written += Remember;
+        Start(options.Scene);
+    }
+
+    /// What went wrong behind the scenes.
+    public List<string> Errors { get; } = [];
+    public Scene Scene => App.Scenes.Current ?? throw new CannotException("no scene is open");
+
+    private void Start(string? scene)
+    {
+        host = new(new AppOptions { Seed = options.Seed, Date = options.Date, DataFolder = folder }, options.Width, options.Height);
+        GameStart.Begin(scene);
+        host.Frame();
+    }
+
+    public void Wait(float seconds) => host.Run(seconds);
+
+    public void Until(Func<bool> seen, string what, float seconds)
+    {
+        for (var end = App.Time.Seconds + seconds; !seen(); host.Frame())
+            if (App.Time.Seconds >= end) throw new CannotException($"{what} does not come within {seconds} s");
+    }
+
+    public void Tap(string what) => Tap(Sight.Place(Scene, what, forTap: true));
+
+    public void Tap(Vector2 at)
+    {
+        App.Input.PointerMove(at);
+        Wait(PointerStep);
+        App.Input.PointerPress(at);
+        Wait(PointerStep);
+        App.Input.PointerRelease(at);
+        Wait(PointerStep);
+    }
+
+    public void Drag(string what, string where)
+    {
+        Vector2 from = Sight.Place(Scene, what, forTap: false), to = Sight.Place(Scene, where, forTap: false);
+        App.Input.PointerMove(from);
+        App.Input.PointerPress(from);
+        for (var i = 1; i <= 10; i++)
+        {
+            App.Input.PointerMove(Vector2.Lerp(from, to, i / 10f));
+            host.Frame();
+        }
+        App.Input.PointerRelease(to);
+        Wait(PointerStep);
+    }
+
+    public void Type(string text)
+    {
+        foreach (var letter in text)
+        {
+            App.Input.Text(letter.ToString());
+            host.Frame();
+        }
+    }
+
+    public void Press(string name, float seconds)
+    {
+        if (!Enum.TryParse<Key>(name, ignoreCase: true, out var key)) throw new CannotException($"there is no key \"{name}\"");
+        App.Input.KeyDown(key);
+        Wait(seconds);
+        App.Input.KeyUp(key);
+        host.Frame();
+    }
+
+    public void Shot(string file) => host.Shot(file);
+
+    /// Ends the program and starts it anew on the same files.
+    public void Restart()
+    {
+        host.Dispose();
+        Start(null);
+    }
+
+    private void Remember(string line)
+    {
+        if (line.StartsWith("ERROR", StringComparison.Ordinal)) Errors.Add(line);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Remember;
+        host.Dispose();
+        if (options.DataFolder == null) Directory.Delete(folder, recursive: true);
+    }
+}

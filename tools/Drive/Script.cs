@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Tirovan.Tools;
+
+/// A script plays the game line by line. The first line that cannot be done ends it.
+public static partial class Script
+{
+    public const string Help = """
+        Each line is one command; # begins a remark, and words with blanks stand in "quotes":
+          wait SECONDS                 until TEXT [SECONDS]         see
+          tap NAME, TEXT or X,Y        drag FROM TO                 type TEXT
+          key NAME [SECONDS]           walk X,Y                     shot FILE.png
+          expect TEXT                  expect not TEXT              save-and-restart
+          get FIELD                    set FIELD VALUE
+        """;
+
+    public static bool Run(Player player, TextReader script, TextWriter output)
+    {
+        var number = 0;
+        while (script.ReadLine() is { } line)
+        {
+            number++;
+            var words = Words().Matches(line).Select(m => m.Value.StartsWith('"') ? m.Value[1..^1] : m.Value).ToArray();
+            if (words.Length == 0 || words[0].StartsWith('#')) continue;
+            try
+            {
+                Do(player, words[0], words[1..], output);
+            }
+            catch (Exception e) when (e is CannotException or FormatException or IndexOutOfRangeException)
+            {
+                output.WriteLine($"line {number}, {line.Trim()}: {(e is IndexOutOfRangeException ? "a word is missing" : e.Message)}");
+                return false;
+            }
+        }
+        foreach (var error in player.Errors) output.WriteLine(error);
+        return player.Errors.Count == 0;
+    }
+
+    private static void Do(Player player, string command, string[] words, TextWriter output)
+    {
+        switch (command)
+        {
+            case "wait": player.Wait(Number(words[0])); break;
+            case "until": player.Until(() => Sight.Sees(player.Scene, words[0]), $"\"{words[0]}\"", words.Length > 1 ? Number(words[1]) : 10); break;
+            case "tap" when Point(words[0]) is { } at: player.Tap(at); break;
+            case "tap": player.Tap(Rest(words)); break;
+            case "drag": player.Drag(words[0], words[1]); break;
+            case "type": player.Type(Rest(words)); break;
+            case "key": player.Press(words[0], words.Length > 1 ? Number(words[1]) : 0.1f); break;
+            case "walk": player.Walk(Point(words[0]) ?? throw new FormatException("a place is written X,Y")); break;
+            case "see": output.WriteLine(Sight.Report(player.Scene)); break;
+            case "shot": player.Shot(words[0]); break;
+            case "expect" when words[0] == "not":
+                if (Sight.Sees(player.Scene, Rest(words[1..]))) throw new CannotException("the text is there");
+                break;
+            case "expect":
+                if (!Sight.Sees(player.Scene, Rest(words)))
+                    throw new CannotException($"only this is there: {string.Join(" | ", Sight.Texts(player.Scene))}");
+                break;
+            case "get": output.WriteLine($"{words[0]} = {StateField.Get(words[0])}"); break;
+            case "set": StateField.Set(words[0], Rest(words[1..])); break;
+            case "save-and-restart": player.SaveAndRestart(); break;
+            default: throw new CannotException("there is no such command");
+        }
+    }
+
+    private static string Rest(string[] words) => string.Join(' ', words);
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    private static Vector2? Point(string text) =>
+        text.Split(',') is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out var left) && float.TryParse(y, CultureInfo.InvariantCulture, out var up)
+            ? new(left, up) : null;
+
+    [GeneratedRegex("""
+        "[^"]*"|\S+
+        """)]
+    private static partial Regex Words();
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using System.Text;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// What a player sees and can point at.
+internal static class Sight
+{
+    /// Where to point for a name or a text, in canvas units: first the interface, then things in the world.
+    public static Vector2 Place(Scene scene, string what, bool forTap)
+    {
+        var all = scene.Interface.All.Where(w => w.VisibleInTree && OnScreen(Middle(w)) && (!forTap || w.CanClick)).Reverse().ToArray();
+        var widget = all.FirstOrDefault(w => Same(w.Name, what))
+            ?? all.FirstOrDefault(w => Same(TextOf(w), what))
+            ?? all.FirstOrDefault(w => TextOf(w).Contains(what, StringComparison.OrdinalIgnoreCase));
+        if (widget != null)
+        {
+            var front = scene.Interface.At(Middle(widget));
+            if (forTap && front != null && !widget.Tree().Contains(front) && !front.Tree().Contains(widget))
+                throw new CannotException($"\"{what}\" lies behind {Describe(front)}");
+            return Middle(widget);
+        }
+        var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && Same(z.Entity.Name, what));
+        if (thing == null) throw new CannotException($"there is no \"{what}\" to see");
+        var place = scene.Camera.ToCanvas(thing.Bounds.Center);
+        return OnScreen(place) ? place : throw new CannotException($"\"{what}\" is outside the picture, at {Point(thing.Bounds.Center)}");
+    }
+
+    public static bool Sees(Scene scene, string text) =>
+        Texts(scene).Any(t => t.Contains(text, StringComparison.OrdinalIgnoreCase));
+
+    public static IEnumerable<string> Texts(Scene scene) =>
+        scene.Interface.All.Where(w => w.VisibleInTree && OnScreen(Middle(w))).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0);
+
+    public static string Report(Scene scene)
+    {
+        var report = new StringBuilder($"scene {scene.Name}, camera at {Point(scene.Camera.Position)}\n");
+        foreach (var layer in new[] { scene.Interface.Hud, scene.Interface.Popups, scene.Interface.Notices, scene.Interface.Cover })
+        {
+            if (!layer.VisibleInTree) continue;
+            var texts = layer.Tree().Where(w => w.VisibleInTree && OnScreen(Middle(w))).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0).ToArray();
+            if (texts.Length > 0) report.AppendLine($"{layer.Name}: {string.Join(" | ", texts)}");
+        }
+        var taps = scene.Interface.All.Where(w => w.VisibleInTree && w.CanClick && OnScreen(Middle(w))).Select(Describe).Distinct();
+        report.AppendLine($"can be tapped: {string.Join(", ", taps)}");
+        var things = scene.All<Zone>().Where(z => z.IsActive && z.Bounds.Overlaps(scene.Camera.View))
+            .Select(z => $"{z.Entity.Name} {Point(z.Bounds.Center)}").Distinct();
+        report.Append($"in the world: {string.Join(", ", things)}");
+        return report.ToString();
+    }
+
+    private static string Describe(Widget widget)
+    {
+        var text = TextOf(widget);
+        return widget.Name.Length == 0 ? $"\"{text}\"" : text.Length is 0 or > 40 || Same(text, widget.Name) ? widget.Name : $"{widget.Name} \"{text}\"";
+    }
+
+    private static string TextOf(Widget widget) =>
+        string.Join(' ', widget.Tree().Where(w => w.VisibleInTree).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0));
+
+    /// Texts carry invisible places where a line may break.
+    private static string Plain(string? text) => text?.Replace("\u200B", "", StringComparison.Ordinal).Replace('\n', ' ').Trim() ?? "";
+
+    private static Vector2 Middle(Widget widget) => widget.ToCanvas(Vector2.Zero);
+    private static bool OnScreen(Vector2 canvas) => App.Screen.Visible.Contains(canvas);
+    private static bool Same(string a, string b) => a.Equals(b, StringComparison.OrdinalIgnoreCase);
+    public static string Point(Vector2 at) => $"{at.X:0.#},{at.Y:0.#}";
+}
