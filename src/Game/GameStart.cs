@@ -5,6 +5,7 @@ public static class GameStart
 {
     public static void Begin(string? scene = null)
     {
-        App.Scenes.Load(scene ?? "intro");
+        SceneBuilder.Install();
+        App.Scenes.Load(scene ?? "area01");
     }
 }

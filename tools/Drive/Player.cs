@@ -83,10 +83,18 @@ public sealed class Player : IDisposable
         host.Frame();
     }
 
+    /// Sends the player to a place and waits until he is there.
+    public void Walk(Vector2 place)
+    {
+        var walker = Scene.Find("/characters/player")?.Get<Walker>() ?? throw new CannotException("there is no player here");
+        if (!walker.GoTo(place)) throw new CannotException($"no way leads there; {Sight.Point(walker.Goal)} is the nearest place");
+        Until(() => !walker.HasGoal || App.Scenes.Current != walker.Scene, "the end of the way", 60);
+    }
+
     public void Shot(string file) => host.Shot(file);
 
-    /// Ends the program and starts it anew on the same files.
-    public void Restart()
+    /// Saves the game, ends the program and starts it anew on the same files.
+    public void SaveAndRestart()
     {
         host.Dispose();
         Start(null);
