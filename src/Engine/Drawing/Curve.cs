@@ -41,6 +41,20 @@ public sealed class Curve
         return new(made.Detach());
     }
 
+    /// Points along the line, as far apart as the gap.
+    public Vector2[] Beads(float gap)
+    {
+        var beads = new List<Vector2>();
+        using var measure = new SKPathMeasure(Path);
+        do
+        {
+            for (var along = 0f; along < measure.Length; along += gap)
+                if (measure.GetPosition(along, out var at)) beads.Add(new(at.X, -at.Y));
+        }
+        while (measure.NextContour());
+        return [.. beads];
+    }
+
     public bool Contains(Vector2 point) => Path.Contains(point.X, -point.Y);
 
     private static SKPath Moved(SKPath path, float x, float y)

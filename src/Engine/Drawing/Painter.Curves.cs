@@ -35,16 +35,20 @@ public sealed partial class Painter
 
     public void Clip(Curve curve) => Canvas.ClipPath(curve.Path, SKClipOperation.Intersect, antialias: true);
 
-    private static SKPaint Paint(Ink ink)
+    /// What can be painted at all at the moment; the rest need not be tried.
+    public Rect ClipBox
+    {
+        get
+        {
+            var b = Canvas.LocalClipBounds;
+            return new(b.Left, -b.Bottom, b.Right, -b.Top);
+        }
+    }
+
+    private SKPaint Paint(Ink ink)
     {
         var paint = new SKPaint { IsAntialias = true, Color = ink.Color.ToSkia() };
-        if (ink.Tile is not { } tile) return paint;
-        var b = tile.Bounds;
-        var size = ink.Scale / DrawingUnits;
-        var place = SKMatrix.CreateScale(size, size).PostConcat(
-            SKMatrix.CreateTranslation(ink.Start.X - b.Left * size, -ink.Start.Y + b.Top * size));
-        paint.Shader = tile.Recording.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Linear, place,
-            new SKRect(b.Left, -b.Top, b.Right, -b.Bottom));
+        if (ink.Tile is { } tile) paint.Shader = Pattern.Shader(tile, ink.Start, ink.Scale / DrawingUnits, density);
         return paint;
     }
 }

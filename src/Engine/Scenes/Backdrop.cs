@@ -120,7 +120,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
         working++;
         Wait.Run(async () =>
         {
-            var frames = await Background.Run(() => TilePainter.Paint(order, light, density, litArea, Pixels(x, y), still => still.Frames.Count));
+            var frames = await Background.Run(() => TilePainter.Paint(order, light, density, litArea, Pixels(x, y), still => still.FrameCount));
             working--;
             tile.Working = false;
             if (disposed)
@@ -143,7 +143,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
             var moves = false;
             var frames = TilePainter.Paint(order, light, density, litArea, Pixels(t.Key.X, t.Key.Y), still =>
             {
-                moves |= still.Frames.Count > 1;
+                moves |= still.FrameCount > 1;
                 return 1;
             });
             Replace(t.Value, frames);

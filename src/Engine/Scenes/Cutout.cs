@@ -28,7 +28,7 @@ internal sealed class Cutout : IDisposable
         canvas.SaveLayer(cut);
         canvas.Translate(-pixels.Left, -pixels.Top);
         canvas.Scale(density);
-        TilePainter.Draw(canvas, still, 0, dark: false);
+        TilePainter.Draw(canvas, still, 0, dark: false, density);
         canvas.Restore();
         return new(surface.Snapshot(), pixels.Left, pixels.Top, Coarse(surface, pixels));
     }

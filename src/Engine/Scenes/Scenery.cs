@@ -9,6 +9,7 @@ public sealed class Scenery
     private const float FadeSeconds = 1.6f;
     private readonly List<Still> stills = [];
     private Still[] order = [];
+    private (Vector2 Foot, float Radius)[] lamps = [];
     private bool sorted = true;
     private Backdrop? shown, coming;
     private double fadeStart;
@@ -79,13 +80,8 @@ public sealed class Scenery
         if (!Light.LampsOn) return Light.Sky;
         const int steps = 4;
         var nearness = 0f;
-        foreach (var still in stills)
-            foreach (var lamp in still.Lamps)
-            {
-                var foot = still.Position + new Vector2(lamp.Offset.X, -lamp.Foot - 0.4f);
-                var away = (feet - foot) * new Vector2(1, 1.6f);
-                nearness = Math.Max(nearness, 1 - away.Length() / (lamp.Radius * 1.5f));
-            }
+        foreach (var (foot, radius) in lamps)
+            nearness = Math.Max(nearness, 1 - ((feet - foot) * new Vector2(1, 1.6f)).Length() / (radius * 1.5f));
         var level = MathF.Ceiling(Math.Clamp(nearness, 0, 1) * steps) / steps;
         return level == 0 ? Light.Sky : Light.Sky.Mix(Light.Lamp, level * 0.85f);
     }
@@ -112,6 +108,7 @@ public sealed class Scenery
         if (sorted) return;
         // A new list each time: painters in the background still read the old one
         order = [.. stills.OrderBy(s => s.Layer).ThenByDescending(s => s.Layer == Layer.Floor ? 0 : s.Depth)];
+        lamps = [.. order.SelectMany(s => s.Lamps.Select(l => (s.Position + new Vector2(l.Offset.X, -l.Foot - 0.4f), l.Radius)))];
         sorted = true;
     }
 }

@@ -6,27 +6,34 @@ namespace Tirovan.Engine;
 public enum Layer { Floor, Flat, Wall, Standing }
 
 /// A piece of the world that never moves. To change one, take it out of the scenery and put another in.
-public sealed class Still(Vector2 position, params Picture[] frames)
+public sealed class Still
 {
-    private Rect? bounds;
+    public Still(Vector2 position, Picture? picture) => (Position, Picture, FrameCount) = (position, picture, 1);
 
-    public Vector2 Position { get; } = position;
-    /// More than one follow each other, as in moving water.
-    public IReadOnlyList<Picture> Frames { get; } = frames;
-    /// Takes the place of the first frame when the lamps are on.
+    /// A floor that code paints, in world units. The code runs on any thread, so it may only read.
+    public Still(Rect bounds, int frames, Action<Painter, int> paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);
+
+    private Rect? area;
+
+    public Vector2 Position { get; }
+    public Picture? Picture { get; }
+    /// Takes the picture's place when the lamps are on.
     public Picture? AfterDark { get; init; }
+    /// More than one follow each other, as in moving water.
+    public int FrameCount { get; }
+    internal Action<Painter, int>? Paint { get; }
     public float Scale { get; init; } = 1;
     public bool Mirrored { get; init; }
     public Layer Layer { get; init; } = Layer.Standing;
     /// Added to the height at which the piece stands when the order is decided.
     public float Lift { get; init; }
-    public IReadOnlyList<Lamp> Lamps { get; init; } = [];
+    public Lamp[] Lamps { get; init; } = [];
 
     public float Depth => Position.Y - Lift;
 
-    public Rect Bounds => bounds ??= Frames.Count == 0 ? new Rect(0, 0, 0, 0).Move(Position) : Area(Frames[0]);
+    public Rect Bounds => area ??= Picture == null ? new Rect(0, 0, 0, 0).Move(Position) : Around(Picture);
 
-    private Rect Area(Picture picture)
+    private Rect Around(Picture picture)
     {
         var (b, size) = (picture.Bounds, Scale / Painter.DrawingUnits);
         var box = new Rect(b.Left * size, b.Bottom * size, b.Right * size, b.Top * size);
@@ -36,12 +43,3 @@ public sealed class Still(Vector2 position, params Picture[] frames)
 
 /// A warm circle after dark, seen from the piece's own place; Foot is how far the ground lies below the piece.
 public readonly record struct Lamp(Vector2 Offset, float Radius, float Foot = 0);
-
-/// In what light a scene is seen. White is plain day.
-public sealed record SceneLight(Color Sky)
-{
-    public bool LampsOn { get; init; }
-    public Color Lamp { get; init; } = new(0xFF, 0xDD, 0xA0);
-    /// The glow in the air around a lamp; nothing when transparent.
-    public Color Halo { get; init; } = new(0xFF, 0xB8, 0x4E, 56);
-}

@@ -22,22 +22,26 @@ internal static class TilePainter
             canvas.Translate(-pixels.Left, -pixels.Top);
             canvas.Scale(density);
             foreach (var still in order)
-                if (still.Bounds.Overlaps(box)) Draw(canvas, still, i, light.LampsOn);
+                if (still.Bounds.Overlaps(box)) Draw(canvas, still, i, light.LampsOn, density);
             Shine(canvas, order, light, litArea, box);
             frames[i] = surface.Snapshot();
         }
         return frames;
     }
 
-    public static void Draw(SKCanvas canvas, Still still, int frame, bool dark, SKPaint? paint = null)
+    public static void Draw(SKCanvas canvas, Still still, int frame, bool dark, float density)
     {
-        if (still.Frames.Count == 0) return;
-        var picture = dark && still.AfterDark != null ? still.AfterDark : still.Frames[frame % still.Frames.Count];
+        if (still.Paint != null)
+        {
+            still.Paint(new Painter(canvas, density), frame % still.FrameCount);
+            return;
+        }
+        if ((dark ? still.AfterDark : null) is not { } picture && (picture = still.Picture) == null) return;
         var size = still.Scale / Painter.DrawingUnits;
         canvas.Save();
         canvas.Translate(still.Position.X, -still.Position.Y);
         canvas.Scale(still.Mirrored ? -size : size, size);
-        canvas.DrawPicture(picture.Recording, paint);
+        canvas.DrawPicture(picture.Recording);
         canvas.Restore();
     }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace CoreGame;
 
 /// The ground of an outdoor scene: lawns, roads, water and fields with their edges.
@@ -12,7 +14,7 @@ public sealed class Ground(Rect area)
         {
             var first = floors[i];
             for (next = i + 1; next < floors.Count && first.Curve != "" && floors[next].Piece == first.Piece && Edge(floors[next]) == Edge(first);) next++;
-            yield return Paint([.. floors.Skip(i).Take(next - i).Select(l => new Floor(l))]);
+            yield return Lay([.. floors.Skip(i).Take(next - i).Select(l => new Floor(l))]);
         }
     }
 
@@ -21,10 +23,16 @@ public sealed class Ground(Rect area)
     /// A way is a wide line, everything else a filled outline.
     private sealed class Floor(SceneLine line)
     {
+        private readonly ConcurrentDictionary<float, Vector2[]> beads = new();
+
         public SceneLine Line => line;
         public float Wide { get; } = line.Number("wide");
         public Curve Curve { get; } = line.Curve == "" ? Curve.Parse("M0 0", false)
             : Curve.Parse(line.Curve, line.Option("wide") == null && line.Piece != "ground/road-line");
+
+        /// Points along the border. Several painters may ask at once; they all find the same.
+        public Vector2[] Beads(float gap) => beads.GetOrAdd(gap, static (gap, floor) =>
+            (floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve).Beads(gap), this);
 
         public Ink Ink(int frame = 0)
         {
@@ -35,16 +43,11 @@ public sealed class Ground(Rect area)
         }
     }
 
-    private Still Paint(Floor[] floors)
+    private Still Lay(Floor[] floors)
     {
         var bounds = floors[0].Line.Curve == "" ? area : floors.Select(f => f.Curve.Bounds.Grow(f.Wide / 2 + 0.7f)).Aggregate((a, b) => a.Union(b));
         var frames = floors[0].Line.Piece.StartsWith("ground/water-1", StringComparison.Ordinal) ? WaterFrames : 1;
-        // The ground is drawn in world units, not in those of drawings
-        return new(Vector2.Zero, [.. Enumerable.Range(0, frames).Select(frame => Picture.Record(bounds, p => Paint(p, floors, frame)))])
-        {
-            Scale = Painter.DrawingUnits,
-            Layer = Layer.Floor,
-        };
+        return new(bounds, frames, (p, frame) => Paint(p, floors, frame));
     }
 
     private void Paint(Painter p, Floor[] floors, int frame)
@@ -167,7 +170,11 @@ public sealed class Ground(Rect area)
     /// The round tufts along an edge.
     private static void Tufts(Painter p, Floor floor, string tone, float size, float gap, float up = 0)
     {
-        var rim = floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve;
-        p.Stroke(up == 0 ? rim : rim.Move(new(0, up)), Palette.Get(tone), size, 0, gap);
+        var (seen, color) = (p.ClipBox.Grow(size), Palette.Get(tone));
+        foreach (var bead in floor.Beads(gap))
+        {
+            var at = bead + new Vector2(0, up);
+            if (seen.Contains(at)) p.Circle(at, size / 2, color);
+        }
     }
 }

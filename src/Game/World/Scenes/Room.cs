@@ -15,14 +15,13 @@ public sealed class Room(SceneFile file)
         var walls = SceneLine.All(file.Walls).ToArray();
         var floors = SceneLine.All(file.Floors).ToArray();
         var around = View.Grow(12);
-        var picture = Picture.Record(around, p =>
+        return new(around, 1, (p, _) =>
         {
             Surroundings(p, around);
             foreach (var line in walls) layout.Each(line, () => Wall(p, line));
             foreach (var line in floors) layout.Each(line, () => Floor(p, line));
             Shade(p);
         });
-        return new(Vector2.Zero, picture) { Scale = Painter.DrawingUnits, Layer = Layer.Floor };
     }
 
     /// The dark around the house, its shadow, and the tops of its walls: light above and left, shade right and below.
@@ -30,9 +29,10 @@ public sealed class Room(SceneFile file)
     {
         var (frame, b, top) = (file.Rim, file.Bounds, file.Bounds.Top + WallHeight);
         p.Fill(around, Palette.Get("indigo4"));
+        var seen = p.ClipBox.Grow(0.1f);
         for (var row = 0; row * 0.8f < around.Height; row++)
         for (var x = around.Left + row % 2 * 0.4f; x < around.Right; x += 0.8f)
-            p.Circle(new(x, around.Top - row * 0.8f), 0.06f, Palette.Get("indigo3"));
+            if (seen.Contains(new(x, around.Top - row * 0.8f))) p.Circle(new(x, around.Top - row * 0.8f), 0.06f, Palette.Get("indigo3"));
         p.Fill(new(b.Left - 0.1f, b.Bottom - 0.45f, b.Right + 0.5f, top), Palette.Get("shadow").Fade(0.5f));
         p.Fill(Inside, Palette.Get(frame + "3"));
         p.Fill(Inside with { Bottom = top }, Palette.Get(frame + "1"));

@@ -1,0 +1,32 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// Drawings that repeat over the ground. Each is painted once for a size and then only copied, pixel by pixel.
+internal static class Pattern
+{
+    private static readonly ConcurrentDictionary<(Picture Tile, float Size), SKImage> images = new();
+
+    /// `size` is that of one of the tile's units; `start` is where a tile's upper left corner lies.
+    public static SKShader Shader(Picture tile, Vector2 start, float size, float density)
+    {
+        var image = images.GetOrAdd((tile, size * density), static key => Paint(key.Tile, key.Size));
+        // On whole pixels, and in pixels whatever the canvas measures in
+        var place = SKMatrix.CreateTranslation(MathF.Round(start.X * density), MathF.Round(-start.Y * density))
+            .PostConcat(SKMatrix.CreateScale(1 / density, 1 / density));
+        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, place);
+    }
+
+    private static SKImage Paint(Picture tile, float size)
+    {
+        var b = tile.Bounds;
+        int width = Math.Max(1, (int)MathF.Round(b.Width * size)), height = Math.Max(1, (int)MathF.Round(b.Height * size));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        surface.Canvas.Scale(width / b.Width, height / b.Height);
+        surface.Canvas.Translate(-b.Left, b.Top);
+        surface.Canvas.DrawPicture(tile.Recording);
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tirovan.Engine;
+
+/// In what light a scene is seen. White is plain day.
+public sealed record SceneLight(Color Sky)
+{
+    public bool LampsOn { get; init; }
+    public Color Lamp { get; init; } = new(0xFF, 0xDD, 0xA0);
+    /// The glow in the air around a lamp; nothing when transparent.
+    public Color Halo { get; init; } = new(0xFF, 0xB8, 0x4E, 56);
+}
