@@ -33,6 +33,16 @@ public sealed partial class Painter
         Canvas.DrawPath(curve.Path, paint);
     }
 
+    /// A row of round dots; those that cannot be seen cost nothing.
+    public void Beads(Vector2[] beads, Ink ink, float size, float up = 0)
+    {
+        using var paint = Paint(ink);
+        var seen = Canvas.LocalClipBounds;
+        seen.Inflate(size, size);
+        foreach (var bead in beads)
+            if (seen.Contains(bead.X, -bead.Y - up)) Canvas.DrawCircle(bead.X, -bead.Y - up, size / 2, paint);
+    }
+
     public void Clip(Curve curve) => Canvas.ClipPath(curve.Path, SKClipOperation.Intersect, antialias: true);
 
     /// What can be painted at all at the moment; the rest need not be tried.

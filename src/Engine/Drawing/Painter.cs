@@ -27,12 +27,14 @@ public sealed partial class Painter
     public float Density => density;
     /// The colour of the light in which pictures of the world are seen.
     public Color Light { get; set; } = Color.White;
+    /// The colour of a lamp nearby, and how much of it falls on what is drawn.
+    public (Color Color, float Share) LampLight { get; set; }
 
     /// Gives the same painter the next frame's surface.
     internal void Begin(SKCanvas canvas, float newDensity)
     {
         Canvas = canvas;
-        (density, alpha, moving, Light) = (newDensity, 1, false, Color.White);
+        (density, alpha, moving, Light, LampLight) = (newDensity, 1, false, Color.White, default);
         states.Clear();
     }
 
@@ -135,8 +137,12 @@ public sealed partial class Painter
         Draw(picture, at, scale, mirrored, opacity, tint ?? Color.White, false);
 
     /// A picture of the world, where 100 of its units are one unit here, in the light of the place.
-    public void DrawInWorld(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1) =>
+    public void DrawInWorld(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1)
+    {
         Draw(picture, at, scale / DrawingUnits, mirrored, opacity, Light, true);
+        // Two pictures laid over each other give every shade between them
+        if (LampLight.Share > 0.02f) Draw(picture, at, scale / DrawingUnits, mirrored, opacity * LampLight.Share, LampLight.Color, true);
+    }
 
     private void Draw(Picture picture, Vector2 at, float scale, bool mirrored, float opacity, Color light, bool inWorld)
     {

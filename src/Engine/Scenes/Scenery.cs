@@ -74,16 +74,14 @@ public sealed class Scenery
         return hidden;
     }
 
-    /// The colour that the light gives to somebody, in a few steps so that his pictures can be kept.
-    internal Color LightAt(Vector2 feet)
+    /// How much of the lamps' light falls on somebody's feet.
+    internal float NearLamps(Vector2 feet)
     {
-        if (!Light.LampsOn) return Light.Sky;
-        const int steps = 4;
+        if (!Light.LampsOn) return 0;
         var nearness = 0f;
         foreach (var (foot, radius) in lamps)
             nearness = Math.Max(nearness, 1 - ((feet - foot) * new Vector2(1, 1.6f)).Length() / (radius * 1.5f));
-        var level = MathF.Ceiling(Math.Clamp(nearness, 0, 1) * steps) / steps;
-        return level == 0 ? Light.Sky : Light.Sky.Mix(Light.Lamp, level * 0.85f);
+        return nearness * 0.85f;
     }
 
     internal void Close()

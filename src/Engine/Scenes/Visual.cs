@@ -9,7 +9,7 @@ public abstract class Visual : Component
     public float Lift { get; set; }
     public float Depth => Position.Y - Lift;
     /// Gives light itself, so that the night does not darken it.
-    public bool Shines { get; init; }
+    public bool Shines { get; set; }
     /// Can be made out faintly behind houses and trees.
     public bool ShowsThrough { get; set; }
 

@@ -97,11 +97,11 @@ public sealed class Ground(Rect area)
         switch (Edge(floor.Line))
         {
             case "lawn":
-                Tufts(p, floor, Tone(floor.Line), 0.36f, 0.3f);
+                Tufts(p, floor, floor.Ink(), 0.36f, 0.3f);
                 break;
             case "soft":
                 Cover(p, floor, Palette.Get("grass3"), 0.1f);
-                Tufts(p, floor, Tone(floor.Line), 0.2f, 0.23f);
+                Tufts(p, floor, Palette.Get(Tone(floor.Line)), 0.2f, 0.23f);
                 Cover(p, floor, Palette.Get(Tone(floor.Line)), 0.03f);
                 break;
             case "kerb":
@@ -112,7 +112,7 @@ public sealed class Ground(Rect area)
                 break;
             case "dike":
                 Cover(p, floor, Palette.Get("grass3"), 0.3f);
-                Tufts(p, floor, "grass2", 0.3f, 0.26f);
+                Tufts(p, floor, Palette.Get("grass2"), 0.3f, 0.26f);
                 Cover(p, floor, Palette.Get("dirt4"), 0.16f);
                 Cover(p, floor, Palette.Get("dirt3"), 0.16f, 0.08f);
                 break;
@@ -147,8 +147,8 @@ public sealed class Ground(Rect area)
         p.Stroke(floor.Curve.Move(new(0, -deep - swell)), Palette.Get("white"), 0.1f);
         p.Pop();
         if (stone) return;
-        Tufts(p, floor, "grass3", 0.2f, 0.2f, 0.02f);
-        Tufts(p, floor, "grass2", 0.2f, 0.2f, 0.07f);
+        Tufts(p, floor, Palette.Get("grass3"), 0.2f, 0.2f, 0.02f);
+        Tufts(p, floor, Palette.Get("grass2"), 0.2f, 0.2f, 0.07f);
         p.Stroke(floor.Curve.Move(new(0, 0.14f)), Palette.Get("grass2"), 0.12f);
     }
 
@@ -168,13 +168,5 @@ public sealed class Ground(Rect area)
     }
 
     /// The round tufts along an edge.
-    private static void Tufts(Painter p, Floor floor, string tone, float size, float gap, float up = 0)
-    {
-        var (seen, color) = (p.ClipBox.Grow(size), Palette.Get(tone));
-        foreach (var bead in floor.Beads(gap))
-        {
-            var at = bead + new Vector2(0, up);
-            if (seen.Contains(at)) p.Circle(at, size / 2, color);
-        }
-    }
+    private static void Tufts(Painter p, Floor floor, Ink ink, float size, float gap, float up = 0) => p.Beads(floor.Beads(gap), ink, size, up);
 }

@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// The small life of a place: animals, butterflies, leaves, birds, smoke and fireflies.
+public static class Ambience
+{
+    private static readonly string[] trees = ["plants/mango", "plants/banyan", "plants/rambutan", "plants/jackfruit", "plants/flamboyant", "plants/frangipani", "plants/tamarind"];
+
+    public static void Fill(Scene scene, SceneFile file)
+    {
+        var life = scene.Add("life");
+        foreach (var line in SceneLine.All(file.Light))
+            if (line.Piece == "fireflies" && line.Numbers is [var left, var bottom, var right, var top])
+                scene.Add("fireflies", parent: life).Add(new Fireflies(new(left, bottom, right, top)));
+        if (file.IsRoom) return;
+        var plants = SceneLine.All(file.Grow.Concat(file.Put)).Where(l => l.Numbers.Length >= 2).ToArray();
+        Vector2[] Places(Func<string, bool> wanted, float up) => [.. plants.Where(l => wanted(l.Piece))
+            .SelectMany(l => l.Numbers.Chunk(2).Where(at => at.Length == 2).Select(at => new Vector2(at[0], at[1] + up)))];
+        if (Places(trees.Contains, 2.4f) is { Length: > 0 } crowns) scene.Add("leaves", parent: life).Add(new Leaves(crowns));
+        scene.Add("birds", parent: life).Add(new Birds());
+        if (Places(piece => piece.Contains("flower") || piece.Contains("hibiscus"), 0) is { Length: > 0 } flowers)
+            for (var i = 0; i < Math.Min(7, flowers.Length / 3 + 1); i++)
+                AddButterfly(scene, life, flowers);
+    }
+
+    /// An animal that the layout puts somewhere.
+    public static void AddAnimal(Scene scene, SceneLine line, Entity parent)
+    {
+        var kind = line.Piece["animals/".Length..];
+        var home = new Vector2(line.Numbers[0], line.Numbers[1]);
+        var animal = scene.Add(kind, home, parent: parent);
+        var walker = animal.Add(new Walker { Speed = kind == "cat" ? 1.1f : 0.7f });
+        var figure = animal.Add(new PersonFigure(kind == "cat" ? "cat01" : kind, line.Has("flip") ? Direction.right : Direction.left));
+        animal.Add(new Feet(walker, figure));
+        animal.Add(new Animal(walker, home, kind == "cat" ? 3 : 1.2f));
+    }
+
+    private static void AddButterfly(Scene scene, Entity parent, Vector2[] flowers)
+    {
+        var butterfly = scene.Add("butterfly", flowers[App.Random.Next(flowers.Length)], parent: parent);
+        var figure = butterfly.Add(new PersonFigure(App.Random.Next(4) == 0 ? "dragonfly" : "butterfly"));
+        butterfly.Add(new Flutter(figure, flowers));
+    }
+}

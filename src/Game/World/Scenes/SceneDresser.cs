@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// Puts everything that a layout names into a scene: the ground, the pieces, and the groups that the story shows and hides.
+public sealed class SceneDresser(Scene scene, SceneFile file)
+{
+    private readonly Layout layout = new(file);
+
+    public void Dress()
+    {
+        scene.Paths = WalkableGround.Of(file, layout);
+        var always = new Dressing();
+        if (file.IsRoom)
+        {
+            var room = new Room(file);
+            always.Stills.Add(room.Build(layout));
+            (scene.Camera.Bounds, scene.View.Scenery.LitArea) = (room.View, room.Inside);
+        }
+        else
+        {
+            var view = file.Camera ?? file.Bounds;
+            scene.Camera.Bounds = view;
+            always.Stills.AddRange(new Ground(view.Grow(1)).Lay([.. SceneLine.All(file.Floors)]));
+        }
+        foreach (var line in SceneLine.All(file.Grow)) layout.Grow(line, always);
+        Put(SceneLine.All(file.Put), always, scene.Reach("/scenery"));
+        foreach (var (name, lines) in file.Groups) AddGroup(name, lines);
+        foreach (var (name, at) in file.Rubbish) AddFind("/objects/" + name, at, $"street/rubbish-{int.Parse(name[^2..])}");
+        foreach (var (name, at) in file.Mounds) AddFind("/petTreasureSpots/" + name, at, "street/mound");
+    }
+
+    private void AddGroup(string name, string[] lines)
+    {
+        var group = scene.Reach("/groups/" + name);
+        group.Active = file.Shown.Contains(name);
+        Put(SceneLine.All(lines), new(), group);
+    }
+
+    /// Animals live, and what belongs to an object comes and goes with it; all the rest is one dressing.
+    private void Put(IEnumerable<SceneLine> lines, Dressing dressing, Entity owner)
+    {
+        foreach (var line in lines)
+            if (line.Piece.StartsWith("animals/", StringComparison.Ordinal)) layout.Each(line, () => Ambience.AddAnimal(scene, line, owner));
+            else if (owner.Name == "scenery" && line.Option("name") is { } name)
+            {
+                var own = new Dressing();
+                layout.Put(line, own);
+                scene.Reach("/objects/" + name).Add(own);
+            }
+            else layout.Put(line, dressing);
+        owner.Add(dressing);
+    }
+
+    /// Something to search or to dig up; one can step on it.
+    private void AddFind(string path, Vector2 at, string piece)
+    {
+        var find = scene.Reach(path);
+        find.WorldPosition = at;
+        var dressing = new Dressing();
+        layout.Put(SceneLine.All([FormattableString.Invariant($"{piece} {at.X} {at.Y} k=.9")]).First(), dressing);
+        dressing.Blocks.Clear();
+        find.Add(dressing);
+    }
+}
