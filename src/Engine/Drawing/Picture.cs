@@ -8,11 +8,13 @@ public sealed class Picture
     private static readonly Dictionary<(string File, Recolour? Colours), Picture> loaded = [];
     private readonly List<Raster> rasters = new(1);
 
-    private Picture(Rect bounds, SKPicture recording, IReadOnlyDictionary<string, Mark>? marks = null) =>
-        (Bounds, Recording, Marks) = (bounds, recording, marks ?? new Dictionary<string, Mark>());
+    private Picture(Rect bounds, SKPicture recording, Rect? inked = null, IReadOnlyDictionary<string, Mark>? marks = null) =>
+        (Bounds, Recording, Inked, Marks) = (bounds, recording, inked ?? bounds, marks ?? new Dictionary<string, Mark>());
 
     /// In the drawing's own units around its origin, y upwards.
     public Rect Bounds { get; }
+    /// The part of the bounds where something is painted.
+    public Rect Inked { get; }
     /// Parts that the drawing names, such as a blank sign board.
     public IReadOnlyDictionary<string, Mark> Marks { get; }
     internal SKPicture Recording { get; }
@@ -30,7 +32,7 @@ public sealed class Picture
         try
         {
             var svg = SvgReader.Read(Assets.ReadText(file), colours);
-            made = new(svg.Bounds, svg.Recording, svg.Marks);
+            made = new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks);
         }
         catch (Exception e) when (e is IOException or FormatException or System.Xml.XmlException or UnauthorizedAccessException)
         {
@@ -46,7 +48,7 @@ public sealed class Picture
     public static Picture FromSvg(string text, Recolour? colours = null)
     {
         var svg = SvgReader.Read(text, colours);
-        return new(svg.Bounds, svg.Recording, svg.Marks);
+        return new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks);
     }
 
     /// What the given code paints, to be drawn again as often as wanted.

@@ -12,6 +12,7 @@ internal sealed class SvgReader
     private readonly Dictionary<string, Picture.Mark> marks = [];
     private readonly Recolour? colours;
     private readonly SKCanvas canvas;
+    private SKRect inked = SKRect.Empty;
 
     private SvgReader(XElement root, SKCanvas canvas, Recolour? colours)
     {
@@ -20,7 +21,7 @@ internal sealed class SvgReader
             if (element.Attribute("id") is { } id) named.TryAdd(id.Value, element);
     }
 
-    public sealed record Result(Rect Bounds, SKPicture Recording, IReadOnlyDictionary<string, Picture.Mark> Marks);
+    public sealed record Result(Rect Bounds, SKPicture Recording, Rect Inked, IReadOnlyDictionary<string, Picture.Mark> Marks);
 
     public static Result Read(string text, Recolour? colours)
     {
@@ -34,7 +35,7 @@ internal sealed class SvgReader
         canvas.ClipRect(area);
         var reader = new SvgReader(root, canvas, colours);
         reader.Children(root, new Style().With(root));
-        return new(new(area.Left, -area.Bottom, area.Right, -area.Top), recorder.EndRecording(), reader.marks);
+        return new(ToRect(area), recorder.EndRecording(), ToRect(reader.inked), reader.marks);
     }
 
     /// What a shape inherits from the groups around it.
@@ -99,6 +100,7 @@ internal sealed class SvgReader
     private void Paint(XElement e, SKPath path, Style style, float opacity)
     {
         path.FillType = style.FillRule == "evenodd" ? SKPathFillType.EvenOdd : SKPathFillType.Winding;
+        Ink(path.Bounds, style.Stroke == "none" ? 0 : style.Width);
         if (style.Fill != "none")
         {
             using var paint = new SKPaint { IsAntialias = true };
@@ -120,6 +122,16 @@ internal sealed class SvgReader
             marks[id] = new(new(b.Left, -b.Bottom, b.Right, -b.Top), colours?.Apply(fill) ?? fill);
         }
     }
+
+    private void Ink(SKRect box, float stroke)
+    {
+        box.Inflate(stroke / 2, stroke / 2);
+        box = canvas.TotalMatrix.MapRect(box);
+        box.Intersect(canvas.DeviceClipBounds);
+        if (!box.IsEmpty) inked = inked.IsEmpty ? box : SKRect.Union(inked, box);
+    }
+
+    private static Rect ToRect(SKRect r) => new(r.Left, -r.Bottom, r.Right, -r.Top);
 
     private static SKPathEffect Dash(string text)
     {

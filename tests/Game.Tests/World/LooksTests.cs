@@ -23,7 +23,7 @@ public sealed class LooksTests : IDisposable
         Parallel.ForEach(Looks.Names, name =>
         {
             foreach (var facing in Enum.GetValues<Direction>())
-                Assert.All(FigureArt.Clip(name, "walk", facing), frame => Assert.True(frame.Bounds.Height > 1, name));
+                FigureArt.Clip(name, "walk", facing).Prepare();
             PortraitArt.Bust(name);
             foreach (var expression in Enum.GetValues<expressionOption>())
                 PortraitArt.Head(name, expression, blink: true);

@@ -5,49 +5,45 @@ namespace CoreGame;
 /// Composes people and animals from their parts. Every frame becomes one picture that all who look the same share.
 public static class FigureArt
 {
-    private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing, bool Blink), Picture[]> clips = new();
+    private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing, bool Blink), Clip> clips = new();
+    private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
     /// A quarter turn, the back on the ground and the middle of the body over the place.
     private static readonly Matrix3x2 layDown = Matrix3x2.CreateRotation(-MathF.PI / 2) * Matrix3x2.CreateTranslation(-85, 24);
-    private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
 
-    /// The frames of a pose, with open or closed eyes.
-    public static Picture[] Clip(string look, string pose, Direction facing, bool blink = false) =>
+    /// A pose with open or closed eyes.
+    public static Clip Clip(string look, string pose, Direction facing, bool blink = false) =>
         clips.GetOrAdd((look, pose, facing, blink && facing != Direction.back), static key =>
         {
-            var (look, pose) = (Looks.Find(key.Look), PoseOf(key.Look, key.Pose));
-            var seen = pose.Seen(key.Facing);
-            return [.. pose.Frames(seen).Select(steps => Compose(look, pose, steps, seen, key.Blink))];
+            var look = Looks.Find(key.Look);
+            return new(look, Looks.Pose(look.Poses.GetValueOrDefault(key.Pose, key.Pose)), key.Facing, key.Blink);
         });
-
-    /// A pose as this body strikes it.
-    public static Pose PoseOf(string look, string pose) => Looks.Pose(Looks.Find(look).Poses.GetValueOrDefault(pose, pose));
 
     /// Composes all that somebody needs in the streets.
     public static void Prepare(string look)
     {
         foreach (var facing in Enum.GetValues<Direction>())
         {
-            Clip(look, "stand", facing);
-            Clip(look, "stand", facing, blink: true);
-            Clip(look, "walk", facing);
+            Clip(look, "stand", facing).Prepare();
+            Clip(look, "stand", facing, blink: true).Prepare();
+            Clip(look, "walk", facing).Prepare();
         }
     }
 
-    private static Picture Compose(Look look, Pose pose, Pose.Step[] steps, Direction facing, bool blink)
+    internal static Picture Compose(Look look, Pose pose, int frame, Direction facing, bool blink)
     {
         var parts = new List<(Picture Picture, Matrix3x2 Place)>();
-        foreach (var step in steps)
+        foreach (var step in pose.Frames(facing)[frame])
         {
             var place = Place(look, step, facing);
             if (pose.Lying && facing != Direction.front) place *= layDown;
             // The light comes from the left whichever way somebody looks, so shadows are never mirrored
             place *= Matrix3x2.CreateScale(facing == Direction.right && step.Draw != "shadow" ? -look.Size : look.Size, look.Size);
-            var frame = blink && step is { Draw: "face", Frame: "" } ? "sleep" : step.Frame;
+            var suffix = blink && step is { Draw: "face", Frame: "" } ? "sleep" : step.Frame;
             foreach (var part in Parts(look, step.Draw).Where(part => !(pose.Lying && IsSpareHat(look, part))))
-                if (FileOf(part, facing, frame) is { } file)
-                    parts.Add((Picture.Load(file, Tones.Exchange(look, part)), place));
+                if (FileOf(part, facing, suffix) is { } file)
+                    parts.Add((Picture.Load(file, look.ColoursOf(part)), place));
         }
-        var bounds = parts.Select(part => Around(part.Picture.Bounds, part.Place)).DefaultIfEmpty().Aggregate((a, b) => a.Union(b));
+        var bounds = parts.Select(part => Around(part.Picture.Inked, part.Place)).DefaultIfEmpty().Aggregate((a, b) => a.Union(b));
         return Picture.Record(bounds, painter =>
         {
             foreach (var (picture, place) in parts)

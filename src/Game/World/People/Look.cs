@@ -1,11 +1,14 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
 /// What somebody looks like in one outfit: the parts that make up the figure and the portrait, their colours and sizes.
-public sealed record Look
+public sealed class Look
 {
+    private readonly ConcurrentDictionary<string, Recolour> colours = new(StringComparer.Ordinal);
+
     public string[] Shadow { get; set; } = ["shadow"];
     [JsonRequired] public string[] Legs { get; set; } = [];
     [JsonRequired] public string[] Body { get; set; } = [];
@@ -43,6 +46,9 @@ public sealed record Look
     public Neighbour[] Beside { get; set; } = [];
     /// Moods that are shown as another one.
     public Dictionary<string, string> Moods { get; set; } = [];
+
+    public Recolour ColoursOf(string part) =>
+        colours.GetOrAdd(Own.ContainsKey(part) ? part : "", static (part, look) => Tones.Exchange(look, part), this);
 
     /// Dressed in the colours in which the parts are drawn; stands in for everybody who cannot be shown.
     public static Look Plain { get; } = new()

@@ -4,10 +4,10 @@ namespace CoreGame;
 public class PersonFigure : Visual
 {
     private const float BlinkSeconds = 0.13f;
-    private Picture[] frames = [];
+    private Clip? clip;
     private (string Look, string Pose, Direction Facing, bool Blink) shown;
     private Look look = CoreGame.Look.Plain;
-    private float turn, pace;
+    private float turn;
     private Vector2 last;
     private double nextBlink;
 
@@ -42,8 +42,8 @@ public class PersonFigure : Visual
     {
         get
         {
-            Dress();
-            return frames[(int)turn % frames.Length];
+            var clip = Dress();
+            return clip[(int)turn % clip.Length];
         }
     }
 
@@ -62,10 +62,10 @@ public class PersonFigure : Visual
         if (App.Time.Seconds > nextBlink + BlinkSeconds) nextBlink = App.Time.Seconds + 1.5 + App.Random.NextSingle() * 5;
         var moved = Vector2.Distance(last, Position);
         last = Position;
-        Dress();
-        turn += pace > 0 ? App.Time.Delta / pace
-            : (Speed > 0 ? Speed * App.Time.Delta : moved) / (look.Stride * look.Size * Scale) * frames.Length;
-        turn %= frames.Length;
+        var clip = Dress();
+        turn += clip.Seconds > 0 ? App.Time.Delta / clip.Seconds
+            : (Speed > 0 ? Speed * App.Time.Delta : moved) / (look.Stride * look.Size * Scale) * clip.Length;
+        turn %= clip.Length;
     }
 
     public override void Draw(Painter painter)
@@ -74,7 +74,7 @@ public class PersonFigure : Visual
     }
 
     /// Takes the frames for the pose of the moment; they are kept until something about it changes.
-    private void Dress()
+    private Clip Dress()
     {
         var pose = (Pose, IsWalking) switch
         {
@@ -84,10 +84,10 @@ public class PersonFigure : Visual
             _ => Pose,
         };
         var wanted = (Look, pose, Facing, !IsWalking && App.Time.Seconds > nextBlink);
-        if (wanted == shown) return;
-        if (pose != shown.Pose) (turn, pace) = (turn % 1, FigureArt.PoseOf(Look, pose).Seconds);
+        if (clip != null && wanted == shown) return clip;
+        if (pose != shown.Pose) turn %= 1;
         if (Look != shown.Look) look = Looks.Find(Look);
         shown = wanted;
-        frames = FigureArt.Clip(Look, pose, Facing, shown.Blink);
+        return clip = FigureArt.Clip(Look, pose, Facing, shown.Blink);
     }
 }

@@ -86,5 +86,5 @@ public static class PortraitArt
     }
 
     private static void Paint(Painter painter, Look look, string part, string file) =>
-        painter.Draw(Picture.Load($"art/portraits/{file}.svg", Tones.Exchange(look, part)), Vector2.Zero);
+        painter.Draw(Picture.Load($"art/portraits/{file}.svg", look.ColoursOf(part)), Vector2.Zero);
 }

@@ -1,0 +1,18 @@
+namespace CoreGame;
+
+/// The frames of somebody's pose. Each is composed when it is first seen, then kept.
+public sealed class Clip(Look look, Pose pose, Direction facing, bool blink)
+{
+    private readonly Direction seen = pose.Seen(facing);
+    private readonly Picture?[] frames = new Picture?[pose.Frames(pose.Seen(facing)).Length];
+
+    public int Length => frames.Length;
+    /// How long a frame lasts; 0 when the frames go with the feet.
+    public float Seconds => pose.Seconds;
+    public Picture this[int frame] => frames[frame] ??= FigureArt.Compose(look, pose, frame, seen, blink);
+
+    public void Prepare()
+    {
+        for (var i = 0; i < Length; i++) _ = this[i];
+    }
+}
