@@ -18,4 +18,14 @@ public class DrawingsTests
         Assert.Equal(Color.Hex("#222222"), swap.Apply(Color.Hex("#111111")));
         Assert.Equal(Color.Hex("#11111180"), swap.Apply(Color.Hex("#22222280")));
     }
+
+    [Fact]
+    public void A_drawing_knows_where_it_is_painted()
+    {
+        var picture = Picture.FromSvg("""
+            <svg viewBox='0 0 100 100'><defs><clipPath id='c'><path d='M10 10H30V50H10Z'/></clipPath></defs>
+            <g clip-path='url(#c)'><path d='M0 20H100V90H0Z' fill='#112233'/></g></svg>
+            """);
+        Assert.Equal(new Rect(10, -50, 30, -20), picture.Inked);
+    }
 }
