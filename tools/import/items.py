@@ -31,14 +31,14 @@ def item(source, translations):
 
 
 def tastes(residents):
-    yield {"group": "everybody", "benci": residents["benciAll"]}
     for name, items in residents["itemCategories"].items():
-        yield {"group": "@" + name, "items": items}
+        yield {"who": "@" + name, "items": items}
+    yield {"who": "everybody", "benci": residents["benciAll"]}
     for resident in residents["residents"]:
         if resident["authored"]["gifts"]:
-            yield {"resident": resident["alias"]} | resident["authored"]["gifts"]
+            yield {"who": resident["alias"]} | resident["authored"]["gifts"]
     for pet in residents["pets"]:
-        yield {"pet": pet["name"]} | pet["gifts"]
+        yield {"who": pet["name"]} | pet["gifts"]
 
 
 def main():

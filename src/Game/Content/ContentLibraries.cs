@@ -3,7 +3,11 @@ namespace CoreGame;
 /// All content of the game. It is read in the background while the first picture shows.
 public static class ContentLibraries
 {
-    public static IReadOnlyList<ContentLibrary> All { get; } = [];
+    public static IReadOnlyList<ContentLibrary> All { get; } =
+    [
+        ResourceLibrary.instance, itemLibrary.instance, NPCScheduleLibrary.instance, NPCDataLibrary.instance, CostumeLibrary.instance,
+        WifeCostumeLibrary.instance, JobLibrary.instance, vehicleLibrary.instance, plantLibrary.instance,
+    ];
 
     public static bool AreReady => All.All(library => library.isReady);
 

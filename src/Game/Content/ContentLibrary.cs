@@ -4,7 +4,6 @@ namespace CoreGame;
 public abstract class ContentLibrary
 {
     private readonly Lock gate = new();
-    private Task? reading;
     private volatile bool ready;
 
     public string Name => GetType().Name;
@@ -12,34 +11,28 @@ public abstract class ContentLibrary
     /// Why the last attempt failed.
     public Exception? Failure { get; private set; }
 
-    /// Reads the content. Everybody who asks shares one reading; after a failure it can be tried again.
-    public Task getLibrary()
-    {
-        lock (gate)
-        {
-            if (reading == null || Failure != null)
-            {
-                Failure = null;
-                reading = Task.Run(Read);
-            }
-            return reading;
-        }
-    }
+    /// Reads the content unless that is done already. After a failure it can be tried again.
+    public Task getLibrary() => ready ? Task.CompletedTask : Background.Run(Read);
 
     /// Runs in the background: it may touch nothing but files and the library's own fields.
     protected abstract void Load();
 
     private void Read()
     {
-        try
+        lock (gate)
         {
-            Load();
-            ready = true;
-        }
-        catch (Exception e)
-        {
-            Failure = e;
-            Log.Error($"{Name} cannot be read", e);
+            if (ready) return;
+            try
+            {
+                Load();
+                Failure = null;
+                ready = true;
+            }
+            catch (Exception e)
+            {
+                Failure = e;
+                Log.Error($"{Name} cannot be read", e);
+            }
         }
     }
 }

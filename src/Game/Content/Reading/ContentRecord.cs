@@ -46,6 +46,15 @@ public sealed class ContentRecord
 
     public string[] Words(string field) => [.. List(field).Select(value => AsText(field, value)).OfType<string>()];
 
+    /// A time of the day, written as "7:30". After midnight the hours go on with 24.
+    public (hourEnum Hour, minuteEnum Minute) Time(string field)
+    {
+        if (Text(field).Split(':') is [var hour, var minute] && Enum.TryParse<hourEnum>(hour, out var h) && Enum.IsDefined(h)
+            && Enum.TryParse<minuteEnum>(minute, out var m) && Enum.IsDefined(m)) return (h, m);
+        Complain(field, $"\"{Text(field)}\" is no time from 6:00 to 26:45 in steps of a quarter of an hour");
+        return (hourEnum.six, minuteEnum.oClock);
+    }
+
     /// A point, written as [x, y].
     public Vector2 Point(string field) => Find(field) is not { } value ? default
         : value is { ValueKind: JsonValueKind.Array } && value.GetArrayLength() == 2 ? new(value[0].GetSingle(), value[1].GetSingle())

@@ -26,7 +26,7 @@ public sealed class plantData
     public int maxGrowth;
     public int fruitingTime;
     public int maxCondition = 10;
-    /// What the names of its drawings begin with.
+    /// What the names of its pieces begin with, such as "garden/apple".
     public string pictures = "";
 
     public string PictureOf(plantStage stage, plantHealth health)
@@ -39,6 +39,6 @@ public sealed class plantData
             plantStage.flowering => "flower",
             _ => stage.ToString(),
         };
-        return health == plantHealth.healthy ? $"{pictures}-{name}.svg" : $"{pictures}-{name}-{health}.svg";
+        return health == plantHealth.healthy ? $"{pictures}-{name}" : $"{pictures}-{name}-{health}";
     }
 }

@@ -8,7 +8,7 @@ public sealed class planter
     public int potSize;
     public int potLife = -1;
     public bool infiniteUse;
-    /// The items that are this pot, from whole to worn, with a drawing for each.
+    /// By condition: none for a broken pot, then from worn to new. The pieces are in the same order.
     public ItemEnum[] connectedInventoryItems = [];
     public string[] potSprites = [];
     public string[] dryPotSprites = [];

@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+public sealed partial class plantLibrary
+{
+    protected override void Load()
+    {
+        ReferencePlantList = [.. ContentFile.Read("garden/plants.json", Plant)];
+        for (var i = 0; i < ReferencePlantList.Length; i++) ReferencePlantList[i].plantID = i;
+        planterList = [.. ContentFile.Read("garden/pots.json", Pot)];
+        for (var i = 0; i < planterList.Length; i++) planterList[i].potID = i;
+    }
+
+    private static plantData Plant(ContentRecord record) => new()
+    {
+        pictures = "garden/" + record.Text("drawing"),
+        plantName = record.Texts("plantName"),
+        yieldID = record.Has("yieldID") ? (int)record.One<ItemEnum>("yieldID") : -1,
+        yieldMin = record.Number("yieldMin", 1),
+        yieldMax = record.Number("yieldMax", 2),
+        isTree = record.Has("fruitingTime"),
+        potRequirement = record.Number("potRequirement"),
+        maxGrowth = record.Number("maxGrowth"),
+        fruitingTime = record.Number("fruitingTime"),
+    };
+
+    /// The file names items and drawings from worn out to new. Condition 0 has no item.
+    private static planter Pot(ContentRecord record)
+    {
+        var pictures = record.Words("drawings");
+        pictures = [record.Text("unbuilt", pictures[0]), .. pictures];
+        return new()
+        {
+            potName = record.Texts("potName"),
+            potSize = record.Number("potSize"),
+            potLife = record.Number("potLife", -1),
+            infiniteUse = record.Flag("infiniteUse"),
+            connectedInventoryItems = [ItemEnum.none, .. record.Many<ItemEnum>("items")],
+            potSprites = [.. pictures.Select(picture => "garden/" + picture)],
+            dryPotSprites = [.. pictures.Select(picture => $"garden/{picture} wood>dirt")],
+            weedSprites = [emptyPlantSprite, "garden/weeds-1", "garden/weeds-2", "garden/weeds-3"],
+        };
+    }
+}

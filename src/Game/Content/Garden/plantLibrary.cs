@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// The plants and pots of the garden, and what grows in it now.
+public sealed partial class plantLibrary : ContentLibrary
+{
+    private plantLibrary() { }
+
+    public static plantLibrary instance { get; } = new();
+
+    /// In the order of the plant ids that seeds and files know.
+    public plantData[] ReferencePlantList { get; private set; } = [];
+    public planter[] planterList { get; private set; } = [];
+    /// By the numbers of the garden's places; those past the end are empty.
+    public List<plantSlot> plantSlotList { get; set; } = [];
+
+    public static void resetGarden() => instance.plantSlotList = [];
+
+    /// The plant of a seed; what is no seed grows broccoli.
+    public static int GetPlantIndex(int itemIndex) => (ItemEnum)itemIndex switch
+    {
+        >= ItemEnum.benih_brokoli and <= ItemEnum.benih_nangka => itemIndex - (int)ItemEnum.benih_brokoli,
+        ItemEnum.benih_jengkol => 11,
+        ItemEnum.benih_cabai => 12,
+        ItemEnum.benih_Pisang => 13,
+        ItemEnum.biji_Aneh => 14,
+        ItemEnum.BibitTebu => 15,
+        _ => 0,
+    };
+
+    /// Mixed seeds grow anything that fits the pot; luck helps.
+    public static int getPlantIDFromSeedIndex(int seedIndex, int potSize)
+    {
+        if (seedIndex != (int)ItemEnum.biji_random) return GetPlantIndex(seedIndex);
+        var table = potSize switch
+        {
+            0 => itemData.plantProbPotKecil,
+            1 => itemData.plantProbPotBesar,
+            2 => itemData.plantProbLandpatch,
+            _ => [],
+        };
+        return table.Length == 0 ? 0 : itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, false, false);
+    }
+
+    public static int getPlantCountFromGarden(int plantID) => instance.plantSlotList.Count(slot => slot.plantID == plantID);
+}

@@ -1,0 +1,68 @@
+using System.Runtime.CompilerServices;
+
+namespace CoreGame;
+
+/// What shops stock and what stories, families and holidays ask for or give.
+public static partial class itemData
+{
+    /// Goods that a shop always has.
+    public static readonly ItemEnum[]
+        bangunanMainInventory = Items(), ganormalMainInventory = Items(), indomarketMainInventory = Items(),
+        joysteakMainInventory = Items(), kakilimaMainInventory = Items(), keefsiMainInventory = Items(), klinikMainInventory = Items(),
+        mekdiMainInventory = Items(), omegamartMainInventory = Items(), petshopMainInventory = Items(),
+        secretStoreMainInventory = Items(), dateTicketInventory = Items(), bookstoreMainInventory = Items(), sateMainInventory = Items(),
+        warnetMainInventory = Items(), warungMainInventory = Items(), pakTatangMainInventory = Items(), warungNasiInventory = Items(),
+        HoneymoonItems = Items();
+
+    /// Goods that change with the weekday, from Monday.
+    public static readonly ItemEnum[][] pakTatangExtraInventory = Lists(), bookstoreExtraInventory = Lists();
+
+    /// Tokens of residents, products of the farm, shopping for a growing child.
+    public static readonly ItemEnum[] npcRewardItem = Items(), animalProduct = Items(), babyQuestGrowth = Items();
+
+    /// What the recycle man gives, by the worth of what he got.
+    public static readonly ItemEnum[]
+        lowValueRecycleResult = Items(), mediumValueRecycleResult = Items(), highValueRecycleResult = Items();
+
+    /// Presents for a mourning Teh Imas, in the order she needs them.
+    public static readonly ItemEnum[] ListTehImasGrievingItem = Items();
+
+    /// Who to ask for the child's furniture and toys.
+    public static readonly (ItemEnum Item, NPCAlias Resident)[]
+        babyQuestFurniture = ItemTables.Givers(nameof(babyQuestFurniture)),
+        babyQuestAbility = ItemTables.Givers(nameof(babyQuestAbility));
+
+    /// The mother's dishes, while the parents' house grows.
+    public static readonly ItemEnum[] masakanIbu_rumahOrtuLvl2 = Items(), masakanIbu_rumahOrtuLvl3 = Items();
+
+    /// Goods of the wife's business.
+    public static readonly Dictionary<wifeBusinessRoom, ItemEnum[]>
+        wifeBusinessSmallItems = ItemTables.Lists<wifeBusinessRoom>(nameof(wifeBusinessSmallItems)),
+        wifeBusinessBigItems = ItemTables.Lists<wifeBusinessRoom>(nameof(wifeBusinessBigItems));
+
+    /// What the wife makes on request: as a beginner, with practice, and when it goes wrong.
+    public static readonly Dictionary<wifeSkillType, ItemEnum[]>
+        husbandRequestLowSkill = ItemTables.Lists<wifeSkillType>(nameof(husbandRequestLowSkill)),
+        husbandRequestHighSkill = ItemTables.Lists<wifeSkillType>(nameof(husbandRequestHighSkill)),
+        husbandRequestZonk = ItemTables.Lists<wifeSkillType>(nameof(husbandRequestZonk));
+
+    /// Prizes of the holidays and the shooting gallery, by the result.
+    public static readonly ItemEnum[][] BigEventRewards = Lists(), ShootingRewards = Lists();
+
+    /// What the stories of Joko and Asih and of the Lunar New Year want, step by step.
+    public static readonly ItemEnum[][]
+        JokoAsihQuestItemNoMarried = Lists(), JokoAsihQuestItemMarried = Lists(), Lunar2025QuestItem = Lists();
+
+    /// The lowest and highest price at which a mini-game's prize sells, by the result.
+    public static readonly int[][] independenceDayRewards = [[0, 10], [10, 30], [25, 200]];
+
+    /// What a school child can wish for: the items of the same names.
+    public static readonly Dictionary<cookingItems, ItemEnum> CookingItemsList = SameNames<cookingItems>();
+    public static readonly Dictionary<stationaryItems, ItemEnum> StationaryItemsList = SameNames<stationaryItems>();
+
+    private static Dictionary<T, ItemEnum> SameNames<T>() where T : struct, Enum =>
+        Enum.GetValues<T>().ToDictionary(wish => wish, wish => Enum.Parse<ItemEnum>(wish.ToString(), ignoreCase: true));
+
+    private static ItemEnum[] Items([CallerMemberName] string table = "") => ItemTables.Items(table);
+    private static ItemEnum[][] Lists([CallerMemberName] string table = "") => ItemTables.Lists(table);
+}

@@ -1,0 +1,55 @@
+using ProbItem = CoreGame.Randomizer.ProbItem<int>;
+
+namespace CoreGame;
+
+/// Which table belongs to a place.
+public static partial class itemData
+{
+    /// What the rubbish of a scene hides.
+    public static ProbItem[] FindsIn(string scene) => scene switch
+    {
+        "area01" => itemProbArea01,
+        "area02" => itemProbArea02,
+        "area03" => itemProbArea03,
+        "area04" => itemProbArea04,
+        "area05" => itemProbArea05,
+        "area06" => itemProbArea06,
+        "bojongLima_outdoorKanan" or "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri" or "bojongLima_rumahOrangtua"
+            => itemProbKampungHalaman,
+        "inside_kampus" or "outdoor_kampus" => itemProbKampus,
+        "outdoor_downtown" or "inside_bank" or "inside_lobby" => itemProbDowntown,
+        _ => itemProb,
+    };
+
+    /// What a pet digs out of a mound.
+    public static ProbItem[] MoundIn(string scene) => scene switch
+    {
+        "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri" or "bojongLima_rumahOrangtua" => itemProbPet_BojongLima,
+        "outdoor_kampus" or "inside_kampus" => itemProbPet_Kampus,
+        "outdoor_downtown" => itemProbPet_downtown,
+        _ => itemProbPet,
+    };
+
+    /// The fish of a water. The fish farm has its own, which the player puts there.
+    public static ProbItem[] FishIn(fishingLocation water) => water switch
+    {
+        fishingLocation.river => fishProbSungai,
+        fishingLocation.sewer => fishProbSelokan,
+        fishingLocation.hole => fishProbEmpang,
+        fishingLocation.pond => fishProbKolam,
+        fishingLocation.lake => fishProbDanau,
+        fishingLocation.bojonglima => fishProbBojongLima,
+        _ => [],
+    };
+
+    public static ProbItem[] TreasureIn(fishingLocation water) => water switch
+    {
+        fishingLocation.river => treasureProbSungai,
+        fishingLocation.sewer => treasureProbSelokan,
+        fishingLocation.hole => treasureProbEmpang,
+        fishingLocation.pond => treasureProbKolam,
+        fishingLocation.lake => treasureProbDanau,
+        fishingLocation.bojonglima => treasureBojongLima,
+        _ => itemProb,
+    };
+}

@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// The bag: filled places first, then free ones, then those not bought yet.
+public sealed partial class itemLibrary
+{
+    /// The bag or the pet's bag holds something else now; whoever shows them draws them anew.
+    public static event Action? BagChanged;
+
+    /// Closes the gaps. Food keeps its days, since they belong to its place.
+    public static void arrangeBackpack()
+    {
+        GameData.Backpack = Pack(GameData.Backpack, GameData.BACKPACK_SLOT);
+        BagChanged?.Invoke();
+    }
+
+    public static int countBackpackItem() => GameData.Backpack.Count(IsFilled);
+
+    public static int getAvailableBackpackSlotIndex() =>
+        Array.FindIndex(GameData.Backpack, 0, Math.Min(GameData.BACKPACK_SLOT, GameData.Backpack.Length), slot => !slot.HasItem);
+
+    public static InventoryItemBase? getBackpackItem(int backpackIndex) =>
+        backpackIndex >= 0 && backpackIndex < Math.Min(GameData.BACKPACK_SLOT, GameData.Backpack.Length)
+            ? Find(GameData.Backpack[backpackIndex].Item)
+            : null;
+
+    public static bool checkBackpackItem(ItemEnum item) => GetIndexBackpack(item) >= 0;
+
+    public static int getTotalBackPackItem(ItemEnum item) => GameData.Backpack.Count(slot => slot.Item == (int)item);
+
+    public static int GetIndexBackpack(ItemEnum target) => Array.FindIndex(GameData.Backpack, slot => slot.Item == (int)target);
+
+    public static bool IsBackpackEmpty() => !GameData.Backpack.Any(slot => slot.HasItem);
+
+    /// Bags of earlier versions were shorter.
+    public static void CheckAndFixLenghtBackpack()
+    {
+        var missing = GameData.MAX_BACKPACK_SLOT - GameData.Backpack.Length;
+        if (missing > 0) GameData.Backpack = [.. GameData.Backpack, .. Enumerable.Repeat(BagSlot.Free, missing)];
+    }
+
+    private static BagSlot[] Pack(BagSlot[] bag, int open)
+    {
+        var filled = bag.Where(IsFilled).ToArray();
+        return [.. bag.Select((_, i) => i < filled.Length ? filled[i] : i < open ? BagSlot.Free : BagSlot.Locked)];
+    }
+
+    private static bool IsFilled(BagSlot slot) => Find(slot.Item) != null;
+}

@@ -1,0 +1,53 @@
+using ProbItem = CoreGame.Randomizer.ProbItem<int>;
+
+namespace CoreGame;
+
+/// Chance: what is found, caught, wished for and won.
+public sealed partial class itemLibrary
+{
+    private const float common = 99;
+
+    /// One find of a table. Its weight decides, unless rarity is ignored; luck decides which rows can be drawn at all.
+    public static int GetRandomItem(float skillLevel, float maxLevel, ProbItem[] map, bool ignoreRarity, bool ignoreLevel)
+    {
+        if (map.Length == 0) return (int)ItemEnum.none;
+        var rows = ignoreLevel ? map : WithinReach(map, skillLevel);
+        return ignoreRarity ? Any(rows).objValue : Randomizer.GetRandomBetween(0, Randomizer.GetTotalProbabilityValue(rows), rows);
+    }
+
+    /// The same seed draws the same row.
+    public static int getSeededRandomItem(ProbItem[] map, int seedNumber)
+    {
+        var seed = seedNumber == -1 ? App.Random.Next() : seedNumber;
+        var left = Randomizer.GetTotalProbabilityValue(map) * new Random(seed).NextDouble();
+        foreach (var row in map.OrderByDescending(row => row.probScore))
+            if ((left -= row.probScore) <= 0) return row.objValue;
+        return -1;
+    }
+
+    public static int getNextRandomSeed(int source) => source < 0 ? App.Random.Next() : source == int.MaxValue ? 0 : source + 1;
+
+    /// Beginners meet the common things. With luck the rarer ones join, and at last the commonest stay away.
+    private static ProbItem[] WithinReach(ProbItem[] map, float luck)
+    {
+        var (least, most) = luck switch
+        {
+            0 => (90, float.MaxValue),
+            1 => (50, float.MaxValue),
+            2 => (25, float.MaxValue),
+            3 => (15, float.MaxValue),
+            5 => (0, common),
+            _ => (0, float.MaxValue),
+        };
+        ProbItem[] rows = [.. map.Where(row => row.probScore >= least && row.probScore < most)];
+        return rows.Length > 0 ? rows : Commonest(map);
+    }
+
+    private static ProbItem[] Commonest(ProbItem[] map)
+    {
+        var most = map.Max(row => row.probScore);
+        return [.. map.Where(row => row.probScore == most)];
+    }
+
+    private static T Any<T>(IReadOnlyList<T> choices) => choices[App.Random.Next(choices.Count)];
+}

@@ -1,0 +1,39 @@
+namespace CoreGame;
+
+/// The bag of the big pet that walks with the player.
+public sealed partial class itemLibrary
+{
+    public static int getPetInventoryLimit(petData? pet) => pet?.alias switch
+    {
+        null or petAlias.none => 0,
+        petAlias.dog01 or petAlias.dog02 or petAlias.cat01 or petAlias.cat02 or petAlias.horse01 => 5,
+        _ => GameData.MAX_BACKPACK_SLOT,
+    };
+
+    /// Fits the bag to the pet. What the pet cannot carry goes to the cupboard.
+    public static void arrangePetInventory(petData? followingPet)
+    {
+        var limit = getPetInventoryLimit(followingPet);
+        foreach (var slot in GameData.PetBackpack.Where(IsFilled).Skip(limit))
+            Store(slot);
+        BagSlot[] carried = [.. GameData.PetBackpack.Where(IsFilled).Take(limit)];
+        GameData.PetBackpack = Pack([.. carried, .. Enumerable.Repeat(BagSlot.Free, GameData.MAX_BACKPACK_SLOT - carried.Length)], limit);
+        BagChanged?.Invoke();
+    }
+
+    public static int countPetInventoryItem() => GameData.PetBackpack.Count(IsFilled);
+
+    public static InventoryItemBase? getPetInventoryItem(int petInventoryIndex, petData? pet) =>
+        petInventoryIndex >= 0 && petInventoryIndex < Math.Min(getPetInventoryLimit(pet), GameData.PetBackpack.Length)
+            ? Find(GameData.PetBackpack[petInventoryIndex].Item)
+            : null;
+
+    /// The pieces of one kind in the cupboard share their days: the average of what was put in.
+    private static void Store(BagSlot slot)
+    {
+        ref var count = ref GameData.INVENTORY_ITEM[slot.Item];
+        ref var days = ref GameData.INVENTORY_ITEM_EXPIRED[slot.Item];
+        days = (days * count + slot.DaysLeft) / (count + 1);
+        count++;
+    }
+}

@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// Everything the player owns: the bags, the cupboard and both fridges.
+public sealed partial class itemLibrary
+{
+    public static int getTotalItemCount(int itemIndex) => Find(itemIndex) == null ? 0
+        : GameData.Backpack.Count(slot => slot.Item == itemIndex) + GameData.PetBackpack.Count(slot => slot.Item == itemIndex)
+        + Stores.Sum(store => store.Items[itemIndex]);
+
+    public static int getTotalItemCount(ItemEnum item) => getTotalItemCount((int)item);
+
+    public static bool checkInventoryItem(ItemEnum item) => GameData.INVENTORY_ITEM.ElementAtOrDefault((int)item) >= 1;
+
+    /// Takes as many as there are, from the bag first, and tells whether that was enough.
+    public static bool removeFirstItems(int itemIndex, int amountToRemove)
+    {
+        if (Find(itemIndex) == null) return amountToRemove == 0;
+        var left = amountToRemove;
+        TakeFrom(GameData.Backpack, itemIndex, ref left);
+        arrangeBackpack();
+
+        var pet = GameData.currentBigPetAlias == petAlias.none ? null : NPCDataLibrary.getPet(GameData.currentBigPetAlias.ToString());
+        if (pet != null) TakeFromPet(pet, itemIndex, ref left);
+        foreach (var (items, days) in Stores)
+        {
+            var taken = Math.Clamp(left, 0, items[itemIndex]);
+            items[itemIndex] -= taken;
+            left -= taken;
+            if (items[itemIndex] < 1) days[itemIndex] = 0;
+        }
+        // What a pet at home keeps is owned too, so it must be possible to pay with it
+        if (pet == null) TakeFrom(GameData.PetBackpack, itemIndex, ref left);
+        return left == 0;
+    }
+
+    public static bool removeFirstItems(ItemEnum item, int amountToRemove) => removeFirstItems((int)item, amountToRemove);
+
+    /// Takes all or nothing.
+    public static bool TakeItems(ItemEnum item, int amount) => getTotalItemCount(item) >= amount && removeFirstItems(item, amount);
+
+    private static (int[] Items, int[] Days)[] Stores =>
+    [
+        (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED),
+        (GameData.REFRIGATOR_ITEM, GameData.REFRIGATOR_ITEM_EXPIRED),
+        (GameData.REFRIGATOR_ITEM_WARUNG, GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED),
+    ];
+
+    private static void TakeFromPet(petData pet, int itemIndex, ref int left)
+    {
+        TakeFrom(GameData.PetBackpack, itemIndex, ref left);
+        arrangePetInventory(pet);
+    }
+
+    private static void TakeFrom(BagSlot[] bag, int itemIndex, ref int left)
+    {
+        for (var i = 0; i < bag.Length && left > 0; i++)
+        {
+            if (bag[i].Item != itemIndex) continue;
+            bag[i] = BagSlot.Free;
+            left--;
+        }
+    }
+}

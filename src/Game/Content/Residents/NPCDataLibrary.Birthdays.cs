@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+public sealed partial class NPCDataLibrary
+{
+    public static bool isCurrentNPCHaveBirthday(NPCData? npcData) =>
+        npcData != null && (npcData.birthDate[0], npcData.birthDate[1]) == timeTool.getTirovanDate();
+
+    /// Only of friends.
+    public static bool isCurrentNPCHaveBirthday(NPCAlias npcAlias) =>
+        getCharacter(npcAlias) is { friendshipStatus: 1 } resident && isCurrentNPCHaveBirthday(resident);
+
+    /// Notes the day's birthdays, for the phone to tell.
+    public static void setNPCBirthDayNotif()
+    {
+        foreach (var resident in NPCDataList.Where(resident => resident.alias != NPCAlias.Joko))
+            GameData.listBirthDayNPCStatus[(int)resident.alias] = isCurrentNPCHaveBirthday(resident.alias);
+    }
+
+    public static bool checkAnyBirthDayNPC() =>
+        GameData.listBirthDayNPCStatus.Any(entry => entry.Value && IsCelebrated((NPCAlias)entry.Key));
+
+    public static bool isCurrentNPCHaveBirthdayDict(NPCAlias npcAlias) =>
+        GameData.listBirthDayNPCStatus.GetValueOrDefault((int)npcAlias) && (npcAlias != NPCAlias.Asih || IsAsihMyWife);
+
+    /// The day always stands before the month in Indonesian, and behind it everywhere else.
+    public static string getBirthdayNPC(NPCData? npcData)
+    {
+        if (npcData == null) return "";
+        var (day, month) = (npcData.birthDate[0], TextDisplayHelper.showMonthName(npcData.birthDate[1], false));
+        return GameData.language == (int)languageCode.Indonesia ? $"{day} {month}" : $"{month} {day}";
+    }
+
+    public static string getBirthDayReactionDialogue(reactionEnum react) => TextLibrary.showText(react switch
+    {
+        reactionEnum.benci => "tX_birthdayReaction_Benci",
+        reactionEnum.biasa => "tX_birthdayReaction_Biasa",
+        _ => "tX_birthdayReaction_Suka",
+    });
+
+    private static bool IsCelebrated(NPCAlias alias) => alias switch
+    {
+        NPCAlias.KakekSen => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] <= 0,
+        NPCAlias.Asih => IsAsihMyWife,
+        _ => !IsOtherImas(alias),
+    };
+
+    private static bool IsAsihMyWife => GameData.MARRIED >= 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+}

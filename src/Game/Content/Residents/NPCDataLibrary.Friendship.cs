@@ -1,0 +1,78 @@
+namespace CoreGame;
+
+/// Hearts, and what stories ask about all residents together.
+public sealed partial class NPCDataLibrary
+{
+    private const int fullHeart = 5, heartsOfFriends = 3;
+
+    public static int getFriendshipNumber(int heartNumber) => NPCDataList.Count(resident => !IsVoiceOnly(resident.alias)
+        && resident.friendshipStatus > 0 && resident.relationshipLevel >= heartNumber);
+
+    /// The look of one heart, counted from 0. Courted women and the wife have red ones, friends blue ones.
+    public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)
+    {
+        var courted = DataLoader.isBachelorette(npcdata.alias);
+        var married = GameData.MARRIED >= 1;
+        var wife = married && (int)npcdata.alias == GameData.WIFE_ID;
+        if (heartNumber < npcdata.relationshipLevel)
+            return new(true, courted && (wife || !married) ? heartColor.red : heartColor.blue);
+
+        var shown = courted && wife || !married && npcdata.alias == NPCAlias.Joko ? int.MaxValue
+            : courted || married ? fullHeart : heartsOfFriends;
+        return new(heartNumber < shown, heartColor.grey);
+    }
+
+    /// Nobody stands for everybody.
+    public static void resetNPCData(NPCAlias alias)
+    {
+        foreach (var resident in NPCDataList.Where(resident => alias == NPCAlias.none || resident.alias == alias))
+        {
+            resident.friendshipStatus = resident.relationshipLevel = resident.relationshipXp = resident.secondDateAnswer = 0;
+            resident.firstMeetCutscenePlayed = resident.hasReceivedGift = resident.hasTalkedToday = false;
+            resident.scheduledForDating = resident.scheduledForDatingNextWeek = resident.firstDateCompleted = false;
+            resident.scheduledForDating_SecondDate = resident.scheduledForDatingNextWeek_SecondDate = resident.secondDateCompleted = false;
+            resident.scheduledForHoneymoon = resident.scheduledForHoneymoonNextWeek = resident.honeymoonCompleted = false;
+        }
+    }
+
+    public static bool isAnyBacheloreNPCHasMeet(List<NPCAlias> aliasis) =>
+        NPCDataList.Any(resident => aliasis.Contains(resident.alias) && resident.firstMeetCutscenePlayed);
+
+    public static bool isAnyBacheloreNPCHasMeet(NPCAlias alias) => isAnyBacheloreNPCHasMeet([alias]);
+
+    public static bool isAnyBacheloreNPCHasDate() => NPCDataList.Any(resident => resident is { isWifeCandidate: true, firstDateCompleted: true });
+
+    public static bool IsAnyBacheloreNPCHasSecondDate() =>
+        NPCDataList.Any(resident => resident is { isWifeCandidate: true, secondDateCompleted: true });
+
+    public static bool hasMetAllCitizen() => !GameData.CITIZEN_LETTERS_NPC.Contains(0);
+
+    public static void SetAllCitizenHasMeet()
+    {
+        foreach (var resident in NPCDataList)
+            if (GameData.CITIZEN_LETTERS_NPC[(int)resident.alias] >= 0) GameData.CITIZEN_LETTERS_NPC[(int)resident.alias] = 1;
+    }
+
+    public static bool IsAllCitizenFullHeart() => Citizens.All(resident => resident.relationshipLevel >= fullHeart);
+
+    public static void GetCountCitizenFullHeart(out int currentCount, out int targetCount)
+    {
+        currentCount = Citizens.Count(resident => resident.relationshipLevel >= fullHeart);
+        targetCount = Citizens.Count();
+    }
+
+    /// Whose hearts the town's leader must win.
+    private static IEnumerable<NPCData> Citizens => NPCDataList.Where(resident => !resident.isWifeCandidate && !IsVoiceOnly(resident.alias)
+        && resident.alias switch
+        {
+            NPCAlias.Joko => false,
+            NPCAlias.KakekSen => !GameData.SPAWN_KAKEKSEN_GHOST,
+            _ => !IsOtherImas(resident.alias),
+        });
+
+    /// Residents who are heard but never met.
+    private static bool IsVoiceOnly(NPCAlias alias) => alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang;
+
+    /// Teh Imas and Imas are one woman, before and after her story turns; this is the one she is not now.
+    private static bool IsOtherImas(NPCAlias alias) => alias == (GameData.IS_TEH_IMAS_BECOME_BACHELOR ? NPCAlias.TehImas : NPCAlias.Imas);
+}

@@ -1,0 +1,46 @@
+namespace CoreGame;
+
+/// Pets without a home roam the town; each part of the day finds them somewhere else.
+public sealed partial class NPCDataLibrary
+{
+    private const int partsOfDay = 5, chanceOfDeer = 6;
+    private static readonly Vector2 nowhere = new(-1000, -1000);
+    private static (string Scene, Vector2 At, petAlias Pet)[] petPlaces = [];
+
+    public static void resetPetLocation()
+    {
+        foreach (var pet in petDataList) ClearPlaces(pet);
+    }
+
+    /// For the day from morning to night; nobody knows where they sleep.
+    public static void setPetLocation()
+    {
+        for (var part = dayPart.morning; part <= dayPart.night; part++)
+        {
+            var free = petPlaces.ToList();
+            foreach (var pet in petDataList.Where(pet => !pet.hasHome))
+            {
+                var shy = pet.alias == petAlias.rusa01;
+                var choices = free.FindAll(place => place.Pet == (shy ? pet.alias : petAlias.none));
+                var away = choices.Count == 0 || shy && App.Random.Next(chanceOfDeer) > 0;
+                var place = away ? ("none", nowhere, petAlias.none) : Any(choices);
+                free.Remove(place);
+                (pet.locationScene[(int)part], pet.locationCoord[(int)part]) = (place.Item1, place.Item2);
+            }
+        }
+    }
+
+    private static void ClearPlaces(petData pet)
+    {
+        pet.locationCoord = new Vector2[partsOfDay];
+        pet.locationScene = [.. Enumerable.Repeat(nameof(sceneName.none), partsOfDay)];
+    }
+
+    private static T Any<T>(List<T> choices) => choices[App.Random.Next(choices.Count)];
+
+    private static (string Scene, Vector2 At, petAlias Pet)[] PetPlaces(ContentRecord record)
+    {
+        var (scene, pet) = (record.Text("scene"), record.One("pet", petAlias.none));
+        return [.. record.Words("points").Select(point => (scene, ScenePoints.Find(record, "points", scene, point), pet))];
+    }
+}

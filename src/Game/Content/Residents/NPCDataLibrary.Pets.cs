@@ -1,0 +1,52 @@
+namespace CoreGame;
+
+/// The ten pets: how they are called, where they belong and what is kept of them.
+public sealed partial class NPCDataLibrary
+{
+    private static readonly string[] noName = ["", "Pet", "Dog", "Cat"];
+
+    public static petData? getPet(string alias) => Array.Find(petDataList, pet => pet.alias.ToString() == alias);
+
+    public static bool hasDefaultName(petData pet) => noName.Contains(pet.userGivenPetName);
+
+    public static string choosePetName(petData pet) =>
+        hasDefaultName(pet) ? JsonConvertionHelper.GetTextArrayOffsetHandler(pet.originalPetName) : pet.userGivenPetName;
+
+    public static int getPetCountByType(petType type, bool haveHome) => petDataList.Count(pet => pet.petType == type && pet.hasHome == haveHome);
+
+    public static bool checkCurrentWalkPetType(petAlias alias, petType type) => getPet(alias.ToString())?.petType == type;
+
+    /// One pet by its place in the list, or all of them below 0.
+    public static void resetPetData(int index)
+    {
+        foreach (var pet in index < 0 ? petDataList : [petDataList[index]])
+        {
+            pet.userGivenPetName = index < 0 ? "" : pet.petName is { Length: > 0 } name ? name : "Pet";
+            pet.hasHome = pet.hasReceivedGift = false;
+            pet.trustLevel = pet.trustXp = 0;
+            pet.training_FollowPlayerXP = pet.training_giveItemXP = pet.training_carryItemXP = 0;
+            pet.petTagType = pet.itemKitType = pet.carryBagType = -1;
+            ClearPlaces(pet);
+        }
+    }
+
+    public static petDataToSave[] preparePetDataToSavegame(petData[] sourceArray) =>
+    [
+        .. sourceArray.Select(pet => new petDataToSave
+        {
+            petName = pet.petName,
+            userGivenPetName = pet.userGivenPetName,
+            hasHome = pet.hasHome,
+            trustLevel = pet.trustLevel,
+            trustXp = pet.trustXp,
+            hasReceivedGift = pet.hasReceivedGift,
+            training_FollowPlayerXP = pet.training_FollowPlayerXP,
+            petTagType = pet.petTagType,
+            training_giveItemXP = pet.training_giveItemXP,
+            itemKitType = pet.itemKitType,
+            gettingItems = pet.gettingItems,
+            training_carryItemXP = pet.training_carryItemXP,
+            carryBagType = pet.carryBagType,
+        }),
+    ];
+}

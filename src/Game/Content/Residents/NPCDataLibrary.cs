@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// The residents and pets of the town, with all that the player has lived through with them.
+public sealed partial class NPCDataLibrary : ContentLibrary
+{
+    private static readonly Dictionary<string, int> aliasIndex = [];
+    private static readonly Dictionary<string, string> workPlaceDictionary = [];
+
+    private NPCDataLibrary() { }
+
+    public static NPCDataLibrary instance { get; } = new();
+    public static NPCData[] NPCDataList { get; private set; } = [];
+    public static petData[] petDataList { get; private set; } = [];
+
+    /// Found by alias or by the name shown in any language.
+    public static NPCData? getCharacter(string? name) =>
+        name is { Length: > 0 } && aliasIndex.TryGetValue(GetCharacterByContainName(name), out var index) ? NPCDataList[index] : null;
+
+    public static NPCData? getCharacter(NPCAlias alias) => getCharacter(alias.ToString());
+
+    public static NPCData? getCharacterFromIndex(int index) => getCharacter((NPCAlias)index);
+
+    /// The alias behind a name; a name that nobody bears comes back as it is.
+    public static string GetCharacterByContainName(string chara) =>
+        chara != "" && Array.Find(NPCDataList, resident => resident.name.Contains(chara)) is { } found ? found.alias.ToString() : chara;
+
+    public static string getNPCName(NPCAlias alias) => getCharacter(alias)?.GetName ?? "";
+
+    public static string? getWorkplace(string name) => workPlaceDictionary.GetValueOrDefault(name);
+}

@@ -1,0 +1,52 @@
+namespace CoreGame;
+
+/// Where a resident is now, with love, marriage and mourning taken into account.
+public sealed partial class NPCScheduleLibrary
+{
+    /// `none` for somebody who cannot be met now, `any` for somebody who is nowhere in particular.
+    public static sceneName checkCurrentLocation(string name, bool getFriendshipZero)
+    {
+        if (getSchedule(name) is not { } week || NPCDataLibrary.getCharacter(name) is not { } resident) return sceneName.none;
+        if (DataLoader.isBachelorette(resident.alias) && !resident.firstMeetCutscenePlayed) return sceneName.none;
+        if (resident.friendshipStatus <= 0 && !getFriendshipZero) return sceneName.none;
+        if (IsWife(resident.alias)) return IfOpen(WifesPlace());
+        return DatePlace(resident) ?? MourningPlace(resident) ?? PlaceByWeek(week);
+    }
+
+    private static sceneName WifesPlace()
+    {
+        var scene = App.Scenes.Current?.Name ?? "";
+        if (scene == nameof(sceneName.inside_buTik) && App.Scenes.Current!.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") != null)
+            return sceneName.inside_buTik;
+        if (GameData.BRING_FAMILY[0] < 1 || !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene)) return sceneName.inside_rumah;
+        return scene switch
+        {
+            "bojongLima_rumahOrangtua" or "bojongLima_outdoorKiri" or "bojongLima_outdoorAtas" => sceneName.bojongLima_rumahOrangtua,
+            "outdoor_kampus" or "inside_kampus" => sceneName.outdoor_kampus,
+            _ => sceneName.inside_rumah,
+        };
+    }
+
+    /// First dates are on Sunday.
+    private static sceneName? DatePlace(NPCData resident)
+    {
+        var sunday = GameData.DAY == (int)dayEnum.Sunday;
+        if (resident.scheduledForDating && sunday)
+        {
+            if (resident.alias == NPCAlias.Asih && GameData.daypart == dayPart.afternoon) return sceneName.inside_hotelRusak;
+            if (resident.alias != NPCAlias.Asih && GameData.daypart == dayPart.morning) return sceneName.area04;
+        }
+        return null;
+    }
+
+    private static sceneName? MourningPlace(NPCData resident) =>
+        !resident.scheduledForDating_SecondDate && gameBase.isKakekSenGrieving()
+        && resident.alias is (NPCAlias.KakekSen or NPCAlias.TehImas or NPCAlias.Imas)
+            ? sceneName.inside_pentHouse
+            : null;
+
+    private static sceneName PlaceByWeek(NPCSchedule week) =>
+        Array.FindLast(week.schedule, entry => IsNow(week, entry)) is { } entry ? IfOpen(entry.scene) : sceneName.any;
+
+    private static sceneName IfOpen(sceneName place) => checkIsPlaceClosed(place.ToString()) ? sceneName.none : place;
+}

@@ -1,0 +1,50 @@
+namespace CoreGame;
+
+/// Where everybody is in the course of a week, and when places are open.
+public sealed partial class NPCScheduleLibrary : ContentLibrary
+{
+    private static readonly Dictionary<string, int> aliasIndex = [];
+    private static readonly Dictionary<growthStageEnum, NPCSchedule> childSchedules = [];
+
+    private NPCScheduleLibrary() { }
+
+    public static NPCScheduleLibrary instance { get; } = new();
+    public static NPCSchedule[] ReferenceNPCLocationList { get; private set; } = [];
+    public static List<buildingSchedule> BuildingSchedules { get; private set; } = [];
+
+    public static NPCSchedule? getSchedule(string name)
+    {
+        if (aliasIndex.TryGetValue(name, out var index)) return ReferenceNPCLocationList[index];
+        Log.Warn($"something is wrong. Can't find any schedule for: {name}");
+        return null;
+    }
+
+    /// The week of the player's child; babies have none.
+    public static NPCSchedule? GetChildSchedule(growthStageEnum stage) => childSchedules.GetValueOrDefault(stage);
+
+    /// Where the resident is to be now; nothing when that place is closed.
+    public static NPCScheduleBase? GetCurrentSchedule(NPCAlias npc) =>
+        getSchedule(npc.ToString()) is { } week && Array.Find(week.schedule, entry => IsNow(week, entry)) is { } entry
+        && !checkIsPlaceClosed(entry.scene.ToString())
+            ? entry
+            : null;
+
+    /// Who is to be in a scene now, by the weekly plans alone.
+    public static Dictionary<NPCAlias, NPCScheduleBase> GetCurrentSchedulesFrom(sceneName targetScene, List<NPCAlias>? withoutNPC = null)
+    {
+        var found = new Dictionary<NPCAlias, NPCScheduleBase>();
+        foreach (var week in ReferenceNPCLocationList.Where(week => withoutNPC?.Contains(week.alias) != true && !HasDied(week.alias)))
+            if (Array.Find(week.schedule, entry => entry.scene == targetScene && IsNow(week, entry)) is { } entry) found[week.alias] = entry;
+        return found;
+    }
+
+    /// A wife has other entries than before the wedding.
+    private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) =>
+        entry.daypart == GameData.daypart && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
+        && (IsWife(week.alias) ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness : entry.NPCStatus == NPCstatus.normal);
+
+    private static bool IsWife(NPCAlias alias) => GameData.MARRIED >= 1 && GameData.WIFE_ID == (int)alias;
+
+    private static bool HasDied(NPCAlias alias) =>
+        alias == NPCAlias.KakekSen && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
+}

@@ -1,0 +1,46 @@
+namespace CoreGame;
+
+/// The jobs of the town, in the order of `jobType`.
+public sealed class JobLibrary : ContentLibrary
+{
+    private readonly Dictionary<popupName, List<jobBase>> boards = [];
+
+    private JobLibrary() { }
+
+    public static JobLibrary instance { get; } = new();
+
+    public jobBase[] ReferenceJobList { get; private set; } = [];
+
+    /// The jobs that hang on a notice board, which is one of the popups `jobselect1` to `jobselect5`.
+    public IReadOnlyList<jobBase> OnBoard(popupName board) => boards.GetValueOrDefault(board) ?? [];
+
+    protected override void Load() => ReferenceJobList = [.. ContentFile.Read("town/jobs.json", Job).OrderBy(job => job.index)];
+
+    private jobBase Job(ContentRecord record)
+    {
+        var (starts, ends) = (record.Time("starts"), record.Time("ends"));
+        var job = new jobBase
+        {
+            jobName = record.One("jobName", jobType.None),
+            paymentPerHour = record.Number("paymentPerHour"),
+            animation = "work_" + record.Name,
+            hourStart = starts.Hour,
+            minuteStart = starts.Minute,
+            hourEnd = ends.Hour,
+            minuteEnd = ends.Minute,
+            intelligenceRequirement = record.Number("intelligenceRequirement"),
+            communicationRequirement = record.Number("communicationRequirement"),
+            physicalRequirement = record.Number("physicalRequirement"),
+            costumeRequirement = record.One<costume>("costumeRequirement"),
+            jobRequirement = record.Many<jobType>("jobRequirement"),
+        };
+        job.index = (int)job.jobName;
+        if (record.Has("courseRequirement"))
+            (job.courseRequirement, job.courseLevelRequirement) = (record.Many<skillType>("courseRequirement"), record.Numbers("courseLevelRequirement"));
+
+        var board = record.One("board", popupName.jobselect1);
+        if (!boards.TryGetValue(board, out var jobs)) boards[board] = jobs = [];
+        jobs.Add(job);
+        return job;
+    }
+}

@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// What the story means for the scenes.
+public partial class gameBase
+{
+    /// The ghost whom the player has married lives again.
+    public static bool IsWifeAsihHuman() => GameData.STORY_JOKOASIH[8] == 1
+        && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.AsihStories5] == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+
+    /// The days after Kakek Sen's death, until Teh Imas begins anew.
+    public static bool isKakekSenGrieving() => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0
+        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]
+        && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
+}

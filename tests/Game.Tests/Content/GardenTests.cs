@@ -1,0 +1,54 @@
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+public class GardenTests : ContentTest
+{
+    private const int orange = 9, tomato = 2;
+
+    /// Oranges grow for 10 days and bear after 4 more.
+    [Theory]
+    [InlineData(orange, 1, 5, "garden/orange-seed")]
+    [InlineData(orange, 2, 4, "garden/orange-sprout-wilted")]
+    [InlineData(orange, 5, 0, "garden/orange-growing-1-dead")]
+    [InlineData(orange, 9, 5, "garden/orange-growing-2")]
+    [InlineData(orange, 12, 5, "garden/orange-grown")]
+    [InlineData(orange, 13, 1, "garden/orange-flower-wilted")]
+    [InlineData(orange, 14, 9, "garden/orange-fruit")]
+    [InlineData(orange, 14, 0, "garden/orange-grown-dead")]
+    [InlineData(tomato, 30, 5, "garden/tomato-grown")]
+    public void A_plant_shows_its_age_and_health(int plant, int age, int condition, string picture) => Assert.Equal(picture,
+        plantLibrary.getPlantImage(new() { potType = 0, plantID = plant, plantAge = age, plantCondition = condition }));
+
+    [Fact]
+    public void Every_state_of_the_garden_has_a_drawing()
+    {
+        for (var pot = -1; pot < plantLibrary.instance.planterList.Length; pot++)
+            for (var condition = 0; condition < 4; condition++)
+                foreach (var watered in (bool[])[true, false])
+                {
+                    var slot = new plantSlot { potType = pot, potCondition = condition, isWatered = watered, weedCondition = condition };
+                    Assert.NotNull(plantLibrary.GetSprite(plantLibrary.getPotImage(slot)));
+                    plantLibrary.GetSprite(plantLibrary.getWeedImage(slot));
+                }
+        foreach (var plant in plantLibrary.instance.ReferencePlantList)
+            for (var age = 0; age <= plant.maxGrowth + plant.fruitingTime; age++)
+                foreach (var health in (int[])[0, 1, 5])
+                    Assert.NotNull(plantLibrary.GetSprite(plantLibrary.getPlantImage(
+                        new() { potType = 0, plantID = plant.plantID, plantAge = age, plantCondition = health })));
+    }
+
+    /// A pot of a size grows what its seeds need, and new pots come in their best condition.
+    [Fact]
+    public void Seeds_fit_their_pots()
+    {
+        Assert.Equal((int)ItemEnum.Brokoli, plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)ItemEnum.benih_brokoli)].yieldID);
+        Assert.Equal((int)ItemEnum.Nangka, plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)ItemEnum.benih_nangka)].yieldID);
+        Assert.Equal((int)ItemEnum.cabai, plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)ItemEnum.benih_cabai)].yieldID);
+        for (var size = 0; size <= 2; size++)
+            for (var i = 0; i < 200; i++)
+                Assert.InRange(plantLibrary.instance.ReferencePlantList[
+                    plantLibrary.getPlantIDFromSeedIndex((int)ItemEnum.biji_random, size)].potRequirement, 0, size);
+        Assert.Equal(3, plantLibrary.instance.planterList[2].connectedInventoryItems.IndexOf(ItemEnum.pot));
+    }
+}
