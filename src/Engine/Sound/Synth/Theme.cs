@@ -3,8 +3,8 @@ namespace Tirovan.Engine;
 /// A theme as the band plays it: one section after the other, round after round without a seam, at an even loudness.
 internal sealed class Theme
 {
-    private const double Loudness = -22;
-    private const float Peak = 0.5f;  // music and one effect together stay below full scale
+    private const double Loudness = -26;  // below the effects, for long listening
+    private const float Peak = 0.4f;  // music and one effect together stay below full scale
     private const int Lead = Stage.Rate / 2;  // a section's last half second leads over to the next one's loudness
     private const int Ring = 8 * Stage.Rate;  // longer than any gong sounds on
 

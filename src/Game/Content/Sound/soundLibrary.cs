@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// The game's one player of sounds and music. Every value of soundEnum and musicEnum has a score of its name.
+public sealed partial class soundLibrary : ContentLibrary
+{
+    private const double Repeat = 0.1;
+    private static double lastplay;
+
+    public static soundLibrary instance { get; } = new();
+
+    /// Plays an effect once over whatever else plays.
+    public static void playSound(soundEnum sound)
+    {
+        if (GameData.SOUND_STATE && sound != soundEnum.none && Enum.IsDefined(sound)) App.Sound.Play(sound.ToString());
+    }
+
+    /// For sounds that two causes can start at nearly the same time: false when somebody asked just before.
+    public static bool isOkToPlay()
+    {
+        var since = App.Time.Seconds - lastplay;
+        lastplay = App.Time.Seconds;
+        return since is > Repeat or < 0;
+    }
+
+    /// Plays a theme round after round, or pauses or stops what plays.
+    public static void playMusic(musicEnum music)
+    {
+        if (!GameData.MUSIC_STATE) music = musicEnum.stop;
+        switch (music)
+        {
+            case musicEnum.pause:
+                App.Sound.PauseMusic();
+                break;
+            case musicEnum.stop:
+                App.Sound.StopMusic();
+                break;
+            case > musicEnum.none when Enum.IsDefined(music):
+                App.Sound.PlayMusic(music.ToString());
+                break;
+        }
+    }
+
+    public static void pauseThemeSong() => playMusic(musicEnum.pause);
+
+    /// The theme of the place and the time of day. A cutscene or a scene told in pictures brings its own.
+    public static void startThemeSong()
+    {
+        if (GameData.passedData is CutScene or CGScenePacket) return;
+        playMusic(ThemeOf(App.Scenes.Current?.Name ?? "", GameData.daypart));
+    }
+
+    /// The engine renders the scores itself; here it is only seen that all are there.
+    protected override void Load()
+    {
+        foreach (var file in Scores.Where(file => !Assets.Exists(file))) Log.Warn($"{file} is missing");
+    }
+
+    private static IEnumerable<string> Scores =>
+    [
+        .. Enum.GetValues<soundEnum>().Where(sound => sound > soundEnum.none).Select(sound => $"sounds/{sound}.json"),
+        .. Enum.GetValues<musicEnum>().Where(music => music > musicEnum.none).Select(music => $"music/{music}.json"),
+    ];
+}
