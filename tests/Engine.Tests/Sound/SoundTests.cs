@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+
 namespace Tirovan.Engine.Tests;
 
 public class SoundTests
@@ -35,6 +38,33 @@ public class SoundTests
     {
         var score = ScoreFile.Parse<Score>($$"""{"sections": {"A": {"chords": "C | C", "tune": "{{line}}" } }, "order": ["A tune=saron"]}""");
         Assert.Equal(message, Assert.Throws<FormatException>(() => new Theme(score, new(12), new()).Play(_ => { })).Message);
+    }
+
+    /// At a hundred times the tempo: this is about what is written, not about how it sounds.
+    [Fact]
+    public void All_scores_can_be_played()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(Assets.List("music", "*.json").Concat(Assets.List("sounds", "*.json")).Where(file => !file.EndsWith("instruments.json", StringComparison.Ordinal)), file =>
+        {
+            try
+            {
+                var score = ScoreFile.Parse<Score>(Regex.Replace(Assets.ReadText(file), "(\"tempo\": \\d+)", "${1}00"));
+                if (score.Takes.Length > 0) Effect.Render(score, new(Effect.Longest), new());
+                else Round(new(score, new(12), new()));
+            }
+            catch (FormatException e)
+            {
+                faults.Add($"{file}: {e.Message}");
+            }
+        });
+        Assert.Empty(faults);
+
+        static void Round(Theme theme)
+        {
+            do theme.Play(_ => { });
+            while (!theme.IsAtStart);
+        }
     }
 
     [Fact]

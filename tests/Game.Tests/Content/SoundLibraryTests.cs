@@ -10,7 +10,7 @@ public class SoundLibraryTests : GameTest
     {
         var sounds = Enum.GetNames<soundEnum>().Skip(1).Select(name => $"sounds/{name}.json");
         var themes = Enum.GetValues<musicEnum>().Where(music => music > 0).Select(name => $"music/{name}.json");
-        Assert.Empty(sounds.Concat(themes).Where(file => !Assets.Exists(file)));
+        Assert.All(sounds.Concat(themes), file => Assert.True(Assets.Exists(file), file));
     }
 
     [Theory]
