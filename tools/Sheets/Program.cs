@@ -59,11 +59,11 @@ internal static class Sheet
                 for (var mood = 0; mood < 7; mood++)
                 {
                     var at = new Vector2(-893 + (i % 2 * 8 + mood) * 119, 460 - i / 2 * 132);
-                    var box = new Widget { Position = at, Size = new(115, 130) };
-                    App.Scenes.Current!.Interface.Hud.Add(box);
-                    box.Add(new Image(mood < 6 ? PortraitArt.Bust(page[i]) : null) { Size = new(104, 130) });
-                    box.Add(new Image(mood < 6 ? PortraitArt.Head(page[i], (expressionOption)mood) : PortraitArt.Icon(page[i])) { Size = new(104, 130) });
+                    var hud = App.Scenes.Current!.Interface.Hud;
+                    if (mood == 6) hud.Add(new PortraitIcon(page[i], 104) { Position = at });
+                    else hud.Add(new PortraitView(page[i], (expressionOption)mood) { Position = at, Size = new(104, 130) });
                 }
+            host.Frame();
             host.Shot($"{file}-{number + 1:00}.png");
         }
     }

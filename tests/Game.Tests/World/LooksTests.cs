@@ -48,7 +48,15 @@ public sealed class LooksTests : IDisposable
     [Theory]
     [InlineData("Leader_Tio", "Tio")]
     [InlineData("nabila/Swimming", "Nabila")]
-    [InlineData("player/JasAbu", "player/JasAbu")]
+    [InlineData("TuanTanahTahanan", "TuanTanah/Tahanan")]
     public void Other_names_and_missing_outfits_lead_to_the_same_person(string name, string same) =>
         Assert.Equal(Looks.Find(same).Colours, Looks.Find(name).Colours);
+
+    [Fact]
+    public void A_child_has_its_mothers_hair()
+    {
+        Assert.Equal("black", Looks.Find("child/femaleSmall").Colours["hair"]);
+        Assert.Equal(Looks.Find("Citra").Colours["hair"], Looks.Find("child/femaleSmall+Citra").Colours["hair"]);
+        Assert.Equal("black", Looks.Find("child/femaleSmall").Colours["hair"]);
+    }
 }

@@ -12,7 +12,7 @@ public static class FigureArt
 
     /// A pose with open or closed eyes.
     public static Clip Clip(string look, string pose, Direction facing, bool blink = false) =>
-        clips.GetOrAdd((look, pose, facing, blink && facing != Direction.back), static key =>
+        clips.GetOrAdd((look, pose, facing, blink && facing != Direction.back && Looks.Find(look).Face.Length > 0), static key =>
         {
             var look = Looks.Find(key.Look);
             return new(look, Looks.Pose(look.Poses.GetValueOrDefault(key.Pose, key.Pose)), key.Facing, key.Blink);
@@ -31,7 +31,7 @@ public static class FigureArt
 
     internal static Picture Compose(Look look, Pose pose, int frame, Direction facing, bool blink)
     {
-        var parts = new List<(Picture Picture, Matrix3x2 Place)>();
+        var figure = new Composition();
         foreach (var step in pose.Frames(facing)[frame])
         {
             var place = Place(look, step, facing);
@@ -41,18 +41,9 @@ public static class FigureArt
             var suffix = blink && step is { Draw: "face", Frame: "" } ? "sleep" : step.Frame;
             foreach (var part in Parts(look, step.Draw).Where(part => !(pose.Lying && IsSpareHat(look, part))))
                 if (FileOf(part, facing, suffix) is { } file)
-                    parts.Add((Picture.Load(file, look.ColoursOf(part)), place));
+                    figure.Add(Picture.Load(file, look.ColoursOf(part)), place);
         }
-        var bounds = parts.Select(part => Around(part.Picture.Inked, part.Place)).DefaultIfEmpty().Aggregate((a, b) => a.Union(b));
-        return Picture.Record(bounds, painter =>
-        {
-            foreach (var (picture, place) in parts)
-            {
-                painter.Push(place);
-                painter.Draw(picture, Vector2.Zero);
-                painter.Pop();
-            }
-        });
+        return figure.Finish();
     }
 
     private static string[] Parts(Look look, string group) => group switch
@@ -91,11 +82,5 @@ public static class FigureArt
             // Animals that cannot do something just stand
             (View: $"{part}-{view}", Part: part, Still: part.StartsWith("animals/", StringComparison.Ordinal) ? $"{part}-{view}-0" : ""));
         return file.Length > 0 ? $"art/people/{file}.svg" : null;
-    }
-
-    private static Rect Around(Rect box, Matrix3x2 place)
-    {
-        Vector2 a = Vector2.Transform(new(box.Left, box.Bottom), place), b = Vector2.Transform(new(box.Right, box.Top), place);
-        return new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
     }
 }

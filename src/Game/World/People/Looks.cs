@@ -19,12 +19,28 @@ public static class Looks
     public static bool Knows(string name) => KeyOf(name) != null;
 
     /// An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
+    /// A child can have its mother's hair: "child/femaleSmall+Citra".
     public static Look Find(string name) => looks.GetOrAdd(name, static name =>
     {
-        if (KeyOf(name) is { } key) return Read(key, written.Value[key]);
-        Log.Warn($"{Folder}looks.json: nobody is called \"{name}\"");
-        return Look.Plain;
+        var (own, mother) = name.Split('+') is [var first, var second] ? (first, second) : (name, null);
+        if (KeyOf(own) is not { } key)
+        {
+            Log.Warn($"{Folder}looks.json: nobody is called \"{own}\"");
+            return Look.Plain;
+        }
+        var look = Read(key, written.Value[key]);
+        if (mother != null && Find(mother).Colours.TryGetValue("hair", out var hair)) look.Colours["hair"] = hair;
+        return look;
     });
+
+    /// The name of somebody's look in clothes that the game calls "Work", "Costume03" or "Funeral".
+    public static string In(string who, string clothes) => clothes switch
+    {
+        "" or "Normal" => who,
+        "Funeral" => $"{who}/mourning",
+        _ when clothes.StartsWith("Costume", StringComparison.Ordinal) => $"{who}/{clothes["Costume".Length..].TrimStart('0')}",
+        _ => $"{who}/{clothes.ToLowerInvariant()}",
+    };
 
     public static Pose Pose(string name) => readPoses.GetOrAdd(name, static name =>
     {

@@ -38,7 +38,7 @@ public class PersonFigure : Visual
         }
     }
 
-    private Picture Current
+    internal Picture Current
     {
         get
         {

@@ -7,7 +7,6 @@ public static class PortraitArt
 {
     public const float Width = 400, Height = 500;
 
-    private static readonly Rect bounds = new(-Width / 2, 0, Width / 2, Height);
     private static readonly ConcurrentDictionary<string, Picture> busts = new(StringComparer.Ordinal);
     private static readonly ConcurrentDictionary<(string Look, expressionOption Expression, bool Blink), Picture> heads = new();
     private static readonly ConcurrentDictionary<(string Look, expressionOption Expression), Picture> icons = new();
@@ -15,25 +14,26 @@ public static class PortraitArt
 
     public static Picture Bust(string look) => busts.GetOrAdd(look, static name =>
     {
-        var look = Looks.Find(name);
-        return Picture.Record(bounds, painter => PaintBust(painter, look));
+        var bust = new Composition();
+        AddBust(bust, Looks.Find(name), Matrix3x2.Identity);
+        return bust.Finish();
     });
 
     /// The head with its expression. Of a group, all are in the picture, since their shoulders hide each other's faces.
     public static Picture Head(string look, expressionOption expression, bool blink = false) =>
-        heads.GetOrAdd((look, expression, blink), static key => Picture.Record(bounds, painter =>
+        heads.GetOrAdd((look, expression, blink), static key =>
         {
-            var look = Looks.Find(key.Look);
+            var (look, head) = (Looks.Find(key.Look), new Composition());
             foreach (var neighbour in look.Beside)
             {
                 var other = Looks.Find(neighbour.Look);
-                painter.Push(new(neighbour.Right, -neighbour.Down), neighbour.Scale);
-                PaintBust(painter, other);
-                PaintHead(painter, other, key.Expression, key.Blink);
-                painter.Pop();
+                var place = Matrix3x2.CreateScale(neighbour.Scale) * Matrix3x2.CreateTranslation(neighbour.Right, -neighbour.Down);
+                AddBust(head, other, place);
+                AddHead(head, other, place, key.Expression, key.Blink);
             }
-            PaintHead(painter, look, key.Expression, key.Blink);
-        }));
+            AddHead(head, look, Matrix3x2.Identity, key.Expression, key.Blink);
+            return head.Finish();
+        });
 
     /// A small square picture of the face on a coloured ground, 100 wide.
     public static Picture Icon(string look, expressionOption expression = expressionOption.Normal) =>
@@ -47,44 +47,46 @@ public static class PortraitArt
                 var look = Looks.Find(key.Look);
                 if (look.Portrait.Length + look.Beside.Length > 0)
                 {
-                    painter.Draw(Bust(key.Look), new(0, -71), 0.25f);
-                    painter.Draw(Head(key.Look, key.Expression), new(0, -71), 0.25f);
+                    const float scale = 0.25f;
+                    var head = Head(key.Look, key.Expression);
+                    var at = new Vector2(0, -head.Bounds.Center.Y * scale);
+                    painter.Draw(Bust(key.Look), at, scale);
+                    painter.Draw(head, at, scale);
                     return;
                 }
                 // Small animals have no portrait
                 var figure = FigureArt.Clip(key.Look, "stand", Direction.left)[0];
-                var scale = 90 / Math.Max(figure.Bounds.Width, figure.Bounds.Height);
-                painter.Draw(figure, -figure.Bounds.Center * scale, scale);
+                var fit = 90 / Math.Max(figure.Bounds.Width, figure.Bounds.Height);
+                painter.Draw(figure, -figure.Bounds.Center * fit, fit);
             });
         });
 
-    private static void PaintBust(Painter painter, Look look)
+    private static void AddBust(Composition picture, Look look, Matrix3x2 place)
     {
-        painter.Push(Matrix3x2.CreateScale(look.BustSize?.Wide ?? look.Wide, look.BustSize?.High ?? 1));
-        foreach (var part in look.Bust) Paint(painter, look, part, part);
-        painter.Pop();
+        var size = Matrix3x2.CreateScale(look.BustSize?.Wide ?? look.Wide, look.BustSize?.High ?? 1);
+        foreach (var part in look.Bust) Add(picture, look, size * place, part, part);
     }
 
-    private static void PaintHead(Painter painter, Look look, expressionOption expression, bool blink)
+    private static void AddHead(Composition picture, Look look, Matrix3x2 place, expressionOption expression, bool blink)
     {
         var mood = expression.ToString().ToLowerInvariant();
         mood = look.Moods.GetValueOrDefault(mood, mood);
         foreach (var part in look.Portrait)
         {
             if (!part.EndsWith('*'))
-                Paint(painter, look, part, part);
-            else if (blink && part.StartsWith("pet-", StringComparison.Ordinal))
-                Paint(painter, look, part, part.Replace("*", mood == "normal" ? "blink" : mood, StringComparison.Ordinal));
+                Add(picture, look, place, part, part);
+            else if (part.StartsWith("pet-", StringComparison.Ordinal))
+                Add(picture, look, place, part, part.Replace("*", blink && mood == "normal" ? "blink" : mood, StringComparison.Ordinal));
             else
             {
-                Paint(painter, look, part, part.Replace("*", mood, StringComparison.Ordinal));
+                Add(picture, look, place, part, part.Replace("*", mood, StringComparison.Ordinal));
                 // Happy people have closed eyes already, shocked ones stare
                 if (blink && mood is not ("happy" or "shocked"))
-                    Paint(painter, look, part, (part is "mood-girl-*" or "mood-kid-*" ? "lids-child" : "lids") + (mood == "angry" ? "-angry" : ""));
+                    Add(picture, look, place, part, (part is "mood-girl-*" or "mood-kid-*" ? "lids-child" : "lids") + (mood == "angry" ? "-angry" : ""));
             }
         }
     }
 
-    private static void Paint(Painter painter, Look look, string part, string file) =>
-        painter.Draw(Picture.Load($"art/portraits/{file}.svg", look.ColoursOf(part)), Vector2.Zero);
+    private static void Add(Composition picture, Look look, Matrix3x2 place, string part, string file) =>
+        picture.Add(Picture.Load($"art/portraits/{file}.svg", look.ColoursOf(part)), place);
 }

@@ -34,7 +34,8 @@ public class PortraitView : Widget
     protected override void Paint(Painter painter)
     {
         var breath = (1 - MathF.Cos((float)(App.Time.Seconds % BreathSeconds) / BreathSeconds * MathF.Tau)) / 2;
-        var blink = App.Time.Seconds > nextBlink;
+        // Whoever changes expression blinks, so that there are never two pairs of eyes
+        var blink = App.Time.Seconds > nextBlink || fade < 0.6f;
         var sameBody = before.Look == shown.Look;
         if (fade < 1 && !sameBody) Paint(painter, before, breath, blink, 1 - fade);
         if (shown.Look.Length == 0) return;
