@@ -1,11 +1,11 @@
 #!/usr/bin/env python3
 """Brings the world's drawings into assets/art and its scenes into assets/scenes.
 
-Usage: tools/import/scenes.py ART DATA
+Usage: tools/import/scenes.py ART DATA [SCENE...]
 
 ART holds outdoor/ and indoor/ (drawings, pieces.json, areas.json, rooms.json) and samples/; DATA holds scenes.json, the
-town plan. Everything is written anew at every run, so lasting changes to a scene belong into those files. How to read a
-scene file is told in assets/scenes/README.md.
+town plan. Scenes and pieces that assets already has stay as they are; the scenes that are named are written anew, or all
+of them with "all". How to read a scene file is told in assets/scenes/README.md.
 """
 import json
 import re
@@ -78,12 +78,14 @@ def pieces(art, layouts):
             records[house][name] = {"file": f"{name}.svg", "sample": True}
     for house, found in records.items():
         target = ASSETS / "art" / house
-        shutil.rmtree(target, ignore_errors=True)
+        known = read(target / "pieces.json") if (target / "pieces.json").exists() else {}
         for name, record in found.items():
             source = art / ("samples" if record.pop("sample", False) else house) / record["file"]
-            (target / record["file"]).parent.mkdir(parents=True, exist_ok=True)
-            shutil.copyfile(source, target / record["file"])
-        rows = [f"  {json.dumps(name)}: {json.dumps(piece(name, record))}" for name, record in sorted(found.items())]
+            if not (target / record["file"]).exists():
+                (target / record["file"]).parent.mkdir(parents=True, exist_ok=True)
+                shutil.copyfile(source, target / record["file"])
+        known = {name: piece(name, record) for name, record in found.items()} | known
+        rows = [f"  {json.dumps(name)}: {json.dumps(record)}" for name, record in sorted(known.items())]
         (target / "pieces.json").write_text("{\n" + ",\n".join(rows) + "\n}\n", encoding="utf-8")
 
 
@@ -109,6 +111,8 @@ def scene(plan, dressing, inside):
     if dressing.get("like"):
         made["like"] = dressing["like"]
     made |= {"bounds": plan["bounds"], "start": plan["start"]}
+    if not dressing.get("walk", bool(dressing)):
+        made["walk"] = False
     if "camera" in dressing:
         made["camera"] = dressing["camera"]
     made |= {key: dressing[key] for key in DRESSING if dressing.get(key)}
@@ -154,21 +158,20 @@ def way(scene, plan):
 
 
 def main():
-    if len(sys.argv) != 3:
+    if len(sys.argv) < 3:
         sys.exit(__doc__)
-    art, data = map(Path, sys.argv[1:])
+    art, data, again = Path(sys.argv[1]), Path(sys.argv[2]), sys.argv[3:]
     areas, rooms = read(art / "outdoor" / "areas.json")["areas"], read(art / "indoor" / "rooms.json")["rooms"]
     pieces(art, [*areas.values(), *rooms.values()])
     dressings = {name.lower(): (dressing, False) for name, dressing in areas.items()}
     dressings |= {name.lower(): (dressing, True) for name, dressing in rooms.items()}
     plans = {plan["name"]: plan for plan in read(data / "scenes.json")["scenes"]}
     names = list(plans) + [name for name in [*areas, *rooms] if "+" in name]
-    for old in (ASSETS / "scenes").glob("*.json"):
-        old.unlink()
-    for name in names:
+    written = [name for name in names if again == ["all"] or name in again or not (ASSETS / "scenes" / f"{name}.json").exists()]
+    for name in written:
         dressing, inside = dressings.get(name.lower(), ({}, False))
         write(ASSETS / "scenes" / f"{name}.json", scene(plans[name.split("+")[0]], dressing, inside))
-    print(f"{len(names)} scenes")
+    print(f"{len(written)} scenes written")
 
 
 if __name__ == "__main__":

@@ -5,6 +5,9 @@ namespace Tirovan.Engine;
 /// A box with y upwards: Bottom is smaller than Top.
 public readonly record struct Rect(float Left, float Bottom, float Right, float Top)
 {
+    /// Holds and touches nothing.
+    public static readonly Rect None = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
+
     public float Width => Right - Left;
     public float Height => Top - Bottom;
     public Vector2 Center => new((Left + Right) / 2, (Bottom + Top) / 2);

@@ -11,7 +11,7 @@ public sealed class Still
     public Still(Vector2 position, Picture? picture) => (Position, Picture, FrameCount) = (position, picture, 1);
 
     /// A floor that code paints, in world units. The code runs on any thread, so it may only read.
-    public Still(Rect bounds, int frames, Action<Painter, int> paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);
+    public Still(Rect bounds, int frames, PaintFloor paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);
 
     private Rect? area;
 
@@ -21,7 +21,7 @@ public sealed class Still
     public Picture? AfterDark { get; init; }
     /// More than one follow each other, as in moving water.
     public int FrameCount { get; }
-    internal Action<Painter, int>? Paint { get; }
+    internal PaintFloor? Paint { get; }
     public float Scale { get; init; } = 1;
     public bool Mirrored { get; init; }
     public Layer Layer { get; init; } = Layer.Standing;
@@ -40,6 +40,9 @@ public sealed class Still
         return (Mirrored ? box with { Left = -box.Right, Right = -box.Left } : box).Move(Position);
     }
 }
+
+/// Paints one of the frames of a floor, by daylight or after dark.
+public delegate void PaintFloor(Painter painter, int frame, bool dark);
 
 /// A warm circle after dark, seen from the piece's own place; Foot is how far the ground lies below the piece.
 public readonly record struct Lamp(Vector2 Offset, float Radius, float Foot = 0);

@@ -33,7 +33,7 @@ internal static class TilePainter
     {
         if (still.Paint != null)
         {
-            still.Paint(new Painter(canvas, density), frame % still.FrameCount);
+            still.Paint(new Painter(canvas, density), frame % still.FrameCount, dark);
             return;
         }
         if ((dark ? still.AfterDark : null) is not { } picture && (picture = still.Picture) == null) return;

@@ -1,19 +1,64 @@
 namespace CoreGame;
 
-/// In what light the day parts show the town.
-public static class DayLight
+/// Shows the open scene in the light of the day part, and changes it with the clock.
+public sealed class DayLight(SceneFile file) : Component
 {
-    /// The day part that the clock shows.
-    public static dayPart Part { get; set; } = dayPart.day;
+    private static readonly string[] homesWithBills = ["inside_rumah", "inside_rumah_secondFloor", "garasi_rumah"];
+    private static readonly string[] withoutPower = ["inside_hotelRusak", "inside_secretStore"];
+    private (dayPart Part, bool Power) shown = (dayPart.none, true);
 
-    public static SceneLight Of(SceneFile file) => Of(Part);
+    /// The day part of the clock, also before anybody has asked for it.
+    public static dayPart Part => GameData.daypart <= dayPart.midnight ? GameData.daypart : (GameData.currentTime / 60) switch
+    {
+        < 11 => dayPart.morning,
+        < 15 => dayPart.day,
+        < 18 => dayPart.afternoon,
+        < 22 => dayPart.night,
+        _ => dayPart.midnight,
+    };
 
-    public static SceneLight Of(dayPart part) => part switch
+    public override void Created() => Frame();
+
+    public override void Frame()
+    {
+        var now = (Part, GameData.utilityBillIsPaid);
+        if (now == shown) return;
+        shown = now;
+        Scene.View.Scenery.Shine(Of(file, now.Part));
+    }
+
+    public static SceneLight Of(SceneFile file, dayPart part)
+    {
+        foreach (var line in SceneLine.All(file.Light))
+            if (line.Piece == "always" && Enum.TryParse<dayPart>(line.Words[1], out var fixedPart)) part = fixedPart;
+        if (!file.IsRoom || file.Open) return Outdoors(part);
+        var hasPower = !withoutPower.Contains(file.Name) && (GameData.utilityBillIsPaid || !homesWithBills.Contains(file.Name));
+        return hasPower ? Indoors(part) : Unlit(part);
+    }
+
+    private static SceneLight Outdoors(dayPart part) => part switch
     {
         dayPart.morning => new(Color.Hex("#FFEAD2")),
         dayPart.afternoon => new(Color.Hex("#FFD4A8")),
         dayPart.night => new(Color.Hex("#5866C2")) { LampsOn = true },
         dayPart.midnight => new(Color.Hex("#343E9A")) { LampsOn = true },
         _ => new(Color.White),
+    };
+
+    /// With the lamps on a room stays easy to read at every hour.
+    private static SceneLight Indoors(dayPart part) => part switch
+    {
+        dayPart.morning => new(Color.Hex("#FFF5E8")),
+        dayPart.afternoon => new(Color.Hex("#FFEBD4")),
+        dayPart.night => new(Color.Hex("#B9A8D6")) { LampsOn = true, Halo = Color.Clear },
+        dayPart.midnight => new(Color.Hex("#9890CE")) { LampsOn = true, Halo = Color.Clear },
+        _ => new(Color.White),
+    };
+
+    private static SceneLight Unlit(dayPart part) => part switch
+    {
+        dayPart.morning or dayPart.day => new(Color.Hex("#A3B0DC")),
+        dayPart.afternoon => new(Color.Hex("#B39BC8")),
+        _ => new(Color.Hex("#4A4E96")),
     };
 }

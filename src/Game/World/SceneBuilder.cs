@@ -15,9 +15,10 @@ public static class SceneBuilder
         foreach (var thing in file.Objects)
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
-        AddPlayer(scene, file.Start);
+        if (look.Walk) AddPlayer(scene, file.Start);
+        else scene.Reach("/Script").Add(new WholePicture());
         Ambience.Fill(scene, look);
-        scene.View.Scenery.Shine(DayLight.Of(look));
+        scene.Reach("/Script").Add(new DayLight(look));
         return scene;
     }
 

@@ -26,10 +26,15 @@ public static class Ambience
     public static void AddAnimal(Scene scene, SceneLine line, Entity parent)
     {
         var kind = line.Piece["animals/".Length..];
-        var home = new Vector2(line.Numbers[0], line.Numbers[1]);
-        var animal = scene.Add(kind, home, parent: parent);
-        var walker = animal.Add(new Walker { Speed = kind == "cat" ? 1.1f : 0.7f });
+        var up = line.Number("up");
+        var home = new Vector2(line.Numbers[0], line.Numbers[1] + up);
+        var animal = scene.Add(kind, parent: parent);
+        animal.WorldPosition = home;
         var figure = animal.Add(new PersonFigure(kind == "cat" ? "cat01" : kind, line.Has("flip") ? Direction.right : Direction.left));
+        figure.Lift = up == 0 ? 0 : home.Y - line.Number("z", line.Numbers[1] - 0.01f);
+        // On a bench or a wall one sits still
+        if (up > 0) return;
+        var walker = animal.Add(new Walker { Speed = kind == "cat" ? 1.1f : 0.7f });
         animal.Add(new Feet(walker, figure));
         animal.Add(new Animal(walker, home, kind == "cat" ? 3 : 1.2f));
     }

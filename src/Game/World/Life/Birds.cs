@@ -9,7 +9,7 @@ public sealed class Birds : Visual
     private double nextFlight;
     private Vector2 leader, course;
 
-    public override Rect Bounds => IsFlying ? Scene.Camera.View.Grow(4) : new(0, 0, 0, 0);
+    public override Rect Bounds => IsFlying ? Scene.Camera.View.Grow(4) : Rect.None;
 
     private bool IsFlying => course != Vector2.Zero;
 

@@ -8,7 +8,7 @@ public sealed class ClickMark : Visual
 
     public ClickMark() => Shines = true;
 
-    public override Rect Bounds => Rect.Around(Position, age < Seconds ? new(1.2f, 0.7f) : Vector2.Zero);
+    public override Rect Bounds => age < Seconds ? Rect.Around(Position, new(1.2f, 0.7f)) : Rect.None;
 
     public void Show(Vector2 at) => (Position, age) = (at, 0);
     public void Hide() => age = Seconds;

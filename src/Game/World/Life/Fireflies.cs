@@ -5,7 +5,7 @@ public sealed class Fireflies(Rect meadow) : Visual
 {
     private readonly Vector2[] homes = new Vector2[Math.Clamp((int)(meadow.Width * meadow.Height * 0.4f), 1, 60)];
 
-    public override Rect Bounds => Scene.View.Scenery.Light.LampsOn ? meadow.Grow(0.5f) : new(0, 0, 0, 0);
+    public override Rect Bounds => Scene.View.Scenery.Light.LampsOn ? meadow.Grow(0.5f) : Rect.None;
 
     public override void Created()
     {

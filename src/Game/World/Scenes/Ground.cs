@@ -34,12 +34,14 @@ public sealed class Ground(Rect area)
         public Vector2[] Beads(float gap) => beads.GetOrAdd(gap, static (gap, floor) =>
             (floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve).Beads(gap), this);
 
-        public Ink Ink(int frame = 0)
+        public Ink Ink(int frame = 0, bool dark = false)
         {
             if (!line.Piece.Contains('/')) return Palette.Get(line.Piece);
             var name = frame > 0 ? line.Piece.Replace("water-1", $"water-{frame + 1}", StringComparison.Ordinal) : line.Piece;
             var start = line.Numbers is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
-            return new(Color.White, PieceLibrary.Picture(name, line.Option("swap")), start, line.Number("k", 1));
+            var swap = line.Option("swap");
+            var tile = dark && PieceLibrary.Find(name).Night != null ? PieceLibrary.AfterDark(name, swap) : PieceLibrary.Picture(name, swap);
+            return new(Color.White, tile, start, line.Number("k", 1));
         }
     }
 
@@ -47,13 +49,13 @@ public sealed class Ground(Rect area)
     {
         var bounds = floors[0].Line.Curve == "" ? area : floors.Select(f => f.Curve.Bounds.Grow(f.Wide / 2 + 0.7f)).Aggregate((a, b) => a.Union(b));
         var frames = floors[0].Line.Piece.StartsWith("ground/water-1", StringComparison.Ordinal) ? WaterFrames : 1;
-        return new(bounds, frames, (p, frame) => Paint(p, floors, frame));
+        return new(bounds, frames, (p, frame, dark) => Paint(p, floors, frame, dark));
     }
 
-    private void Paint(Painter p, Floor[] floors, int frame)
+    private void Paint(Painter p, Floor[] floors, int frame, bool dark)
     {
         var first = floors[0].Line;
-        if (first.Curve == "") p.Fill(area, floors[0].Ink());
+        if (first.Curve == "") p.Fill(area, floors[0].Ink(dark: dark));
         else if (first.Piece == "ground/road-line")
             foreach (var floor in floors) Marking(p, floor);
         else if (Edge(first) is "shore" or "quay")

@@ -15,7 +15,7 @@ public sealed class Room(SceneFile file)
         var walls = SceneLine.All(file.Walls).ToArray();
         var floors = SceneLine.All(file.Floors).ToArray();
         var around = View.Grow(12);
-        return new(around, 1, (p, _) =>
+        return new(around, 1, (p, _, _) =>
         {
             Surroundings(p, around);
             foreach (var line in walls) layout.Each(line, () => Wall(p, line));

@@ -19,10 +19,14 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         {
             var view = file.Camera ?? file.Bounds;
             scene.Camera.Bounds = view;
-            always.Stills.AddRange(new Ground(view.Grow(1)).Lay([.. SceneLine.All(file.Floors)]));
+            // Wide windows see more than the camera would show
+            always.Stills.AddRange(new Ground(view.Grow(12)).Lay([.. SceneLine.All(file.Floors)]));
         }
         foreach (var line in SceneLine.All(file.Grow)) layout.Grow(line, always);
         Put(SceneLine.All(file.Put), always, scene.Reach("/scenery"));
+        foreach (var line in SceneLine.All(file.Light))
+            if (line is { Piece: "glow", Numbers: [var x, var y, var radius] })
+                scene.View.Scenery.Add(new(new Vector2(x, y), null) { Lamps = [new(Vector2.Zero, radius, Foot: 10)] });
         foreach (var (name, lines) in file.Groups) AddGroup(name, lines);
         foreach (var (name, at) in file.Rubbish) AddFind("/objects/" + name, at, $"street/rubbish-{int.Parse(name[^2..])}");
         foreach (var (name, at) in file.Mounds) AddFind("/petTreasureSpots/" + name, at, "street/mound");

@@ -15,6 +15,8 @@ public sealed class SceneFile
     public string? Like { get; set; }
     public Rect Bounds { get; set; } = new(-9, -5, 9, 5);
     public Vector2 Start { get; set; }
+    /// Somebody walks about here; otherwise it is a picture for a game or a menu.
+    public bool Walk { get; set; } = true;
     public Rect? Camera { get; set; }
 
     public string? Rim { get; set; }
