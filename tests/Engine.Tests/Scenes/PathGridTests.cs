@@ -1,7 +1,6 @@
 using System.Numerics;
-using Tirovan.Engine;
 
-namespace Tirovan.Tests;
+namespace Tirovan.Engine.Tests;
 
 public class PathGridTests
 {
@@ -15,7 +14,7 @@ public class PathGridTests
     }
 
     [Fact]
-    public void AWayGoesRoundAWallAndTouchesNothing()
+    public void A_way_goes_round_a_wall_and_touches_nothing()
     {
         var grid = WithWall();
         var path = new List<Vector2>();
@@ -32,7 +31,7 @@ public class PathGridTests
     }
 
     [Fact]
-    public void ABlockedGoalIsReplacedByTheNearestFreePlace()
+    public void A_blocked_goal_gives_way_to_the_nearest_free_place()
     {
         var grid = WithWall();
         var path = new List<Vector2>();
@@ -41,7 +40,7 @@ public class PathGridTests
     }
 
     [Fact]
-    public void WhereNoWayLeadsThePathEndsAsNearAsPossible()
+    public void Where_no_way_leads_the_path_ends_as_near_as_possible()
     {
         var grid = new PathGrid(new(-5, -5, 5, 5));
         grid.Block(new Rect(-0.2f, -6, 0.2f, 6));

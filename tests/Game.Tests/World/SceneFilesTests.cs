@@ -8,7 +8,7 @@ namespace Tirovan.Tests;
 public class SceneFilesTests
 {
     [Fact]
-    public void EverySceneHoldsTogether()
+    public void Every_scene_holds_together()
     {
         using var host = new HeadlessHost(new() { DataFolder = Path.GetTempPath(), Quiet = true });
         var faults = new List<string>();

@@ -39,6 +39,16 @@ public static class Ambience
         animal.Add(new Animal(walker, home, kind == "cat" ? 3 : 1.2f));
     }
 
+    /// From a chimney, a grill or a pot.
+    public static void AddSmoke(Scene scene, SceneLine line, Entity parent)
+    {
+        if (!PieceLibrary.Has(line.Piece) || PieceLibrary.Find(line.Piece).Smoke is not { } from) return;
+        var k = line.Number("k", 1);
+        var smoke = scene.Add("smoke", parent: parent);
+        smoke.WorldPosition = new Vector2(line.Numbers[0], line.Numbers[1]) + new Vector2(line.Has("flip") ? -from.X : from.X, from.Y) * k;
+        smoke.Add(new Smoke(k));
+    }
+
     private static void AddButterfly(Scene scene, Entity parent, Vector2[] flowers)
     {
         var butterfly = scene.Add("butterfly", flowers[App.Random.Next(flowers.Length)], parent: parent);

@@ -14,6 +14,8 @@ public sealed record Piece
     public Vector2? Door { get; set; }
     /// Warm circles after dark: x, y, radius.
     public float[][] Lights { get; set; } = [];
+    /// Where smoke or steam rises.
+    public Vector2? Smoke { get; set; }
     /// Hangs on the back wall, lies on the floor, or is a door in a side wall.
     public bool Wall { get; set; }
     public bool Flat { get; set; }

@@ -1,13 +1,8 @@
-using System.Text.Json;
-
 namespace CoreGame;
 
 /// Writes names on the blank boards of houses, carts and signposts.
 public static class Signs
 {
-    private static readonly Dictionary<string, string> places = JsonDocument.Parse(Assets.ReadText("texts/places.json")).RootElement
-        .EnumerateObject().ToDictionary(text => text.Name, text => text.Value.GetProperty("en").GetString()!);
-
     /// The names of a line, several parted by |, are text keys or the names themselves.
     public static Picture Write(SceneLine line, Piece piece, Picture picture)
     {
@@ -28,7 +23,7 @@ public static class Signs
         });
     }
 
-    private static string Words(string name) => places.GetValueOrDefault(name, name).ToUpperInvariant();
+    private static string Words(string name) => (TextLibrary.showText(name) is { Length: > 0 } text ? text : name).ToUpperInvariant();
 
     private static (TextLayout Text, Vector2 At, Color Color) Fit(SceneLine line, Piece piece, Picture picture, int index, string words)
     {

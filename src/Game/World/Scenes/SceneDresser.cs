@@ -50,7 +50,11 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
                 layout.Put(line, own);
                 scene.Reach("/objects/" + name).Add(own);
             }
-            else layout.Put(line, dressing);
+            else
+            {
+                layout.Put(line, dressing);
+                Ambience.AddSmoke(scene, line, owner);
+            }
         owner.Add(dressing);
     }
 
