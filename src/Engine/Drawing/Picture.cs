@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Tirovan.Engine;
@@ -49,6 +50,18 @@ public sealed class Picture
     {
         var svg = SvgReader.Read(text, colours);
         return new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks);
+    }
+
+    /// A photo around its middle; nothing when the bytes are none.
+    public static Picture? FromPhoto(byte[] bytes)
+    {
+        using var photo = SKImage.FromEncodedData(bytes);
+        if (photo == null) return null;
+        using var recorder = new SKPictureRecorder();
+        var bounds = Rect.Around(Vector2.Zero, new(photo.Width, photo.Height));
+        var canvas = recorder.BeginRecording(new SKRect(bounds.Left, -bounds.Top, bounds.Right, -bounds.Bottom));
+        canvas.DrawImage(photo, bounds.Left, -bounds.Top, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new(bounds, recorder.EndRecording());
     }
 
     /// What the given code paints, to be drawn again as often as wanted.

@@ -42,4 +42,7 @@ public sealed partial class plantLibrary : ContentLibrary
     }
 
     public static int getPlantCountFromGarden(int plantID) => instance.plantSlotList.Count(slot => slot.plantID == plantID);
+
+    /// One garden place of the open scene by its number, or all for -1.
+    public static void updateScenePlants(int slotNumber) => NumberedThings.Redraw("/gardenSlots", slotNumber);
 }

@@ -39,17 +39,20 @@ public sealed partial class itemLibrary
         return new() { libraryIndex = index, type = itemTypeEnum.unused, itemName = [name], descriptionArray = [""] };
     }
 
-    private static ApartmentInventoryBase Furnishing(ContentRecord record) => new()
+    private static ApartmentInventoryBase Furnishing(ContentRecord record)
     {
-        icon = record.Text("name"),
-        type = record.One("type", apartmentItemType.Furniture),
-        buyPrice = record.Number("buyPrice"),
-        sellPrice = record.Number("sellPrice"),
-        couponBuyPrice = record.Number("couponBuyPrice"),
-        itemValue = record.Number("itemValue", 10),
-        onlyBuyOnce = record.Flag("onlyBuyOnce"),
-        defaultItem = record.Flag("defaultItem"),
-        itemName = record.Texts("itemName"),
-        descriptionArray = record.Texts("descriptionArray"),
-    };
+        var piece = record.Text("piece");
+        return new()
+        {
+            icon = $"art/indoor/{piece}.svg",
+            pictures = [.. PieceLibrary.Find(piece).Faces.DefaultIfEmpty(piece + ".svg").Select(face => $"art/indoor/{face}")],
+            type = record.One("type", apartmentItemType.Furniture),
+            buyPrice = record.Number("buyPrice"),
+            sellPrice = record.Number("sellPrice"),
+            couponBuyPrice = record.Number("couponBuyPrice"),
+            itemValue = record.Number("itemValue"),
+            defaultItem = record.Flag("defaultItem"),
+            itemName = record.Texts("itemName"),
+        };
+    }
 }

@@ -1,0 +1,9 @@
+namespace CoreGame;
+
+public static partial class JsonConvertionHelper
+{
+    public static ability? GetAbilityFromResource(string abilityName) => ResourceLibrary.instance.GetAbility(abilityName);
+
+    public static wifeCostume[] GetWifeCostumesFromResource(string wifeName) =>
+        Enum.TryParse<NPCAlias>(wifeName, out var wife) ? WifeCostumeLibrary.instance.CostumesOf(wife) : [];
+}

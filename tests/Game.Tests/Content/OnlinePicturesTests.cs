@@ -1,0 +1,60 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class OnlinePicturesTests : GameTest
+{
+    private static readonly byte[] photo = Convert.FromBase64String(
+        "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
+
+    private readonly Sender server = new();
+
+    public OnlinePicturesTests() => (OnlinePictures.Server, GameData.DOWNLOAD_TO_LOCAL_STATE) = (server, 1);
+
+    [Fact]
+    public void A_picture_is_fetched_once_and_kept_until_the_server_has_another()
+    {
+        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+        Assert.Equal(1, server.Sent);
+        server.Size++;
+        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+        Assert.Equal(2, server.Sent);
+        OnlinePictures.Server = null;
+        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+    }
+
+    [Fact]
+    public void Failures_and_damaged_files_give_nothing()
+    {
+        server.Photo = null;
+        Assert.Null(Finish(OnlinePictures.Fetch("news")));
+        Assert.Equal(2, server.Sent);
+        App.Files.Write("SpriteAsset/news.txt", [1, 2, 3]);
+        Assert.Null(Finish(OnlinePictures.Fetch("news")));
+        Assert.Null(Finish(OnlinePictures.Fetch("../log")));
+        Assert.Equal(4, server.Sent);
+    }
+
+    public override void Dispose()
+    {
+        OnlinePictures.Server = null;
+        base.Dispose();
+    }
+
+    private sealed class Sender : IPictureServer
+    {
+        public byte[]? Photo = photo;
+        public int Sent;
+        public long Size = photo.Length;
+
+        public Task<long> GetSize(string name) => Task.FromResult(Size);
+
+        public Task<byte[]?> Get(string name, Action<float>? progress)
+        {
+            Sent++;
+            return Task.FromResult(Photo);
+        }
+    }
+}
