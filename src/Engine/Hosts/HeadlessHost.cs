@@ -34,10 +34,12 @@ public sealed class HeadlessHost : IDisposable
         surface.Canvas.Restore();
     }
 
-    /// The time of an ordinary frame is compared with this: one full picture copied to the same surface.
-    public void DrawCopy(SKImage image) => surface.Canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
-
-    public SKImage Snapshot() => surface.Snapshot();
+    /// Work that draws the present picture again as one plain copy: what any frame costs at least.
+    public Action Copy()
+    {
+        var picture = surface.Snapshot();
+        return () => surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+    }
 
     public void Shot(string file)
     {
