@@ -10,28 +10,17 @@ public static class Looks
     private static readonly Lazy<Dictionary<string, JsonElement>> written = new(() => Open("looks.json"));
     private static readonly Lazy<Dictionary<string, JsonElement>> aliases = new(() => Open("aliases.json"));
     private static readonly Lazy<Dictionary<string, JsonElement>> poses = new(() => Open("poses.json"));
-    private static readonly ConcurrentDictionary<string, Look> looks = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly ConcurrentDictionary<string, Pose> readPoses = new(StringComparer.Ordinal);
+    private static readonly ConcurrentDictionary<string, Lazy<Look>> looks = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly ConcurrentDictionary<string, Lazy<Pose>> readPoses = new(StringComparer.Ordinal);
 
     public static IEnumerable<string> Names => written.Value.Keys;
     public static IEnumerable<string> Poses => poses.Value.Keys;
 
-    public static bool Knows(string name) => KeyOf(name) != null;
+    public static bool Knows(string name) => KeyOf(name.Split('+')[0]) != null;
 
     /// An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
     /// A child can have its mother's hair: "child/femaleSmall+Citra".
-    public static Look Find(string name) => looks.GetOrAdd(name, static name =>
-    {
-        var (own, mother) = name.Split('+') is [var first, var second] ? (first, second) : (name, null);
-        if (KeyOf(own) is not { } key)
-        {
-            Log.Warn($"{Folder}looks.json: nobody is called \"{own}\"");
-            return Look.Plain;
-        }
-        var look = Read(key, written.Value[key]);
-        if (mother != null && Find(mother).Colours.TryGetValue("hair", out var hair)) look.Colours["hair"] = hair;
-        return look;
-    });
+    public static Look Find(string name) => looks.GetOrAdd(name, static name => new(() => Read(name))).Value;
 
     /// The name of somebody's look in clothes that the game calls "Work", "Costume03" or "Funeral".
     public static string In(string who, string clothes) => clothes switch
@@ -42,20 +31,20 @@ public static class Looks
         _ => $"{who}/{clothes.ToLowerInvariant()}",
     };
 
-    public static Pose Pose(string name) => readPoses.GetOrAdd(name, static name =>
+    public static Pose Pose(string name) => readPoses.GetOrAdd(name, static name => new(() => ReadPose(name))).Value;
+
+    private static Look Read(string name)
     {
-        const string file = Folder + "poses.json";
-        try
+        var (own, mother) = name.Split('+') is [var first, var second] ? (first, second) : (name, null);
+        if (KeyOf(own) is not { } key)
         {
-            if (poses.Value.TryGetValue(name, out var text)) return new(text.Deserialize(PeopleFormat.Default.PoseText)!);
-            Log.Warn($"{file}: there is no pose \"{name}\"");
+            Log.Warn($"{Folder}looks.json: nobody is called \"{own}\"");
+            return Look.Plain;
         }
-        catch (Exception e) when (e is JsonException or FormatException)
-        {
-            Log.Warn($"{file}: pose \"{name}\": {e.Message}");
-        }
-        return name == "stand" ? new(new() { All = [["shadow", "legs 0", "body 0", "face"]] }) : Pose("stand");
-    });
+        var look = Read(key, written.Value[key]);
+        if (mother != null && look != Look.Plain && Find(mother).Colours.TryGetValue("hair", out var hair)) look.Colours["hair"] = hair;
+        return look;
+    }
 
     /// A damaged look is told in the log, and the plain figure stands in.
     internal static Look Read(string name, JsonElement text)
@@ -71,6 +60,21 @@ public static class Looks
             Log.Warn($"{Folder}looks.json: look \"{name}\": {e.Message}");
             return Look.Plain;
         }
+    }
+
+    private static Pose ReadPose(string name)
+    {
+        const string file = Folder + "poses.json";
+        try
+        {
+            if (poses.Value.TryGetValue(name, out var text)) return new(text.Deserialize(PeopleFormat.Default.PoseText)!);
+            Log.Warn($"{file}: there is no pose \"{name}\"");
+        }
+        catch (Exception e) when (e is JsonException or FormatException)
+        {
+            Log.Warn($"{file}: pose \"{name}\": {e.Message}");
+        }
+        return name == "stand" ? new(new() { All = [["shadow", "legs 0", "body 0", "face"]] }) : Pose("stand");
     }
 
     private static string? KeyOf(string name)

@@ -4,8 +4,9 @@ namespace CoreGame;
 public class PortraitView : Widget
 {
     private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f;
-    private (string Look, expressionOption Expression) shown, before;
+    private (string Look, expressionOption Expression) shown = ("", expressionOption.Normal), before = ("", expressionOption.Normal);
     private float fade = 1;
+    private string look = "";
     private double nextBlink = App.Time.Seconds + 1 + App.Random.NextSingle() * 3;
 
     public PortraitView(string look = "", expressionOption expression = expressionOption.Normal)
@@ -14,8 +15,13 @@ public class PortraitView : Widget
         Size = new(PortraitArt.Width * 1.55f, PortraitArt.Height * 1.55f);
     }
 
-    /// A name from looks.json, with the outfit behind a slash; empty shows nobody.
-    public string Look { get; set; }
+    /// A name from looks.json, with the outfit behind a slash. Nobody is shown for an empty name or a stranger's.
+    public string Look
+    {
+        get => look;
+        set => look = Looks.Knows(value) ? value : "";
+    }
+
     public expressionOption Expression { get; set; }
 
     protected override void Update()
@@ -25,7 +31,7 @@ public class PortraitView : Widget
         if ((Look, Expression) != shown)
         {
             // Who appears for the first time does not fade in
-            fade = shown.Look is null or "" ? 1 : 0;
+            fade = shown.Look.Length == 0 ? 1 : 0;
             (before, shown) = (shown, (Look, Expression));
         }
         fade = Math.Min(1, fade + App.Time.Delta / FadeSeconds);
@@ -50,7 +56,7 @@ public class PortraitView : Widget
 
     private void Paint(Painter painter, (string Look, expressionOption Expression) who, float breath, bool blink, float opacity)
     {
-        if (who.Look is null or "") return;
+        if (who.Look.Length == 0) return;
         var scale = Size.Y / PortraitArt.Height;
         painter.Push(Matrix3x2.CreateScale(1, 1 + 0.009f * breath) * Matrix3x2.CreateTranslation(0, Box.Bottom));
         painter.Draw(PortraitArt.Bust(who.Look), Vector2.Zero, scale, opacity: opacity);
