@@ -36,9 +36,10 @@ public sealed class SoundPlayer : IDisposable
     public void Open(ISoundOutput wanted)
     {
         if (!wanted.Start(mixer.Fill)) return;
-        (output, performer, effects) = (wanted, new(), new());
+        var library = new EffectLibrary();
+        (output, performer, effects) = (wanted, new(), library);
         TellVolume();
-        Task.Run(() => effects.Prepare(closed.Token));
+        Task.Run(() => library.Prepare(closed.Token));
     }
 
     /// Plays an effect once over everything else.
@@ -83,6 +84,7 @@ public sealed class SoundPlayer : IDisposable
         closed.Cancel();
         output?.Dispose();
         performer?.Dispose();
+        (output, performer, effects) = (null, null, null);
     }
 
     private void TellVolume() => mixer.Music.Volume = IsMusicPaused ? 0 : MusicVolume;

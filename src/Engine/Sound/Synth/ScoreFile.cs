@@ -30,7 +30,7 @@ internal static class ScoreFile
         {
             work(Parse<T>(Assets.ReadText(file)));
         }
-        catch (Exception e) when (e is FormatException or IOException)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             Log.Error($"{file}: {e.Message}");
         }
