@@ -27,16 +27,21 @@ public sealed partial class Painter
     public float Density => density;
     /// The colour of the light in which pictures of the world are seen.
     public Color Light { get; set; } = Color.White;
-    /// The colour of a lamp nearby, and how much of it falls on what is drawn.
+    /// More light that falls on what is drawn, by its share: first the day part that is coming, then a lamp nearby.
+    public (Color Color, float Share) NextLight { get; set; }
     public (Color Color, float Share) LampLight { get; set; }
 
     /// Gives the same painter the next frame's surface.
     internal void Begin(SKCanvas canvas, float newDensity)
     {
         Canvas = canvas;
-        (density, alpha, moving, Light, LampLight) = (newDensity, 1, false, Color.White, default);
+        (density, alpha, moving) = (newDensity, 1, false);
+        LightUp();
         states.Clear();
     }
+
+    /// Plain day again.
+    internal void LightUp() => (Light, NextLight, LampLight) = (Color.White, default, default);
 
     public void Push() => Push(Vector2.Zero);
 
@@ -140,7 +145,8 @@ public sealed partial class Painter
     public void DrawInWorld(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1)
     {
         Draw(picture, at, scale / DrawingUnits, mirrored, opacity, Light, true);
-        // Two pictures laid over each other give every shade between them
+        // Pictures in two colours laid over each other give every shade between them
+        if (NextLight.Share > 0.02f) Draw(picture, at, scale / DrawingUnits, mirrored, opacity * NextLight.Share, NextLight.Color, true);
         if (LampLight.Share > 0.02f) Draw(picture, at, scale / DrawingUnits, mirrored, opacity * LampLight.Share, LampLight.Color, true);
     }
 

@@ -15,6 +15,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
     private bool disposed;
 
     public float Density => density;
+    public SceneLight Light => light;
 
     private sealed class Tile
     {
@@ -77,10 +78,11 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
     }
 
     /// Draws a piece again over whoever stands behind it. True when the middle of the box is hidden.
-    public bool Cover(Painter painter, Still still, Still[] order, Rect box)
+    public bool Cover(Painter painter, Still still, Still[] order, Rect box, float opacity)
     {
         if (!cutouts.TryGetValue(still, out var cutout)) cutouts[still] = cutout = Cut(still, order);
-        cutout.Draw(painter, box);
+        paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
+        cutout.Draw(painter, box, paint);
         return cutout.Hides(box.Center, density);
     }
 

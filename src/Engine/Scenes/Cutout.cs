@@ -43,7 +43,7 @@ internal sealed class Cutout : IDisposable
         return hides;
     }
 
-    public void Draw(Painter painter, Rect box)
+    public void Draw(Painter painter, Rect box, SKPaint paint)
     {
         var canvas = painter.Canvas;
         var place = canvas.TotalMatrix;
@@ -52,12 +52,12 @@ internal sealed class Cutout : IDisposable
         if (Math.Abs(place.ScaleX - painter.Density) < 0.001f)
         {
             canvas.ResetMatrix();
-            canvas.DrawImage(image, MathF.Round(place.TransX) + left, MathF.Round(place.TransY) + top, SKSamplingOptions.Default);
+            canvas.DrawImage(image, MathF.Round(place.TransX) + left, MathF.Round(place.TransY) + top, SKSamplingOptions.Default, paint);
         }
         else
         {
             canvas.Scale(1 / painter.Density);
-            canvas.DrawImage(image, left, top, new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.DrawImage(image, left, top, new SKSamplingOptions(SKFilterMode.Linear), paint);
         }
         canvas.Restore();
     }

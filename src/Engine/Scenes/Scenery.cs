@@ -13,6 +13,7 @@ public sealed class Scenery
     private bool sorted = true;
     private Backdrop? shown, coming;
     private double fadeStart;
+    private float faded;
 
     public SceneLight Light { get; private set; } = new(Color.White);
     /// Only what lies in here is lit: the inside of a room.
@@ -53,13 +54,13 @@ public sealed class Scenery
 
     private void Fade(Painter painter, Rect view, Backdrop next)
     {
-        if (!next.IsReady(view, order)) return;
+        if (fadeStart == double.MaxValue && !next.IsReady(view, order)) return;
         if (fadeStart == double.MaxValue) fadeStart = App.Time.Seconds;
-        var share = (float)(App.Time.Seconds - fadeStart) / FadeSeconds;
-        next.Draw(painter, view, order, Math.Min(share, 1));
-        if (share < 1) return;
+        faded = Math.Min((float)(App.Time.Seconds - fadeStart) / FadeSeconds, 1);
+        next.Draw(painter, view, order, faded);
+        if (faded < 1) return;
         shown?.Dispose();
-        (shown, coming) = (next, null);
+        (shown, coming, faded) = (next, null, 0);
     }
 
     /// Draws what stands before somebody over him again. True when it hides him.
@@ -69,15 +70,25 @@ public sealed class Scenery
         var hidden = false;
         // The nearest come last, and the first that stands further away ends the search
         for (var i = order.Length - 1; i >= 0 && order[i].Layer == Layer.Standing && order[i].Depth < depth; i--)
-            if (order[i].Bounds.Overlaps(box))
-                hidden |= shown.Cover(painter, order[i], order, box);
+        {
+            if (!order[i].Bounds.Overlaps(box)) continue;
+            hidden |= shown.Cover(painter, order[i], order, box, 1);
+            if (faded > 0) coming?.Cover(painter, order[i], order, box, faded);
+        }
         return hidden;
     }
 
-    /// How much of the lamps' light falls on somebody's feet.
-    internal float NearLamps(Vector2 feet)
+    /// Lets the painter draw somebody in the light of the place where he stands.
+    internal void LightUp(Painter painter, Vector2 feet)
     {
-        if (!Light.LampsOn) return 0;
+        var light = shown?.Light ?? Light;
+        painter.Light = light.Sky;
+        painter.NextLight = (Light.Sky, faded);
+        painter.LampLight = (Light.Lamp, Light.LampsOn ? NearLamps(feet) * (light == Light ? 1 : faded) : 0);
+    }
+
+    private float NearLamps(Vector2 feet)
+    {
         var nearness = 0f;
         foreach (var (foot, radius) in lamps)
             nearness = Math.Max(nearness, 1 - ((feet - foot) * new Vector2(1, 1.6f)).Length() / (radius * 1.5f));

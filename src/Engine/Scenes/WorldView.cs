@@ -33,7 +33,7 @@ public sealed class WorldView
         else Scenery.Draw(painter, view);
         foreach (var visual in visuals)
             if (visual.IsActive && visual.Bounds.Overlaps(view)) Draw(painter, visual);
-        (painter.Light, painter.LampLight) = (Color.White, default);
+        painter.LightUp();
         painter.Pop();
         if (stretched) painter.Pop();
         painter.Pop();
@@ -41,8 +41,8 @@ public sealed class WorldView
 
     private void Draw(Painter painter, Visual visual)
     {
-        painter.Light = visual.Shines ? Color.White : Scenery.Light.Sky;
-        painter.LampLight = (Scenery.Light.Lamp, visual.Shines ? 0 : Scenery.NearLamps(visual.Position));
+        if (visual.Shines) painter.LightUp();
+        else Scenery.LightUp(painter, visual.Position);
         visual.Draw(painter);
         if (!Scenery.Cover(painter, visual.Bounds, visual.Depth) || !visual.ShowsThrough) return;
         painter.Push(Vector2.Zero, opacity: 0.35f);
