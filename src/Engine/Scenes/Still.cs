@@ -15,6 +15,8 @@ public sealed class Still
 
     private Rect? area;
 
+    /// What the piece is called, for whoever looks for it.
+    public string Name { get; init; } = "";
     public Vector2 Position { get; }
     public Picture? Picture { get; }
     /// Takes the picture's place when the lamps are on.

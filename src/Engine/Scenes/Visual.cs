@@ -10,6 +10,8 @@ public abstract class Visual : Component
     public float Depth => Position.Y - Lift;
     /// Gives light itself, so that the night does not darken it.
     public bool Shines { get; set; }
+    /// Nothing that stands still reaches before it.
+    public bool NeverHidden { get; set; }
     /// Can be made out faintly behind houses and trees.
     public bool ShowsThrough { get; set; }
 

@@ -44,7 +44,7 @@ public sealed class WorldView
         if (visual.Shines) painter.LightUp();
         else Scenery.LightUp(painter, visual.Position);
         visual.Draw(painter);
-        if (!Scenery.Cover(painter, visual.Bounds, visual.Depth) || !visual.ShowsThrough) return;
+        if (visual.NeverHidden || !Scenery.Cover(painter, visual.Bounds, visual.Depth) || !visual.ShowsThrough) return;
         painter.Push(Vector2.Zero, opacity: 0.35f);
         visual.Draw(painter);
         painter.Pop();

@@ -47,6 +47,7 @@ public sealed class Layout(SceneFile file)
         var swap = line.Option("swap");
         into.Stills.Add(new(at + new Vector2(0, up), Signs.Write(line, piece, PieceLibrary.Picture(line.Piece, swap)))
         {
+            Name = line.Piece,
             AfterDark = AfterDark(line, piece, swap),
             Scale = k,
             Mirrored = flip,

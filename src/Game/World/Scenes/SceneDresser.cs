@@ -55,7 +55,22 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
                 layout.Put(line, dressing);
                 Ambience.AddSmoke(scene, line, owner);
             }
+        Loosen(dressing, owner);
         owner.Add(dressing);
+    }
+
+    /// Small plants and boats that nothing stands before are moved by wind and waves.
+    private void Loosen(Dressing dressing, Entity owner)
+    {
+        var free = dressing.Stills.Where(one => (Swaying.Bends(one) || Rocking.Floats(one)) && !dressing.Stills.Exists(other =>
+            other != one && other.Layer == Layer.Standing && other.Depth <= one.Depth && other.Bounds.Overlaps(one.Bounds))).ToHashSet();
+        dressing.Stills.RemoveAll(free.Contains);
+        foreach (var one in free)
+        {
+            var loose = scene.Add(one.Name, parent: owner);
+            loose.WorldPosition = one.Position;
+            loose.Add<Visual>(Rocking.Floats(one) ? new Rocking(one) : new Swaying(one));
+        }
     }
 
     /// Something to search or to dig up; one can step on it.
