@@ -131,6 +131,7 @@ public class GameDataTests : IDisposable
 
     private static object Another(Type type, object? present) => present switch
     {
+        int number => number + 7,
         bool flag => !flag,
         Enum => Enum.GetValues(type).Cast<object>().First(value => !value.Equals(present)),
         _ => Sample(type),
