@@ -6,7 +6,7 @@ public static class ContentLibraries
     public static IReadOnlyList<ContentLibrary> All { get; } =
     [
         ResourceLibrary.instance, itemLibrary.instance, NPCScheduleLibrary.instance, NPCDataLibrary.instance, CostumeLibrary.instance,
-        WifeCostumeLibrary.instance, JobLibrary.instance, vehicleLibrary.instance, plantLibrary.instance,
+        WifeCostumeLibrary.instance, JobLibrary.instance, vehicleLibrary.instance, plantLibrary.instance, FontLibrary.instance,
     ];
 
     public static bool AreReady => All.All(library => library.isReady);
