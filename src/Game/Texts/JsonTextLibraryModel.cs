@@ -14,4 +14,5 @@ public sealed record JsonTextLibraryModel(string? TextName, string?[]? TextByLan
 /// Readers and writers made at build time, since the texts are wanted early at the start.
 [JsonSerializable(typeof(List<JsonTextLibraryModel>))]
 [JsonSerializable(typeof(Dictionary<string, Dictionary<string, string>>))]
+[JsonSerializable(typeof(Dictionary<string, string>))]
 internal sealed partial class TextJson : JsonSerializerContext;

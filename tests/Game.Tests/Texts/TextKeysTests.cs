@@ -19,12 +19,12 @@ public partial class TextKeysTests
                      let translation = text.TextByLanguage![language]
                      where string.IsNullOrWhiteSpace(translation) || !Placeholders(english).SetEquals(Placeholders(translation))
                      select $"{text.TextName} {BuiltInTexts.LanguageTags[language]}: {translation}";
-        Assert.Equal([], faults);
+        Faults.None(faults);
     }
 
     [Fact]
     public void No_key_is_given_twice() =>
-        Assert.Equal([], texts.GroupBy(text => text.TextName).Where(group => group.Count() > 1).Select(group => group.Key));
+        Faults.None(texts.GroupBy(text => text.TextName).Where(group => group.Count() > 1).Select(group => group.Key));
 
     /// A key put together from parts, such as $"tX_{name}_Name" or "SDN_M" and a number, needs at least one text that fits.
     [Fact]
@@ -41,7 +41,7 @@ public partial class TextKeysTests
                       let isPart = key.Contains('{') || key.EndsWith('_') || match.Groups["more"].Success
                       where isPart ? !keys.Any(Pattern(key).IsMatch) : !keys.Contains(key) && !keys.Contains(key + "1")
                       select $"{Path.GetRelativePath(root, file)}: {key}";
-        Assert.Equal([], missing.Distinct());
+        Faults.None(missing.Distinct());
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];

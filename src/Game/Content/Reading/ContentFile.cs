@@ -23,18 +23,47 @@ public static class ContentFile
     public static List<T> ReadFolder<T>(string folder, Func<ContentRecord, T> make) =>
         [.. Assets.List(folder, "*.json").SelectMany(file => Read(file, make))];
 
-    public static IEnumerable<ContentRecord> Records(string file)
+    /// Makes something of a file that holds a single record. Nothing when it cannot be read.
+    public static T? ReadOne<T>(string file, Func<ContentRecord, T> make) where T : class
     {
-        JsonElement json;
         try
         {
-            json = JsonElement.Parse(Assets.Read(file), options);
+            var record = new ContentRecord(file, Parse(file));
+            var made = make(record);
+            record.ReportUnread();
+            return made;
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Error(e.Message);
+            return null;
+        }
+    }
+
+    public static IEnumerable<ContentRecord> Records(string file)
+    {
+        var json = Parse(file);
+        if (json.ValueKind != JsonValueKind.Array) throw new InvalidDataException($"{file}: this is no list of records");
+        return json.EnumerateArray().Select(record => new ContentRecord(file, record));
+    }
+
+    /// File and line of a value. The file is read again, which only faults ask for.
+    internal static string PlaceOf(string file, JsonElement value)
+    {
+        if (!Assets.Exists(file)) return file;
+        var text = Assets.ReadText(file);
+        return $"{file}, line {text.AsSpan(0, Math.Max(0, text.IndexOf(value.GetRawText(), StringComparison.Ordinal))).Count('\n') + 1}";
+    }
+
+    private static JsonElement Parse(string file)
+    {
+        try
+        {
+            return JsonElement.Parse(Assets.Read(file), options);
         }
         catch (JsonException e)
         {
             throw new InvalidDataException($"{file}, line {e.LineNumber + 1}: {e.Message}", e);
         }
-        if (json.ValueKind != JsonValueKind.Array) throw new InvalidDataException($"{file}: this is no list of records");
-        return json.EnumerateArray().Select(record => new ContentRecord(file, record));
     }
 }

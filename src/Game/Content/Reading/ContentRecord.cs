@@ -14,13 +14,25 @@ public sealed class ContentRecord
     internal ContentRecord(string file, JsonElement json, string? owner = null)
     {
         (this.file, this.json) = (file, json);
-        var first = json.ValueKind == JsonValueKind.Object ? json.EnumerateObject().FirstOrDefault().Value.ToString() : "";
-        Name = owner == null ? first : $"{owner}/{first}";
+        var first = json.ValueKind == JsonValueKind.Object ? json.EnumerateObject().FirstOrDefault() : default;
+        var name = first.Value.ValueKind is JsonValueKind.Undefined ? ""
+            : first.Value.ValueKind is JsonValueKind.Array or JsonValueKind.Object ? first.Name
+            : first.Value.ToString();
+        Name = owner == null ? name : $"{owner}/{name}";
     }
 
     public string Name { get; }
 
     public bool Has(string field) => json.TryGetProperty(field, out _);
+
+    /// A field in any form; the caller reads it by itself and complains when it does not fit.
+    public JsonElement? Value(string field) => Find(field);
+
+    /// Fields that somebody else reads.
+    public void Skip(params ReadOnlySpan<string> fields)
+    {
+        foreach (var field in fields) read.Add(field);
+    }
 
     public string Text(string field, string otherwise = "") =>
         Find(field) is { } value ? AsText(field, value) ?? otherwise : otherwise;
@@ -80,7 +92,20 @@ public sealed class ContentRecord
         }
     }
 
-    /// Any other form; the caller reads it by itself and complains when it does not fit.
+    /// The record that a field holds.
+    public T? Inner<T>(string field, Func<ContentRecord, T> make)
+    {
+        if (Find(field) is not { } value) return default;
+        if (value.ValueKind != JsonValueKind.Object) return Misfit(field, value, "a record", default(T));
+        var record = new ContentRecord(file, value, $"{Name}/{field}");
+        var made = make(record);
+        record.ReportUnread();
+        return made;
+    }
+
+    /// The names of all fields, for records that are lists by name.
+    public IEnumerable<string> Fields => json.EnumerateObject().Select(one => one.Name);
+
     public IEnumerable<JsonElement> List(string field) => Find(field) is not { } value ? []
         : value.ValueKind == JsonValueKind.Array ? value.EnumerateArray()
         : Misfit(field, value, "a list", Enumerable.Empty<JsonElement>());
@@ -91,7 +116,9 @@ public sealed class ContentRecord
             ? found
             : Misfit(field, value, typeof(T).Name, default(T?));
 
-    public void Complain(string field, string problem) => ContentProblems.Add(file, Name, field, problem);
+    /// The place is that of the record, unless a part of it is given.
+    public void Complain(string field, string problem, JsonElement? where = null) =>
+        ContentProblems.Add(ContentFile.PlaceOf(file, where ?? json), Name, field, problem);
 
     /// A field that nobody asked for is most likely misspelt.
     internal void ReportUnread()
@@ -116,7 +143,7 @@ public sealed class ContentRecord
 
     private T Misfit<T>(string field, JsonElement value, string wanted, T otherwise)
     {
-        Complain(field, $"{value.GetRawText()} is not {wanted}");
+        Complain(field, $"{value.GetRawText()} is not {wanted}", value);
         return otherwise;
     }
 }

@@ -3,6 +3,7 @@ namespace CoreGame;
 /// All talks of a resident.
 public sealed class CharacterConversation
 {
+    public string name = "";
     public NPCAlias dialogueFor = NPCAlias.none;
     public DialogueBundle[] characterDialogues = [];
 }

@@ -1,0 +1,59 @@
+namespace CoreGame;
+
+/// The scenes told in pictures. Their lines name a picture by scene and number, such as "FirstMeet_Isma/2".
+public sealed class CGSceneLibrary : ContentLibrary
+{
+    private readonly Dictionary<string, CGScene> byName = [];
+    private readonly Dictionary<string, ScenePicture> pictures = [];
+
+    public static CGSceneLibrary instance { get; } = new();
+
+    public CGScene[] ReferenceCGSceneList { get; private set; } = [];
+
+    public static CGScene? GetCGScenebyFileName(string filename) => instance.byName.GetValueOrDefault(filename);
+
+    public static ScenePicture? GetPicture(string reference) => instance.pictures.GetValueOrDefault(reference);
+
+    public static bool checkAnyOnlineImages(string filename) =>
+        GetCGScenebyFileName(filename)?.cutsceneDialogues.Any(line => line.useOnlineImage) ?? false;
+
+    protected override void Load()
+    {
+        ReferenceCGSceneList = [.. Assets.List("pictures", "*.json").Select(file => ContentFile.ReadOne(file, Scene)).OfType<CGScene>()];
+        foreach (var scene in ReferenceCGSceneList) byName[scene.name] = scene;
+    }
+
+    private CGScene Scene(ContentRecord record)
+    {
+        var scene = new CGScene { name = record.Text("name"), cutsceneMusic = record.One("music", musicEnum.none) };
+        foreach (var (number, frame) in record.Records("frames").Index())
+        {
+            var reference = $"{scene.name}/{number}";
+            pictures[reference] = Picture(frame);
+            scene.cutsceneDialogues.AddRange(frame.Lines("say").Select(line => Line(reference, line)));
+        }
+        return scene;
+    }
+
+    private static ScenePicture Picture(ContentRecord frame) => new(
+        frame.One("backdrop", sceneName.none),
+        frame.One("time", dayPart.day),
+        frame.One<PictureLight>("light"),
+        [.. frame.Records("figures").Select(Figure)],
+        frame.Many<ItemEnum>("props"));
+
+    private static PictureFigure Figure(ContentRecord figure) => new(
+        figure.Text("who"), figure.One<expressionOption>("mood"), figure.Fraction("x", 0.5f), figure.Fraction("size", 1),
+        figure.One("turned", Direction.front));
+
+    /// The speakers stand in the picture, so a line shows no portrait beside it.
+    private static CGsceneDialogue Line(string picture, Dialogue line) => new()
+    {
+        sceneImageRef = picture,
+        Character = line.portrait,
+        expression = line.expression,
+        OverrideName = line.portrait == portraitOption.otherCharacter,
+        NameByLanguage = line.NameByLanguage,
+        TextByLanguage = line.TextByLanguage,
+    };
+}

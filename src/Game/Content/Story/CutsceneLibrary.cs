@@ -1,0 +1,46 @@
+namespace CoreGame;
+
+/// The played scenes.
+public sealed class CutsceneLibrary : ContentLibrary
+{
+    private Dictionary<string, CutScene> byName = [];
+
+    public static CutsceneLibrary instance { get; } = new();
+
+    public CutScene[] ReferenceCutsceneList { get; private set; } = [];
+
+    public static CutScene? GetCustsceneFromList(string? filename) =>
+        filename is null ? null : instance.byName.GetValueOrDefault(filename);
+
+    protected override void Load()
+    {
+        ReferenceCutsceneList = [.. Assets.List("cutscenes", "*.json").Select(file => ContentFile.ReadOne(file, Cutscene)).OfType<CutScene>()];
+        byName = ReferenceCutsceneList.ToDictionary(cutscene => cutscene.name);
+    }
+
+    private static CutScene Cutscene(ContentRecord record) => new()
+    {
+        name = record.Text("name"),
+        cutsceneFor = record.Has("title") ? record.One<cutsceneTitleEnum>("title")
+            : Enum.TryParse<cutsceneTitleEnum>(record.Name, out var title) ? title
+            : cutsceneTitleEnum.undefined,
+        eventOwner = record.Has("owner") ? record.One<NPCAlias>("owner") : OwnerOf(record.Name),
+        scene = record.One("scene", sceneName.none),
+        roomName = record.Text("room"),
+        heartRequirement = record.Number("hearts"),
+        cutsceneMusic = record.One<musicEnum>("music"),
+        days = record.Many<DayOption>("days"),
+        timeOfDays = record.Many<dayPart>("times"),
+        statusDescription = record.Both("status"),
+        cutsceneInfo = record.Both("info"),
+        usingOldCoordinateSystem = false,
+        cutsceneList = [.. record.Records("steps").Select(CutsceneSteps.Read).OfType<CutsceneItem>()],
+    };
+
+    /// "PakTatangHeartEvent1" and "Romance02_Citra" say whose they are.
+    private static NPCAlias OwnerOf(string cutscene) => Enum.GetValues<NPCAlias>()
+        .Where(alias => alias != NPCAlias.none
+            && (cutscene.StartsWith(alias.ToString(), StringComparison.Ordinal) || cutscene.EndsWith(alias.ToString(), StringComparison.Ordinal)))
+        .OrderByDescending(alias => alias.ToString().Length)
+        .FirstOrDefault(NPCAlias.none);
+}

@@ -1,0 +1,52 @@
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// Reads what people say: ["Nabila/Happy", "English", "Indonesia"], or "@Old fisherman|Nelayan tua/Sad" for a speaker who has
+/// no portrait.
+internal static class SpokenLines
+{
+    public static Dialogue[] Lines(this ContentRecord record, string field) =>
+        [.. record.List(field).Select(line => Read(record, field, line)).OfType<Dialogue>()];
+
+    /// A field that is one line.
+    public static Dialogue Line(this ContentRecord record, string field) =>
+        record.Value(field) is { } line && Read(record, field, line) is { } read ? read : new();
+
+    /// A text without a speaker, in English and Indonesian.
+    public static string[] Both(this ContentRecord record, string field) => record.Words(field) switch
+    {
+        [] => [],
+        [var english, var indonesian] => Translations.Complete(english, indonesian),
+        _ => Fault<string[]>(record, field, "a text needs English and Indonesian") ?? [],
+    };
+
+    public static Dialogue? Read(ContentRecord record, string field, JsonElement line)
+    {
+        if (line.ValueKind != JsonValueKind.Array || line.GetArrayLength() != 3
+            || line.EnumerateArray().Any(part => part.ValueKind != JsonValueKind.String))
+            return Fault<Dialogue>(record, field, "a line has a speaker, English and Indonesian", line);
+
+        var (speaker, mood) = line[0].GetString()!.Split('/') is [var who, var how] ? (who, how) : (line[0].GetString()!, "Normal");
+        if (!Enum.TryParse<expressionOption>(mood, out var expression)) record.Complain(field, $"there is no expression \"{mood}\"", line);
+
+        var dialogue = new Dialogue
+        {
+            expression = expression, TextByLanguage = Translations.Complete(line[1].GetString()!, line[2].GetString()!),
+        };
+        if (speaker.StartsWith('@'))
+        {
+            var names = speaker[1..].Split('|');
+            dialogue.portrait = portraitOption.otherCharacter;
+            dialogue.NameByLanguage = Translations.Complete(names[0], names[^1]);
+        }
+        else if (!Enum.TryParse(speaker, out dialogue.portrait)) record.Complain(field, $"nobody is called \"{speaker}\"", line);
+        return dialogue;
+    }
+
+    private static T? Fault<T>(ContentRecord record, string field, string problem, JsonElement? where = null) where T : class
+    {
+        record.Complain(field, problem, where);
+        return null;
+    }
+}

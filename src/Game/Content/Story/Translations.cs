@@ -1,0 +1,31 @@
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// The talks and scenes in the further languages: assets/lines holds a folder for each, whose files give the translation of
+/// every English line.
+internal static class Translations
+{
+    private const int written = 2;
+    private static readonly Lazy<Dictionary<string, string>[]> all = new(() => [.. BuiltInTexts.LanguageTags.Skip(written).Select(Read)]);
+
+    /// The line in all languages; English stands in for those that miss it.
+    public static string[] Complete(string english, string indonesian) =>
+        [english, indonesian, .. all.Value.Select(lines => lines.GetValueOrDefault(english, english))];
+
+    private static Dictionary<string, string> Read(string language)
+    {
+        var lines = new Dictionary<string, string>();
+        foreach (var file in Assets.List($"lines/{language}", "*.json"))
+            try
+            {
+                foreach (var (english, translation) in JsonSerializer.Deserialize(Assets.Read(file), TextJson.Default.DictionaryStringString)!)
+                    lines[english] = translation;
+            }
+            catch (JsonException e)
+            {
+                Log.Error($"{file}, line {e.LineNumber + 1}: {e.Message}");
+            }
+        return lines;
+    }
+}
