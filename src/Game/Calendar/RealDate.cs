@@ -11,9 +11,9 @@ public static class RealDate
 
     public static DateTime Now => App.Clock.Now + difference;
 
-    public static async Task Fetch(CancellationToken token = default)
+    public static async Task Fetch()
     {
-        var (known, date) = await timeTool.getCurrentTime(token);
+        var (known, date) = await timeTool.getCurrentTime();
         (IsKnown, difference) = (known, date - App.Clock.Now);
     }
 

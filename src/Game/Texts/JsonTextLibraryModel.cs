@@ -15,4 +15,5 @@ public sealed record JsonTextLibraryModel(string? TextName, string?[]? TextByLan
 [JsonSerializable(typeof(List<JsonTextLibraryModel>))]
 [JsonSerializable(typeof(Dictionary<string, Dictionary<string, string>>))]
 [JsonSerializable(typeof(Dictionary<string, string>))]
+[JsonSerializable(typeof(Dictionary<string, int>))]
 internal sealed partial class TextJson : JsonSerializerContext;

@@ -6,33 +6,18 @@ namespace Tirovan.Tests;
 
 public sealed class WebServicesTests : GameTest
 {
-    private readonly HttpClient before = Web.Client;
+    private readonly PlayedServer server = new();
 
     public override void Dispose()
     {
-        Web.Client = before;
+        server.Dispose();
         base.Dispose();
     }
-
-    private sealed class Server(Func<string, HttpResponseMessage?> answer) : HttpMessageHandler
-    {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
-        {
-            if (answer(request.RequestUri!.PathAndQuery) is { } reply) return reply;
-            await Task.Delay(Timeout.Infinite, cancel);
-            throw new InvalidOperationException();
-        }
-    }
-
-    private static void Answer(Func<string, HttpResponseMessage?> answer) =>
-        Web.Client = new(new Server(answer)) { Timeout = Timeout.InfiniteTimeSpan };
-
-    private static HttpResponseMessage Text(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };
 
     [Fact]
     public void Without_addresses_nothing_is_asked_and_everything_is_ready()
     {
-        Answer(path => throw new InvalidOperationException($"asked for {path}"));
+        server.Answer(path => throw new InvalidOperationException($"asked for {path}"));
         Finish(GameManager.Initialize());
         Assert.True(velkorServer.instance.IsTimeLoaded);
         Assert.Equal(App.Clock.Now, velkorServer.instance.currentDate);
@@ -46,7 +31,7 @@ public sealed class WebServicesTests : GameTest
     public void The_newest_version_comes_from_the_server_in_the_settings()
     {
         App.Files.WriteText("settings.json", """{"web_api": "https://town.example"}""");
-        Answer(path => path == "/version_androidRelease" ? Text("1.10.2\n") : null);
+        server.Answer(path => path == "/version_androidRelease" ? PlayedServer.Text("1.10.2\n") : null);
         Finish(GameManager.Initialize());
         Assert.Equal("1.10.2", velkorServer.instance.OnlineVersionData);
     }
@@ -59,11 +44,11 @@ public sealed class WebServicesTests : GameTest
     [InlineData("https://town.example/broken", "cable")]
     public void A_request_that_fails_says_why(string address, string reason)
     {
-        Answer(path => path switch
+        server.Answer(path => path switch
         {
             "/silent" => null,
             "/missing" => new(HttpStatusCode.NotFound),
-            "/empty" => Text(""),
+            "/empty" => PlayedServer.Text(""),
             _ => throw new HttpRequestException("cable"),
         });
         var reply = Finish(Web.Get(address, 0.1f));

@@ -1,7 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
-using System.Text;
-using System.Text.Json;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -10,25 +6,19 @@ namespace Tirovan.Tests;
 /// The date and newer texts, asked from a server that this test plays.
 public sealed class OnlineTests : GameTest
 {
-    private readonly HttpListener server = new();
+    private readonly PlayedServer server = new();
     private readonly Dictionary<string, string> replies = [];
 
     public OnlineTests()
     {
         TextLibrary.Unload();
-        var address = $"http://127.0.0.1:{FreePort()}/";
-        server.Prefixes.Add(address);
-        server.Start();
-        _ = Task.Run(Serve);
-        App.Files.WriteText("settings.json", JsonSerializer.Serialize(new Dictionary<string, string>
-        {
-            ["date_server"] = address + "date", ["content_server"] = address,
-        }));
+        App.Files.WriteText("settings.json", """{"date_server": "https://town.example/date", "content_server": "https://town.example/"}""");
+        server.Answer(path => replies.TryGetValue(path, out var reply) ? PlayedServer.Text(reply) : null);
     }
 
     public override void Dispose()
     {
-        server.Close();
+        server.Dispose();
         TextLibrary.Unload();
         base.Dispose();
     }
@@ -63,22 +53,4 @@ public sealed class OnlineTests : GameTest
     }
 
     private void Refresh() => Finish(JsonTextLib.InitTextLibraryFromJson().ContinueWith(task => task.IsCompletedSuccessfully));
-
-    private async Task Serve()
-    {
-        while (server.IsListening)
-        {
-            var request = await server.GetContextAsync();
-            var reply = replies.GetValueOrDefault(request.Request.Url!.AbsolutePath);
-            request.Response.StatusCode = reply is null ? 404 : 200;
-            request.Response.Close(Encoding.UTF8.GetBytes(reply ?? ""), false);
-        }
-    }
-
-    private static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
-    }
 }

@@ -1,0 +1,31 @@
+using System.Net;
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+/// Takes the place of all servers until it is disposed.
+internal sealed class PlayedServer : HttpMessageHandler
+{
+    private readonly HttpClient before = Web.Client;
+    private Func<string, HttpResponseMessage?> answer = _ => null;
+
+    public PlayedServer() => Web.Client = new(this) { Timeout = Timeout.InfiniteTimeSpan };
+
+    /// Gives the reply to a path; without one the server stays silent.
+    public void Answer(Func<string, HttpResponseMessage?> reply) => answer = reply;
+
+    public static HttpResponseMessage Text(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+    {
+        if (answer(request.RequestUri!.PathAndQuery) is { } reply) return reply;
+        await Task.Delay(Timeout.Infinite, cancel);
+        throw new InvalidOperationException();
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        Web.Client = before;
+        base.Dispose(disposing);
+    }
+}
