@@ -8,6 +8,8 @@ public static class TextDisplayHelper
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
 
+    public static string DisplayCharacterName(string characterName) => NPCDataLibrary.getCharacter(characterName)?.GetName ?? characterName;
+
     /// Speakers who are no residents, such as the landlord.
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
 

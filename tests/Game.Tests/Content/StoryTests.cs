@@ -42,6 +42,20 @@ public sealed partial class StoryTests : IAsyncLifetime
         Faults.None(Steps.Select(step => step.characterToSummon).Concat(figures).Where(who => !Looks.Knows(who) && who is not ("" or "GenericWife" or "GenericChild" or "Wife" or "PlayerChild")).Distinct());
     }
 
+    [Fact]
+    public void Residents_and_pets_have_lines_of_their_own()
+    {
+        var lines = from speaker in NPCDataLibrary.NPCDataList.Cast<object>().Concat(NPCDataLibrary.petDataList)
+                    from field in speaker.GetType().GetFields()
+                    where field.FieldType == typeof(Dialogue) && !IsForWives(speaker, field.Name)
+                    where ((Dialogue)field.GetValue(speaker)!).TextByLanguage.Length == 0
+                    select $"{(speaker as NPCData)?.alias.ToString() ?? ((petData)speaker).alias.ToString()} has no {field.Name}";
+        Faults.None(lines);
+
+        static bool IsForWives(object speaker, string field) =>
+            speaker is NPCData { isWifeCandidate: false } && (field.StartsWith("Wife", StringComparison.Ordinal) || field.StartsWith("ngidam", StringComparison.Ordinal));
+    }
+
     /// Hearts match exactly, so a resident needs something to say at each of them.
     [Fact]
     public void Everybody_has_something_to_say_at_every_heart() => Assert.All(ConversationLibrary.instance.ReferenceConversationList, resident =>

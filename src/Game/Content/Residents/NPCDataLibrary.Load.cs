@@ -9,6 +9,8 @@ public sealed partial class NPCDataLibrary
         NPCDataList = [.. residents];
         petDataList = [.. ContentFile.Read("people/pets.json", Pet)];
         for (var i = 0; i < petDataList.Length; i++) petDataList[i].petIndex = i + 1;
+        foreach (var resident in NPCDataList) OwnLines.Give(resident);
+        OwnLines.Give(petDataList);
         petPlaces = [.. ContentFile.Read("people/petPlaces.json", PetPlaces).SelectMany(places => places)];
     }
 
