@@ -27,7 +27,7 @@ public sealed partial class NPCScheduleLibrary
         };
     }
 
-    /// First dates are on Sunday.
+    /// First dates are on Sunday, second ones when their cutscene says.
     private static sceneName? DatePlace(NPCData resident)
     {
         var sunday = GameData.DAY == (int)dayEnum.Sunday;
@@ -36,7 +36,9 @@ public sealed partial class NPCScheduleLibrary
             if (resident.alias == NPCAlias.Asih && GameData.daypart == dayPart.afternoon) return sceneName.inside_hotelRusak;
             if (resident.alias != NPCAlias.Asih && GameData.daypart == dayPart.morning) return sceneName.area04;
         }
-        return null;
+        if (!resident.scheduledForDating_SecondDate || resident.alias.ToWife() is var wife && wife == WifeAlias.none) return null;
+        var date = CutsceneLibrary.GetCustsceneFromList(GameData.secondDateEventOwner[(int)wife].ToString());
+        return date != null && date.days.Contains((DayOption)GameData.DAY) && date.timeOfDays.Contains(GameData.daypart) ? date.scene : null;
     }
 
     private static sceneName? MourningPlace(NPCData resident) =>

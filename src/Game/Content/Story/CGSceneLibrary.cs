@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// The scenes told in pictures. Their lines name a picture by scene and number, such as "FirstMeet_Isma/2".
-public sealed class CGSceneLibrary : ContentLibrary
+public sealed partial class CGSceneLibrary : ContentLibrary
 {
     private readonly Dictionary<string, CGScene> byName = [];
     private readonly Dictionary<string, ScenePicture> pictures = [];
@@ -29,13 +29,13 @@ public sealed class CGSceneLibrary : ContentLibrary
         foreach (var (number, frame) in record.Records("frames").Index())
         {
             var reference = $"{scene.name}/{number}";
-            pictures[reference] = Picture(frame);
+            pictures[reference] = Frame(frame);
             scene.cutsceneDialogues.AddRange(frame.Lines("say").Select(line => Line(reference, line)));
         }
         return scene;
     }
 
-    private static ScenePicture Picture(ContentRecord frame) => new(
+    private static ScenePicture Frame(ContentRecord frame) => new(
         frame.One("backdrop", sceneName.none),
         frame.One("time", dayPart.day),
         frame.One<PictureLight>("light"),

@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// Fetches pictures of the content server and keeps them for the next time, when the player allows it.
-public static class OnlinePictures
+/// Scenes may show photos of the content server. They are kept for the next time, when the player allows it.
+public sealed partial class CGSceneLibrary
 {
     private const string folder = "SpriteAsset";
     private const float secondsForSize = 5, secondsForPicture = 15;
     private const int attempts = 2;
 
     /// Nothing until a server is set; then only pictures fetched earlier are shown.
-    public static IPictureServer? Server { get; set; }
+    public static IPictureServer? PictureServer { get; set; }
 
     /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
-    public static async Task<Picture?> Fetch(string name, Action<string>? progress = null)
+    public static async Task<Picture?> downloadImage(string name, Action<string>? progress = null)
     {
         if (!name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-') || name == "")
         {
@@ -19,7 +19,7 @@ public static class OnlinePictures
             return null;
         }
         var kept = ReadKept(name);
-        if (Server is not { } server) return Show(kept);
+        if (PictureServer is not { } server) return Show(kept);
         for (var attempt = 0; attempt < attempts; attempt++)
         {
             var size = kept == null ? 0 : await Wait.AtMost(server.GetSize(name), secondsForSize, 0);

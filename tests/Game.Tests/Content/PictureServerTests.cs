@@ -3,43 +3,43 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-public sealed class OnlinePicturesTests : GameTest
+public sealed class PictureServerTests : GameTest
 {
     private static readonly byte[] photo = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
 
     private readonly Sender server = new();
 
-    public OnlinePicturesTests() => (OnlinePictures.Server, GameData.DOWNLOAD_TO_LOCAL_STATE) = (server, 1);
+    public PictureServerTests() => (CGSceneLibrary.PictureServer, GameData.DOWNLOAD_TO_LOCAL_STATE) = (server, 1);
 
     [Fact]
     public void A_picture_is_fetched_once_and_kept_until_the_server_has_another()
     {
-        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
-        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
+        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
         Assert.Equal(1, server.Sent);
         server.Size++;
-        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
         Assert.Equal(2, server.Sent);
-        OnlinePictures.Server = null;
-        Assert.NotNull(Finish(OnlinePictures.Fetch("news")));
+        CGSceneLibrary.PictureServer = null;
+        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
     }
 
     [Fact]
     public void Failures_and_damaged_files_give_nothing()
     {
         server.Photo = null;
-        Assert.Null(Finish(OnlinePictures.Fetch("news")));
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("news")));
         Assert.Equal(2, server.Sent);
         App.Files.Write("SpriteAsset/news.txt", [1, 2, 3]);
-        Assert.Null(Finish(OnlinePictures.Fetch("news")));
-        Assert.Null(Finish(OnlinePictures.Fetch("../log")));
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("news")));
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("../log")));
         Assert.Equal(4, server.Sent);
     }
 
     public override void Dispose()
     {
-        OnlinePictures.Server = null;
+        CGSceneLibrary.PictureServer = null;
         base.Dispose();
     }
 
