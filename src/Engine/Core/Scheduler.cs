@@ -12,7 +12,12 @@ internal sealed class Scheduler : SynchronizationContext
 
     public CancellationToken Ended => ended.Token;
 
-    public override void Post(SendOrPostCallback d, object? state) => posted.Enqueue((d, state));
+    /// After the end nobody pumps any more; what is still under way then ends on some other thread.
+    public override void Post(SendOrPostCallback d, object? state)
+    {
+        if (ended.IsCancellationRequested) ThreadPool.QueueUserWorkItem(_ => d(state));
+        else posted.Enqueue((d, state));
+    }
 
     public override void Send(SendOrPostCallback d, object? state)
     {
@@ -53,7 +58,8 @@ internal sealed class Scheduler : SynchronizationContext
         foreach (var entry in waiting.ToArray())
             entry.Source.TrySetCanceled(ended.Token);
         waiting.Clear();
-        posted.Clear();
+        while (posted.TryDequeue(out var item)) item.Work(item.State);
+        if (Current == this) SetSynchronizationContext(null);
     }
 
     private sealed record Waiting(Func<bool> Due, CancellationToken Cancel)
