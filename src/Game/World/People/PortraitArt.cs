@@ -35,6 +35,17 @@ public static class PortraitArt
             return head.Finish();
         });
 
+    /// Composes all that somebody needs in a talk.
+    public static void Prepare(string look)
+    {
+        Bust(look);
+        foreach (var expression in Enum.GetValues<expressionOption>())
+        {
+            Head(look, expression);
+            Head(look, expression, blink: true);
+        }
+    }
+
     /// A small square picture of the face on a coloured ground, 100 wide.
     public static Picture Icon(string look, expressionOption expression = expressionOption.Normal) =>
         icons.GetOrAdd((look, expression), static key =>

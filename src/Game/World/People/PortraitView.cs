@@ -4,6 +4,7 @@ namespace CoreGame;
 public class PortraitView : Widget
 {
     private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f;
+    private static readonly Color shade = Color.Hex("#B3A6D2");
     private (string Look, expressionOption Expression) shown = ("", expressionOption.Normal), before = ("", expressionOption.Normal);
     private float fade = 1;
     private string look = "";
@@ -23,6 +24,8 @@ public class PortraitView : Widget
     }
 
     public expressionOption Expression { get; set; }
+    /// Somebody else speaks: this one stands back in the shade.
+    public bool Listens { get; set; }
 
     protected override void Update()
     {
@@ -54,12 +57,14 @@ public class PortraitView : Widget
         else Paint(painter, shown, breath, blink, fade);
     }
 
+    private Color Tint => Listens ? shade : Color.White;
+
     private void Paint(Painter painter, (string Look, expressionOption Expression) who, float breath, bool blink, float opacity)
     {
         if (who.Look.Length == 0) return;
         var scale = Size.Y / PortraitArt.Height;
         painter.Push(Matrix3x2.CreateScale(1, 1 + 0.009f * breath) * Matrix3x2.CreateTranslation(0, Box.Bottom));
-        painter.Draw(PortraitArt.Bust(who.Look), Vector2.Zero, scale, opacity: opacity);
+        painter.Draw(PortraitArt.Bust(who.Look), Vector2.Zero, scale, opacity: opacity, tint: Tint);
         painter.Pop();
         PaintHead(painter, who, breath, blink, opacity);
     }
@@ -68,7 +73,7 @@ public class PortraitView : Widget
     {
         var scale = Size.Y / PortraitArt.Height;
         painter.Push(Matrix3x2.CreateTranslation(0, Box.Bottom + 2.2f * breath * scale));
-        painter.Draw(PortraitArt.Head(who.Look, who.Expression, blink), Vector2.Zero, scale, opacity: opacity);
+        painter.Draw(PortraitArt.Head(who.Look, who.Expression, blink), Vector2.Zero, scale, opacity: opacity, tint: Tint);
         painter.Pop();
     }
 }

@@ -1,0 +1,27 @@
+namespace CoreGame;
+
+/// The portrait of whoever speaks. Clothes are chosen when the speaker changes, so nobody changes them in mid-sentence.
+public sealed class NPCPortraitAnimation : PortraitView
+{
+    private string currentNpc = "";
+
+    /// Shows nobody for a speaker without a portrait.
+    public void Play(string npcName, string expression)
+    {
+        var key = NPCPortraitLibrary.CheckAndChangeNPCName(npcName);
+        if (key != currentNpc) (currentNpc, Look) = (key, NPCPortraitLibrary.LookOf(npcName));
+        Expression = Enum.TryParse<expressionOption>(expression, out var mood) ? mood : expressionOption.Normal;
+    }
+
+    public void Hide() => (currentNpc, Look) = ("", "");
+
+    /// The first of some people who stands in the scene.
+    public void CheckInSceneAndPlay(IEnumerable<string> npcNames, string expression)
+    {
+        if (npcNames.FirstOrDefault(name => App.Scenes.Current?.Find($"/characters/{name}") != null) is { } present) Play(present, expression);
+        else Hide();
+    }
+
+    public void CheckInSceneAndPlay(IEnumerable<portraitOption> npcNames, string expression) =>
+        CheckInSceneAndPlay(npcNames.Select(npc => npc.ToString()), expression);
+}

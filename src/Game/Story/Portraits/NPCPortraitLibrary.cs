@@ -1,0 +1,85 @@
+namespace CoreGame;
+
+/// Knows whose portrait belongs to a speaker and in which clothes. The pictures themselves are composed when they are wanted.
+public static class NPCPortraitLibrary
+{
+    private const string Normal = "Normal";
+    private const float LongestPreparation = 5;
+
+    /// From a speaker's name, which may be the name as it is shown, to the key of a portrait such as "AsihJadul".
+    public static string CheckAndChangeNPCName(string npcName)
+    {
+        if (npcName is nameof(portraitOption.Wife) or "1. Istri" && GameData.MARRIED > 0) npcName = ((NPCAlias)GameData.WIFE_ID).ToString();
+        var key = NPCDataLibrary.GetCharacterByContainName(npcName).Replace(" ", "", StringComparison.Ordinal);
+        return key switch
+        {
+            "Asih" when gameBase.IsWifeAsihHuman() && GameData.MARRIED > 0 && WifeCostume == 0 => "AsihJadul",
+            "TuanTanah" when GameData.BASKORO_ARRESTED_EVENT[2] == 1 && IsOver(cutsceneTitleEnum.BaskoroArrested4) => "TuanTanahTahanan",
+            "CEO" when GameData.BRANDON_ARRESTED_EVENT[6] == 1 && IsOver(cutsceneTitleEnum.BrandonArrested8) => "CEOTahanan",
+            "TehImas" => "Imas",
+            _ => key,
+        };
+    }
+
+    /// The clothes for a key at this place and hour: "Normal", "Work", "Funeral" or the name of a wife's costume.
+    public static string GetCurrentCostume(string npcName)
+    {
+        if (npcName == NPCDataLibrary.GetWifeName()) return WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
+        var scene = App.Scenes.Current?.Name ?? "";
+        var works = npcName switch
+        {
+            "Nabila" or "Isma" => scene == "inside_indomarket",
+            "Sarah" or "Windy" => scene == "inside_omegamart",
+            "Citra" or "Jessica" => scene == "inside_mekdi",
+            "Tasya" => scene == "inside_keefsi",
+            "Indah" => GoesOutToday(npcName) || scene == "inside_klinik",
+            "Nissa" => !GoesOutToday(npcName) && scene is "area06" or "inside_kelasSD",
+            "Imas" => scene == "inside_klinik" || (!GameData.IS_TEH_IMAS_BECOME_BACHELOR && !Mourns(npcName, scene)),
+            _ => false,
+        };
+        return works ? "Work" : Mourns(npcName, scene) ? "Funeral" : Normal;
+    }
+
+    /// The look to show for a speaker now; empty for somebody without a portrait.
+    public static string LookOf(string npcName)
+    {
+        var key = CheckAndChangeNPCName(npcName);
+        var look = key switch
+        {
+            "" or nameof(portraitOption.Anonim) => "",
+            nameof(portraitOption.Player) => $"player/{(costume)GameData.CURRENT_COSTUME}",
+            nameof(portraitOption.PlayerChild) => NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
+            nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
+            _ => Guests.LookOf(npcName) ?? PetNamed(npcName) ?? Looks.In(key, GetCurrentCostume(key)),
+        };
+        return Looks.Knows(look) ? look : "";
+    }
+
+    public static void PrepareAsset(params IEnumerable<string> characters) => Wait.Run(() => PrepareAssetCoroutine(characters));
+
+    /// Composes the portraits of speakers who are about to talk; it is over when all are ready.
+    public static async Task PrepareAssetCoroutine(IEnumerable<string> listCharacter)
+    {
+        var looks = listCharacter.Distinct().Select(LookOf).Where(look => look.Length > 0).Distinct().ToArray();
+        if (looks.Length == 0) return;
+        await Wait.AtMost(Background.Run(() =>
+        {
+            foreach (var look in looks) PortraitArt.Prepare(look);
+            return true;
+        }), LongestPreparation, false);
+    }
+
+    private static int WifeCostume => GameData.COSTUME_TEST_READY ? GameData.CURRENTWIVECOSTUME_TOTEST : GameData.CURRENTWIVECOSTUME;
+
+    private static bool IsOver(cutsceneTitleEnum cutscene) => GameData.EVENT_COMPLETED[(int)cutscene] == 1;
+
+    /// On the morning of a second date nobody wears what she works in.
+    private static bool GoesOutToday(string resident) => GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning
+        && NPCDataLibrary.getCharacter(resident) is { scheduledForDating_SecondDate: true };
+
+    private static bool Mourns(string resident, string scene) =>
+        resident == "Imas" && scene == "inside_pentHouse" && gameBase.isKakekSenGrieving();
+
+    private static string? PetNamed(string name) =>
+        Array.Find(NPCDataLibrary.petDataList, pet => NPCDataLibrary.choosePetName(pet) == name.Trim())?.alias.ToString();
+}
