@@ -7,7 +7,8 @@ namespace Tirovan.Engine;
 public sealed class Picture
 {
     private static readonly Dictionary<(string File, Recolour? Colours), Picture> loaded = [];
-    private readonly List<Raster> rasters = new(1);
+    // Replaced as a whole, so that it can be read while another thread adds to it
+    private Raster[] rasters = [];
 
     private Picture(Rect bounds, SKPicture recording, Rect? inked = null, IReadOnlyDictionary<string, Mark>? marks = null) =>
         (Bounds, Recording, Inked, Marks) = (bounds, recording, inked ?? bounds, marks ?? new Dictionary<string, Mark>());
@@ -78,14 +79,16 @@ public sealed class Picture
         lock (loaded) loaded.Clear();
     }
 
-    /// The picture as pixels for a density (pixels a unit), in the given light.
+    /// Paints the picture ahead of time, on any thread, as it will be asked for: pixels a unit, and the colour of the light.
+    public void Prepare(float density, Color light) => At(density, light);
+
+    /// The picture as pixels for a density, in the given light.
     internal Raster At(float density, Color light)
     {
         foreach (var raster in rasters)
             if (raster.Density == density && raster.Light == light && !raster.Dropped) return raster.Touch();
-        rasters.RemoveAll(static r => r.Dropped);
         var made = Raster.Paint(this, density, light);
-        rasters.Add(made);
+        lock (this) rasters = [.. rasters.Where(static r => !r.Dropped), made];
         return made;
     }
 

@@ -45,8 +45,9 @@ internal sealed class Raster
             using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light.ToSkia(), SKBlendMode.Modulate) };
             canvas.DrawPicture(picture.Recording, paint);
         }
-        var raster = new Raster(surface.Snapshot(), left, top, density, light).Touch();
-        Keep(raster, info.BytesSize64);
+        var image = Margins.Cut(surface, ref left, ref top);
+        var raster = new Raster(image, left, top, density, light).Touch();
+        Keep(raster, image.Info.BytesSize64);
         return raster;
     }
 

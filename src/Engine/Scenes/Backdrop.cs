@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Tirovan.Engine;
@@ -81,9 +82,10 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
     public bool Cover(Painter painter, Still still, Still[] order, Rect box, float opacity)
     {
         if (!cutouts.TryGetValue(still, out var cutout)) cutouts[still] = cutout = Cut(still, order);
+        if (!cutout.Touches(box, density)) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
         cutout.Draw(painter, box, paint);
-        return cutout.Hides(box.Center, density);
+        return cutout.Touches(Rect.Around(box.Center, Vector2.Zero), density);
     }
 
     private Cutout Cut(Still still, Still[] order)

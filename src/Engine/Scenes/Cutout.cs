@@ -12,11 +12,10 @@ internal sealed class Cutout : IDisposable
     private const int Grain = 8;
     private readonly SKImage image;
     private readonly int left, top;
+    private readonly bool[] filled;
 
-    private readonly bool[] hides;
-
-    private Cutout(SKImage image, int left, int top, bool[] hides) =>
-        (this.image, this.left, this.top, this.hides) = (image, left, top, hides);
+    private Cutout(SKImage image, int left, int top, bool[] filled) =>
+        (this.image, this.left, this.top, this.filled) = (image, left, top, filled);
 
     /// The scenery is what is painted around the piece, starting at its first pixel.
     public static Cutout Paint(Still still, SKRectI pixels, float density, Action<SKCanvas> scenery)
@@ -30,17 +29,24 @@ internal sealed class Cutout : IDisposable
         canvas.Scale(density);
         TilePainter.Draw(canvas, still, 0, dark: false, density);
         canvas.Restore();
-        return new(surface.Snapshot(), pixels.Left, pixels.Top, Coarse(surface, pixels));
+        int left = pixels.Left, top = pixels.Top;
+        var image = Margins.Cut(surface, ref left, ref top);
+        return new(image, left, top, Coarse(image));
     }
 
-    private static bool[] Coarse(SKSurface surface, SKRectI pixels)
+    /// Which squares of a few pixels hold anything solid.
+    private static bool[] Coarse(SKImage image)
     {
-        using var painted = surface.PeekPixels();
-        var hides = new bool[(pixels.Width / Grain + 1) * (pixels.Height / Grain + 1)];
-        for (var y = 0; y < pixels.Height; y += Grain)
-        for (var x = 0; x < pixels.Width; x += Grain)
-            hides[y / Grain * (pixels.Width / Grain + 1) + x / Grain] = painted.GetPixelColor(x, y).Alpha > 128;
-        return hides;
+        using var painted = image.PeekPixels();
+        var columns = image.Width / Grain + 1;
+        var filled = new bool[columns * (image.Height / Grain + 1)];
+        for (var y = 0; y < image.Height; y++)
+        {
+            var row = painted.GetPixelSpan().Slice(y * painted.RowBytes, image.Width * 4);
+            for (var x = 0; x < image.Width; x++)
+                if (row[x * 4 + 3] > 128) filled[y / Grain * columns + x / Grain] = true;
+        }
+        return filled;
     }
 
     public void Draw(Painter painter, Rect box, SKPaint paint)
@@ -62,10 +68,17 @@ internal sealed class Cutout : IDisposable
         canvas.Restore();
     }
 
-    public bool Hides(Vector2 point, float density)
+    /// Whether anything solid lies in the box, which is measured in world units.
+    public bool Touches(Rect box, float density)
     {
-        int x = (int)(point.X * density) - left, y = (int)(-point.Y * density) - top;
-        return x >= 0 && y >= 0 && x < image.Width && y < image.Height && hides[y / Grain * (image.Width / Grain + 1) + x / Grain];
+        int Cell(float pixels, int start, int end) => (int)Math.Clamp(pixels - start, 0, end - 1) / Grain;
+        var columns = image.Width / Grain + 1;
+        if (box.Right * density < left || box.Left * density > left + image.Width) return false;
+        if (-box.Bottom * density < top || -box.Top * density > top + image.Height) return false;
+        var (from, to) = (Cell(box.Left * density, left, image.Width), Cell(box.Right * density, left, image.Width));
+        for (var y = Cell(-box.Top * density, top, image.Height); y <= Cell(-box.Bottom * density, top, image.Height); y++)
+            if (filled.AsSpan(y * columns + from, to - from + 1).Contains(true)) return true;
+        return false;
     }
 
     public void Dispose() => image.Dispose();

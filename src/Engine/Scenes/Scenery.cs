@@ -9,6 +9,8 @@ public sealed class Scenery
     private const float FadeSeconds = 1.6f;
     private readonly List<Still> stills = [];
     private Still[] order = [];
+    // The end of the order once more, packed tightly because everybody who moves looks through it in every frame
+    private (float Depth, Rect Box)[] standing = [];
     private (Vector2 Foot, float Radius)[] lamps = [];
     private bool sorted = true;
     private Backdrop? shown, coming;
@@ -69,11 +71,12 @@ public sealed class Scenery
         if (shown == null) return false;
         var hidden = false;
         // The nearest come last, and the first that stands further away ends the search
-        for (var i = order.Length - 1; i >= 0 && order[i].Layer == Layer.Standing && order[i].Depth < depth; i--)
+        for (var i = standing.Length - 1; i >= 0 && standing[i].Depth < depth; i--)
         {
-            if (!order[i].Bounds.Overlaps(box)) continue;
-            hidden |= shown.Cover(painter, order[i], order, box, 1);
-            if (faded > 0) coming?.Cover(painter, order[i], order, box, faded);
+            if (!standing[i].Box.Overlaps(box)) continue;
+            var still = order[order.Length - standing.Length + i];
+            hidden |= shown.Cover(painter, still, order, box, 1);
+            if (faded > 0) coming?.Cover(painter, still, order, box, faded);
         }
         return hidden;
     }
@@ -117,6 +120,7 @@ public sealed class Scenery
         if (sorted) return;
         // A new list each time: painters in the background still read the old one
         order = [.. stills.OrderBy(s => s.Layer).ThenByDescending(s => s.Layer == Layer.Floor ? 0 : s.Depth)];
+        standing = [.. order.Where(s => s.Layer == Layer.Standing).Select(s => (s.Depth, s.Bounds))];
         lamps = [.. order.SelectMany(s => s.Lamps.Select(l => (s.Position + new Vector2(l.Offset.X, -l.Foot - 0.4f), l.Radius)))];
         sorted = true;
     }

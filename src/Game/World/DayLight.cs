@@ -50,15 +50,15 @@ public sealed class DayLight(SceneFile file) : Component
     {
         dayPart.morning => new(Color.Hex("#FFF5E8")),
         dayPart.afternoon => new(Color.Hex("#FFEBD4")),
-        dayPart.night => new(Color.Hex("#B9A8D6")) { LampsOn = true, Halo = Color.Clear },
-        dayPart.midnight => new(Color.Hex("#9890CE")) { LampsOn = true, Halo = Color.Clear },
+        dayPart.night => new(Color.Hex("#E0CBCB")) { LampsOn = true, Halo = Color.Clear },
+        dayPart.midnight => new(Color.Hex("#BFB0D2")) { LampsOn = true, Halo = Color.Clear },
         _ => new(Color.White),
     };
 
     private static SceneLight Unlit(dayPart part) => part switch
     {
-        dayPart.morning or dayPart.day => new(Color.Hex("#A3B0DC")),
-        dayPart.afternoon => new(Color.Hex("#B39BC8")),
-        _ => new(Color.Hex("#4A4E96")),
+        dayPart.morning or dayPart.day => new(Color.Hex("#B4BFE4")),
+        dayPart.afternoon => new(Color.Hex("#BFA9CE")),
+        _ => new(Color.Hex("#6C6FB4")) { LampsOn = true },
     };
 }

@@ -11,8 +11,8 @@ public sealed class Clip(Look look, Pose pose, Direction facing, bool blink)
     public float Seconds => pose.Seconds;
     public Picture this[int frame] => frames[frame] ??= FigureArt.Compose(look, pose, frame, seen, blink);
 
-    public void Prepare()
+    public void Prepare(float density, Color light)
     {
-        for (var i = 0; i < Length; i++) _ = this[i];
+        for (var i = 0; i < Length; i++) this[i].Prepare(density, light);
     }
 }

@@ -18,14 +18,14 @@ public static class FigureArt
             return new(look, Looks.Pose(look.Poses.GetValueOrDefault(key.Pose, key.Pose)), key.Facing, key.Blink);
         });
 
-    /// Composes all that somebody needs in the streets.
-    public static void Prepare(string look)
+    /// Composes and paints all that somebody needs in the streets.
+    public static void Prepare(string look, float density, Color light)
     {
         foreach (var facing in Enum.GetValues<Direction>())
         {
-            Clip(look, "stand", facing).Prepare();
-            Clip(look, "stand", facing, blink: true).Prepare();
-            Clip(look, "walk", facing).Prepare();
+            Clip(look, "stand", facing).Prepare(density, light);
+            Clip(look, "stand", facing, blink: true).Prepare(density, light);
+            Clip(look, "walk", facing).Prepare(density, light);
         }
     }
 

@@ -10,6 +10,7 @@ public class PersonFigure : Visual
     private float turn;
     private Vector2 last;
     private double nextBlink;
+    private (string Look, Color Light) prepared;
 
     public PersonFigure(string look, Direction facing = Direction.front) => (Look, Facing) = (look, facing);
 
@@ -53,8 +54,6 @@ public class PersonFigure : Visual
         // Neighbours neither breathe nor blink together
         turn = App.Random.NextSingle() * 2;
         nextBlink = App.Time.Seconds + App.Random.NextSingle() * 5;
-        var name = Look;
-        Wait.Run(() => Background.Run(() => FigureArt.Prepare(name)));
     }
 
     public override void Frame()
@@ -70,7 +69,17 @@ public class PersonFigure : Visual
 
     public override void Draw(Painter painter)
     {
-        if (Visible) painter.DrawInWorld(Current, Position, Scale, opacity: Alpha * look.Alpha);
+        if (!Visible) return;
+        painter.DrawInWorld(Current, Position, Scale, opacity: Alpha * look.Alpha);
+        if (prepared != (Look, painter.Light)) Prepare(painter);
+    }
+
+    /// All other frames follow in the background, so that nobody's first steps hold up the street.
+    private void Prepare(Painter painter)
+    {
+        prepared = (Look, painter.Light);
+        var (name, density, light) = (Look, painter.Density * (Scale / Painter.DrawingUnits), painter.Light);
+        Wait.Run(() => Background.Run(() => FigureArt.Prepare(name, density, light)));
     }
 
     /// Takes the frames for the pose of the moment; they are kept until something about it changes.

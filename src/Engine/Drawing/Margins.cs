@@ -1,0 +1,28 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tirovan.Engine;
+
+/// What is painted without the empty margins around it: less to keep and less to copy.
+internal static class Margins
+{
+    /// Moves left and top to where the picture now begins.
+    public static SKImage Cut(SKSurface surface, ref int left, ref int top)
+    {
+        using var pixels = surface.PeekPixels();
+        var colours = MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
+        var width = pixels.RowBytes / 4;
+        var first = colours.IndexOfAnyExcept(0u);
+        if (first < 0) return surface.Snapshot(SKRectI.Create(1, 1));
+        int from = first / width, to = colours.LastIndexOfAnyExcept(0u) / width, start = width, end = 0;
+        for (var y = from; y <= to; y++)
+        {
+            var row = colours.Slice(y * width, width);
+            if (row.IndexOfAnyExcept(0u) is >= 0 and var begin) start = Math.Min(start, begin);
+            end = Math.Max(end, row.LastIndexOfAnyExcept(0u));
+        }
+        left += start;
+        top += from;
+        return surface.Snapshot(new SKRectI(start, from, end + 1, to + 1));
+    }
+}
