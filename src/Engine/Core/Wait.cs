@@ -41,7 +41,9 @@ public static class Wait
     }
 
     /// Starts work that nobody waits for; what goes wrong in it is logged.
-    public static async void Run(Func<Task> work)
+    public static void Run(Func<Task> work) => _ = Watch(work);
+
+    private static async Task Watch(Func<Task> work)
     {
         try
         {

@@ -135,6 +135,11 @@ public class Widget : ILiving
     protected virtual void PaintFocus(Painter painter) => painter.Outline(Box.Grow(7), KitColors.Current.Focus, 5, 26);
 
     public void Click() => Clicked?.Invoke();
+    /// What a tap would do, for keys.
+    public void Press()
+    {
+        if (CanClick && VisibleInTree) Click();
+    }
     /// Replaces whatever a click did before.
     public void OnClick(Action? action) => Clicked = action;
     internal void StartDrag() => DragStarted?.Invoke();

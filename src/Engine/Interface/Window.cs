@@ -5,9 +5,19 @@ namespace Tirovan.Engine;
 /// A part of the interface that has the keyboard for itself: Tab and arrows move the focus, Enter confirms, Escape goes back.
 public class Window : Widget
 {
+    private readonly CancellationTokenSource closed = new();
+
     public event Action? Back;
     /// Enter, while the focus is nowhere.
     public event Action? Confirmed;
+
+    /// Cancelled when the window closes.
+    public CancellationToken Alive => closed.Token;
+
+    /// Starts work that ends with this window.
+    public void Run(Func<CancellationToken, Task> work) => Wait.Run(() => work(Alive));
+
+    protected override void Removed() => closed.Cancel();
 
     /// Whether keys that mean nothing here stay hidden from the world behind.
     protected virtual bool HoldsKeys => true;

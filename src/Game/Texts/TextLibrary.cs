@@ -33,6 +33,7 @@ public static class TextLibrary
         if (language == currentLangguage) return;
         DirTextLibraryJson = JsonTextLib.GetDirTextLibrary(language);
         currentLangguage = language;
+        Style.UseFontsOf((languageCode)language);
     }
 
     /// The text of a key made of two parts, without making the key.

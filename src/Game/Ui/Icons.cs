@@ -1,7 +1,9 @@
 namespace CoreGame;
 
-/// The small drawings of the interface, by file name.
+/// The drawings that stand in the interface.
 public static class Icons
 {
     public static Picture Get(string name) => Picture.Load($"art/ui/{name}.svg");
+
+    public static Picture Item(InventoryItemBase item) => Picture.Load($"art/items/{(ItemEnum)item.libraryIndex}.svg");
 }

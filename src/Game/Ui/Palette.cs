@@ -9,6 +9,15 @@ public static class Palette
 
     public static Color Get(string name) => colors[name];
 
+    /// Makes no new name, for what is painted in every frame.
+    public static Color Get(string family, int tone)
+    {
+        Span<char> name = stackalloc char[family.Length + 1];
+        family.CopyTo(name);
+        name[^1] = (char)('0' + tone);
+        return colors.GetAlternateLookup<ReadOnlySpan<char>>()[name];
+    }
+
     private static Dictionary<string, Color> Load()
     {
         using var file = JsonDocument.Parse(Assets.ReadText("art/palette.json"));

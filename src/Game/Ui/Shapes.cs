@@ -155,7 +155,7 @@ public static class Shapes
     /// White letters need a darker face, so teal starts one tone lower.
     private static int FaceTone(string family) => family == "teal" ? 3 : 2;
 
-    private static Color Tone(string family, int tone) => Palette.Get(family + tone);
+    private static Color Tone(string family, int tone) => Palette.Get(family, tone);
 
     private static Rect Inset(Vector2 size, float left = 0, float top = 0, float right = 0, float bottom = 0) =>
         new(left - size.X / 2, bottom - size.Y / 2, size.X / 2 - right, size.Y / 2 - top);

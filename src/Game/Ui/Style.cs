@@ -26,8 +26,8 @@ public static class Style
     public static void UseFontsOf(languageCode language) =>
         Fonts.Families = language == languageCode.Vietname ? ["Noto Sans"] : ["Dosis", "Noto Sans", "Noto Sans Thai"];
 
-    /// Told to the engine once, when the game starts.
-    public static void Apply()
+    /// The kit's plain widgets and coloured words take part in the look.
+    static Style()
     {
         KitColors.Current = new()
         {

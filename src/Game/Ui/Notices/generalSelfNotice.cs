@@ -1,0 +1,11 @@
+namespace CoreGame;
+
+/// Tells a text that the caller has made.
+public sealed class generalSelfNotice : noticeBase
+{
+    public override void processStoredData(object storedData)
+    {
+        base.processStoredData(storedData);
+        Text = storedData as string ?? "error, the game cannot get the sentence to say for this thing";
+    }
+}

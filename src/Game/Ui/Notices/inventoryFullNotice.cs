@@ -1,0 +1,17 @@
+namespace CoreGame;
+
+/// The bag has no room for an item.
+public sealed class inventoryFullNotice : noticeBase
+{
+    public override void processStoredData(object storedData)
+    {
+        base.processStoredData(storedData);
+        if (storedData is InventoryItemBase item)
+            Text = TextLibrary.showText("tX_backpackFull", TextLibrary.showText(item.itemName));
+        else
+        {
+            Log.Error("The notice of the full bag was told no item");
+            closeMenu();
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// A short message above everything else. The popup below stays open.
+public abstract class noticeBase : Window
+{
+    private readonly QuestionFrame frame;
+    private noticeManager _noticemanager = null!;
+    private bool started;
+    protected object? storedData;
+
+    protected noticeBase()
+    {
+        (Size, Blocks, Opacity) = (App.Screen.Visible.Size * 2, true, 0);
+        frame = Add(new QuestionFrame(""));
+        frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), closeMenu).Name = "OK";
+        Back += closeMenu;
+        Confirmed += closeMenu;
+    }
+
+    protected string Text { get => frame.Text; set => frame.Text = value; }
+
+    internal void Open(noticeManager manager) => _noticemanager = manager;
+
+    public virtual void Start() { }
+    public virtual void processStoredData(object storedData) => this.storedData = storedData;
+    public virtual void closeMenu() => _noticemanager.closeCurrentNotice();
+
+    protected override void Update()
+    {
+        if (started) return;
+        started = true;
+        Start();
+        App.Tweens.Run(this, 0, 1, 0.14f, share => Opacity = share);
+        App.Tweens.Run(frame, -36, 0, 0.18f, height => frame.Position = new(0, height));
+    }
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+}

@@ -1,0 +1,37 @@
+namespace CoreGame;
+
+/// Shows one notice at a time, above whatever popup is open.
+public sealed class noticeManager : Component
+{
+    private gameBase Base => Entity.Get<gameBase>()!;
+
+    /// The kinds are "inventoryfull", "selfnotice" and "linkCaller".
+    public void instantiateNotice(string type, object? storedData)
+    {
+        closeCurrentNotice();
+        noticeBase? notice = type switch
+        {
+            "inventoryfull" => new inventoryFullNotice(),
+            "selfnotice" => new generalSelfNotice(),
+            "linkCaller" => new linkCallerNotice(),
+            _ => null,
+        };
+        if (notice == null)
+        {
+            Log.Error($"There is no notice \"{type}\"");
+            return;
+        }
+        notice.Name = type;
+        Base.noticeObject = Scene.Interface.Notices.Add(notice);
+        notice.Open(this);
+        if (storedData != null) notice.processStoredData(storedData);
+    }
+
+    public bool closeCurrentNotice()
+    {
+        if (Base.noticeObject is not { } notice) return false;
+        Base.noticeObject = null;
+        notice.Remove();
+        return true;
+    }
+}

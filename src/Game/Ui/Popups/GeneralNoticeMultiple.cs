@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// A message over an open popup, which is there again afterwards.
+public sealed class GeneralNoticeMultiple : menuBase
+{
+    private readonly QuestionFrame frame;
+    private menuBase? previousPopUp;
+
+    public GeneralNoticeMultiple()
+    {
+        frame = Add(new QuestionFrame(""));
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
+        Confirmed += () => closeButton.Press();
+    }
+
+    protected override float Darkness => 0;
+
+    /// Lies over whatever popup is open now.
+    public static GeneralNoticeMultiple Show(gameBase scene, object storedData)
+    {
+        var notice = scene.Scene.Interface.Popups.Add(new GeneralNoticeMultiple { Name = nameof(popupName.generalNotice) });
+        notice.previousPopUp = scene.PopUpObject;
+        scene.PopUpObject = notice;
+        notice.Open(scene);
+        notice.processStoredData(storedData);
+        return notice;
+    }
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        frame.Text = storedData as string ?? (storedData as noticePacket)?.whatToSay ?? "";
+    }
+
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        _gamebase.PopUpObject = previousPopUp;
+        Remove();
+    }
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+}

@@ -1,0 +1,7 @@
+namespace CoreGame;
+
+/// Always shows the text of a key, in whatever language the game is now.
+public sealed class IconTextLanguage(string languageKey, TextStyle style) : Label("", style)
+{
+    protected override void Update() => Text = TextLibrary.showText(languageKey);
+}

@@ -1,0 +1,55 @@
+namespace CoreGame;
+
+/// The queue of popups that wait until the scene is idle. It belongs to the game and outlives the scene.
+public sealed partial class PopUpManager
+{
+    /// The packet whose popup, or what followed from it, is on the screen now.
+    private popupPacket? shown;
+
+    /// With `runImmediately` the first in the queue is shown as soon as the scene allows.
+    public static void queuePopup(popupPacket _packet, bool runImmediately = false)
+    {
+        GameData.popupQueue.Add(_packet);
+        ReorderPopup();
+        if (runImmediately) gameBase.instance?._popupmanager.gotoNextInQueue();
+    }
+
+    public static bool isPopupQueueExist(popupName _popupname) => GameData.popupQueue.Exists(packet => packet._popupName == _popupname);
+
+    /// Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes.
+    public static void ReorderPopup()
+    {
+        var queue = GameData.popupQueue;
+        if (isPopupQueueExist(popupName.CGscene) || isPopupQueueExist(popupName.cutsceneInstantiator))
+        {
+            var reminder = queue.FindIndex(packet => packet._popupName == popupName.reminderDailyReward);
+            if (reminder >= 0) queue.RemoveAt(reminder);
+        }
+        GameData.popupQueue = [.. queue.Where(packet => packet._popupName != popupName.CGscene), .. queue.Where(packet => packet._popupName == popupName.CGscene)];
+    }
+
+    /// Shows the first in the queue, unless one from the queue is still open or the scene is busy. It stays queued until it closes.
+    public void gotoNextInQueue()
+    {
+        if (shown != null && Base.PopUpObject is { IsQuickBelt: false }) return;
+        while (GameData.popupQueue.Count > 0 && !IsBusy)
+        {
+            var (next, before) = (GameData.popupQueue[0], Base.PopUpObject);
+            Log.Info($"From the queue: {next._popupName}");
+            shown = next;
+            next.instantiatePopup(Base);
+            if (Base.PopUpObject != null && Base.PopUpObject != before) return;
+            // It did its work without a popup, or there is none of that name
+            FinishShown();
+        }
+    }
+
+    private bool IsBusy => Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene();
+
+    /// The player is done with what came from the queue.
+    internal void FinishShown()
+    {
+        if (shown != null) GameData.popupQueue.Remove(shown);
+        shown = null;
+    }
+}

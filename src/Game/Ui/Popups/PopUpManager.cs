@@ -1,0 +1,59 @@
+namespace CoreGame;
+
+/// Shows one popup at a time, over the scene that it belongs to.
+public sealed partial class PopUpManager : Component
+{
+    private static readonly HashSet<popupName> opensSilently =
+    [
+        popupName.conversation, popupName.playerName, popupName.fishing, popupName.daychange, popupName.questReward, popupName.CGscene,
+        popupName.hapeMain, popupName.hapeCostume, popupName.hapeTirovaners, popupName.hapePlayerStatus, popupName.civilOffice,
+        popupName.scavengingReward, popupName.generalReward, popupName.smsQuest, popupName.blackscreen, popupName.abilityReward,
+        popupName.hapeCall, popupName.hapeGojek, popupName.hapeGallery, popupName.hapeMap, popupName.hapeCalendar, popupName.hapeOptions,
+        popupName.hapePregnancy, popupName.quickbelt,
+    ];
+
+    private static readonly HashSet<popupName> opensElectronically =
+    [
+        popupName.hapeCostume, popupName.hapeTirovaners, popupName.hapePlayerStatus, popupName.smsQuest, popupName.hapeCall,
+        popupName.hapeGojek, popupName.hapeGallery, popupName.hapeMap, popupName.hapeCalendar, popupName.hapeOptions,
+        popupName.hapePregnancy, popupName.dailyRewards,
+    ];
+
+    private gameBase Base => Entity.Get<gameBase>()!;
+
+    /// Takes the place of the open popup. A name without a popup changes nothing.
+    public void InstantiatePopup(popupName _popupName, object? storedData = null)
+    {
+        if (PopupTemplates.Create(_popupName) is not { } popup)
+        {
+            Log.Error($"There is no popup \"{_popupName}\"");
+            return;
+        }
+        // The belt only fills a pause: whatever it takes the place of still has its turn
+        if (_popupName == popupName.quickbelt) shown = null;
+        Close();
+        if (!opensSilently.Contains(_popupName)) soundLibrary.playSound(soundEnum.click01);
+        if (opensElectronically.Contains(_popupName)) soundLibrary.playSound(soundEnum.electronicOpen);
+        Base.PopUpObject = Scene.Interface.Popups.Add(popup);
+        popup.Open(Base);
+        popup.processStoredData(storedData);
+    }
+
+    /// False when nothing was open.
+    public bool CloseCurrentPopup(bool gotoNextQueue)
+    {
+        if (Base.PopUpObject is not { } popup) return false;
+        Close();
+        if (popup.IsQuickBelt) return true;
+        if (gotoNextQueue) FinishShown();
+        else shown = null;
+        if (gotoNextQueue) gotoNextInQueue();
+        return true;
+    }
+
+    private void Close()
+    {
+        Base.PopUpObject?.Remove();
+        Base.PopUpObject = null;
+    }
+}

@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// A round button that opens one popup. Tutorials point at it, and a mark tells that something new waits behind it.
+public class PopupCallerBtn : IconButton
+{
+    private readonly Image tutorialArrow, noticeSign;
+
+    public PopupCallerBtn(string icon, popupName popup, float width = 98) : base(icon, null, width)
+    {
+        (PopupToInstantiate, Name) = (popup, popup.ToString());
+        noticeSign = Add(new Image(Icons.Get("notice")) { Size = new(40), Position = new(width * 0.36f, width * 0.36f), Visible = false });
+        tutorialArrow = Add(new Image(Icons.Get("pointer")) { Size = new(72), Visible = false });
+        Clicked += clickIcon;
+    }
+
+    public popupName PopupToInstantiate { get; }
+    public bool isNotActive { get; private set; }
+
+    public void deactivateButton(bool isNotActive) => this.isNotActive = isNotActive;
+    public void enableTutorialArrow() => tutorialArrow.Visible = true;
+    public void disableTutorialArrow() => tutorialArrow.Visible = false;
+    public void disableNoticeSign() => noticeSign.Visible = false;
+
+    public void enableNoticeSign()
+    {
+        if (gameBase.instance is not { tutorialIsRunning: true }) noticeSign.Visible = true;
+    }
+
+    /// What waits in the queue comes first; only the phone itself may wait there.
+    public void clickIcon()
+    {
+        if (GameData.popupQueue is not ([] or [{ _popupName: popupName.hapeMain }]))
+        {
+            Log.Warn($"{Name} is disabled while another popup is queued");
+            return;
+        }
+        if (isNotActive || gameBase.instance is not { } scene) return;
+        scene.InstantiatePopup(PopupToInstantiate);
+        if (PopupToInstantiate == popupName.hapeMain) soundLibrary.playSound(soundEnum.phoneOn);
+    }
+
+    protected override void Update()
+    {
+        if (!tutorialArrow.Visible) return;
+        var jump = MathF.Abs(MathF.Sin((float)(App.Time.Seconds % 1) * MathF.PI)) * 22;
+        tutorialArrow.Position = new(0, Size.Y / 2 + 48 + jump);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Reflection;
+
+namespace CoreGame;
+
+/// Says by which names a popup is opened.
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class PopupAttribute(popupName name) : Attribute
+{
+    public popupName Name => name;
+}
+
+/// Every popup of the game by its name.
+public static class PopupTemplates
+{
+    private static readonly Dictionary<popupName, Type> types = Find();
+
+    public static IEnumerable<popupName> Names => types.Keys;
+
+    public static bool Has(popupName name) => types.ContainsKey(name);
+
+    /// Nothing for a name without a popup.
+    public static menuBase? Create(popupName name)
+    {
+        if (!types.TryGetValue(name, out var type)) return null;
+        var popup = (menuBase)Activator.CreateInstance(type)!;
+        popup.Name = name.ToString();
+        return popup;
+    }
+
+    private static Dictionary<popupName, Type> Find()
+    {
+        var found = new Dictionary<popupName, Type>();
+        foreach (var type in typeof(menuBase).Assembly.GetTypes())
+        foreach (var popup in type.GetCustomAttributes<PopupAttribute>(inherit: false))
+            if (!found.TryAdd(popup.Name, type)) Log.Error($"{popup.Name} is both {found[popup.Name].Name} and {type.Name}");
+        return found;
+    }
+}

@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+/// After the proposal a black moment leads to the wedding, where the bride would have it.
+[Popup(popupName.black_sceneLoader)]
+public sealed class black_sceneLoader : menuBase
+{
+    private const float delay = 0.5f;
+
+    protected override float Darkness => 0;
+
+    public override void Start()
+    {
+        base.Start();
+        Run(async cancel =>
+        {
+            await Wait.Seconds(delay, cancel);
+            _gamebase.instantlyGoToScene(sceneToLoad.ToString(), Vector2.Zero, Direction.front);
+        });
+    }
+
+    private static sceneName sceneToLoad => (NPCAlias)GameData.WIFE_ID switch
+    {
+        NPCAlias.Asih => sceneName.WeddingSceneKunti,
+        NPCAlias.Milah => sceneName.WeddingSceneKampung,
+        NPCAlias.Imas => sceneName.WeddingSceneGarden,
+        _ => sceneName.WeddingScene,
+    };
+
+    protected override void Appear() => Opacity = 1;
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Color.Black);
+}

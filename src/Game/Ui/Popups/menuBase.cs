@@ -1,0 +1,115 @@
+namespace CoreGame;
+
+public enum menuType { normal, nonTimeStopping }
+
+/// A popup. The manager hands it its data first; Start follows before it is seen.
+public abstract class menuBase : Window
+{
+    private const float OpenSeconds = 0.18f;
+    private bool started;
+
+    public menuType type = menuType.normal;
+    protected Button? backButton, closeButton;
+    protected gameBase _gamebase = null!;
+    protected PopUpManager _popupmanager = null!;
+    protected object? storedData;
+
+    public bool IsQuickBelt => Name == nameof(popupName.quickbelt);
+    protected override bool HoldsKeys => type == menuType.normal;
+    /// How dark the world becomes behind the popup; 0 leaves it as it is.
+    protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
+    protected virtual bool ClosesSilently => Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
+
+    internal void Open(gameBase scene)
+    {
+        (_gamebase, _popupmanager) = (scene, scene._popupmanager);
+        // Hidden until it has started
+        Opacity = 0;
+        Back += () => (backButton ?? closeButton)?.Press();
+    }
+
+    public virtual void Start()
+    {
+        backButton?.Clicked += PhoneApps.Has(Name) ? backToCellphone : closeMenu;
+        closeButton?.Clicked += closeMenu;
+        if (type != menuType.normal) return;
+        _gamebase._autoEffect?.Destroy();
+        _gamebase._autoEffect = null;
+    }
+
+    public virtual void processStoredData(object? storedData) => this.storedData = storedData;
+
+    /// Something was chosen in a list. Prices that are not 0 replace the item's own.
+    public virtual void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride) { }
+
+    /// Closes the popup; the next one in the queue follows.
+    public virtual void closeMenu()
+    {
+        if (!IsAlive) return;
+        PlayCloseSound();
+        if ((GameData.adBreak ?? GameData.passedData as generalBreakPacket) is { } pause)
+        {
+            (GameData.adBreak, GameData.passedData) = (null, null);
+            if (type == menuType.normal)
+            {
+                GameData.passedData = pause;
+                _popupmanager.FinishShown();
+                _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+                return;
+            }
+        }
+        else if (!_gamebase.cutSceneIsRunning && Name != nameof(popupName.CGscene)) soundLibrary.startThemeSong();
+        if (_gamebase.PopUpObject == this) _popupmanager.CloseCurrentPopup(true);
+    }
+
+    /// From an app to the phone's first page.
+    public virtual void backToCellphone()
+    {
+        if (PhoneApps.SoundsElectronic(Name)) GameData.TUTORIAL_DAILY_REWARD = false;
+        soundLibrary.playSound(PhoneApps.SoundsElectronic(Name) ? soundEnum.electronicClose : soundEnum.close);
+        _popupmanager.InstantiatePopup(popupName.hapeMain);
+    }
+
+    /// When this popup closes, the way leads through the intermission scene, if one is due.
+    public void addBreakMarker()
+    {
+        if (!adTool.enoughTimespanSinceLastAd() || _gamebase.tutorialIsRunning) return;
+        var scene = _gamebase.GetSceneName();
+        // The wife helps to choose; nobody interrupts that
+        if (scene == nameof(sceneName.inside_buTik) && _gamebase.Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") != null) return;
+        GameData.adBreak = new(scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
+    }
+
+    protected override void Update()
+    {
+        if (started) return;
+        started = true;
+        (Size, Blocks) = (App.Screen.Visible.Size * 2, type == menuType.normal);
+        Start();
+        if (Darkness > 0) App.Scenes.Current?.Interface.Veil.Show(Darkness);
+        Appear();
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        if (Darkness > 0) App.Scenes.Current?.Interface.Veil.Hide();
+    }
+
+    /// The short movement with which the popup comes.
+    protected virtual void Appear()
+    {
+        App.Tweens.Run(this, 0, 1, OpenSeconds, share => Opacity = share);
+        App.Tweens.Run(this, 0.9f, 1, OpenSeconds, share => Scale = share, Ease.OutBack);
+    }
+
+    private void PlayCloseSound()
+    {
+        if (PhoneApps.Has(Name))
+        {
+            GameData.TUTORIAL_DAILY_REWARD = false;
+            soundLibrary.playSound(soundEnum.phoneOff);
+        }
+        else if (!ClosesSilently) soundLibrary.playSound(soundEnum.close);
+    }
+}

@@ -1,0 +1,42 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Ui;
+
+/// An empty scene in which popups can open.
+public abstract class PopupTest : GameTest
+{
+    protected PopupTest()
+    {
+        App.Scenes.Build = name =>
+        {
+            var scene = new Scene(name);
+            scene.Add("Script").Add(new gameBase());
+            return scene;
+        };
+        GoTo("area03");
+    }
+
+    protected static gameBase Stage => gameBase.instance!;
+    protected static PopUpManager Popups => Stage._popupmanager;
+
+    /// Everything that a player reads now.
+    protected static string[] Seen =>
+        [.. App.Scenes.Current!.Interface.All.Where(widget => widget.IsOnScreen).Select(widget => widget.VisibleText).OfType<string>()];
+
+    protected void GoTo(string scene)
+    {
+        App.Scenes.Load(scene);
+        Host.Run(0.04f);
+    }
+
+    /// By what can be read on it or by its name.
+    protected void Tap(string what)
+    {
+        var widget = App.Scenes.Current!.Interface.All.Last(w => w.IsOnScreen && (w.VisibleText == what || w.Name == what));
+        var at = widget.ToCanvas(default);
+        App.Input.PointerPress(at);
+        App.Input.PointerRelease(at);
+        Host.Run(0.3f);
+    }
+}
