@@ -28,8 +28,7 @@ public static class App
 
     public static void Begin(AppOptions options)
     {
-        Scheduler.End();
-        Background.Forget();
+        End();
         EveryFrame = null;
         FocusChanged = null;
         QuitRequested = false;
@@ -42,11 +41,11 @@ public static class App
         Input = new();
         Screen = new();
         Tweens = new();
-        Sound.Dispose();
         Sound = new();
         Scenes = new();
         Scheduler = new();
         SynchronizationContext.SetSynchronizationContext(Scheduler);
+        Background.Begin();
     }
 
     /// One turn of the loop: what was waited for, the fixed steps that are due, then the frame.
@@ -77,6 +76,7 @@ public static class App
     public static void End()
     {
         Scheduler.End();
+        Background.End();
         Sound.Dispose();
     }
 }

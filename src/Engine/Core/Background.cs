@@ -5,6 +5,7 @@ namespace Tirovan.Engine;
 public static class Background
 {
     private static readonly List<Job> jobs = [];
+    private static bool hasLoop;
 
     internal static bool LoopWaits { get; set; }
 
@@ -16,15 +17,18 @@ public static class Background
 
     public static Task<T> Run<T>(Func<T> work)
     {
-        var source = new TaskCompletionSource<T>();
         var running = Task.Run(work);
+        var source = new TaskCompletionSource<T>();
         lock (jobs)
+        {
+            if (!hasLoop) return running;
             jobs.Add(new(running, () =>
             {
                 if (running.Exception is { } e) source.TrySetException(e.InnerExceptions);
                 else if (running.IsCanceled) source.TrySetCanceled();
                 else source.TrySetResult(running.Result);
             }));
+        }
         return source.Task;
     }
 
@@ -46,9 +50,20 @@ public static class Background
         }
     }
 
-    internal static void Forget()
+    internal static void Begin()
     {
-        lock (jobs) jobs.Clear();
+        lock (jobs) hasLoop = true;
+    }
+
+    /// Without a loop everything ends by itself: what outlives the program may still wait for it.
+    internal static void End()
+    {
+        lock (jobs)
+        {
+            hasLoop = false;
+            foreach (var job in jobs) job.Work.ContinueWith(_ => job.HandOver(), TaskScheduler.Default);
+            jobs.Clear();
+        }
     }
 
     private sealed record Job(Task Work, Action HandOver);

@@ -64,6 +64,15 @@ public sealed class LoopTests : IDisposable
     }
 
     [Fact]
+    public async Task Background_work_ends_even_when_the_program_has_ended()
+    {
+        var begun = Background.Run(() => Thread.Sleep(20));
+        App.End();
+        await begun.WaitAsync(TimeSpan.FromSeconds(5));
+        await Background.Run(() => { }).WaitAsync(TimeSpan.FromSeconds(5));
+    }
+
+    [Fact]
     public void The_last_scene_asked_for_opens_and_a_broken_one_leaves_the_old_one_open()
     {
         App.Scenes.Build = name => name == "broken" ? throw new FormatException("bad file") : new(name);
