@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+/// The town's newspaper: a picture that the game's server may hold.
+[Popup(popupName.newsPopup)]
+public sealed class newsPopup : menuBase
+{
+    private static readonly Vector2 paper = new(1340, 760);
+    private readonly Image newsImg;
+    private readonly Label loadingText;
+
+    public newsPopup()
+    {
+        var frame = Add(new PanelFrame(TextLibrary.showText("tX_newsTitle"), paper + new Vector2(110, 130)));
+        newsImg = frame.Add(new Image(null) { Size = paper });
+        loadingText = frame.Add(new Label(TextLibrary.showText("tX_newsLoading"), Style.Speech.Centered) { Size = new(900, 200) });
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        Run(_ => loadNewsImage());
+    }
+
+    private async Task loadNewsImage()
+    {
+        newsImg.Picture = await CGSceneLibrary.downloadImage("news");
+        loadingText.Text = newsImg.Picture == null ? TextLibrary.showText("tX_failLoadNews") : "";
+    }
+}
