@@ -1,0 +1,57 @@
+namespace CoreGame;
+
+/// A place that counts what lies in it: the cupboard or one of the fridges.
+public sealed class ItemStore
+{
+    private readonly Func<int[]> counts, days;
+    private readonly Func<int> mostKinds;
+    private readonly bool onlyFood;
+
+    private ItemStore(Func<int[]> counts, Func<int[]> days, Func<int> mostKinds, bool onlyFood) =>
+        (this.counts, this.days, this.mostKinds, this.onlyFood) = (counts, days, mostKinds, onlyFood);
+
+    public static readonly ItemStore Cupboard = new(() => GameData.INVENTORY_ITEM, () => GameData.INVENTORY_ITEM_EXPIRED, () => int.MaxValue, false);
+    public static readonly ItemStore HomeFridge =
+        new(() => GameData.REFRIGATOR_ITEM, () => GameData.REFRIGATOR_ITEM_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT, true);
+    public static readonly ItemStore ShopFridge =
+        new(() => GameData.REFRIGATOR_ITEM_WARUNG, () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
+
+    /// How many different items fit in.
+    public int MostKinds => mostKinds();
+    public bool IsFridge => onlyFood;
+
+    public int Count(InventoryItemBase item) => counts()[item.libraryIndex];
+    /// All pieces of an item keep equally long.
+    public int DaysLeft(InventoryItemBase item) => days()[item.libraryIndex];
+
+    public IEnumerable<InventoryItemBase> Items => itemLibrary.instance.ReferenceItemList.Where(item => Count(item) > 0).Take(MostKinds);
+
+    public bool Takes(InventoryItemBase item) => !onlyFood || item.type == itemTypeEnum.consumable;
+    public bool HasRoomFor(InventoryItemBase item) => Count(item) > 0 || MostKinds == int.MaxValue || Items.Count() < MostKinds;
+
+    /// One piece from a place of the bag. Fresh food and old food together keep for the days that they have on average.
+    public bool Put(int bagPlace)
+    {
+        if (itemLibrary.getBackpackItem(bagPlace) is not { } item || !Takes(item) || !HasRoomFor(item)) return false;
+        var (index, stored) = (item.libraryIndex, Count(item));
+        if (item.type == itemTypeEnum.consumable)
+            days()[index] = (GameData.Backpack[bagPlace].DaysLeft + days()[index] * stored) / (stored + 1);
+        counts()[index]++;
+        GameData.Backpack[bagPlace] = BagSlot.Free;
+        itemLibrary.arrangeBackpack();
+        return true;
+    }
+
+    /// One piece into the bag; false when the bag is full.
+    public bool Take(InventoryItemBase item)
+    {
+        var place = itemLibrary.countBackpackItem();
+        if (place >= GameData.BACKPACK_SLOT || Count(item) < 1) return false;
+        var index = item.libraryIndex;
+        var keeps = item.type != itemTypeEnum.consumable ? 0 : days()[index] > 0 ? days()[index] : item.expiredDay;
+        GameData.Backpack[place] = new(index, keeps);
+        if (--counts()[index] == 0) days()[index] = 0;
+        itemLibrary.arrangeBackpack();
+        return true;
+    }
+}
