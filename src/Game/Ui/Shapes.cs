@@ -138,7 +138,7 @@ public static class Shapes
     }
 
     private static void PaintSlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 1));
-    private static void PaintEmptySlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 2));
+    private static void PaintEmptySlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 2).Mix(Tone(family, 3), 0.4f));
 
     private static void PaintChosenSlot(Painter p, Vector2 size, string family)
     {
