@@ -114,7 +114,8 @@ public sealed unsafe class WindowHost : IDisposable
             if (!e.repeat) SDL_SetWindowFullscreen(window, fullScreen = !fullScreen);
         }
         else if (key == Key.V && control) App.Input.Text(Clipboard.Text);
-        else App.Input.KeyDown(key);
+        // A held key goes on writing and moving, but it answers only once
+        else if (!e.repeat || key is not (Key.Enter or Key.Space or Key.Escape)) App.Input.KeyDown(key);
     }
 
     private System.Numerics.Vector2 Point(float x, float y)

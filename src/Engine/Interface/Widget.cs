@@ -132,7 +132,14 @@ public class Widget : ILiving
     protected internal virtual void Released() { }
     /// A list scrolls until the widget inside it can be seen.
     protected virtual void Reveal(Widget inside) { }
-    protected virtual void PaintFocus(Painter painter) => painter.Outline(Box.Grow(7), KitColors.Current.Focus, 5, 26);
+    protected virtual void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(7), 26);
+
+    /// Light on dark, so that it stands out everywhere.
+    protected static void PaintFocus(Painter painter, Rect box, float radius)
+    {
+        painter.Outline(box, KitColors.Current.FocusEdge, 9, radius);
+        painter.Outline(box, KitColors.Current.Focus, 5, radius);
+    }
 
     public void Click() => Clicked?.Invoke();
     /// What a tap would do, for keys.

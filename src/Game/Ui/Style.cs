@@ -31,10 +31,11 @@ public static class Style
     {
         KitColors.Current = new()
         {
-            Focus = Palette.Get("sun2"), Track = Palette.Get("paper3"), Fill = Palette.Get("sun3"), Knob = White,
+            Focus = Palette.Get("sun2"), FocusEdge = Palette.Get("indigo4"), Track = Palette.Get("paper3"), Fill = Palette.Get("sun3"), Knob = White,
             On = Palette.Get("leaf3"), Field = White, Hint = Faint,
         };
-        foreach (var (name, color) in new[] { ("red", Loss), ("green", Gain), ("blue", Palette.Get("indigo3")) }) ColorTags.Names[name] = color;
-        foreach (var (name, color) in new[] { ("#FF0000", Loss), ("#009709", Gain), ("#0000ff", Palette.Get("indigo3")) }) ColorTags.Names[name] = color;
+        foreach (var name in (string[])["red", "#FF0000"]) ColorTags.Names[name] = Loss;
+        foreach (var name in (string[])["green", "#009709"]) ColorTags.Names[name] = Gain;
+        foreach (var name in (string[])["blue", "#0000ff"]) ColorTags.Names[name] = Palette.Get("indigo3");
     }
 }

@@ -13,4 +13,7 @@ public class CardButton : Button
 
     protected override void Paint(Painter painter) =>
         painter.Draw(Shapes.Card(Size, Chosen || (CanClick && IsHovered)), ContentOffset);
+
+    /// Inside the row, since lists cut off what lies beside it.
+    protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(-5), 14);
 }

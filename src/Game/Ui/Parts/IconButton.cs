@@ -22,5 +22,5 @@ public class IconButton : Button
         painter.Draw(Shapes.Disc(Size.X, Chosen || (IsHovered && Enabled)), IsPressed ? new(0, -Sink) : Vector2.Zero);
     }
 
-    protected override void PaintFocus(Painter painter) => painter.Ring(Vector2.Zero, Size.X / 2 + 6, KitColors.Current.Focus, 5);
+    protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(6), Size.X / 2 + 6);
 }
