@@ -42,7 +42,8 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
             var place = i - Page * PerPage;
             child.Visible = place >= 0 && place < PerPage;
             if (!child.Visible) continue;
-            child.Position = new((place % columns + 0.5f) * (cell.X + gap) - (Size.X + gap) / 2, (Size.Y + gap) / 2 - (place / columns + 0.5f) * (cell.Y + gap));
+            var (column, row) = (place % columns + 0.5f, place / columns + 0.5f);
+            child.Position = new(column * (cell.X + gap) - (Size.X + gap) / 2, (Size.Y + gap) / 2 - row * (cell.Y + gap));
         }
     }
 
@@ -78,6 +79,9 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     {
         if (PageCount < 2) return;
         for (var i = 0; i < PageCount; i++)
-            painter.Circle(new((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 44), i == Page ? 9 : 6, i == Page ? KitColors.Current.Fill : KitColors.Current.Track);
+        {
+            var at = new Vector2((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 44);
+            painter.Circle(at, i == Page ? 9 : 6, i == Page ? KitColors.Current.Fill : KitColors.Current.Track);
+        }
     }
 }

@@ -62,7 +62,7 @@ public sealed class Veil
         using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };
         var linear = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        small.Canvas.DrawImage(world, SKRect.Create(small.Canvas.DeviceClipBounds.Width, small.Canvas.DeviceClipBounds.Height), linear, soft);
+        small.Canvas.DrawImage(world, SKRect.Create(small.Canvas.DeviceClipBounds.Size), linear, soft);
         small.Canvas.DrawColor(Shade.Fade(darkness).ToSkia(), SKBlendMode.SrcOver);
         using var half = small.Snapshot();
         using var full = SKSurface.Create(info);

@@ -62,7 +62,8 @@ public class Window : Widget
         var from = focus.ToCanvas(Vector2.Zero);
         var next = Places().Where(widget => widget != focus)
             .Select(widget => (Widget: widget, Way: widget.ToCanvas(Vector2.Zero) - from))
-            .Select(place => (place.Widget, Ahead: Vector2.Dot(place.Way, direction), Aside: Math.Abs(place.Way.X * direction.Y) + Math.Abs(place.Way.Y * direction.X)))
+            .Select(place => (place.Widget, Ahead: Vector2.Dot(place.Way, direction),
+                Aside: Math.Abs(place.Way.X * direction.Y) + Math.Abs(place.Way.Y * direction.X)))
             .Where(place => place.Ahead > 1)
             .OrderBy(place => place.Ahead + place.Aside * 2.5f)
             .FirstOrDefault();

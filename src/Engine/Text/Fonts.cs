@@ -43,7 +43,8 @@ public static class Fonts
         {
             if (strangers.TryGetValue(key, out var face)) return face;
         }
-        var found = SKFontManager.Default.FontFamilies.Select(family => Face(family, weight)).FirstOrDefault(face => face?.Has(key.Item1) == true)
+        var found = SKFontManager.Default.FontFamilies.Select(family => Face(family, weight))
+                .FirstOrDefault(face => face?.Has(key.Item1) == true)
             ?? Families.Select(family => Face(family, weight)).FirstOrDefault(face => face != null)
             ?? new FontFace(SKTypeface.Default, false);
         lock (gate) return strangers[key] = found;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// The painted parts that panels, buttons and slots are made of. Each is painted once for every size in use.
@@ -37,8 +35,7 @@ public static class Shapes
     public static Picture Ribbon(Vector2 size) => Get("ribbon", size, "rose", static (p, size, family) =>
     {
         float left = -size.X / 2, right = size.X / 2, top = -size.Y / 2, bottom = size.Y / 2, notch = size.Y / 2 + 13 + top;
-        p.Path(string.Create(CultureInfo.InvariantCulture,
-            $"M{left} {top + 22}H{right}L{right - 22} {notch}L{right} {bottom + 4}H{left}L{left + 22} {notch}Z"), Tone(family, 4));
+        p.Path($"M{left} {top + 22}H{right}L{right - 22} {notch}L{right} {bottom + 4}H{left}L{left + 22} {notch}Z", Tone(family, 4));
         p.Fill(Inset(size, 34, 6, 34, 0), Tone(family, 3), 14);
         p.Fill(Inset(size, 34, 0, 34, 8), Tone(family, 2), 14);
         foreach (var y in new[] { size.Y / 2 - 11, 19 - size.Y / 2 })
@@ -68,7 +65,7 @@ public static class Shapes
     });
 
     /// A row in a list.
-    public static Picture Card(Vector2 size, bool chosen = false) => Get(chosen ? "card-on" : "card", size, chosen ? "sun" : "paper", static (p, size, family) =>
+    public static Picture Card(Vector2 size, bool chosen = false) => Get("card", size, chosen ? "sun" : "paper", static (p, size, family) =>
     {
         p.Fill(Inset(size), Tone(family, 3), 18);
         p.Fill(Inset(size, 0, 0, 0, 5), family == "sun" ? Tone(family, 1) : Tone(family, 2), 18);
@@ -76,10 +73,12 @@ public static class Shapes
 
     /// A square for an item.
     public static Picture Slot(Vector2 size, bool chosen = false, bool empty = false) =>
-        Get(chosen ? "slot-on" : empty ? "slot-empty" : "slot", size, "paper", chosen ? PaintChosenSlot : empty ? PaintEmptySlot : PaintSlot);
+        chosen ? Get("slot-on", size, "paper", PaintChosenSlot)
+        : empty ? Get("slot-empty", size, "paper", PaintEmptySlot)
+        : Get("slot", size, "paper", PaintSlot);
 
     /// The sign that sticks out above a panel; the open one is paper and joins it.
-    public static Picture Tab(Vector2 size, bool open) => Get(open ? "tab-on" : "tab", size, open ? "paper" : "indigo", static (p, size, family) =>
+    public static Picture Tab(Vector2 size, bool open) => Get("tab", size, open ? "paper" : "indigo", static (p, size, family) =>
     {
         p.Push();
         p.Clip(Inset(size));
@@ -97,7 +96,7 @@ public static class Shapes
     });
 
     /// A round button for an icon.
-    public static Picture Disc(float width, bool chosen = false) => Get(chosen ? "disc-on" : "disc", new(width), chosen ? "sun" : "paper", static (p, size, family) =>
+    public static Picture Disc(float width, bool chosen = false) => Get("disc", new(width), chosen ? "sun" : "paper", static (p, size, family) =>
     {
         var radius = size.X / 2;
         p.Circle(new(0, -6), radius, Style.Shadow.Fade(0.3f));
@@ -111,7 +110,7 @@ public static class Shapes
     {
         var bottom = size.Y / 2;
         p.Fill(Inset(size, 0, 6, 0, -6), Style.Shadow.Fade(0.25f), 26);
-        p.Path(string.Create(CultureInfo.InvariantCulture, $"M-16 {bottom - 4}L0 {bottom + 20}L16 {bottom - 4}Z"), Style.White);
+        p.Path($"M-16 {bottom - 4}L0 {bottom + 20}L16 {bottom - 4}Z", Style.White);
         p.Fill(Inset(size), Style.White, 26);
     });
 
@@ -134,11 +133,13 @@ public static class Shapes
         p.Fill(full with { Bottom = full.Top - inner.Height * 0.68f }, Tone(family, 2), inner.Height * 0.34f);
         var shine = new Vector2(0, full.Top - inner.Height * 0.3f);
         if (full.Width > box.Height * 1.5f)
-            p.Line(shine with { X = full.Left + inner.Height / 2 }, shine with { X = full.Right - inner.Height / 2 }, Tone(family, 1), inner.Height * 0.13f);
+            p.Line(shine with { X = full.Left + inner.Height / 2 }, shine with { X = full.Right - inner.Height / 2 },
+                Tone(family, 1), inner.Height * 0.13f);
     }
 
     private static void PaintSlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 1));
-    private static void PaintEmptySlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 2).Mix(Tone(family, 3), 0.4f));
+    private static void PaintEmptySlot(Painter p, Vector2 size, string family) =>
+        PaintSlot(p, size, Tone(family, 2).Mix(Tone(family, 3), 0.4f));
 
     private static void PaintChosenSlot(Painter p, Vector2 size, string family)
     {
@@ -161,7 +162,9 @@ public static class Shapes
         new(left - size.X / 2, bottom - size.Y / 2, size.X / 2 - right, size.Y / 2 - top);
 
     private static Picture Get(string shape, Vector2 size, string family, Action<Painter, Vector2, string> paint) =>
-        painted.TryGetValue((shape, size, family), out var picture) ? picture : painted[(shape, size, family)] = Record(size, family, paint);
+        painted.TryGetValue((shape, size, family), out var picture)
+            ? picture
+            : painted[(shape, size, family)] = Record(size, family, paint);
 
     private static Picture Record(Vector2 size, string family, Action<Painter, Vector2, string> paint)
     {

@@ -31,8 +31,8 @@ public static class Style
     {
         KitColors.Current = new()
         {
-            Focus = Palette.Get("sun2"), FocusEdge = Palette.Get("indigo4"), Track = Palette.Get("paper3"), Fill = Palette.Get("sun3"), Knob = White,
-            On = Palette.Get("leaf3"), Field = White, Hint = Faint,
+            Focus = Palette.Get("sun2"), FocusEdge = Palette.Get("indigo4"), Track = Palette.Get("paper3"), Fill = Palette.Get("sun3"),
+            On = Palette.Get("leaf3"), Knob = White, Field = White, Hint = Faint,
         };
         foreach (var name in (string[])["red", "#FF0000"]) ColorTags.Names[name] = Loss;
         foreach (var name in (string[])["green", "#009709"]) ColorTags.Names[name] = Gain;

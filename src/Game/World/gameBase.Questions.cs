@@ -5,7 +5,8 @@ public sealed partial class gameBase
 {
     public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
 
-    public bool isInWeddingScene() => GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
+    public bool isInWeddingScene() =>
+        GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
 
     /// Queued popups wait until the player has left such a scene.
     public bool isInSpecialScene() =>

@@ -12,7 +12,10 @@ public abstract class InterfaceTest : IDisposable
         Window = App.Scenes.Current!.Interface.Popups.Add(new Window());
     }
 
-    protected HeadlessHost Host { get; } = new(new() { Quiet = true, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
+    protected HeadlessHost Host { get; } = new(new()
+    {
+        Quiet = true, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()),
+    });
     protected Window Window { get; }
 
     public void Dispose()

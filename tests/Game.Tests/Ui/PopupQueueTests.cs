@@ -54,7 +54,7 @@ public sealed class PopupQueueTests : PopupTest
         {
             Host.Frame();
             if (Stage.PopUpObject is generalNoticePopup notice && notice != last)
-                seen.Add(notice.Tree().Select(widget => widget.VisibleText).First(text => text?.StartsWith("notice", StringComparison.Ordinal) == true)!);
+                seen.Add(notice.Tree().Select(widget => widget.VisibleText).OfType<string>().First(text => text.StartsWith("notice ")));
             last = Stage.PopUpObject;
         }
     }

@@ -31,7 +31,10 @@ public sealed class PopupTests : PopupTest
     public void Answers_run_what_the_asker_wants_and_only_the_cross_closes()
     {
         var answers = new List<string>();
-        var question = new ModularConfirmPacket { description = "Sure?", onYesAction = () => answers.Add("yes"), onNoAction = () => answers.Add("no") };
+        var question = new ModularConfirmPacket
+        {
+            description = "Sure?", onYesAction = () => answers.Add("yes"), onNoAction = () => answers.Add("no"),
+        };
         Popups.InstantiatePopup(popupName.ModularConfirmation, question);
         Host.Run(0.3f);
 

@@ -78,7 +78,9 @@ public sealed class StorageTests : PopupTest
     [Fact]
     public void A_full_fridge_refuses_new_kinds_of_food_only()
     {
-        foreach (var food in itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable && item.libraryIndex != egg).Take(15))
+        var otherFood = itemLibrary.instance.ReferenceItemList
+            .Where(item => item.type == itemTypeEnum.consumable && item.libraryIndex != egg);
+        foreach (var food in otherFood.Take(15))
             GameData.REFRIGATOR_ITEM[food.libraryIndex] = 1;
         Fill(new(egg, 5), new(bread, 5), new(cement));
         Assert.Equal(1, GameData.REFRIGATOR_ITEM[bread]);

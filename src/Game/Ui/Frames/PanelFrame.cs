@@ -12,7 +12,10 @@ public class PanelFrame : Widget
         (Size, Blocks) = (size, true);
         ribbon = Add(new Image(null) { Name = "title" });
         this.title = ribbon.Add(new Label(title, Style.Title) { Position = new(0, 3) });
-        CloseButton = Add(new PushButton("", null, ButtonKind.Leave) { Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Visible = false });
+        CloseButton = Add(new PushButton("", null, ButtonKind.Leave)
+        {
+            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Visible = false,
+        });
     }
 
     public string Title { get => title.Text; set => title.Text = value; }

@@ -10,8 +10,8 @@ public class PhoneFrame : Widget
     {
         (Size, Blocks) = (body, true);
         this.title = Add(new Label(title, Style.Title) { Name = "title", Size = new(900, 72), Position = new(0, 410) });
-        BackButton = Add(new PushButton("", null, ButtonKind.Other) { Name = "back", Icon = Icons.Get("back"), Size = new(84, 76), Position = new(-548, 408) });
-        CloseButton = Add(new PushButton("", null, ButtonKind.Leave) { Name = "close", Icon = Icons.Get("close"), Size = new(84, 76), Position = new(548, 408) });
+        BackButton = Add(Corner("back", ButtonKind.Other, -548));
+        CloseButton = Add(Corner("close", ButtonKind.Leave, 548));
         Page = Add(new Widget { Name = "page", Size = new(1180, 752), Position = new(0, -64) });
     }
 
@@ -19,6 +19,9 @@ public class PhoneFrame : Widget
     public PushButton BackButton { get; }
     public PushButton CloseButton { get; }
     public Widget Page { get; }
+
+    private static PushButton Corner(string name, ButtonKind kind, float x) =>
+        new("", null, kind) { Name = name, Icon = Icons.Get(name), Size = new(84, 76), Position = new(x, 408) };
 
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Phone(Size), Vector2.Zero);
 }

@@ -38,7 +38,9 @@ public class QuestionFrame : PanelFrame
         foreach (var label in (ReadOnlySpan<Label>)[heading, text, note])
         {
             label.Visible = label.Text.Length > 0;
-            if (label.Visible) label.Size = new(TextWidth, Math.Min(TallestText, TextLayout.Of(label.Text, label.Style, new(TextWidth, 0)).Size.Y + 4));
+            if (!label.Visible) continue;
+            var height = TextLayout.Of(label.Text, label.Style, new(TextWidth, 0)).Size.Y + 4;
+            label.Size = new(TextWidth, Math.Min(TallestText, height));
         }
         content.Arrange();
         Size = new(Width, MathF.Ceiling(Math.Max(300, content.Size.Y + 150) / 20) * 20);

@@ -20,7 +20,7 @@ public sealed class CupboardInstantPopup : InventoryPopup
         tabs = frame.Add(new Row(14) { Position = new(250, 510) });
         invCupItemBtn = tabs.Add(new TabButton(TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem) { Open = true });
         fridgeItemBtn = tabs.Add(new TabButton(TextLibrary.showText("tX_kulkasTitle"), showRefrigeratorItem));
-        if (!HasHomeFridge && !GameData.GET_FRIDGE_ACCESS) fridgeItemBtn.Add(new Image(Icons.Get("lock")) { Size = new(44), Position = new(76, 14) });
+        if (!HasFridge) fridgeItemBtn.Add(new Image(Icons.Get("lock")) { Size = new(44), Position = new(76, 14) });
 
         fridges = frame.Add(new Row(16) { Position = new(-560, -250), Visible = false });
         rumahBtn = fridges.Add(Fridge("home", "tX_fridgeHome", 0));
@@ -33,13 +33,15 @@ public sealed class CupboardInstantPopup : InventoryPopup
     public int selectedFridge { get; private set; }
 
     private static bool HasHomeFridge => GameData.KOSAN > 1;
-    private ItemStore Opened => selectedTabIndex == 0 ? ItemStore.Cupboard : selectedFridge == 0 ? ItemStore.HomeFridge : ItemStore.ShopFridge;
+    private static bool HasFridge => HasHomeFridge || GameData.GET_FRIDGE_ACCESS;
+    private ItemStore Opened =>
+        selectedTabIndex == 0 ? ItemStore.Cupboard : selectedFridge == 0 ? ItemStore.HomeFridge : ItemStore.ShopFridge;
 
     public void showCupboardItem() => activateCurrentTab(0);
 
     public void showRefrigeratorItem()
     {
-        if (!HasHomeFridge && !GameData.GET_FRIDGE_ACCESS) return;
+        if (!HasFridge) return;
         selectedFridge = HasHomeFridge ? 0 : 1;
         activateCurrentTab(1);
     }
@@ -77,7 +79,9 @@ public sealed class CupboardInstantPopup : InventoryPopup
     {
         if (itemLibrary.getBackpackItem(place) is not { } item || !Opened.Takes(item)) return;
         if (Opened.Put(place)) updateInventory();
-        else _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_insufficientRefrigator", $"{Opened.MostKinds}"));
+        else
+            _gamebase._noticeManager.instantiateNotice("selfnotice",
+                TextLibrary.showText("tX_insufficientRefrigator", $"{Opened.MostKinds}"));
     }
 
     private PushButton Fridge(string name, string text, int index) =>

@@ -55,9 +55,9 @@ public abstract class InventoryPopup : menuBase
     public virtual void onIconClick(InventoryItemBase item, int inventoryIndex, int amount)
     {
         if (!IsQuickBelt) return;
-        var name = TextLibrary.showText(item.itemName);
+        var name = $"{TextLibrary.showText(item.itemName)} {GenerateExpiredText(item, inventoryIndex)}";
         _gamebase.startConversation(
-            [$"{name} {GenerateExpiredText(item, inventoryIndex)}\n{TextLibrary.showText(item.descriptionArray)}", TextLibrary.showText("tX_inventoryInfo")],
+            [$"{name}\n{TextLibrary.showText(item.descriptionArray)}", TextLibrary.showText("tX_inventoryInfo")],
             ["Anonim", "Anonim"], ["Normal", "Normal"], "Anonim", null);
     }
 

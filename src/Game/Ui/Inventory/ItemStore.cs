@@ -10,15 +10,15 @@ public sealed class ItemStore
     private ItemStore(Func<int[]> counts, Func<int[]> days, Func<int> mostKinds, bool onlyFood) =>
         (this.counts, this.days, this.mostKinds, this.onlyFood) = (counts, days, mostKinds, onlyFood);
 
-    public static readonly ItemStore Cupboard = new(() => GameData.INVENTORY_ITEM, () => GameData.INVENTORY_ITEM_EXPIRED, () => int.MaxValue, false);
+    public static readonly ItemStore Cupboard =
+        new(() => GameData.INVENTORY_ITEM, () => GameData.INVENTORY_ITEM_EXPIRED, () => int.MaxValue, false);
     public static readonly ItemStore HomeFridge =
         new(() => GameData.REFRIGATOR_ITEM, () => GameData.REFRIGATOR_ITEM_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT, true);
-    public static readonly ItemStore ShopFridge =
-        new(() => GameData.REFRIGATOR_ITEM_WARUNG, () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
+    public static readonly ItemStore ShopFridge = new(() => GameData.REFRIGATOR_ITEM_WARUNG,
+        () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
 
     /// How many different items fit in.
     public int MostKinds => mostKinds();
-    public bool IsFridge => onlyFood;
 
     public int Count(InventoryItemBase item) => counts()[item.libraryIndex];
     /// All pieces of an item keep equally long.

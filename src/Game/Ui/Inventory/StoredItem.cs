@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// An item in the cupboard or in a fridge, with how many there are. A tap takes one out.
@@ -14,7 +12,7 @@ public class StoredItem : Button
         (this.store, this.item, Size, Sink) = (store, item, new(Width), 3);
         Name = itemLibrary.GetItemName((ItemEnum)item.libraryIndex);
         Add(new Image(Icons.Item(item)) { Size = new(Width * 0.72f), Position = new(0, 10) });
-        Add(new CountTag(string.Create(CultureInfo.InvariantCulture, $"{store.Count(item)}x"), new(Width / 2, -Width / 2)));
+        Add(new CountTag($"{store.Count(item)}x", new(Width / 2, -Width / 2)));
         Clicked += () =>
         {
             soundLibrary.playSound(store.Take(item) ? soundEnum.click01 : soundEnum.zonk);

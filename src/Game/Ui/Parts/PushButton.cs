@@ -40,7 +40,8 @@ public class PushButton : Button
         var family = Kind switch { ButtonKind.Main => "sun", ButtonKind.Other => "teal", _ => "rose" };
         label.Color = !Enabled ? Style.Faint : Kind == ButtonKind.Main ? Style.Ink : Style.White;
         icon.Tint = Enabled ? Color.White : Color.White.Fade(0.5f);
-        painter.Draw(!Enabled ? Shapes.ButtonOff(Size) : IsPressed ? Shapes.ButtonDown(Size, family) : Shapes.Button(Size, family), Vector2.Zero);
+        var face = !Enabled ? Shapes.ButtonOff(Size) : IsPressed ? Shapes.ButtonDown(Size, family) : Shapes.Button(Size, family);
+        painter.Draw(face, Vector2.Zero);
         if (IsHovered && Enabled && !IsPressed) painter.Fill(Box with { Bottom = Box.Bottom + 8 }, Style.White.Fade(0.16f), 20);
     }
 }

@@ -5,6 +5,8 @@ namespace CoreGame;
 /// One thing that is asked for or given: an item with its count, money, somebody, a job. A tick shows that it is there.
 public sealed class questSlotScript : Widget
 {
+    private static readonly TextStyle textStyle = Style.Text.Centered with { LineHeight = 1.1f, SmallestSize = 22 };
+    private static readonly TextStyle nameStyle = Style.Note.Centered with { LineHeight = 1.05f, SmallestSize = 20 };
     private static readonly Vector2 tile = new(140);
     private static readonly Vector2 middle = new(0, 30);
     private readonly Image iconGraphic, checkGraphic;
@@ -14,23 +16,26 @@ public sealed class questSlotScript : Widget
     {
         Size = new(170, 204);
         iconGraphic = Add(new Image(null) { Size = new(104), Position = middle + new Vector2(0, 6) });
-        descriptionText = Add(new Label("", Style.Text.Centered with { LineHeight = 1.1f, SmallestSize = 22 }) { Size = new(122, 122), Position = middle });
-        checkGraphic = Add(new Image(Icons.Get("tick")) { Size = new(52), Position = middle + tile / 2 - new Vector2(8, 10), Visible = false });
-        itemDescriptionText = Add(new Label("", Style.Note.Centered with { LineHeight = 1.05f, SmallestSize = 20 }) { Size = new(168, 60), Position = new(0, -72) });
+        descriptionText = Add(new Label("", textStyle) { Size = new(122, 122), Position = middle });
+        checkGraphic = Add(new Image(Icons.Get("tick")) { Size = new(52), Position = middle + tile / 2 - new Vector2(8, 10) });
+        itemDescriptionText = Add(new Label("", nameStyle) { Size = new(168, 60), Position = new(0, -72) });
     }
 
-    public void displayQuestSlot(InventoryItemBase item, int maxamount, int currentAmount, bool isHidden, bool isComplete, bool showItemDescription)
+    public void displayQuestSlot(InventoryItemBase item, int maxamount, int currentAmount, bool isHidden, bool isComplete,
+        bool showItemDescription)
     {
-        Show(isHidden ? Icons.Get("question") : Icons.Item(item), "", showItemDescription ? TextLibrary.showText(item.itemName) : "", isComplete);
+        var name = showItemDescription ? TextLibrary.showText(item.itemName) : "";
+        Show(isHidden ? Icons.Get("question") : Icons.Item(item), "", name, isComplete);
         if (maxamount < 2) return;
-        var amount = currentAmount < 1 ? string.Create(CultureInfo.InvariantCulture, $"{maxamount}x") : string.Create(CultureInfo.InvariantCulture, $"{currentAmount}/{maxamount}");
+        var amount = currentAmount < 1 ? $"{maxamount}x" : $"{currentAmount}/{maxamount}";
         Add(new CountTag(amount, middle + new Vector2(tile.X, -tile.Y) / 2));
     }
 
-    public void displayQuestSlot(jobBase job, bool isComplete) => Show(null, TextDisplayHelper.translateJobName(job.jobName.ToString()), "", isComplete);
+    public void displayQuestSlot(jobBase job, bool isComplete) =>
+        Show(null, TextDisplayHelper.translateJobName(job.jobName.ToString()), "", isComplete);
 
     public void displayQuestSlot(int moneyAmount, bool isComplete) =>
-        Show(null, string.Create(CultureInfo.InvariantCulture, $"Rv {moneyAmount}"), "", isComplete);
+        Show(null, $"Rv {moneyAmount}", "", isComplete);
 
     public void displayQuestSlot(int couponAmount, string couponIndicator, bool isComplete) =>
         Show(null, string.Create(CultureInfo.InvariantCulture, $"{couponAmount}\n{TextLibrary.showText("tX_coupon")}"), "", isComplete);
@@ -43,11 +48,17 @@ public sealed class questSlotScript : Widget
     public void displayQuestSlot(costumeBase custome, bool isComplete) =>
         Show(FigureArt.Clip(custome.costumeIcon, "stand", Direction.front)[0], "", TextLibrary.showText(custome.CostumeName), isComplete);
 
-    public void displayQuestSlot(RewardType rewardType, bool isComplete) =>
-        Show(null, rewardType == RewardType.RefrigatorAccess ? TextLibrary.showText("tx_rewardFridge") : descriptionText.Text, "", isComplete);
+    public void displayQuestSlot(RewardType rewardType, bool isComplete)
+    {
+        var isFridge = rewardType == RewardType.RefrigatorAccess;
+        Show(null, isFridge ? TextLibrary.showText("tx_rewardFridge") : descriptionText.Text, "", isComplete);
+    }
 
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Card(tile), middle);
 
-    private void Show(Picture? icon, string description, string below, bool isComplete) =>
-        (iconGraphic.Picture, descriptionText.Text, itemDescriptionText.Text, checkGraphic.Visible) = (icon, description, below, isComplete);
+    private void Show(Picture? icon, string description, string below, bool isComplete)
+    {
+        (iconGraphic.Picture, checkGraphic.Visible) = (icon, isComplete);
+        (descriptionText.Text, itemDescriptionText.Text) = (description, below);
+    }
 }

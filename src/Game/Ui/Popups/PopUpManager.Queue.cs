@@ -25,7 +25,7 @@ public sealed partial class PopUpManager
             var reminder = queue.FindIndex(packet => packet._popupName == popupName.reminderDailyReward);
             if (reminder >= 0) queue.RemoveAt(reminder);
         }
-        GameData.popupQueue = [.. queue.Where(packet => packet._popupName != popupName.CGscene), .. queue.Where(packet => packet._popupName == popupName.CGscene)];
+        GameData.popupQueue = [.. queue.OrderBy(packet => packet._popupName == popupName.CGscene)];
     }
 
     /// Shows the first in the queue, unless one from the queue is still open or the scene is busy. It stays queued until it closes.

@@ -23,7 +23,8 @@ public sealed class couponPanelConfirmation : Window
     public popupName current { get; private set; }
 
     /// `description` is the key of the question, whose VAR1 becomes the price.
-    public void initializeCouponPanelConfirmation<T>(T menuName, int couponPrice, Action<T> buySuccesfull, popupName current, string description)
+    public void initializeCouponPanelConfirmation<T>(T menuName, int couponPrice, Action<T> buySuccesfull, popupName current,
+        string description)
     {
         this.current = current;
         if (GameData.coupon >= couponPrice)

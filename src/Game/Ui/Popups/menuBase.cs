@@ -18,7 +18,8 @@ public abstract class menuBase : Window
     protected override bool HoldsKeys => type == menuType.normal;
     /// How dark the world becomes behind the popup; 0 leaves it as it is.
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
-    protected virtual bool ClosesSilently => Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
+    protected virtual bool ClosesSilently =>
+        Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
 
     internal void Open(gameBase scene)
     {
@@ -77,7 +78,8 @@ public abstract class menuBase : Window
         var scene = _gamebase.GetSceneName();
         // The wife helps to choose; nobody interrupts that
         if (scene == nameof(sceneName.inside_buTik) && _gamebase.Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") != null) return;
-        GameData.adBreak = new(scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
+        var place = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
+        GameData.adBreak = new(scene, scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
     }
 
     protected override void Update()
