@@ -38,6 +38,27 @@ public class PacketTests : IDisposable
         Assert.Equal(["Hi", "Ho"], stage.Said);
     }
 
+    [Theory]
+    [InlineData(NPCAlias.Alex, 4, NPCAlias.none, ItemEnum.friendshipToken, 10)]
+    [InlineData(NPCAlias.Nabila, 5, NPCAlias.Isma, ItemEnum.GoldenFriendshipToken, 10)]
+    [InlineData(NPCAlias.Nabila, 5, NPCAlias.Nabila, null, 12)]
+    [InlineData(NPCAlias.Nabila, 6, NPCAlias.Nabila, ItemEnum.none, 16)]
+    [InlineData(NPCAlias.Nabila, 6, NPCAlias.Isma, ItemEnum.none, 0)]
+    public async Task A_closer_friendship_is_rewarded(NPCAlias who, int level, NPCAlias wife, ItemEnum? present, int coupons)
+    {
+        await itemLibrary.instance.getLibrary();
+        (GameData.MARRIED, GameData.WIFE_ID) = (wife == NPCAlias.none ? 0 : 1, (int)wife);
+        var resident = new NPCData { alias = who, relationshipLevel = level };
+
+        new RelationshipIncreasePacket(resident, new([new(0, 0, 0)])).startConversation(stage);
+
+        var rewards = Assert.IsType<multipleRewardPacket>(stage.Stored).rewards;
+        Assert.Equal(coupons, rewards.Sum(reward => reward.coupon));
+        Assert.Equal((int)ItemEnum.Telur, rewards[^1].itemID);
+        Assert.Equal(present != ItemEnum.none, rewards[0].itemID > 0);
+        if (present is { } item and not ItemEnum.none) Assert.Equal((int)item, rewards[0].itemID);
+    }
+
     public static TheoryData<OptionAspect, popupName?> Options => new()
     {
         { new buyAspect("inside_keefsi"), popupName.buyKeefsi },

@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// A friendship has reached a new level: a word, a present and coupons.
+public sealed class RelationshipIncreasePacket(NPCData resident, multipleRewardPacket? additionalReward = null)
+{
+    public NPCData _npcdata = resident;
+    /// Rewards that the talk itself was going to bring.
+    public multipleRewardPacket? additionalReward = additionalReward;
+
+    private sealed record Present(string Text, expressionOption Expression, ItemEnum Item, int Coupons);
+
+    public void startConversation(IStage stage)
+    {
+        var present = Choose(DrawVegetable());
+        var rewards = new List<QuestReward>();
+        if (present is { Item: not ItemEnum.none }) rewards.Add(new(0, (int)present.Item, 0));
+        if (present != null) rewards.Add(new(0, -1, present.Coupons));
+        rewards.AddRange(additionalReward?.rewards ?? []);
+        var packet = new multipleRewardPacket(rewards);
+
+        if (present != null)
+            stage.startConversation([TextLibrary.showText("tX_relationshipIncrease_" + present.Text)], [_npcdata.GetName],
+                [present.Expression.ToString()], "Anonim", packet);
+        else if (rewards.Count > 0) stage.InstantiatePopup(popupName.multipleRewards, packet);
+    }
+
+    private Present? Choose(ItemEnum vegetable)
+    {
+        var isWife = GameData.MARRIED > 0 && GameData.WIFE_ID == (int)_npcdata.alias;
+        var isSweetheart = DataLoader.isBachelorette(_npcdata) && (GameData.MARRIED < 1 || isWife);
+        return _npcdata.relationshipLevel switch
+        {
+            1 => new("friend", expressionOption.Happy, vegetable, 3),
+            2 => new("goodfriend", expressionOption.Happy, vegetable, 5),
+            3 => new("bestfriend", expressionOption.Happy, vegetable, 8),
+            4 when isSweetheart => new("crush", expressionOption.Shy, vegetable, 10),
+            4 => new("trusted", expressionOption.Happy, ItemEnum.friendshipToken, 10),
+            5 when isSweetheart => new("heartthrob", expressionOption.Shy, vegetable, 12),
+            5 => new("mostTrusted", expressionOption.Sad, ItemEnum.GoldenFriendshipToken, 10),
+            6 when isWife => new("wife6Hearts", expressionOption.Shy, ItemEnum.none, 16),
+            7 when isWife => new("wife7Hearts", expressionOption.Shy, ItemEnum.none, 20),
+            _ => null,
+        };
+    }
+
+    private static ItemEnum DrawVegetable() =>
+        (ItemEnum)itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, itemData.vegetableProbNgidam, true, true);
+}
