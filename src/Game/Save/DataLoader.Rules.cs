@@ -17,6 +17,6 @@ public partial class DataLoader
     {
         var notice = new popupPacket();
         notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_MoneyHasGetLimit")));
-        GameData.popupQueue.Add(notice);
+        PopUpManager.queuePopup(notice);
     }
 }
