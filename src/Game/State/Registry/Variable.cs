@@ -11,8 +11,6 @@ internal sealed class Variable
 
     private Variable(FieldInfo info) => (this.info, initial) = (info, Copy(info.GetValue(null)));
 
-    public string Name => info.Name;
-
     public void Reset() => info.SetValue(null, Copy(initial));
 
     /// Everything that a new game must put back. Asked for as soon as the store has its first values.
