@@ -4,15 +4,11 @@ using CoreGame;
 namespace Tirovan.Tests;
 
 /// Everything that people say and do can be read and leads somewhere.
-public sealed partial class StoryTests : IAsyncLifetime
+public sealed partial class StoryTests : ContentTest
 {
     private const int longestLine = 150;
 
     private static IEnumerable<CutsceneItem> Steps => CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(scene => scene.cutsceneList);
-
-    public async Task InitializeAsync() => await ContentLibraries.LoadAll();
-
-    public Task DisposeAsync() => Task.CompletedTask;
 
     [Fact]
     public void All_files_are_read_without_a_complaint()
