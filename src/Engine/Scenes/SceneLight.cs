@@ -7,4 +7,5 @@ public sealed record SceneLight(Color Sky)
     public Color Lamp { get; init; } = new(0xFF, 0xDD, 0xA0);
     /// The glow in the air around a lamp; nothing when transparent.
     public Color Halo { get; init; } = new(0xFF, 0xB8, 0x4E, 56);
+    public Color Bulb { get; init; } = new(0xFF, 0xF0, 0xC0, 170);
 }

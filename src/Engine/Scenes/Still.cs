@@ -46,5 +46,6 @@ public sealed class Still
 /// Paints one of the frames of a floor, by daylight or after dark.
 public delegate void PaintFloor(Painter painter, int frame, bool dark);
 
-/// A warm circle after dark, seen from the piece's own place; Foot is how far the ground lies below the piece.
-public readonly record struct Lamp(Vector2 Offset, float Radius, float Foot = 0);
+/// A warm circle after dark, seen from the piece's own place. Foot is how far the ground lies below the piece; an open bulb
+/// dazzles in a small circle of its own.
+public readonly record struct Lamp(Vector2 Offset, float Radius, float Foot = 0, float Bulb = 0);

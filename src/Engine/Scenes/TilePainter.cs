@@ -55,26 +55,29 @@ internal static class TilePainter
         canvas.SaveLayer(multiply);
         canvas.DrawColor(light.Sky.ToSkia());
         if (light.LampsOn)
-            foreach (var (at, radius, foot) in Lamps(order, box))
+            foreach (var (at, radius, foot, _) in Lamps(order, box))
             {
                 Spot(canvas, at, radius * 1.15f, 1, light.Lamp.Fade(0.95f));
                 if (foot < 3.2f) Spot(canvas, at - new Vector2(0, foot + 0.4f), radius * 1.3f, 0.4f, light.Lamp.Fade(0.6f));
             }
         canvas.Restore();
         if (light.LampsOn && light.Halo.A > 0)
-            foreach (var (at, radius, _) in Lamps(order, box))
-                Spot(canvas, at, radius * 0.55f, 1, light.Halo);
+            foreach (var (at, radius, _, bulb) in Lamps(order, box))
+            {
+                Spot(canvas, at, radius * (bulb > 0 ? 0.8f : 0.55f), 1, bulb > 0 ? light.Halo.Fade(1.7f) : light.Halo);
+                if (bulb > 0) Spot(canvas, at, bulb, 1, light.Bulb);
+            }
         canvas.Restore();
     }
 
-    private static IEnumerable<(Vector2 At, float Radius, float Foot)> Lamps(Still[] order, Rect box)
+    private static IEnumerable<(Vector2 At, float Radius, float Foot, float Bulb)> Lamps(Still[] order, Rect box)
     {
         foreach (var still in order)
             foreach (var lamp in still.Lamps)
             {
                 var at = still.Position + lamp.Offset;
                 if (Rect.Around(at, new(lamp.Radius * 2.8f, lamp.Radius * 2.8f + 8)).Overlaps(box))
-                    yield return (at, lamp.Radius, lamp.Offset.Y + lamp.Foot);
+                    yield return (at, lamp.Radius, lamp.Offset.Y + lamp.Foot, lamp.Bulb);
             }
     }
 

@@ -23,7 +23,7 @@ public sealed class LooksTests : IDisposable
         Parallel.ForEach(Looks.Names, name =>
         {
             foreach (var facing in Enum.GetValues<Direction>())
-                FigureArt.Clip(name, "walk", facing).Prepare(1, Color.White);
+                FigureArt.Clip(name, "walk", facing).Prepare(0.1f, Color.White);
             PortraitArt.Bust(name);
             foreach (var expression in Enum.GetValues<expressionOption>())
                 PortraitArt.Head(name, expression, blink: true);

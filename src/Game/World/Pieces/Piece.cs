@@ -12,7 +12,7 @@ public sealed record Piece
     /// Ground that nobody can walk through.
     public Rect? Ground { get; set; }
     public Vector2? Door { get; set; }
-    /// Warm circles after dark: x, y, radius.
+    /// Warm circles after dark: x, y, radius, and how far an open flame or bulb dazzles.
     public float[][] Lights { get; set; } = [];
     /// Where smoke or steam rises.
     public Vector2? Smoke { get; set; }
