@@ -12,6 +12,7 @@ public static class Ambience
             if (line.Piece == "fireflies" && line.Numbers is [var left, var bottom, var right, var top])
                 scene.Add("fireflies", parent: life).Add(new Fireflies(new(left, bottom, right, top)));
         if (file.IsRoom) return;
+        if (file.Kind is "town" or "public" && scene.Name == file.Name) scene.Reach("/Script").Add(new pedestriansManager(file));
         var plants = SceneLine.All(file.Grow.Concat(file.Put)).Where(l => l.Numbers.Length >= 2).ToArray();
         Vector2[] Places(Func<string, bool> wanted, float up) => [.. plants.Where(l => wanted(l.Piece))
             .SelectMany(l => l.Numbers.Chunk(2).Where(at => at.Length == 2).Select(at => new Vector2(at[0], at[1] + up)))];

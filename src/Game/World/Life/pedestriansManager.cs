@@ -1,0 +1,76 @@
+namespace CoreGame;
+
+/// Sends passers-by through the streets: each comes out of one door, walks to another and is gone.
+public sealed class pedestriansManager(SceneFile file) : Component
+{
+    private const int AtOnce = 2;
+    private static readonly string[] pedestriansArray =
+    [
+        "ibuArisan", "petaniKeladi", "tukangBambu", "anakKerikil", "supirTruk", "notaris", "tarikSemangka",
+        "family_pamanTasya", "family_bibiTasya", "family_kakakCitra", "family_nenekSarah", "family_ayahWindy",
+    ];
+    private static readonly string[] shyDoors = ["enaena", "secretStore", "outdoorStoreGerobakSate"];
+    private static readonly string[] quietScenes = ["IdulFitriScene", "IdulAdhaScene", "Outdoor_Jembatan", "Outdoor_RumahBrandon"];
+
+    public List<Vector2> destinations { get; } = [];
+    /// Fixed steps until the next one sets out.
+    public int randomCount = -1;
+    public int minCount = 600, maxCount = 1500, minCountNight = 3000, maxCountNight = 5000;
+
+    private static bool IsNight => GameData.daypart == dayPart.night;
+
+    public override void Start()
+    {
+        if (file.Name == "outdoor_downtown") (minCount, maxCount, minCountNight, maxCountNight) = (300, 750, 1500, 2500);
+        destinations.AddRange(file.Exits.Where(e => e.By is "door" or "home" or "portal" && !shyDoors.Contains(e.Object)).Select(e => e.At).OfType<Vector2>());
+        destinations.AddRange(file.Objects.Where(o => o.Is == "outdoorStore" && !shyDoors.Contains(o.Name)).Select(o => o.At).OfType<Vector2>());
+        Draw();
+        // The street was not empty before the player came
+        if (DayLight.Part <= dayPart.afternoon)
+            for (var i = 0; i < AtOnce; i++) summonPedestrian(onTheWay: true);
+    }
+
+    public override void FixedStep()
+    {
+        if (gameBase.instance?.cutSceneIsRunning == true || GameData.daypart > dayPart.night || --randomCount > 0) return;
+        summonPedestrian();
+        Draw();
+    }
+
+    public void summonPedestrian(bool onTheWay = false)
+    {
+        if (!IsAllowed || destinations.Count < 2) return;
+        var from = App.Random.Next(destinations.Count);
+        var to = (from + 1 + App.Random.Next(destinations.Count - 1)) % destinations.Count;
+        var way = new List<Vector2>();
+        if (Scene.Paths?.FindPath(destinations[from], destinations[to], way, onPaths: true) != true) return;
+        var start = onTheWay ? way[App.Random.Next(way.Count)] : destinations[from];
+        var look = pedestriansArray[App.Random.Next(pedestriansArray.Length)];
+        var pedestrian = Scene.Add(look, parent: Scene.Reach("/characters"));
+        pedestrian.WorldPosition = start;
+        var walker = pedestrian.Add(new Walker());
+        pedestrian.Add(new Feet(walker, pedestrian.Add(new PersonFigure(look))));
+        convertToPedestrian(pedestrian, destinations[to]);
+    }
+
+    /// Somebody who was here for a reason goes his way like everybody else.
+    public void convertToPedestrian(Entity targetNPC, Vector2 target)
+    {
+        targetNPC.Tag = "pedestrian";
+        if (targetNPC.Get<Walker>() is not { } walker) return;
+        (walker.Speed, walker.KeepsToPaths) = (1.25f, true);
+        walker.Arrived += targetNPC.Destroy;
+        if (!walker.GoTo(target) && !walker.HasGoal) targetNPC.Destroy();
+    }
+
+    /// Some evenings belong to the story.
+    private bool IsAllowed => file.Kind != "village" && !quietScenes.Contains(file.Name) && file.Name switch
+    {
+        "area01" => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] < 1 || !GameData.LANDLORD_EVENT_FIRSTDAY,
+        "area03" => GameData.BRANDON_ARRESTED_EVENT[8] < 1 || GameData.BRANDON_ARRESTED_EVENT[9] != 0,
+        "area05" => !timeTool.isLunarNewYear() || GameData.LUNAR_EVENT[8] != 1 || GameData.LUNAR_EVENT[9] != 0,
+        _ => true,
+    };
+
+    private void Draw() => randomCount = IsNight ? App.Random.Next(minCountNight, maxCountNight) : App.Random.Next(minCount, maxCount);
+}
