@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class DayLight(SceneFile file) : Component
 {
     private static readonly string[] homesWithBills = ["inside_rumah", "inside_rumah_secondFloor", "garasi_rumah"];
-    private static readonly string[] withoutPower = ["inside_hotelRusak", "inside_secretStore"];
+    private static readonly string[] withoutPower = ["inside_hotelRusak", "inside_secretStore", "HiddenObject_GedungTerbengkalai"];
     private (dayPart Part, bool Power) shown = (dayPart.none, true);
 
     /// The day part of the clock, also before anybody has asked for it.

@@ -15,8 +15,8 @@ public static class SceneBuilder
         foreach (var thing in file.Objects)
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
-        if (look.Walk) AddPlayer(scene, file.Start);
-        else scene.Reach("/Script").Add(new WholePicture());
+        if (file.Walk) AddPlayer(scene, file.Start);
+        else scene.Reach("/Script").Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);
         scene.Reach("/Script").Add(new DayLight(look));
         return scene;

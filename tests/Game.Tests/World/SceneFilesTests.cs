@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -23,6 +24,21 @@ public class SceneFilesTests
             Log.Written -= faults.Add;
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// What the code looks up by its path stands in at least one scene.
+    [Fact]
+    public void Paths_in_the_code_lead_somewhere()
+    {
+        var things = SceneFile.Names.Select(SceneFile.Load).SelectMany(file => file.Objects.Select(o => o.Path)
+            .Concat(file.Rubbish.Keys.Select(name => "/objects/" + name)).Concat(file.Mounds.Keys.Select(name => "/petTreasureSpots/" + name))
+            .Concat(file.Groups.Keys.Select(name => "/groups/" + name))).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var source = Path.Combine(Assets.Folder, "..", "src", "Game");
+        var lost = from code in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+            from Match match in Regex.Matches(File.ReadAllText(code), "\"(/(?:objects|groups|petTreasureSpots|tutorialObject|gardenSlots)/[\\w/]+)\"")
+            where !things.Contains(match.Groups[1].Value)
+            select $"{Path.GetFileName(code)}: {match.Groups[1].Value}";
+        Assert.Empty(lost);
     }
 
     private static IEnumerable<string> Check(SceneFile file, Dictionary<string, SceneFile> files)

@@ -1,13 +1,14 @@
 namespace CoreGame;
 
-/// Shows a scene that is a picture: all of it, and nothing beside it whatever shape the window has.
-public sealed class WholePicture : Component
+/// Shows a scene that is a picture. A landscape fills the window whatever its shape; of a room all is to be seen.
+public sealed class WholePicture(bool isRoom) : Component
 {
     public override void Frame()
     {
         if (Scene.Camera.Bounds is not { } picture) return;
         var window = App.Screen.Visible;
-        Scene.Camera.Zoom = Math.Max(window.Width / picture.Width, window.Height / picture.Height) / Camera.UnitSize;
+        var (across, down) = (window.Width / picture.Width, window.Height / picture.Height);
+        Scene.Camera.Zoom = (isRoom ? Math.Min(across, down) : Math.Max(across, down)) / Camera.UnitSize;
         Scene.Camera.Position = picture.Center;
     }
 }
