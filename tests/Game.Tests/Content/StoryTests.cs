@@ -67,6 +67,7 @@ public sealed partial class StoryTests : ContentTest
     {
         var lines = ConversationLibrary.instance.ReferenceConversationList.SelectMany(resident => resident.characterDialogues)
             .SelectMany(talk => talk.dialogueScript)
+            .Concat(NPCDataLibrary.NPCDataList.SelectMany(OwnLinesOf)).Concat(NPCDataLibrary.petDataList.SelectMany(OwnLinesOf))
             .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
                 .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))))
             .Select(line => line.TextByLanguage)
@@ -76,6 +77,9 @@ public sealed partial class StoryTests : ContentTest
                          where text.Replace("\u200b", "").Length > longestLine || !Placeholders(text).SetEquals(Placeholders(line[0]))
                          select text);
     }
+
+    private static IEnumerable<Dialogue> OwnLinesOf(object speaker) =>
+        speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>();
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
 
