@@ -61,7 +61,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
         Work(area, order);
         for (var y = area.Top; y <= area.Bottom; y++)
         for (var x = area.Left; x <= area.Right; x++)
-            if (At(x, y).Stale) return false;
+            if (At(x, y).Frames.Length == 0) return false;
         return true;
     }
 

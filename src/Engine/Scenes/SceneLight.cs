@@ -3,6 +3,9 @@ namespace Tirovan.Engine;
 /// In what light a scene is seen. White is plain day.
 public sealed record SceneLight(Color Sky)
 {
+    /// Wide patches on the floor that are a little brighter or darker; none when transparent.
+    public Color Sun { get; init; } = Color.Clear;
+    public Color Shade { get; init; } = Color.Clear;
     public bool LampsOn { get; init; }
     public Color Lamp { get; init; } = new(0xFF, 0xDD, 0xA0);
     /// The glow in the air around a lamp; nothing when transparent.

@@ -21,8 +21,10 @@ internal static class TilePainter
             canvas.Clear(SKColors.Black);
             canvas.Translate(-pixels.Left, -pixels.Top);
             canvas.Scale(density);
-            foreach (var still in order)
-                if (still.Bounds.Overlaps(box)) Draw(canvas, still, i, light.LampsOn, density);
+            var above = Math.Max(0, Array.FindIndex(order, static still => still.Layer != Layer.Floor));
+            foreach (var still in order.AsSpan(0, above)) Draw(canvas, still, i, light.LampsOn, density, box);
+            Dapple(canvas, light, box);
+            foreach (var still in order.AsSpan(above)) Draw(canvas, still, i, light.LampsOn, density, box);
             Shine(canvas, order, light, litArea, box);
             frames[i] = surface.Snapshot();
         }
@@ -43,6 +45,33 @@ internal static class TilePainter
         canvas.Scale(still.Mirrored ? -size : size, size);
         canvas.DrawPicture(picture.Recording);
         canvas.Restore();
+    }
+
+    private static void Draw(SKCanvas canvas, Still still, int frame, bool dark, float density, Rect box)
+    {
+        if (still.Bounds.Overlaps(box)) Draw(canvas, still, frame, dark, density);
+    }
+
+    /// Large soft patches of sun and shade, so that wide ground is not one even colour.
+    private static void Dapple(SKCanvas canvas, SceneLight light, Rect box)
+    {
+        const float mesh = 6.5f, radius = 5;
+        if (light.Sun.A == 0) return;
+        for (var i = (int)MathF.Floor(box.Left / mesh) - 2; i <= box.Right / mesh + 1; i++)
+        for (var k = (int)MathF.Floor(box.Bottom / mesh) - 2; k <= box.Top / mesh + 1; k++)
+        {
+            var dice = (uint)(i * 73856093 ^ k * 19349663);
+            var at = new Vector2(i + dice % 97 / 97f, k + dice / 97 % 89 / 89f) * mesh;
+            if (!Rect.Around(at, new(radius * 2, radius * 1.2f)).Overlaps(box)) continue;
+            var color = dice % 5 < 3 ? light.Sun : light.Shade;
+            using var paint = new SKPaint { IsDither = true };
+            paint.Shader = SKShader.CreateRadialGradient(new(0, 0), radius, [color.ToSkia(), color.Fade(0).ToSkia()], SKShaderTileMode.Clamp);
+            canvas.Save();
+            canvas.Translate(at.X, -at.Y);
+            canvas.Scale(1, 0.6f);
+            canvas.DrawCircle(0, 0, radius, paint);
+            canvas.Restore();
+        }
     }
 
     /// The light's colour lies over everything; lamps take it away around themselves and on the ground below.

@@ -31,19 +31,22 @@ public sealed class DayLight(SceneFile file) : Component
     {
         foreach (var line in SceneLine.All(file.Light))
             if (line.Piece == "always" && Enum.TryParse<dayPart>(line.Words[1], out var fixedPart)) part = fixedPart;
-        if (!file.IsRoom || file.Open) return Outdoors(part);
+        // Patches of sun lie on the ground, not in the sky of a picture
+        if (!file.IsRoom || file.Open) return file.Walk ? Outdoors(part) : Outdoors(part) with { Sun = Color.Clear };
         var hasPower = !withoutPower.Contains(file.Name) && (GameData.utilityBillIsPaid || !homesWithBills.Contains(file.Name));
         return hasPower ? Indoors(part) : Unlit(part);
     }
 
     private static SceneLight Outdoors(dayPart part) => part switch
     {
-        dayPart.morning => new(Color.Hex("#FFEAD2")),
-        dayPart.afternoon => new(Color.Hex("#FFD4A8")),
+        dayPart.morning => Sunny("#FFEAD2"),
+        dayPart.afternoon => Sunny("#FFD4A8"),
         dayPart.night => new(Color.Hex("#5866C2")) { LampsOn = true },
         dayPart.midnight => new(Color.Hex("#343E9A")) { LampsOn = true },
-        _ => new(Color.White),
+        _ => Sunny("#FFFFFF"),
     };
+
+    private static SceneLight Sunny(string sky) => new(Color.Hex(sky)) { Sun = Color.Hex("#FFE9942E"), Shade = Color.Hex("#2F5A501E") };
 
     /// With the lamps on a room stays easy to read at every hour.
     private static SceneLight Indoors(dayPart part) => part switch
