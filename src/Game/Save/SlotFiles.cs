@@ -11,7 +11,8 @@ internal static class SlotFiles
     public static string NameOf(int slot) => slot == Legacy ? "save.sav" : $"save0{slot}.sav";
     public static string BackupOf(int slot) => Path.ChangeExtension(NameOf(slot), ".bak");
 
-    public static bool Exists(int slot) => App.Files.Exists(NameOf(slot)) || App.Files.Exists(BackupOf(slot));
+    public static bool Exists(int slot) => App.Files.Exists(NameOf(slot)) || HasBackup(slot);
+    public static bool HasBackup(int slot) => App.Files.Exists(BackupOf(slot));
 
     /// A damaged file is replaced without becoming the backup, which may be the last good one.
     public static void Write(int slot, IEnumerable<saveObject> values)

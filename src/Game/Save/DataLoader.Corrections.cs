@@ -1,0 +1,87 @@
+namespace CoreGame;
+
+public static partial class DataLoader
+{
+    /// What must hold in every game, whatever version wrote it. Each step relies on those before it.
+    private static readonly Action[] corrections =
+    [
+        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, ChooseVehicle,
+        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, PassIntroduction, ReadTatangsLessons, CheckChild, CheckWifeBusiness,
+    ];
+
+    /// Runs after every start of a game. A step that fails is told in the log; the others still help.
+    private static void conformData()
+    {
+        foreach (var correct in corrections)
+            try
+            {
+                correct();
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{correct.Method.Name} failed", e);
+            }
+    }
+
+    private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
+
+    /// Numbers that stand for a place in a table.
+    private static void KeepInBounds()
+    {
+        GameData.CURRENT_WEEK = Math.Max(GameData.CURRENT_WEEK, 1);
+        GameData.DAY = Math.Clamp(GameData.DAY, (int)dayEnum.Monday, (int)dayEnum.Sunday);
+        GameData.KOSAN = Math.Clamp(GameData.KOSAN, 0, GameData.HOME_SCENE_NAME.Length - 1);
+        GameData.REFRIGATOR_UNIT = Math.Clamp(GameData.REFRIGATOR_UNIT, 0, GameData.REFRIGATOR_SLOT_LIST.Length - 1);
+        for (var i = 0; i < GameData.petHouses.Length; i++)
+            GameData.petHouses[i] = Math.Clamp(GameData.petHouses[i], 0, GameData.petHousesMaxLvl[i]);
+        GameData.money = Math.Max(GameData.money, 0);
+        GameData.coupon = Math.Max(GameData.coupon, 0);
+        GameData.OWNED_COSTUME[(int)costume.normal] = 1;
+        (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
+    }
+
+    /// Half of the spots hold something, and a quarter of the mounds.
+    private static void FillSearchPlaces()
+    {
+        while (GameData.activeGarbagePlaces.Count < GameData.garbagePlaces.Length)
+            GameData.activeGarbagePlaces.Add(App.Random.Next(2) == 1);
+        while (GameData.activePetTreasurePlaces.Count < GameData.petTreasurePlaces.Length)
+            GameData.activePetTreasurePlaces.Add(App.Random.Next(4) == 3);
+    }
+
+    private static void KeepSkills()
+    {
+        KeepSkill(ref GameData.BODY_PHYSIC, ref GameData.BODY_PHYSIC_XP);
+        KeepSkill(ref GameData.INTELLIGENCE, ref GameData.INTELLIGENCE_XP);
+        KeepSkill(ref GameData.COMMUNICATION_SKILL, ref GameData.COMMUNICATION_SKILL_XP);
+        KeepSkill(ref GameData.LUCK, ref GameData.LUCK_XP);
+    }
+
+    private static void KeepSkill(ref int level, ref int xp)
+    {
+        var most = GameData.xpRequired[GameData.MAX_STAT_LEVEL - 1] + 1;
+        if (xp >= most || level > GameData.MAX_STAT_LEVEL) (level, xp) = (GameData.MAX_STAT_LEVEL, most);
+        else if (level > 0) xp = Math.Max(xp, GameData.xpRequired[level - 1]);
+    }
+
+    private static void ChooseVehicle()
+    {
+        foreach (var vehicle in (AbilityId[])[AbilityId.bicycle, AbilityId.motorbike, AbilityId.jetpack])
+            if (Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
+    }
+
+    /// The opening is over after the first night.
+    private static void PassIntroduction()
+    {
+        if (GameData.DAY == 0 && GameData.CURRENT_WEEK == 1) return;
+        Seen(cutsceneTitleEnum.intro01) = Seen(cutsceneTitleEnum.intro02) = 1;
+        Seen(cutsceneTitleEnum.CobaFiturKosan) = Seen(cutsceneTitleEnum.intro05) = 1;
+    }
+
+    /// Pak Tatang teaches scavenging and fishing.
+    private static void ReadTatangsLessons()
+    {
+        GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
+        GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = Seen(cutsceneTitleEnum.PakTatangHeartEvent2) == 1 ? 1 : 0;
+    }
+}

@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// Corrections of marriage, child and the wife's work.
+public static partial class DataLoader
+{
+    private static void CheckWishForBaby()
+    {
+        var isRoomBegun = GameData.BABY_ROOMREQLEVEL.Any(level => level != 0);
+        var isRoomWanted = QuestManager.AvailableFurnitureQuest.Count + QuestManager.takenFurnitureQuest.Count > 0;
+        if (!GameData.WIFE_HASBABY && !isRoomBegun && !isRoomWanted) GameData.WIFE_WANTTOHAVEBABY = false;
+    }
+
+    /// A child has a name and a gender and was seen at its birth, or there is none.
+    private static void CheckBaby()
+    {
+        var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
+        var isNamed = GameData.BABY_NAME.Length > 0 && GameData.BABY_GENDER >= 0;
+        if (GameData.WIFE_HASBABY ? isBorn && (isNamed || Seen(cutsceneTitleEnum.baby) == 0) : Seen(cutsceneTitleEnum.baby) == 0) return;
+        Seen(cutsceneTitleEnum.baby) = 0;
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
+    }
+
+    private static void EndStory() =>
+        GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && GameData.BABY_NAME.Length > 0;
+
+    /// Only who owns the house can be married, and only to somebody who can be courted.
+    private static void CheckMarriage()
+    {
+        if (GameData.ENGAGED == 0 && GameData.MARRIED == 0) return;
+        if (GameData.KOSAN == GameData.HOME_SCENE_NAME.Length - 1 && isBachelorette((NPCAlias)GameData.WIFE_ID)) return;
+        (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) = (0, 0, -1);
+        (GameData.WIFE_PREGNANTLEVEL, GameData.WIFE_HASBABY) = (0, false);
+    }
+
+    private static void CheckChild()
+    {
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel) GameData.CHILDROOM_COMPLETE = false;
+        if (GameData.CHILD_GROWTHLEVEL < GameData.MAXCHILD_GROWTHLEVEL)
+            (GameData.CHILD_ABILITY, GameData.TOMORROW_CHILD_ABILITY) = (new int[3], new int[3]);
+    }
+
+    private static void CheckWifeBusiness()
+    {
+        if (GameData.WIFE_BUSINESS_LEVEL_PASS.Any(passed => passed != 0)) return;
+        for (var level = 0; level < Math.Min(GameData.WIFEROOM_LEVEL, GameData.WIFE_BUSINESS_LEVEL_PASS.Length); level++)
+            GameData.WIFE_BUSINESS_LEVEL_PASS[level] = 1;
+    }
+}

@@ -1,0 +1,84 @@
+namespace CoreGame;
+
+/// Makes a running game out of a slot, a finished game or nothing, and keeps the rules that all of the game calls.
+public static partial class DataLoader
+{
+    private const float LibraryLimit = 60, LookAtScreen = 0.5f, ReturnAfter = 5, CountDownFrom = 2;
+
+    /// A game is running. The main menu takes it back.
+    public static bool dataAdjusted { get; set; }
+
+    /// What is being done, for the loading screen.
+    public static string LoadingText { get; private set; } = "";
+
+    /// Builds the game that the packet in GameData.passedData asks for and opens its first scene. When that fails the player
+    /// is told why and comes back to the menu.
+    public static async Task CheckStartingData(CancellationToken cancel = default)
+    {
+        try
+        {
+            await WaitForLibraries(ContentLibraries.All, LibraryLimit);
+            var firstScene = Build(GameData.passedData);
+            dataAdjusted = true;
+            saveHelper.ForgetValues();
+            await Wait.Seconds(LookAtScreen, cancel);
+            App.Scenes.Load(firstScene);
+        }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            Log.Error("The game cannot start", e);
+            await ReturnToMenu(e is StartException ? e.Message : TextLibrary.showText("tX_gameCannotStart"), cancel);
+        }
+    }
+
+    internal static async Task WaitForLibraries(IReadOnlyList<ContentLibrary> libraries, float seconds)
+    {
+        if (libraries.All(library => library.isReady)) return;
+        var reading = Task.WhenAll(libraries.Select(library => library.getLibrary()));
+        await Wait.AtMost(reading.ContinueWith(_ => true, TaskScheduler.Default), seconds, false);
+        var missing = string.Join(", ", libraries.Where(library => !library.isReady).Select(library => library.Name));
+        if (missing.Length > 0) throw new StartException(TextLibrary.showText("tX_gameDataMissing", missing));
+    }
+
+    /// The answer is the scene to begin in.
+    private static string Build(object? packet)
+    {
+        switch (packet)
+        {
+            case gameSavePacket slot:
+                LoadingText = "Standardizing game data...";
+                resetData();
+                LoadingText = "Loading game values...";
+                loadGameValues(slot);
+                LoadingText = "Checking loaded game values...";
+                conformData();
+                LoadingText = "Game Loaded, Entering game scene...";
+                return Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)
+                    ? scene.ToString()
+                    : GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+            default:
+                LoadingText = "Preparing new game...";
+                resetData();
+                conformData();
+                LoadingText = "New game prepared. Entering game scene...";
+                TirovanFirebase.SendStartNewGameAnalytic();
+                break;
+        }
+        return nameof(sceneName.kampungHalaman);
+    }
+
+    private static async Task ReturnToMenu(string reason, CancellationToken cancel)
+    {
+        LoadingText = reason;
+        await Wait.Seconds(ReturnAfter - CountDownFrom, cancel);
+        for (var left = CountDownFrom; left > 0; left--)
+        {
+            LoadingText = $"Returning to Main Menu in {left}";
+            await Wait.Seconds(1, cancel);
+        }
+        App.Scenes.Load("mainMenu");
+    }
+}
+
+/// Why a game cannot start, in words for the player.
+public sealed class StartException(string message) : Exception(message);

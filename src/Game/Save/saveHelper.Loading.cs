@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+public static partial class saveHelper
+{
+    /// Everything that slots keep, wherever it is declared.
+    internal static IReadOnlyList<SavedValue> Kept { get; } =
+        [.. GameData.All.Concat(SavedValue.In(typeof(QuestManager))).Where(value => value.Kind != SaveKind.Preference)];
+
+    // The player's settings stay as they are, whatever they were when the slot was written
+    private static readonly HashSet<string> settings =
+        [.. GameData.All.Where(value => value.Kind == SaveKind.Preference).Select(value => value.Name)];
+
+    /// Puts a slot into the game's state, which must be that of a new game before. False when nothing is saved there.
+    internal static bool Load(gameSavePacket slot)
+    {
+        if (slot.isOfflineSave) loadLocalSave();
+        var number = SlotOf(slot.prefix);
+        string? Find(string key) => getStringKey(SlotShelf.NameOf(key, number), slot.isOfflineSave);
+        if (Find("SaveTime") == null) return false;
+
+        // Where a day has just ended, the morning brings back a fresh day
+        var isDayOver = Find("CHANGINGDAY") != "False";
+        foreach (var value in Kept)
+        {
+            if (value.Kind == SaveKind.Global || settings.Contains(value.Name) || isDayOver && value.Kind == SaveKind.Today) continue;
+            if (Find(value.Key) is not { } text) value.FromNothing();
+            else if (!value.FromText(text)) Log.Warn($"Slot {number}: {value.Key} cannot be \"{text}\"");
+        }
+        return true;
+    }
+}

@@ -1,0 +1,53 @@
+namespace CoreGame;
+
+public static partial class saveHelper
+{
+    /// Every online slot has answered, if only to say that there is no service.
+    public static event Action? onCloudComplete;
+
+    /// Asks for all online slots at once.
+    public static async Task initializeOnlineServices()
+    {
+        GameData.connectingToServers = true;
+        (GameData.connectionAttempt, GameData.serverResponseCountSuccess) = (0, 0);
+        (GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail) = (0, 0);
+        online.Clear();
+        await Task.WhenAll(Enumerable.Range(0, GameData.onlineSlotToCheck).Select(LoadOnline));
+        SyncAutoSaveGame();
+        GameData.connectingToServers = false;
+        onCloudComplete?.Invoke();
+    }
+
+    private static async Task LoadOnline(int slot)
+    {
+        var reply = await Wait.AtMost(OutsideServices.Saves.Download(slot), 20, AsyncResult<List<saveObject>>.Fail("time out", ErrorCode.NoInternet));
+        GameData.connectionAttempt++;
+        if (reply is { IsSuccess: true, Result: { } values })
+        {
+            GameData.serverResponseCountSuccess++;
+            if (values.Count == 0) return;
+            online.Take(slot, values.Select(value => value with { key = BareKey(value.key, slot) }));
+            ShareGallery(online, slot);
+            if (GameData.onlineSaveToUse == -1) GameData.onlineSaveToUse = slot;
+            return;
+        }
+        Log.Warn($"Online slot {slot}: {reply.Message}");
+        if (reply.ErrorCode == ErrorCode.ServerFailure) GameData.serverResponseCountServerFail++;
+        else GameData.serverResponseCountConnectionFail++;
+    }
+
+    private static string BareKey(string key, int slot) =>
+        getPrefixName(slot) is { Length: > 0 } suffix && key.EndsWith(suffix, StringComparison.Ordinal) ? key[..^suffix.Length] : key;
+
+    /// Both lists show the newer of the two games that saved themselves, if this computer wrote them.
+    private static void SyncAutoSaveGame()
+    {
+        var time = "SaveTime" + getPrefixName(AutoSaveSlot);
+        if (!local.Summaries.TryGetValue(time, out var here) || !online.Summaries.TryGetValue(time, out var there)) return;
+        if (local.Summaries.GetValueOrDefault("DeviceID") != online.Summaries.GetValueOrDefault("DeviceID")) return;
+        var isNewerThere = timeTool.convertSaveGameDateString(there) > timeTool.convertSaveGameDateString(here);
+        var (from, to) = isNewerThere ? (online, local) : (local, online);
+        foreach (var (key, value) in from.Summaries.Where(entry => entry.Key.EndsWith(getPrefixName(AutoSaveSlot), StringComparison.Ordinal)))
+            to.Summaries[key] = value;
+    }
+}

@@ -1,0 +1,70 @@
+namespace CoreGame;
+
+public static partial class saveHelper
+{
+    /// Writes the running game into a slot. When that fails the slot keeps what it held, and the answer is false.
+    /// On the way to bed the intermission scene follows.
+    public static async Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false)
+    {
+        var values = Collect();
+        var trouble = toLocalSave ? SaveHere(selectedSlot, values) : await SaveOnline(selectedSlot, isFbID, values);
+        if (trouble == null) ShelfOf(toLocalSave).Summarise(selectedSlot, values.ToDictionary(v => v.key, v => v.value).GetValueOrDefault);
+        // A disk that is full needs another try; without a network the night goes on with a word about it
+        if (toSleepScreen && (trouble == null || !toLocalSave)) GoToSleepScreen(trouble ?? "");
+        return trouble == null;
+    }
+
+    /// Called whenever the player wakes up.
+    public static async Task AutoSaveGame()
+    {
+        if (GameData.isTesting || GameData.AutoSaveEnabled == 0) return;
+        GameData.saveTitle = "AUTO SAVE";
+        await savingData(AutoSaveSlot, toLocalSave: true);
+        if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
+    }
+
+    /// The settings outlive all slots.
+    public static void saveToPlayerPref()
+    {
+        foreach (var setting in GameData.All.Where(value => value.Kind == SaveKind.Preference))
+            App.Preferences.Set(setting.Key, setting.ToText());
+    }
+
+    /// Everything that a slot keeps.
+    internal static List<saveObject> Collect()
+    {
+        GameData.SaveTime = timeTool.ToSaveDateString(RealDate.Now);
+        GameData.DeviceID = UserSystem.Anonymous().ID;
+        return [.. Kept.Select(value => new saveObject(value.Key, value.ToText()))];
+    }
+
+    private static string? SaveHere(int slot, List<saveObject> values)
+    {
+        try
+        {
+            SlotFiles.Write(slot, values);
+            return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Slot {slot} cannot be written", e);
+            return e.Message;
+        }
+    }
+
+    private static async Task<string?> SaveOnline(int slot, bool isFbSlot, List<saveObject> values)
+    {
+        var named = values.ConvertAll(value => value with { key = SlotShelf.NameOf(value.key, slot) });
+        var reply = await OutsideServices.Saves.Upload(slot, isFbSlot, named);
+        if (reply.IsSuccess) return null;
+        Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
+        var key = reply.ErrorCode == ErrorCode.ServerFailure ? "tX_onlineSaveWarning_databaseError" : "tX_onlineSaveWarning_connectionError";
+        return $"{TextLibrary.showText(key)}\n{reply.Message}";
+    }
+
+    private static void GoToSleepScreen(string message)
+    {
+        GameData.passedData = new wakingUpPacket { message = message };
+        App.Scenes.Load("breakScene");
+    }
+}

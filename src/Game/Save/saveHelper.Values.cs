@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+public static partial class saveHelper
+{
+    /// A value of a slot; the key ends in the slot's prefix. Nothing when it is not there.
+    public static string? getStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Values.GetValueOrDefault(key);
+
+    public static int getIntKey(string key, int defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
+    public static bool getBoolKey(string key, bool defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
+
+    /// As long as the fallback.
+    public static int[] getIntArrayKey(string key, int[] fallback, bool isLocalSave) => Get(key, fallback, isLocalSave);
+
+    public static List<T> GetClassArray<T>(string? text) =>
+        text != null && ValueText.TryRead(text, typeof(List<T>), null, true, out var list) ? (List<T>)list! : [];
+
+    /// What the lists of slots show, such as "MONEY_3". Nothing for an empty slot.
+    public static string? getBasicDataStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Summaries.GetValueOrDefault(key);
+
+    private static T Get<T>(string key, T otherwise, bool isLocalSave) =>
+        getStringKey(key, isLocalSave) is { } text && ValueText.TryRead(text, typeof(T), otherwise, false, out var value)
+            ? (T)value!
+            : otherwise;
+
+    private static SlotShelf ShelfOf(bool isLocal) => isLocal ? local : online;
+}

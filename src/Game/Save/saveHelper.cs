@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// Keeps the saved games: ten slots on this computer and, with a save service, ten more there. The last of each is for
+/// saving by itself.
+public static partial class saveHelper
+{
+    public const int AutoSaveSlot = GameData.offlineSlotToCheck - 1;
+
+    private static readonly SlotShelf local = new(), online = new();
+
+    /// What the keys of a slot end in.
+    public static string getPrefixName(int id) => id is >= 1 and <= 10 ? $"_{id}" : "";
+
+    internal static int SlotOf(string prefix) =>
+        int.TryParse(prefix.AsSpan().Trim('_'), NumberStyles.None, CultureInfo.InvariantCulture, out var slot) ? slot : 0;
+
+    /// Reads every slot on this computer. The answer holds what the player should know about damaged ones.
+    public static List<string> loadLocalSave()
+    {
+        local.Clear();
+        var notices = new List<string>();
+        if (!Enumerable.Range(0, GameData.offlineSlotToCheck).Any(SlotFiles.Exists)) convertOldSave(notices);
+        for (var slot = 0; slot < GameData.offlineSlotToCheck; slot++)
+        {
+            var (state, values) = SlotFiles.Read(slot);
+            if (Describe(state, slot) is { } trouble) notices.Add($"[save slot {slot + 1}]\n{trouble}");
+            if (values.Count == 0) continue;
+            local.Take(slot, values);
+            ShareGallery(local, slot);
+            if (GameData.offlineSaveToUse == -1) GameData.offlineSaveToUse = slot;
+        }
+        return notices;
+    }
+
+    public static bool isSavegameExist() => local.Values.Count > 0 || online.Values.Count > 0;
+    public static bool isSafeslotDataExist(int slotNumber, bool isOffline) =>
+        getBasicDataStringKey("PLAYER_NAME" + getPrefixName(slotNumber), isOffline) != null;
+
+    /// The summaries stay; everything else is only needed where games are started.
+    internal static void ForgetValues()
+    {
+        local.Values.Clear();
+        online.Values.Clear();
+    }
+
+    /// Deletes a slot; the answer is for the player.
+    public static async Task<string> deleteSaveGame(gameSavePacket slot)
+    {
+        var number = SlotOf(slot.prefix);
+        if (!slot.isOfflineSave)
+        {
+            var reply = await OutsideServices.Saves.Delete(number, slot.isFbSlot);
+            if (reply.IsFail) return "Delete Fail : " + reply.Message;
+            await initializeOnlineServices();
+            return TextLibrary.showText("tX_deleteSuccess");
+        }
+        if (!SlotFiles.Exists(number)) return "Delete Fail , File not found";
+        SlotFiles.Delete(number);
+        loadLocalSave();
+        return TextLibrary.showText("tX_deleteSuccess");
+    }
+
+    private static string? Describe(SlotState state, int slot) => state switch
+    {
+        SlotState.FromBackup => Lines("tX_savegame_saveMissingOrCorrupted", "tX_savegame_loadingFromBackup"),
+        SlotState.Damaged when SlotFiles.HasBackup(slot) =>
+            Lines("tX_savegame_saveMissingOrCorrupted", "tX_savegame_backupMissingOrCorrupted"),
+        SlotState.Damaged => Lines("tX_savegame_saveMissingOrCorrupted"),
+        _ => null,
+    };
+
+    private static string Lines(params string[] keys) => string.Join('\n', keys.Select(key => TextLibrary.showText(key)));
+}
