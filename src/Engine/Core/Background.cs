@@ -8,6 +8,8 @@ public static class Background
     private static bool hasLoop;
 
     internal static bool LoopWaits { get; set; }
+    /// Seconds that the loop waits for one piece of work; then it goes on as it does with a window.
+    public static float Patience { get; set; } = 60;
 
     public static Task Run(Action work) => Run(() =>
     {
@@ -40,12 +42,17 @@ public static class Background
             Job job;
             lock (jobs)
             {
-                while (i < jobs.Count && !LoopWaits && !jobs[i].Work.IsCompleted) i++;
+                while (i < jobs.Count && !jobs[i].Work.IsCompleted && (!LoopWaits || jobs[i].IsLate)) i++;
                 if (i >= jobs.Count) return;
                 job = jobs[i];
-                jobs.RemoveAt(i--);
             }
-            if (!job.Work.IsCompleted) ((IAsyncResult)job.Work).AsyncWaitHandle.WaitOne();
+            if (!((IAsyncResult)job.Work).AsyncWaitHandle.WaitOne(TimeSpan.FromSeconds(Patience)))
+            {
+                job.IsLate = true;
+                Log.Warn("Background work takes too long; the run goes on without it");
+                continue;
+            }
+            lock (jobs) jobs.RemoveAt(i--);
             job.HandOver();
         }
     }
@@ -66,5 +73,8 @@ public static class Background
         }
     }
 
-    private sealed record Job(Task Work, Action HandOver);
+    private sealed record Job(Task Work, Action HandOver)
+    {
+        public bool IsLate { get; set; }
+    }
 }

@@ -54,10 +54,11 @@ public sealed class DataLoaderTests : GameTest
     [Fact]
     public void A_library_that_is_missing_is_named()
     {
+        Background.Patience = 0.1f;
         ContentLibrary[] libraries = [new GoodLibrary(), new BrokenLibrary(), new SilentLibrary()];
         var e = Assert.Throws<StartException>(() => Finish(DataLoader.WaitForLibraries(libraries, 0.3f)));
         Assert.EndsWith("BrokenLibrary, SilentLibrary", e.Message);
-        SilentLibrary.End.Set();
+        Background.Patience = 60;
     }
 
     private sealed class GoodLibrary : ContentLibrary
@@ -72,7 +73,6 @@ public sealed class DataLoaderTests : GameTest
 
     private sealed class SilentLibrary : ContentLibrary
     {
-        public static readonly ManualResetEventSlim End = new();
-        protected override void Load() => End.Wait();
+        protected override void Load() => Thread.Sleep(Timeout.Infinite);
     }
 }
