@@ -63,7 +63,8 @@ public sealed class Input
     {
         held.Clear();
         pressed.Clear();
-        if (PointerDown) PointerRelease(Pointer);
+        App.Scenes.Current?.Interface.LetGo();
+        PointerDown = false;
     }
 
     internal void EndFrame() => pressed.Clear();

@@ -51,7 +51,7 @@ public sealed class Interface
     {
         var hit = root.Hit(at, static w => w.TakesPointer);
         ShowsFocus = false;
-        Focus = hit is { TakesFocus: true } ? hit : null;
+        Focus = hit is { MayFocus: true } ? hit : null;
         if (hit == null) return false;
         (pressed, pressPoint, pulled) = (hit, at, false);
         hit.IsPressed = hit.Enabled;
@@ -165,12 +165,19 @@ public sealed class Interface
         foreach (var layer in front) layer.Draw(painter);
     }
 
-    /// A drag that is under way ends nowhere, so that what was dragged goes back to its place.
+    /// The pointer is taken away: nothing is clicked, and what was dragged goes back to its place.
+    internal void LetGo()
+    {
+        var (held, dragged) = (pressed, Dragged);
+        (pressed, Dragged) = (null, null);
+        held?.IsPressed = false;
+        held?.Released();
+        if (dragged is { IsAlive: true }) dragged.EndDrag(null);
+    }
+
     internal void Close()
     {
-        var dragged = Dragged;
-        (pressed, Dragged) = (null, null);
-        dragged?.EndDrag(null);
+        LetGo();
         Focus = null;
         Veil.Forget();
         root.Remove();

@@ -20,6 +20,8 @@ public class Widget : ILiving
 
     /// Keeps the pointer from whatever lies behind, even when nothing happens here.
     public bool Blocks { get; set; }
+    /// Nothing in here takes the keyboard from the world, not even after a click.
+    public bool LeavesKeys { get; set; }
     /// Can be picked up and dropped on widgets that accept it.
     public bool Draggable { get; set; }
     /// Whether something that is being dragged may be dropped here.
@@ -42,6 +44,9 @@ public class Widget : ILiving
     /// What a player reads here.
     public virtual string? VisibleText => null;
     protected internal virtual bool TakesPointer => Blocks || Clicked != null || Draggable || Accepts != null;
+
+    internal bool MayFocus => TakesFocus && !LeavesKeys && Parent?.LeavesKeysInTree != true;
+    private bool LeavesKeysInTree => LeavesKeys || Parent?.LeavesKeysInTree == true;
 
     public Rect Box => Rect.Around(Vector2.Zero, Size);
     public bool VisibleInTree => Visible && IsAlive && (Parent?.VisibleInTree ?? true);

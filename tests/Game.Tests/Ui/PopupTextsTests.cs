@@ -14,6 +14,8 @@ public sealed class PopupTextsTests : PopupTest
             icon = "art/ui/coin.svg", title = TextLibrary.showText("tx_rewardFridge"),
             sure = TextLibrary.showText("tX_buyHintWithCoupon", "5"), description = TextLibrary.showText("tX_noCouponItem"),
         },
+        [popupName.abilitySelection] = () => new popupOriginPacket(popupName.bagPopup, (int)AbilityId.fishingRod),
+        [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
         [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
     };
 

@@ -3,36 +3,11 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-public sealed class StorageTests : PopupTest
+public sealed class StorageTests : BagTest
 {
     private static readonly int bread = (int)ItemEnum.Roti, egg = (int)ItemEnum.Telur, cement = (int)ItemEnum.SakSemen;
 
-    public StorageTests()
-    {
-        Finish(itemLibrary.instance.getLibrary());
-        GameData.KOSAN = 2;
-    }
-
-    private static void Fill(params BagSlot[] slots) => slots.CopyTo(GameData.Backpack, 0);
-    private static BagSlot[] Bag => [.. GameData.Backpack.Where(slot => slot.HasItem)];
-
-    private void Open(popupName popup)
-    {
-        Popups.InstantiatePopup(popup);
-        Host.Run(0.3f);
-    }
-
-    private void Drag(Widget from, Widget to)
-    {
-        App.Input.PointerPress(from.ToCanvas(default));
-        App.Input.PointerMove(from.ToCanvas(new(20, 0)));
-        Host.Frame();
-        App.Input.PointerMove(to.ToCanvas(default));
-        App.Input.PointerRelease(to.ToCanvas(default));
-        Host.Run(0.1f);
-    }
-
-    private ItemSlot Slot(int number) => Stage.PopUpObject!.Tree().OfType<ItemSlot>().ElementAt(number);
+    public StorageTests() => GameData.KOSAN = 2;
 
     /// Old and fresh food keep for the days that they have on average, with the fraction dropped.
     [Theory]

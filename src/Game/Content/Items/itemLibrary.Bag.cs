@@ -3,15 +3,8 @@ namespace CoreGame;
 /// The bag: filled places first, then free ones, then those not bought yet.
 public sealed partial class itemLibrary
 {
-    /// The bag or the pet's bag holds something else now; whoever shows them draws them anew.
-    public static event Action? BagChanged;
-
     /// Closes the gaps. Food keeps its days, since they belong to its place.
-    public static void arrangeBackpack()
-    {
-        GameData.Backpack = Pack(GameData.Backpack, GameData.BACKPACK_SLOT);
-        BagChanged?.Invoke();
-    }
+    public static void arrangeBackpack() => GameData.Backpack = Pack(GameData.Backpack, GameData.BACKPACK_SLOT);
 
     public static int countBackpackItem() => GameData.Backpack.Count(IsFilled);
 

@@ -15,10 +15,9 @@ public sealed partial class itemLibrary
     {
         var limit = getPetInventoryLimit(followingPet);
         foreach (var slot in GameData.PetBackpack.Where(IsFilled).Skip(limit))
-            Store(slot);
+            ItemStore.Cupboard.Add(Find(slot.Item)!, slot.DaysLeft);
         BagSlot[] carried = [.. GameData.PetBackpack.Where(IsFilled).Take(limit)];
         GameData.PetBackpack = Pack([.. carried, .. Enumerable.Repeat(BagSlot.Free, GameData.MAX_BACKPACK_SLOT - carried.Length)], limit);
-        BagChanged?.Invoke();
     }
 
     public static int countPetInventoryItem() => GameData.PetBackpack.Count(IsFilled);
@@ -27,13 +26,4 @@ public sealed partial class itemLibrary
         petInventoryIndex >= 0 && petInventoryIndex < Math.Min(getPetInventoryLimit(pet), GameData.PetBackpack.Length)
             ? Find(GameData.PetBackpack[petInventoryIndex].Item)
             : null;
-
-    /// The pieces of one kind in the cupboard share their days: the average of what was put in.
-    private static void Store(BagSlot slot)
-    {
-        ref var count = ref GameData.INVENTORY_ITEM[slot.Item];
-        ref var days = ref GameData.INVENTORY_ITEM_EXPIRED[slot.Item];
-        days = (days * count + slot.DaysLeft) / (count + 1);
-        count++;
-    }
 }

@@ -1,18 +1,21 @@
 namespace CoreGame;
 
-/// A window that shows the bag. What is dragged lies here until a target has dealt with it.
+/// A window that shows the bag. Whatever is dragged or laid into a place of the window stays in the bag until somebody takes
+/// it, so nothing is lost when the window goes away.
 public abstract class InventoryPopup : menuBase
 {
     /// The bag's places in a row; each window puts them where it likes.
     protected readonly Row itemParent = new(10) { Name = "bag" };
     protected readonly ItemSlot[] itemSlots;
+    private BagSlot[]? shownBag;
+    private BagSlot? dragged;
 
-    protected InventoryPopup() =>
-        itemSlots = [.. Enumerable.Range(0, GameData.MAX_BACKPACK_SLOT).Select(_ => itemParent.Add(new ItemSlot(this)))];
+    protected InventoryPopup(float slotWidth = ItemSlot.UsualWidth) =>
+        itemSlots = [.. Enumerable.Range(0, GameData.MAX_BACKPACK_SLOT).Select(_ => itemParent.Add(new ItemSlot(this, slotWidth)))];
 
-    public InventoryItemBase? draggedItem { get; private set; }
-    /// Where in the bag the dragged item lies; -1 while nothing is dragged.
-    public int inventoryDragIndex { get; private set; } = -1;
+    public InventoryItemBase? draggedItem => itemLibrary.getBackpackItem(inventoryDragIndex);
+    /// Where in the bag the dragged item lies, even when the bag has changed meanwhile; -1 while nothing is dragged.
+    public int inventoryDragIndex => PlaceOf(dragged);
 
     /// Fridges have no use for anything else.
     protected virtual bool ShowsOnlyFood => false;
@@ -26,7 +29,10 @@ public abstract class InventoryPopup : menuBase
     public virtual void updateInventory()
     {
         itemLibrary.arrangeBackpack();
+        shownBag = GameData.Backpack;
+        var reserved = Tree().OfType<nonMovableItemSlot>().Select(place => place.inventoryArrayIndex).ToHashSet();
         var places = Enumerable.Range(0, itemLibrary.countBackpackItem())
+            .Where(place => !reserved.Contains(place))
             .Where(place => !ShowsOnlyFood || itemLibrary.getBackpackItem(place)?.type == itemTypeEnum.consumable).ToArray();
         for (var i = 0; i < itemSlots.Length; i++)
         {
@@ -36,7 +42,7 @@ public abstract class InventoryPopup : menuBase
         }
     }
 
-    public virtual void registerDragItem(InventoryItemBase item, int num) => (draggedItem, inventoryDragIndex) = (item, num);
+    public virtual void registerDragItem(InventoryItemBase item, int num) => dragged = GameData.Backpack[num];
 
     public virtual void removeDragItem()
     {
@@ -44,11 +50,18 @@ public abstract class InventoryPopup : menuBase
         updateInventory();
     }
 
-    public bool dragItemExist() => draggedItem != null && inventoryDragIndex >= 0;
+    public bool dragItemExist() => inventoryDragIndex >= 0;
 
-    public virtual void clearData() => (draggedItem, inventoryDragIndex) = (null, -1);
+    public virtual void clearData() => dragged = null;
 
-    /// The item was let go; windows that lie over the world look who stands there.
+    /// What the player has chosen with a tap, for the targets beside the bag; -1 for nothing.
+    public virtual int chosenIndex => -1;
+    /// Says what something is for.
+    public virtual void Explain(string text) { }
+    /// A short word about what a target has done.
+    public virtual void Tell(Widget target, string text) => effectGenerator.generateEffectFromPlayer(text);
+
+    /// The item was let go outside the interface; windows that lie over the world look who stands there.
     public virtual void detectDragObjectCollision() { }
 
     /// A tapped item of the bag.
@@ -61,19 +74,14 @@ public abstract class InventoryPopup : menuBase
             ["Anonim", "Anonim"], ["Normal", "Normal"], "Anonim", null);
     }
 
+    /// A tapped free place.
+    public virtual void onEmptyClick() { }
+
     /// The dragged item changes places with another one, or goes behind the last one.
     public virtual void swapInventory(int targetIndex)
     {
-        if (inventoryDragIndex < 0) return;
-        var bag = GameData.Backpack;
-        var moved = bag[inventoryDragIndex];
-        if (targetIndex >= 0) (bag[inventoryDragIndex], bag[targetIndex]) = (bag[targetIndex], moved);
-        else
-        {
-            var last = itemLibrary.countBackpackItem() - 1;
-            Array.Copy(bag, inventoryDragIndex + 1, bag, inventoryDragIndex, last - inventoryDragIndex);
-            bag[last] = moved;
-        }
+        if (inventoryDragIndex is not (>= 0 and var from)) return;
+        MoveItem(from, targetIndex);
         clearData();
         soundLibrary.playSound(soundEnum.itemDrop);
         updateInventory();
@@ -84,4 +92,27 @@ public abstract class InventoryPopup : menuBase
         item.type == itemTypeEnum.consumable ? TextLibrary.showText("tX_expireDetails", $"{DaysLeft(item, inventoryIndex)}") : "";
 
     protected virtual int DaysLeft(InventoryItemBase item, int inventoryIndex) => GameData.Backpack[inventoryIndex].DaysLeft;
+
+    /// Every change makes a new bag, whoever has changed it.
+    protected override void Update()
+    {
+        base.Update();
+        if (shownBag != null && shownBag != GameData.Backpack) updateInventory();
+    }
+
+    /// Where a thing lies now; each thing in the bag is a record of its own.
+    internal static int PlaceOf(BagSlot? thing) => thing == null ? -1 : Array.FindIndex(GameData.Backpack, slot => ReferenceEquals(slot, thing));
+
+    private static void MoveItem(int from, int to)
+    {
+        var bag = GameData.Backpack;
+        var moved = bag[from];
+        if (to >= 0) (bag[from], bag[to]) = (bag[to], moved);
+        else
+        {
+            var last = itemLibrary.countBackpackItem() - 1;
+            Array.Copy(bag, from + 1, bag, from, last - from);
+            bag[last] = moved;
+        }
+    }
 }

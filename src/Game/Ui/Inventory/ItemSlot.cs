@@ -3,29 +3,31 @@ namespace CoreGame;
 /// One place of the bag in an open window. Its item can be tapped, and dragged to wherever the window allows.
 public class ItemSlot : Button
 {
-    private const float Width = 92;
+    public const float UsualWidth = 92;
     private readonly InventoryPopup window;
     private readonly Image icon;
-    private InventoryItemBase? item;
     private Image? dragged;
 
-    public ItemSlot(InventoryPopup window)
+    public ItemSlot(InventoryPopup window, float width = UsualWidth)
     {
-        (this.window, Size, Sink) = (window, new(Width), 3);
-        icon = Add(new Image(null) { Size = new(Width * 0.8f), Position = new(0, 3) });
+        (this.window, Size, Sink) = (window, new(width), 3);
+        icon = Add(new Image(null) { Size = new(width * 0.8f), Position = new(0, 3) });
         Accepts = widget => widget is ItemSlot && window.dragItemExist();
         Clicked += OnPointerClick;
         DragStarted += OnBeginDrag;
         Received += _ => window.swapInventory(inventoryArrayIndex);
-        DragEnded += _ => OnEndDrag();
+        DragEnded += OnEndDrag;
     }
 
+    public InventoryItemBase? Item { get; private set; }
     /// -1 while the slot shows nothing.
     public int inventoryArrayIndex { get; private set; } = -1;
+    /// Marked, as what the player has chosen.
+    public bool Chosen { get; set; }
 
     public void displayInventorySlot(InventoryItemBase? item, int indexNumber)
     {
-        (this.item, inventoryArrayIndex) = (item, item == null ? -1 : indexNumber);
+        (Item, inventoryArrayIndex) = (item, item == null ? -1 : indexNumber);
         icon.Picture = item == null ? null : Icons.Item(item);
         Name = item == null ? "empty" : itemLibrary.GetItemName((ItemEnum)item.libraryIndex);
         Draggable = item != null;
@@ -41,8 +43,8 @@ public class ItemSlot : Button
 
     protected override void Paint(Painter painter)
     {
-        painter.Draw(Shapes.Slot(Size, IsHovered && item != null, empty: item == null), Vector2.Zero);
-        if (inventoryArrayIndex >= 0) Freshness.Paint(painter, Box, item, DaysLeft);
+        painter.Draw(Shapes.Slot(Size, Chosen || (IsHovered && Item != null), empty: Item == null), Vector2.Zero);
+        if (inventoryArrayIndex >= 0) Freshness.Paint(painter, Box, Item, DaysLeft);
     }
 
     protected override void Removed()
@@ -53,24 +55,28 @@ public class ItemSlot : Button
 
     private void OnPointerClick()
     {
-        if (item == null) return;
-        soundLibrary.playSound(soundEnum.click02);
-        window.onIconClick(item, inventoryArrayIndex, 1);
+        if (Item == null) window.onEmptyClick();
+        else
+        {
+            soundLibrary.playSound(soundEnum.click02);
+            window.onIconClick(Item, inventoryArrayIndex, 1);
+        }
     }
 
     private void OnBeginDrag()
     {
         soundLibrary.playSound(soundEnum.itemPickup);
-        dragged = App.Scenes.Current!.Interface.Notices.Add(new Image(icon.Picture) { Size = new(Width), Position = App.Input.Pointer });
-        window.registerDragItem(item!, inventoryArrayIndex);
+        dragged = App.Scenes.Current!.Interface.Notices.Add(new Image(icon.Picture) { Size = icon.Size * 1.15f, Position = App.Input.Pointer });
+        window.registerDragItem(Item!, inventoryArrayIndex);
     }
 
-    private void OnEndDrag()
+    /// Whoever took the item has done so by now. While the pointer is still down nobody let go: the drag was cut off.
+    private void OnEndDrag(Widget? target)
     {
         dragged?.Remove();
         dragged = null;
-        if (!IsAlive) return;
-        window.detectDragObjectCollision();
+        var isDropped = target == null && !App.Input.PointerDown && App.Scenes.Current!.Interface.At(App.Input.Pointer) == null;
+        if (isDropped) window.detectDragObjectCollision();
         window.removeDragItem();
     }
 }

@@ -26,9 +26,9 @@ public class Amount : Row
         {
             if (value == shown) return;
             shown = value;
-            label.Text = (Signed && value > 0 ? "+" : "") + value.ToString("N0", numbers);
+            label.Text = (Signed && value > 0 ? "+" : "") + value.ToString("N0", Numbers);
         }
     }
 
-    private static readonly NumberFormatInfo numbers = new() { NumberGroupSeparator = ".", NumberGroupSizes = [3] };
+    internal static readonly NumberFormatInfo Numbers = new() { NumberGroupSeparator = ".", NumberGroupSizes = [3] };
 }

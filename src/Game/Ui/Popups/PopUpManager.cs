@@ -29,8 +29,8 @@ public sealed partial class PopUpManager : Component
             Log.Error($"There is no popup \"{_popupName}\"");
             return;
         }
-        // The belt only fills a pause: whatever it takes the place of still has its turn
-        if (_popupName == popupName.quickbelt) shown = null;
+        // The belt only fills a pause
+        if (_popupName == popupName.quickbelt && Base.PopUpObject is { IsQuickBelt: false }) return;
         Close();
         if (!opensSilently.Contains(_popupName)) soundLibrary.playSound(soundEnum.click01);
         if (opensElectronically.Contains(_popupName)) soundLibrary.playSound(soundEnum.electronicOpen);

@@ -1,23 +1,9 @@
 namespace CoreGame;
 
-/// Asks for coupons inside an open popup, takes them and tells the asker.
-public sealed class couponPanelConfirmation : Window
+/// Asks for coupons inside an open popup, takes them and tells the asker. The asker adds the panel to its popup.
+public sealed class couponPanelConfirmation : ConfirmationPanel
 {
-    private readonly QuestionFrame frame;
-    private readonly PushButton yesButton;
-
-    /// The asker adds the panel to its popup.
-    public couponPanelConfirmation()
-    {
-        (Name, Size, Blocks) = ("coupons", App.Screen.Visible.Size * 2, true);
-        frame = Add(new QuestionFrame("") { Picture = Icons.Get("coupon"), PictureSize = new(120) });
-        frame.CloseButton.Visible = true;
-        frame.CloseButton.OnClick(closeConfirmationFunction);
-        yesButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), null);
-        yesButton.Name = "yes";
-        frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeConfirmationFunction, ButtonKind.Leave).Name = "no";
-        Back += closeConfirmationFunction;
-    }
+    public couponPanelConfirmation() => (Name, frame.Picture, frame.PictureSize) = ("coupons", Icons.Get("coupon"), new(120));
 
     /// The popup that the panel belongs to.
     public popupName current { get; private set; }
@@ -32,7 +18,7 @@ public sealed class couponPanelConfirmation : Window
             frame.Text = TextLibrary.showText(description, $"{couponPrice}");
             yesButton.OnClick(() => yesBuyButtonFunction(menuName, couponPrice, buySuccesfull));
         }
-        else Refuse();
+        else Refuse(TextLibrary.showText("tX_noCouponItem"));
     }
 
     private void yesBuyButtonFunction<T>(T menuName, int price, Action<T> buySuccesfull)
@@ -41,7 +27,7 @@ public sealed class couponPanelConfirmation : Window
         // Coupons may have gone elsewhere since the question was asked
         if (GameData.coupon < price)
         {
-            Refuse();
+            Refuse(TextLibrary.showText("tX_noCouponItem"));
             return;
         }
         soundLibrary.playSound(soundEnum.money);
@@ -49,18 +35,4 @@ public sealed class couponPanelConfirmation : Window
         buySuccesfull(menuName);
         closeConfirmationFunction();
     }
-
-    private void Refuse()
-    {
-        frame.Text = TextLibrary.showText("tX_noCouponItem");
-        yesButton.OnClick(closeConfirmationFunction);
-    }
-
-    private void closeConfirmationFunction()
-    {
-        soundLibrary.playSound(soundEnum.close);
-        Remove();
-    }
-
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
 }

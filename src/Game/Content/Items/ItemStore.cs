@@ -29,17 +29,22 @@ public sealed class ItemStore
     public bool Takes(InventoryItemBase item) => !onlyFood || item.type == itemTypeEnum.consumable;
     public bool HasRoomFor(InventoryItemBase item) => Count(item) > 0 || MostKinds == int.MaxValue || Items.Count() < MostKinds;
 
-    /// One piece from a place of the bag. Fresh food and old food together keep for the days that they have on average.
+    /// One piece from a place of the bag.
     public bool Put(int bagPlace)
     {
         if (itemLibrary.getBackpackItem(bagPlace) is not { } item || !Takes(item) || !HasRoomFor(item)) return false;
+        Add(item, GameData.Backpack[bagPlace].DaysLeft);
+        DataLoader.removeBackpackItemFromIndex(bagPlace);
+        return true;
+    }
+
+    /// Fresh food and old food together keep for the days that they have on average.
+    public void Add(InventoryItemBase item, int daysLeft, int pieces = 1)
+    {
         var (index, stored) = (item.libraryIndex, Count(item));
         if (item.type == itemTypeEnum.consumable)
-            days()[index] = (GameData.Backpack[bagPlace].DaysLeft + days()[index] * stored) / (stored + 1);
-        counts()[index]++;
-        GameData.Backpack[bagPlace] = BagSlot.Free;
-        itemLibrary.arrangeBackpack();
-        return true;
+            days()[index] = (daysLeft * pieces + days()[index] * stored) / (stored + pieces);
+        counts()[index] += pieces;
     }
 
     /// One piece into the bag; false when the bag is full.

@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// What comes into the bag and leaves it.
+public partial class DataLoader
+{
+    /// Goes into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are given.
+    public static void addItem(InventoryItemBase item, int expiredDay = -1)
+    {
+        if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) return;
+        itemLibrary.CheckAndFixLenghtBackpack();
+        itemLibrary.arrangeBackpack();
+        var daysLeft = item.type != itemTypeEnum.consumable ? 0 : expiredDay > 0 ? expiredDay : item.expiredDay;
+        if (itemLibrary.getAvailableBackpackSlotIndex() is >= 0 and var place)
+        {
+            GameData.Backpack[place] = new(item.libraryIndex, daysLeft);
+            itemLibrary.arrangeBackpack();
+            return;
+        }
+        ItemStore.Cupboard.Add(item, daysLeft);
+        gameBase.instance?._noticeManager.instantiateNotice("inventoryfull", item);
+    }
+
+    public static void removeBackpackItemFromIndex(int index)
+    {
+        GameData.Backpack[index] = BagSlot.Free;
+        itemLibrary.arrangeBackpack();
+    }
+}

@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// The sky at this hour on a round dial: the sun climbs and sinks, then the moon follows.
+public sealed class SkyDial : Widget
+{
+    private const int Dawn = 360, Dusk = 1080, End = 1560;
+    private static readonly Picture sun = Icons.Get("sun"), moon = Icons.Get("moon");
+    private static readonly (int Minute, Color Sky)[] day =
+    [
+        (Dawn, Palette.Get("rose1")), (450, Palette.Get("water1")), (720, Palette.Get("water2")), (960, Palette.Get("water1")),
+        (1050, Palette.Get("clay1")), (1140, Palette.Get("indigo2")), (1320, Palette.Get("indigo4")), (int.MaxValue, Palette.Get("indigo4")),
+    ];
+
+    public SkyDial(float width) => Size = new(width);
+
+    protected override void Paint(Painter painter)
+    {
+        var now = Math.Clamp(GameData.currentTime, Dawn, End);
+        painter.Draw(Shapes.Disc(Size.X), Vector2.Zero);
+        painter.Circle(Vector2.Zero, Size.X * 0.38f, SkyAt(now));
+        var (light, rise, set) = now < Dusk ? (sun, Dawn, Dusk) : (moon, Dusk, End);
+        var (height, way) = MathF.SinCos(MathF.PI * (1 - (now - rise) / (float)(set - rise)));
+        var scale = Size.X * 0.005f;
+        var place = new Vector2(way * 0.17f, height * 0.2f - 0.12f) * Size.X;
+        painter.Draw(light, place - light.Bounds.Center * scale, scale);
+    }
+
+    private static Color SkyAt(int now)
+    {
+        var next = Array.FindIndex(day, change => change.Minute > now);
+        var (from, to) = (day[next - 1], day[next]);
+        return from.Sky.Mix(to.Sky, (now - from.Minute) / (float)(to.Minute - from.Minute));
+    }
+}

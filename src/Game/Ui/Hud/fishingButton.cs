@@ -1,0 +1,40 @@
+namespace CoreGame;
+
+/// There while the player stands at a place to fish.
+public sealed class fishingButton : IconButton
+{
+    private const int FishFarmNets = 3, TreasureRod = 2, EmptyNetsToFish = 6, GrownUp = 90;
+    private fishingPacket? _minigameData;
+
+    public fishingButton() : base("rod")
+    {
+        (Visible, Chosen) = (false, true);
+        Clicked += startFishing;
+    }
+
+    public void enableFishingButton(fishingPacket packet) => (_minigameData, Visible) = (packet, PopupTemplates.Has(popupName.fishing));
+    public void disableFishingButton() => (_minigameData, Visible) = (null, false);
+
+    public void startFishing()
+    {
+        if (_minigameData == null || gameBase.instance is not { } scene) return;
+        if (scene.GetSceneName() == nameof(sceneName.garden_balaiDesa) && WhyNotAtTheFarm() is { } reason)
+            scene.startConversation([TextLibrary.showText(reason)], ["Anonim"], ["Normal"], "Anonim", null);
+        else toFishingMinigame(scene);
+    }
+
+    /// At the fish farm the player takes out what he has put in.
+    private static string? WhyNotAtTheFarm()
+    {
+        var fish = GameData.fishProbTambak;
+        if (GameData.currentFishrod == TreasureRod) return "tX_fishery_noTreasure";
+        if (fish.Count(place => place.objValue == (int)ItemEnum.none) >= EmptyNetsToFish) return "tX_fishery_fillBucket";
+        return GameData.currentFishrod == FishFarmNets && !fish.Any(place => place.probScore >= GrownUp) ? "tX_fishery_NoFishInNet" : null;
+    }
+
+    private void toFishingMinigame(gameBase scene)
+    {
+        soundLibrary.playSound(soundEnum.fishing);
+        scene.InstantiatePopup(popupName.fishing, _minigameData);
+    }
+}

@@ -1,0 +1,47 @@
+namespace CoreGame;
+
+/// A place beside the bag that deals with what is dropped on it. Pressed, it takes the chosen item or says what it is for.
+public abstract class BagTarget : IconButton
+{
+    protected readonly InventoryPopup _inventorypopup;
+
+    protected BagTarget(InventoryPopup window, string icon, float width) : base(icon, null, width)
+    {
+        _inventorypopup = window;
+        Accepts = widget => widget is ItemSlot && window.dragItemExist();
+        Received += _ => Use(window.inventoryDragIndex);
+        Clicked += OnPointerClick;
+    }
+
+    /// What the player reads about it.
+    public abstract string Hint { get; }
+
+    protected abstract void Take(InventoryItemBase item, int place);
+
+    /// A short word about what has happened.
+    protected void Tell(string text) => _inventorypopup.Tell(this, text);
+
+    private void Use(int place)
+    {
+        if (itemLibrary.getBackpackItem(place) is { } item) Take(item, place);
+    }
+
+    private void OnPointerClick()
+    {
+        soundLibrary.playSound(soundEnum.click02);
+        if (_inventorypopup.chosenIndex >= 0) Use(_inventorypopup.chosenIndex);
+        else _inventorypopup.Explain(Hint);
+    }
+}
+
+/// Eats or uses the item as if it were dragged onto the player.
+public sealed class useButton(InventoryPopup window, float width) : BagTarget(window, "use", width)
+{
+    public override string Hint => TextLibrary.showText("tX_dragUse");
+
+    protected override void Take(InventoryItemBase item, int place)
+    {
+        if (gameBase.IsForPlayer(item)) gameBase.instance!.ConsumeItem(item, place);
+        else Tell(TextLibrary.showText("tX_itemCannotBeUsed"));
+    }
+}

@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// A tool that comes in several makes. Each make has uses left, except the first, which never wears out.
+public sealed class ToolKind
+{
+    public delegate ref int Number();
+
+    public static readonly ToolKind[] All =
+    [
+        new(AbilityId.scavengingGlove, "tX_chooseGloves", "tX_gloveHint", () => GameData.gloveData, () => ref GameData.currentGlove),
+        new(AbilityId.fishingRod, "tX_chooseFishingtool", "tX_fishingPoleHint", () => GameData.fishingRodData, () => ref GameData.currentFishrod),
+        new(AbilityId.wateringCan, "tX_chooseGardeningtool", "tX_waterCanHint", () => GameData.gardenToolData, () => ref GameData.currentGardenTool),
+        new(AbilityId.toolbox, "tX_chooseCraftingtool", "tX_toolboxHint", () => GameData.craftingToolData, () => ref GameData.currentCraftingTool),
+    ];
+
+    private readonly AbilityId id;
+    private readonly string question, hint;
+    private readonly Func<int[]> uses;
+    private readonly Number current;
+
+    private ToolKind(AbilityId id, string question, string hint, Func<int[]> uses, Number current) =>
+        (this.id, this.question, this.hint, this.uses, this.current) = (id, question, hint, uses, current);
+
+    public static ToolKind? Of(int abilityIndex) => Array.Find(All, kind => (int)kind.id == abilityIndex);
+
+    public int Index => (int)id;
+    public bool IsOwned => GameData.ABILITIES_DATA[Index] > 0;
+    /// The make in hand.
+    public ref int Current => ref current();
+    /// Over the choice between the makes.
+    public string Question => TextLibrary.showText(question);
+    /// How to come by the tool.
+    public string Hint => TextLibrary.showText(hint);
+
+    /// Those that can be used now.
+    public IEnumerable<ability> Makes => Enumerable.Range(0, uses().Length).Where(make => make == 0 || uses()[make] > 0).Select(Make).OfType<ability>();
+    public ability? InHand => Make(Current);
+
+    /// As shown on the tool's picture; nothing for one that never wears out.
+    public string UsesLeft(int make) => make == 0 ? "" : $"x{uses()[make]}";
+
+    private ability? Make(int make) => JsonConvertionHelper.GetAbilityFromResource($"{Index}_{make}");
+}

@@ -1,0 +1,39 @@
+namespace CoreGame;
+
+/// What a cutscene gives the player to work with.
+public sealed record AbilityItem(abilityEnum ability);
+
+/// Tells that the player has got a tool, and gives it to him.
+[Popup(popupName.abilityReward)]
+public sealed class abilityRewardPopup : menuBase
+{
+    private readonly QuestionFrame frame;
+
+    public abilityRewardPopup()
+    {
+        frame = Add(new QuestionFrame("") { PictureSize = new(200) });
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
+        Confirmed += () => closeButton.Press();
+    }
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        (AbilityId Tool, string Text)? gift = (storedData as AbilityItem)?.ability switch
+        {
+            abilityEnum.scavenging => (AbilityId.scavengingGlove, "tX_gotGlove"),
+            abilityEnum.fishing => (AbilityId.fishingRod, "tX_gotFishingrod"),
+            abilityEnum.wateringCan => (AbilityId.wateringCan, "tX_iGotItem"),
+            _ => null,
+        };
+        if (gift is not { } got || JsonConvertionHelper.GetAbilityFromResource($"{(int)got.Tool}_0") is not { } tool)
+        {
+            Log.Warn($"{storedData ?? "nothing"} is no tool to give");
+            closeMenu();
+            return;
+        }
+        GameData.ABILITIES_DATA[(int)got.Tool] = 1;
+        soundLibrary.playSound(soundEnum.success);
+        (frame.Picture, frame.Text) = (Picture.Load(tool.iconSprite), TextLibrary.showText(got.Text, TextLibrary.showText(tool.names)));
+    }
+}

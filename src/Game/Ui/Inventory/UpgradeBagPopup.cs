@@ -1,0 +1,55 @@
+namespace CoreGame;
+
+/// Pak Tatang sews more pockets onto the bag.
+[Popup(popupName.UpgradeBagPopup)]
+public sealed class UpgradeBagPopup : menuBase
+{
+    private const int Step = 5, PricePerStep = 1000;
+    private readonly ShopFrame frame;
+
+    public UpgradeBagPopup()
+    {
+        frame = Add(new ShopFrame(TextDisplayHelper.DisplayUIText(UITextDisplay.UPGRADEBAG)));
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        frame.Keeper.Add(new PortraitView(NPCPortraitLibrary.LookOf(nameof(NPCAlias.PakTatang)), expressionOption.Happy));
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        if (GameData.localApartments.Count > 0 && PopupTemplates.Has(popupName.sell))
+            frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL), callSellFurniture, ButtonKind.Other);
+        refreshPopup();
+    }
+
+    public void refreshPopup()
+    {
+        frame.Rows.Clear();
+        for (var size = GameData.BACKPACK_SLOT + Step; size <= GameData.MAX_BACKPACK_SLOT; size += Step)
+        {
+            var (places, price) = (size, (size - GameData.BACKPACK_SLOT) / Step * PricePerStep);
+            var row = frame.Rows.Add(new ShopRow(frame.Rows.RowWidth, Icons.Get("bag"), TextLibrary.showText("tX_upgradeBag", $"{places}"), "",
+                () => inventorySelected(price, places)));
+            row.Show(new Amount("coin", price));
+        }
+    }
+
+    private void inventorySelected(int price, int upgradeToSlot)
+    {
+        var panel = Add(new ConfirmationPanel(TextLibrary.showText("tX_areYouSureUpgrade", $"{upgradeToSlot}", $"{price}"), () => Buy(price, upgradeToSlot)));
+        if (GameData.money < price) panel.Refuse(TextLibrary.showText("tX_noMoneyUpgrade"));
+    }
+
+    private void Buy(int price, int upgradeToSlot)
+    {
+        soundLibrary.playSound(soundEnum.money);
+        GameData.money -= price;
+        GameData.expenditure += price;
+        GameData.BACKPACK_SLOT = upgradeToSlot;
+        itemLibrary.arrangeBackpack();
+        refreshPopup();
+    }
+
+    private void callSellFurniture() => _popupmanager.InstantiatePopup(popupName.sell, apartmentItemType.Furniture);
+}

@@ -1,0 +1,76 @@
+namespace CoreGame;
+
+/// The bag as a strip over the world: an item can be dragged onto whoever stands there, or onto the player to use it.
+[Popup(popupName.quickbelt)]
+public sealed class beltItemUI : InventoryPopup
+{
+    private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130;
+    private readonly Row beltUI;
+    private Hud? hud;
+    private float slide;
+
+    public beltItemUI() : base(SlotWidth)
+    {
+        (type, LeavesKeys) = (menuType.nonTimeStopping, true);
+        itemParent.Gap = 6;
+        beltUI = Add(new Row(10) { Name = "belt", Blocks = true });
+        beltUI.Add(itemParent);
+        beltUI.Add(new sellButton(this, SlotWidth));
+        beltUI.Add(new trashButton(this, SlotWidth));
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        hud = _gamebase.hud;
+    }
+
+    /// Free places only take room from the world; one is enough to drop something behind the others.
+    public override void updateInventory()
+    {
+        base.updateInventory();
+        var filled = itemLibrary.countBackpackItem();
+        for (var i = filled + 1; i < itemSlots.Length; i++) itemSlots[i].Visible = false;
+        beltUI.Visible = filled > 0;
+    }
+
+    public override void Explain(string text) => _gamebase.startConversation([text], ["Anonim"], ["Normal"], "Anonim", null);
+
+    /// Whoever stands in front gets the item.
+    public override void detectDragObjectCollision()
+    {
+        if (draggedItem is not { } item) return;
+        var place = _gamebase.Scene.Camera.ToWorld(App.Input.Pointer);
+        if (_gamebase.GiveAt(place, item, inventoryDragIndex)) clearData();
+        else soundLibrary.playSound(soundEnum.itemDrop);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        beltUI.Arrange();
+        var screen = App.Screen.Visible;
+        var end = (hud?.FreeUntil ?? screen.Right - Edge) - 22;
+        beltUI.Position = new(Math.Min(0, end - beltUI.Size.X / 2), screen.Bottom + Edge + Height / 2 - slide);
+    }
+
+    protected override void Appear()
+    {
+        Opacity = 1;
+        App.Tweens.Run(this, SlideWay, 0, SlideSeconds, way => slide = way, Ease.OutCubic);
+    }
+
+    /// The number keys are taps on the items.
+    protected override bool Key(Key key)
+    {
+        var place = key - Tirovan.Engine.Key.D1;
+        if (place is < 0 or > 8 || itemSlots[place].Item == null) return false;
+        itemSlots[place].Press();
+        return true;
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        if (beltUI.Visible) painter.Draw(Shapes.Pill(new(beltUI.Size.X + 44, Height)), beltUI.Position);
+    }
+}

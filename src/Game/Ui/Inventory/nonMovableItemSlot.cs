@@ -1,0 +1,71 @@
+namespace CoreGame;
+
+/// A fixed place for one thing, such as a pot or a bucket. A thing from the bag is only reserved here: it leaves the bag when
+/// the work takes it, so nothing is lost when the window closes before.
+public sealed class nonMovableItemSlot : Button
+{
+    private readonly Image iconGraphic;
+    private readonly Action<nonMovableItemSlot> tapped;
+    private BagSlot? reserved;
+    private int fish = -1;
+
+    /// A thing of the bag has been given back when its window hears of the tap.
+    public nonMovableItemSlot(Action<nonMovableItemSlot> tapped, float width = ItemSlot.UsualWidth)
+    {
+        (this.tapped, Size, Sink) = (tapped, new(width), 3);
+        iconGraphic = Add(new Image(null) { Size = new(width * 0.8f), Position = new(0, 3) });
+    }
+
+    public InventoryItemBase? item { get; private set; }
+    /// Where in the bag the thing lies, or which fish of the pond it is; -1 for none.
+    public int inventoryArrayIndex => reserved != null ? InventoryPopup.PlaceOf(reserved) : fish;
+    public int lastExpiredPeriod => reserved?.DaysLeft ?? -1;
+
+    /// Reserves a thing of the bag, or shows an empty place.
+    public void displayInventorySlot(InventoryItemBase? item, int arrayNumber)
+    {
+        Show(item, item == null ? null : Icons.Item(item));
+        reserved = item == null ? null : GameData.Backpack[arrayNumber];
+        OnClick(onItemClick);
+    }
+
+    public void displayFisheryFish(int fishingArrayIndex, InventoryItemBase? item)
+    {
+        Show(item, item == null ? null : Icons.Item(item));
+        fish = fishingArrayIndex;
+        OnClick(item == null ? null : onItemClick);
+    }
+
+    /// A bare picture, such as what the work will bring.
+    public void displaySprite(Picture image)
+    {
+        Show(null, image);
+        OnClick(null);
+    }
+
+    /// The work uses the thing up.
+    public void Take()
+    {
+        if (reserved != null && inventoryArrayIndex is >= 0 and var place) DataLoader.removeBackpackItemFromIndex(place);
+        displayInventorySlot(null, -1);
+    }
+
+    private void onItemClick()
+    {
+        soundLibrary.playSound(soundEnum.click01);
+        if (fish < 0) displayInventorySlot(null, -1);
+        tapped(this);
+    }
+
+    private void Show(InventoryItemBase? item, Picture? image)
+    {
+        (this.item, iconGraphic.Picture, reserved, fish) = (item, image, null, -1);
+        Name = item == null ? "empty" : itemLibrary.GetItemName((ItemEnum)item.libraryIndex);
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        painter.Draw(Shapes.Slot(Size, IsHovered && item != null, empty: iconGraphic.Picture == null), Vector2.Zero);
+        if (reserved != null) Freshness.Paint(painter, Box, item, reserved.DaysLeft);
+    }
+}

@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// Somebody always buys food, presents and scrap.
+public sealed class sellButton(InventoryPopup window, float width) : BagTarget(window, "sell", width)
+{
+    public override string Hint => TextLibrary.showText("tX_dragSell");
+
+    protected override void Take(InventoryItemBase item, int place)
+    {
+        if (!trashButton.IsOrdinary(item)) Tell(TextLibrary.showText("tX_cantSell"));
+        else if (gameBase.instance!.tutorialIsRunning) Tell(TextLibrary.showText("tX_cantSellNow"));
+        else
+        {
+            var price = item.GetSellPrice();
+            GameData.money += price;
+            GameData.revenue += price;
+            soundLibrary.playSound(soundEnum.money);
+            DataLoader.removeBackpackItemFromIndex(place);
+            Tell($"{TextLibrary.showText("tX_money")} +{price}");
+        }
+    }
+}

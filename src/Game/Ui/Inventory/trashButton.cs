@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// Throws away what nobody will ask for.
+public sealed class trashButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
+{
+    public override string Hint => TextLibrary.showText("tX_dragDestroy");
+
+    /// Everything else may be part of a story.
+    public static bool IsOrdinary(InventoryItemBase item) => item.type is itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash;
+
+    protected override void Take(InventoryItemBase item, int place)
+    {
+        if (!IsOrdinary(item)) Tell(TextLibrary.showText("tX_cantDelete"));
+        else if (gameBase.instance!.tutorialIsRunning) Tell(TextLibrary.showText("tX_cantDeleteNow"));
+        else ThrowAway(item, place, Tell);
+    }
+
+    internal static void ThrowAway(InventoryItemBase item, int place, Action<string> tell)
+    {
+        soundLibrary.playSound(soundEnum.garbageThrow);
+        DataLoader.removeBackpackItemFromIndex(place);
+        tell($"{TextLibrary.showText(item.itemName)} {TextLibrary.showText("tX_deleted")}");
+    }
+}
+
+/// Throws away everything, and asks before it takes what somebody may still want.
+public sealed class trashUnsortedButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
+{
+    public override string Hint => TextLibrary.showText("tX_dragDestroy");
+
+    protected override void Take(InventoryItemBase item, int place)
+    {
+        if (trashButton.IsOrdinary(item))
+        {
+            trashButton.ThrowAway(item, place, Tell);
+            return;
+        }
+        var thing = GameData.Backpack[place];
+        var question = TextLibrary.showText("tX_throwAwaySure", TextLibrary.showText(item.itemName));
+        _inventorypopup.Add(new ConfirmationPanel(question, () =>
+        {
+            if (InventoryPopup.PlaceOf(thing) is >= 0 and var now) trashButton.ThrowAway(item, now, Tell);
+        }) { frame = { Picture = Icons.Item(item) } });
+    }
+}

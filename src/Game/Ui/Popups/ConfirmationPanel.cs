@@ -1,0 +1,40 @@
+namespace CoreGame;
+
+/// A question over the open popup, for what costs something or cannot be undone. It goes away with its answer.
+public class ConfirmationPanel : Window
+{
+    public readonly QuestionFrame frame;
+    protected readonly PushButton yesButton, noButton;
+
+    public ConfirmationPanel(string question = "", Action? confirmed = null)
+    {
+        (Name, Size, Blocks) = ("question", App.Screen.Visible.Size * 2, true);
+        frame = Add(new QuestionFrame(question));
+        frame.CloseButton.Visible = true;
+        frame.CloseButton.OnClick(closeConfirmationFunction);
+        yesButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () =>
+        {
+            Remove();
+            confirmed?.Invoke();
+        });
+        noButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeConfirmationFunction, ButtonKind.Leave);
+        (yesButton.Name, noButton.Name) = ("yes", "no");
+        Back += closeConfirmationFunction;
+        Confirmed += () => yesButton.Press();
+    }
+
+    /// Says why not; there is nothing left to answer.
+    public void Refuse(string reason)
+    {
+        (frame.Text, noButton.Visible, yesButton.Text) = (reason, false, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));
+        yesButton.OnClick(closeConfirmationFunction);
+    }
+
+    protected void closeConfirmationFunction()
+    {
+        soundLibrary.playSound(soundEnum.close);
+        Remove();
+    }
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+}

@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+/// A short text that rises and fades.
+public sealed class CanvasTextEffect : Label
+{
+    private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3;
+    private readonly double start = App.Time.Seconds;
+    private float risen;
+
+    public CanvasTextEffect(string text) : base(text, CoreGame.Style.Name.Centered) => Color = Palette.Get("sun1");
+
+    protected override void Update()
+    {
+        var age = (float)(App.Time.Seconds - start);
+        Position += new Vector2(0, age * UnitsASecond - risen);
+        risen = age * UnitsASecond;
+        Opacity = Math.Min(1, 1 - (age - FullSeconds) / FadeSeconds);
+        if (Opacity <= 0) Remove();
+    }
+
+    /// With a dark rim it can be read on every ground.
+    protected override void Paint(Painter painter)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            painter.Text(Layout, new Vector2(cos, sin) * Rim, Palette.Get("indigo4"));
+        }
+        base.Paint(painter);
+    }
+}

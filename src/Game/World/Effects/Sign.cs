@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// A small drawing that hangs over somebody's head or over a door; it may bob up and down.
+public sealed class Sign(Picture picture, bool bobs = false, Direction points = Direction.front) : Visual
+{
+    private const float Size = 0.62f, Bob = 0.3f, BobSeconds = 0.5f;
+
+    private float alpha = 1;
+
+    /// Fades when the player is farther away; 0 shows it always.
+    public float ShownWithin { get; init; }
+    /// Gives way to what is written there when the player is this near.
+    public float HiddenWithin { get; init; }
+
+    public override Rect Bounds => Rect.Around(Position, new(Size * 2.4f));
+
+    public override void Created() => (Shines, Lift) = (true, 1000);
+
+    public override void Frame()
+    {
+        if (ShownWithin <= 0 || gameBase.instance?.playerObject is not { } player) return;
+        var distance = Vector2.Distance(player.WorldPosition, Position);
+        alpha = Math.Clamp(Math.Min(ShownWithin - distance, (distance - HiddenWithin) * 3), 0, 1);
+    }
+
+    public override void Draw(Painter painter)
+    {
+        if (alpha <= 0) return;
+        var turn = (float)(App.Time.Seconds / BobSeconds % 2);
+        var way = bobs ? Ease.InOutSine(turn < 1 ? turn : 2 - turn) * Bob : 0;
+        painter.Push(Position, opacity: alpha);
+        if (points != Direction.front) painter.Turn(points switch { Direction.left => -90, Direction.right => 90, _ => 180 });
+        painter.DrawInWorld(picture, new(-Size / 2, Size / 2 - way), Size);
+        painter.Pop();
+    }
+}

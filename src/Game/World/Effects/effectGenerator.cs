@@ -1,0 +1,52 @@
+namespace CoreGame;
+
+/// Short texts and signs over the heads of the open scene.
+public static class effectGenerator
+{
+    private static readonly Vector2 overHead = new(0, 1.9f), besideHead = new(0.2f, 2.2f);
+
+    private static Scene? Scene => App.Scenes.Current;
+
+    public static void generateEffectFromPlayer(string effectWord, float delayInSecond = 0) => generateEffectFromNPC("player", effectWord, delayInSecond);
+    public static void generateEffectFromNPC(NPCAlias alias, string effectWord, float delayInSecond = 0) => generateEffectFromNPC(alias.ToString(), effectWord, delayInSecond);
+    public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) => generateEffectFromNPC(pet.alias.ToString(), effectWord, delayInSecond);
+
+    /// Shown where the character stands now, even when he has gone on by the time it appears.
+    public static void generateEffectFromNPC(string name, string effectWord, float delayInSecond = 0)
+    {
+        if (Scene is not { } scene) return;
+        var at = scene.Find($"/characters/{name}") is { } character ? character.WorldPosition + overHead : scene.Camera.Position;
+        Show(scene, scene.Camera.ToCanvas(at), effectWord, delayInSecond);
+    }
+
+    public static void generateEffectFromCanvas(Vector2 coordinate, string effectWord)
+    {
+        if (Scene is { } scene) Show(scene, coordinate, effectWord, 0);
+    }
+
+    /// Something to say: a tap on it is a tap on its owner.
+    public static Entity addTalkIndicator(Entity targetNPC) => AddSign(targetNPC, "speechBubble", "talk", besideHead);
+    public static Entity addPetNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "petNotif", "notice", besideHead);
+    public static Entity addAutoIndicator(Entity playerObject) => AddSign(playerObject, "autoEffect", "walk", overHead);
+    /// Over somebody whom the player is led to.
+    public static Entity addArrowNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "npcNotif", "pointer", overHead, bobs: true);
+
+    private static void Show(Scene scene, Vector2 at, string words, float delay)
+    {
+        if (words.Length == 0) return;
+        if (delay <= 0) scene.Interface.Notices.Add(new CanvasTextEffect(words) { Position = at });
+        else
+            Wait.Run(async () =>
+            {
+                await Wait.Seconds(delay, scene.Open);
+                Show(scene, at, words, 0);
+            });
+    }
+
+    private static Entity AddSign(Entity target, string name, string icon, Vector2 place, bool bobs = false)
+    {
+        var sign = target.Scene.Add(name, place, name, target);
+        sign.Add(new Sign(Icons.Get(icon), bobs));
+        return sign;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Ui;
+
+/// Windows that show the bag, and a hand that drags.
+public abstract class BagTest : PopupTest
+{
+    protected BagTest()
+    {
+        Finish(itemLibrary.instance.getLibrary());
+        Finish(ResourceLibrary.instance.getLibrary());
+    }
+
+    protected static BagSlot[] Bag => [.. GameData.Backpack.Where(slot => slot.HasItem)];
+
+    protected static void Fill(params BagSlot[] slots)
+    {
+        GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
+        slots.CopyTo(GameData.Backpack, 0);
+    }
+
+    protected void Open(popupName popup)
+    {
+        Popups.InstantiatePopup(popup);
+        Host.Run(0.3f);
+    }
+
+    protected static ItemSlot Slot(int number) => Stage.PopUpObject!.Tree().OfType<ItemSlot>().ElementAt(number);
+    protected static Widget Named(string name) => Stage.PopUpObject!.Tree().First(widget => widget.Name == name);
+
+    protected void Drag(Widget from, Widget to)
+    {
+        Lift(from);
+        Drop(to);
+    }
+
+    protected void Lift(Widget from)
+    {
+        App.Input.PointerPress(from.ToCanvas(default));
+        App.Input.PointerMove(from.ToCanvas(new(20, 0)));
+        Host.Frame();
+    }
+
+    protected void Drop(Widget to)
+    {
+        App.Input.PointerMove(to.ToCanvas(default));
+        App.Input.PointerRelease(to.ToCanvas(default));
+        Host.Run(0.1f);
+    }
+
+    /// Stands where the canvas shows this point.
+    protected static void AddPlayerUnder(Vector2 canvas)
+    {
+        var scene = App.Scenes.Current!;
+        scene.Add("player", scene.Camera.ToWorld(canvas) - new Vector2(0, 0.8f), "Player", scene.Reach("/characters")).Add(new PersonFigure("player"));
+    }
+}
