@@ -6,13 +6,19 @@ public static partial class DataLoader
     public static void resetData()
     {
         GameData.Reset();
+        SavedTown.Reset();
         QuestManager.resetQuestData();
     }
 
     private static void loadGameValues(gameSavePacket slot)
     {
         if (!saveHelper.Load(slot)) throw new StartException(TextLibrary.showText("tX_savegame_saveMissingOrCorrupted"));
-        if (!GameData.changingDay) GameData.daypart = DayPartAt(GameData.currentTime);
+        if (!GameData.changingDay)
+        {
+            GameData.daypart = DayPartAt(GameData.currentTime);
+            NPCDataLibrary.resetPetLocation();
+            NPCDataLibrary.setPetLocation();
+        }
         translateCarAbilities();
     }
 

@@ -56,15 +56,28 @@ public static partial class DataLoader
                 return Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)
                     ? scene.ToString()
                     : GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+            case newgamePacket finished:
+                LoadingText = "Preparing new game+...";
+                BeginNewGame(finished);
+                LoadingText = "New game+ prepared. Entering game scene...";
+                TirovanFirebase.SendStartNewGamePlusAnalytic();
+                break;
             default:
                 LoadingText = "Preparing new game...";
-                resetData();
-                conformData();
+                BeginNewGame(null);
                 LoadingText = "New game prepared. Entering game scene...";
                 TirovanFirebase.SendStartNewGameAnalytic();
                 break;
         }
         return nameof(sceneName.kampungHalaman);
+    }
+
+    private static void BeginNewGame(newgamePacket? finished)
+    {
+        resetData();
+        if (finished != null) TakeOver(finished);
+        GameData.HAS_CONFORM_EXPIRED_FOOD = true;
+        conformData();
     }
 
     private static async Task ReturnToMenu(string reason, CancellationToken cancel)

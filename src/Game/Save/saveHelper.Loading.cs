@@ -4,7 +4,10 @@ public static partial class saveHelper
 {
     /// Everything that slots keep, wherever it is declared.
     internal static IReadOnlyList<SavedValue> Kept { get; } =
-        [.. GameData.All.Concat(SavedValue.In(typeof(QuestManager))).Where(value => value.Kind != SaveKind.Preference)];
+    [
+        .. GameData.All.Where(value => value.Kind != SaveKind.Preference),
+        .. SavedValue.In(typeof(SavedTown)), .. SavedValue.In(typeof(QuestManager)),
+    ];
 
     // The player's settings stay as they are, whatever they were when the slot was written
     private static readonly HashSet<string> settings =

@@ -38,8 +38,8 @@ public static partial class GameData
     public static bool KAKEKSEN_EVENT_SKIPDAY;
     public static bool SPAWN_KAKEKSEN_GHOST;
     public static string JOKOSENO_SPAWN_SCENE = "";
-    public static bool LANDLORD_EVENT_FIRSTDAY;
-    public static bool LANDLORD_EVENT_SECONDDAY;
+    [Saved("LANDLORD_EVENT_FIRSTDAY")] public static bool LANDLORD_EVENT_FIRSTDAY;
+    [Saved("LANDLORD_EVENT_SECONDDAY")] public static bool LANDLORD_EVENT_SECONDDAY;
 
     /// Who takes part in the errand of the letters (not -1), and who has got his.
     [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();

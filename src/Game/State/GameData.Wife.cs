@@ -1,5 +1,3 @@
-using static CoreGame.SaveKind;
-
 namespace CoreGame;
 
 /// Engagement, wedding, the wife and her business. Tables for each bride are in the order of WifeAlias.
@@ -14,7 +12,7 @@ public static partial class GameData
     [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK")] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
     [Saved("MARRIED")] public static int MARRIED;
     /// 1 once the quest is taken, 2 when it is done.
-    [Saved("HONEYMOON_ITEM_QUEST_FINISHED", Today)] public static int honeyMoonItemQuestState;
+    [Saved("HONEYMOON_ITEM_QUEST_FINISHED")] public static int honeyMoonItemQuestState;
     [Saved("ALREADY_RECEIVED_HONEYMOON_TAKEN")] public static int alreadyReceiveHoneymoonToken = -1;
     public static readonly DateTime HONEYMOON_FREE_TIME = new(2023, 7, 21);
 

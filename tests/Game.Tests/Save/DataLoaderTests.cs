@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-public sealed class DataLoaderTests : GameTest
+public sealed class DataLoaderTests : ContentTest
 {
     private string Start(object? packet)
     {
@@ -22,6 +22,30 @@ public sealed class DataLoaderTests : GameTest
         Assert.Equal((0, 0, 0), (GameData.money, GameData.DAY, GameData.KOSAN));
         Assert.Empty(QuestManager.takenCommonQuest);
         Assert.Equal(GameData.garbagePlaces.Length, GameData.activeGarbagePlaces.Count);
+    }
+
+    [Fact]
+    public void A_finished_game_leaves_skills_and_things_to_the_next()
+    {
+        var finished = new newgamePacket { PLAYER_NAME = "Tono", MONEY = 900, LUCK = 3, LUCK_XP = 199, GOAT_IDUL_ADHA = true };
+        finished.Backpack[0] = new((int)ItemEnum.Telur, 4);
+        finished.Backpack[1] = new((int)ItemEnum.CincinNikah);
+        (finished.INVENTORY_ITEM[(int)ItemEnum.Telur], finished.INVENTORY_ITEM_EXPIRED[(int)ItemEnum.Telur]) = (2, 7);
+        ItemEnum[] food = [.. itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable).Take(20)
+            .Select(item => (ItemEnum)item.libraryIndex)];
+        foreach (var item in food) finished.REFRIGATOR_ITEM[(int)item] = 5;
+
+        Assert.Equal("kampungHalaman", Start(finished));
+
+        Assert.Equal(("Tono", 900, 3), (GameData.playerName, GameData.money, GameData.LUCK));
+        Assert.Equal((3, 6), (GameData.INVENTORY_ITEM[(int)ItemEnum.Telur], GameData.INVENTORY_ITEM_EXPIRED[(int)ItemEnum.Telur]));
+        Assert.Equal(0, GameData.INVENTORY_ITEM[(int)ItemEnum.CincinNikah]);
+        Assert.Equal(food[..15], food.Where(item => GameData.REFRIGATOR_ITEM[(int)item] == 5));
+        Assert.Equal(food[15..], food.Where(item => GameData.REFRIGATOR_ITEM_LOCKED[(int)item] == 5));
+        Assert.True(NPCDataLibrary.getPet("kambing01")!.hasHome);
+        Assert.False(NPCDataLibrary.getPet("kambing02")!.hasHome);
+        Assert.True(GameData.GAME_END);
+        (GameData.GAME_END, GameData.playerName) = (false, "Ujang");
     }
 
     [Theory]

@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-public sealed partial class SavedGameTests : GameTest
+public sealed partial class SavedGameTests : ContentTest
 {
     private const int Slot = 3;
     private static readonly gameSavePacket packet = new("_3");
@@ -32,6 +32,12 @@ public sealed partial class SavedGameTests : GameTest
             text = (text.StartsWith('{') ? NumberInRecord() : Number()).Replace(text, _ => $"{App.Random.Next(4)}");
             Assert.True(value.FromText(Flag().Replace(text, _ => App.Random.Next(2) == 0 ? "True" : "False")), value.Key);
         }
+        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+        (isma.relationshipLevel, isma.relationshipXp, isma.secondDateAnswer) = (App.Random.Next(5), App.Random.Next(900), -1);
+        isma.hasTalkedToday = isma.scheduledForHoneymoonNextWeek = true;
+        var cat = NPCDataLibrary.getPet("cat01")!;
+        (cat.userGivenPetName, cat.hasHome, cat.trustXp, cat.itemKitType) = ("Si Manis", true, App.Random.Next(100), (int)ItemEnum.itemKit);
+        plantLibrary.instance.plantSlotList = [new(), new() { isLandPatch = true, plantID = App.Random.Next(16), isWatered = true }];
         GameData.changingDay = false;
 
         static Quest AnyQuest(bool isActive) => new()

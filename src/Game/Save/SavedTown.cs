@@ -1,0 +1,82 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace CoreGame;
+
+/// What slots keep of the content: how far the player has come with residents and pets, and what grows in the garden.
+public static partial class SavedTown
+{
+    // The order in which they stand in a row, after the resident's number
+    private static readonly FieldInfo[] friendship =
+    [
+        .. ((string[])
+        [
+            nameof(NPCData.friendshipStatus), nameof(NPCData.relationshipLevel), nameof(NPCData.relationshipXp),
+            nameof(NPCData.firstMeetCutscenePlayed), nameof(NPCData.scheduledForDating), nameof(NPCData.scheduledForDatingNextWeek),
+            nameof(NPCData.firstDateCompleted), nameof(NPCData.hasReceivedGift), nameof(NPCData.hasTalkedToday),
+            nameof(NPCData.secondDateCompleted), nameof(NPCData.scheduledForDating_SecondDate),
+            nameof(NPCData.scheduledForDatingNextWeek_SecondDate), nameof(NPCData.honeymoonCompleted),
+            nameof(NPCData.scheduledForHoneymoon), nameof(NPCData.scheduledForHoneymoonNextWeek), nameof(NPCData.secondDateAnswer),
+        ]).Select(name => typeof(NPCData).GetField(name)!),
+    ];
+
+    /// A row of numbers for each resident.
+    [Saved("NPC_DATA")]
+    public static string Residents
+    {
+        get => string.Join('-', NPCDataLibrary.NPCDataList.Select(resident =>
+            string.Join(',', friendship.Select(part => Convert.ToInt32(part.GetValue(resident))).Prepend((int)resident.alias))));
+        set
+        {
+            foreach (var row in RowEnd().Split(value))
+                if (ValueText.TryRead(row, typeof(List<int>), null, false, out var numbers)) Restore((List<int>)numbers!);
+        }
+    }
+
+    [Saved("PETDATALIST")]
+    public static List<petDataToSave> Pets
+    {
+        get => [.. NPCDataLibrary.preparePetDataToSavegame(NPCDataLibrary.petDataList)];
+        set
+        {
+            foreach (var (pet, stored) in NPCDataLibrary.petDataList.Zip(value))
+                if (stored.petName != null) Restore(pet, stored);
+        }
+    }
+
+    [Saved("PLANT_SLOTS")]
+    public static List<plantSlot> Garden
+    {
+        get => plantLibrary.instance.plantSlotList;
+        set => plantLibrary.instance.plantSlotList = value;
+    }
+
+    /// Nobody knows the player, no pet lives with him, and nothing grows.
+    public static void Reset()
+    {
+        NPCDataLibrary.resetNPCData(NPCAlias.none);
+        NPCDataLibrary.resetPetData(-1);
+        plantLibrary.resetGarden();
+    }
+
+    private static void Restore(List<int> row)
+    {
+        if (row.Count == 0 || NPCDataLibrary.getCharacterFromIndex(row[0]) is not { } resident) return;
+        foreach (var (part, number) in friendship.Zip(row.Skip(1)))
+            part.SetValue(resident, part.FieldType == typeof(bool) ? number == 1 : number);
+    }
+
+    private static void Restore(petData pet, petDataToSave stored)
+    {
+        pet.userGivenPetName = stored.userGivenPetName ?? "";
+        (pet.hasHome, pet.hasReceivedGift, pet.gettingItems) = (stored.hasHome, stored.hasReceivedGift, stored.gettingItems);
+        (pet.trustLevel, pet.trustXp) = (stored.trustLevel, stored.trustXp);
+        (pet.training_FollowPlayerXP, pet.petTagType) = (stored.training_FollowPlayerXP, stored.petTagType);
+        (pet.training_giveItemXP, pet.itemKitType) = (stored.training_giveItemXP, stored.itemKitType);
+        (pet.training_carryItemXP, pet.carryBagType) = (stored.training_carryItemXP, stored.carryBagType);
+    }
+
+    /// A dash behind a number; in front of one it is a minus.
+    [GeneratedRegex(@"(?<=\d)-")]
+    private static partial Regex RowEnd();
+}
