@@ -23,7 +23,7 @@ internal static class TilePainter
             canvas.Scale(density);
             var above = Math.Max(0, Array.FindIndex(order, static still => still.Layer != Layer.Floor));
             foreach (var still in order.AsSpan(0, above)) Draw(canvas, still, i, light.LampsOn, density, box);
-            Dapple(canvas, light, box);
+            Dapple(canvas, light, litArea, box);
             foreach (var still in order.AsSpan(above)) Draw(canvas, still, i, light.LampsOn, density, box);
             Shine(canvas, order, light, litArea, box);
             frames[i] = surface.Snapshot();
@@ -53,10 +53,12 @@ internal static class TilePainter
     }
 
     /// Large soft patches of sun and shade, so that wide ground is not one even colour.
-    private static void Dapple(SKCanvas canvas, SceneLight light, Rect box)
+    private static void Dapple(SKCanvas canvas, SceneLight light, Rect? litArea, Rect box)
     {
         const float mesh = 6.5f, radius = 5;
         if (light.Sun.A == 0) return;
+        canvas.Save();
+        if (litArea is { } area) canvas.ClipRect(area.ToSkia());
         for (var i = (int)MathF.Floor(box.Left / mesh) - 2; i <= box.Right / mesh + 1; i++)
         for (var k = (int)MathF.Floor(box.Bottom / mesh) - 2; k <= box.Top / mesh + 1; k++)
         {
@@ -72,6 +74,7 @@ internal static class TilePainter
             canvas.DrawCircle(0, 0, radius, paint);
             canvas.Restore();
         }
+        canvas.Restore();
     }
 
     /// The light's colour lies over everything; lamps take it away around themselves and on the ground below.

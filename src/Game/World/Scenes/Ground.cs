@@ -23,16 +23,16 @@ public sealed class Ground(Rect area)
     /// A way is a wide line, everything else a filled outline.
     private sealed class Floor(SceneLine line)
     {
-        private readonly ConcurrentDictionary<float, Vector2[]> beads = new();
+        private readonly ConcurrentDictionary<float, Lazy<Vector2[]>> beads = new();
 
         public SceneLine Line => line;
         public float Wide { get; } = line.Number("wide");
         public Curve Curve { get; } = line.Curve == "" ? Curve.Parse("M0 0", false)
             : Curve.Parse(line.Curve, line.Option("wide") == null && line.Piece != "ground/road-line");
 
-        /// Points along the border. Several painters may ask at once; they all find the same.
+        /// Points along the border. Several painters may ask at once; the first finds them for all.
         public Vector2[] Beads(float gap) => beads.GetOrAdd(gap, static (gap, floor) =>
-            (floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve).Beads(gap), this);
+            new(() => (floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve).Beads(gap)), this).Value;
 
         public Ink Ink(int frame = 0, bool dark = false)
         {

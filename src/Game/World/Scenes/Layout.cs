@@ -5,6 +5,14 @@ public sealed class Layout(SceneFile file)
 {
     private static readonly Picture nothing = Picture.Record(new(0, 0, 1, 1), static _ => { });
 
+    /// Reads the drawings on all processors at once; afterwards they are at hand.
+    public void Fetch() => Parallel.ForEach(SceneLine.All(file.Put.Concat(file.Grow)).DistinctBy(l => (l.Piece, l.Option("swap"))), line =>
+    {
+        if (!PieceLibrary.Has(line.Piece)) return;
+        PieceLibrary.Picture(line.Piece, line.Option("swap"));
+        if (!file.IsRoom && PieceLibrary.Find(line.Piece).Lights.Length > 0) PieceLibrary.AfterDark(line.Piece, line.Option("swap"));
+    });
+
     /// One line may stand for several pieces side by side.
     public void Put(SceneLine line, Dressing into) => Each(line, () =>
     {

@@ -7,6 +7,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
 
     public void Dress()
     {
+        layout.Fetch();
         scene.Paths = WalkableGround.Of(file, layout);
         var always = new Dressing();
         if (file.IsRoom)
