@@ -2,11 +2,14 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Equal cells in columns and rows; what does not fit is on further pages.
+/// Equal cells in columns and rows. What does not fit is on further pages beside the first; they are pulled sideways.
 public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Widget
 {
+    /// The part of a page that must be pulled away for the next one to come.
+    private const float TurnsAt = 0.3f;
+    private const float SnapSeconds = 0.2f, Twitch = 12;
     private float slide;
-    private bool swiped;
+    private bool pulled;
 
     public int Page { get; private set; }
     public int PageCount => Math.Max(1, (Children.Count + PerPage - 1) / PerPage);
@@ -19,14 +22,16 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     protected override bool ClipsChildren => slide != 0;
     protected internal override bool TakesPointer => true;
     protected internal override Vector2 ContentOffset => new(slide, 0);
+    private float PageWidth => Size.X + gap;
 
     public bool Turn(int by) => GoTo(Page + by);
 
     public bool GoTo(int page)
     {
         if (page < 0 || page >= PageCount || page == Page) return false;
-        slide = page > Page ? 160 : -160;
+        slide += (page - Page) * PageWidth;
         Page = page;
+        Snap();
         PageChanged?.Invoke();
         return true;
     }
@@ -39,29 +44,27 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         for (var i = 0; i < Children.Count; i++)
         {
             var child = Children[i];
-            var place = i - Page * PerPage;
-            child.Visible = place >= 0 && place < PerPage;
-            if (!child.Visible) continue;
+            var (page, place) = Math.DivRem(i, PerPage);
+            var aside = (page - Page) * PageWidth;
+            child.Visible = Math.Abs(aside + slide) < PageWidth;
             var (column, row) = (place % columns + 0.5f, place / columns + 0.5f);
-            child.Position = new(column * (cell.X + gap) - (Size.X + gap) / 2, (Size.Y + gap) / 2 - row * (cell.Y + gap));
+            child.Position = new(aside + column * (cell.X + gap) - PageWidth / 2, (Size.Y + gap) / 2 - row * (cell.Y + gap));
         }
     }
 
     protected override void Update()
     {
         Arrange();
-        slide = Math.Abs(slide) < 1 ? 0 : slide * (1 - Math.Min(1, App.Time.Delta * 16));
-        if (!App.Input.PointerDown) swiped = false;
+        if (!pulled || App.Input.PointerDown) return;
+        pulled = false;
+        if (Math.Abs(slide) < PageWidth * TurnsAt || !Turn(slide < 0 ? 1 : -1)) Snap();
     }
 
     protected internal override bool Pulled(Vector2 from, Vector2 to)
     {
-        var way = to.X - from.X;
-        if (!CanSwipe || PageCount < 2 || Math.Abs(way) < 40) return false;
-        if (!swiped && Math.Abs(way) > 90) {
-            swiped = true;
-            Turn(way < 0 ? 1 : -1);
-        }
+        if (!CanSwipe || PageCount < 2 || (!pulled && Math.Abs(to.X - from.X) < Twitch)) return false;
+        App.Tweens.Cancel(this);
+        (pulled, slide) = (true, to.X - from.X);
         return true;
     }
 
@@ -83,5 +86,11 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
             var at = new Vector2((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 44);
             painter.Circle(at, i == Page ? 9 : 6, i == Page ? KitColors.Current.Fill : KitColors.Current.Track);
         }
+    }
+
+    private void Snap()
+    {
+        App.Tweens.Cancel(this);
+        App.Tweens.Run(this, slide, 0, SnapSeconds, way => slide = way);
     }
 }

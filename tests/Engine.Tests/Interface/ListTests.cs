@@ -52,24 +52,43 @@ public sealed class ListTests : InterfaceTest
         Assert.False(clicked);
     }
 
-    [Fact]
-    public void Pages_turn_and_stay_in_range_when_cells_go()
+    /// A page is 368 wide and turns when 30 % of it have been pulled away.
+    [Theory]
+    [InlineData(0, -105, 0), InlineData(0, -115, 1), InlineData(0, 200, 0), InlineData(1, 115, 0), InlineData(1, -200, 1)]
+    public void Pages_are_pulled_sideways(int page, float way, int pageAfter)
     {
-        var grid = Window.Add(new PageGrid(4, 3, new(80, 80)));
-        for (var i = 0; i < 13; i++) grid.Add(new Widget { Name = $"{i}", Size = new(80) });
-        Host.Frame();
-        Assert.Equal((2, 12), (grid.PageCount, grid.Children.Count(c => c.Visible)));
+        var grid = FillPages();
+        grid.GoTo(page);
+        Host.Run(0.3f);
 
-        App.Input.PointerPress(new(100, 0));
-        App.Input.PointerMove(new(-100, 0));
-        App.Input.PointerRelease(new(-100, 0));
+        App.Input.PointerPress(Vector2.Zero);
+        for (var i = 1; i <= 5; i++) App.Input.PointerMove(new(way * i / 5, 0));
         Host.Frame();
-        Assert.Equal("12", Assert.Single(grid.Children, c => c.Visible).Name);
+        App.Input.PointerRelease(new(way, 0));
+        Host.Run(0.3f);
+
+        Assert.Equal(pageAfter, grid.Page);
+        Assert.Equal(pageAfter == 0 ? 12 : 1, grid.Children.Count(cell => cell.Visible));
+    }
+
+    [Fact]
+    public void A_page_without_cells_is_gone()
+    {
+        var grid = FillPages();
+        Assert.True(grid.Turn(1));
         Assert.False(grid.Turn(1));
 
         grid.Children[0].Remove();
         Host.Frame();
-        Assert.Equal(0, grid.Page);
+        Assert.Equal((0, 1), (grid.Page, grid.PageCount));
+    }
+
+    private PageGrid FillPages()
+    {
+        var grid = Window.Add(new PageGrid(4, 3, new(80, 80)));
+        for (var i = 0; i < 13; i++) grid.Add(new Widget { Size = new(80) });
+        Host.Frame();
+        return grid;
     }
 
     private static string[] Seen(ScrollList list) => [.. list.Children.Where(row => row.IsOnScreen).Select(row => row.Name)];
