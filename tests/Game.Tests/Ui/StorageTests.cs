@@ -72,4 +72,21 @@ public sealed class StorageTests : BagTest
         Assert.Equal([new(egg, 5), new(cement)], Bag);
         Assert.Equal(2, GameData.REFRIGATOR_ITEM[bread]);
     }
+
+    /// A whole stack from the cupboard counts as one newcomer in the fridge's days, and comes back with them.
+    [Fact]
+    public void Whole_stacks_go_between_cupboard_and_fridge()
+    {
+        (GameData.REFRIGATOR_ITEM[bread], GameData.REFRIGATOR_ITEM_EXPIRED[bread]) = (2, 10);
+        (GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM_EXPIRED[bread]) = (4, 2);
+        Open(popupName.refrigatorPopUp);
+        ((refrigatorPopUp)Stage.PopUpObject!).showCupboardItem();
+
+        Stored("cupboard").Click();
+        Assert.Equal((6, 7, 0), (GameData.REFRIGATOR_ITEM[bread], GameData.REFRIGATOR_ITEM_EXPIRED[bread], GameData.INVENTORY_ITEM[bread]));
+        Stored("grid").Click();
+        Assert.Equal((0, 6, 7), (GameData.REFRIGATOR_ITEM[bread], GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM_EXPIRED[bread]));
+
+        StoredItem Stored(string store) => Named(store).Tree().OfType<StoredItem>().First(item => item.Name == itemLibrary.GetItemName(ItemEnum.Roti));
+    }
 }

@@ -17,6 +17,8 @@ public sealed class ItemStore
     public static readonly ItemStore ShopFridge = new(() => GameData.REFRIGATOR_ITEM_WARUNG,
         () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
 
+    /// Food in a fridge does not age.
+    public bool KeepsFresh => onlyFood;
     /// How many different items fit in.
     public int MostKinds => mostKinds();
 
@@ -39,12 +41,22 @@ public sealed class ItemStore
     }
 
     /// Fresh food and old food together keep for the days that they have on average.
-    public void Add(InventoryItemBase item, int daysLeft, int pieces = 1)
+    public void Add(InventoryItemBase item, int daysLeft)
     {
         var (index, stored) = (item.libraryIndex, Count(item));
-        if (item.type == itemTypeEnum.consumable)
-            days()[index] = (daysLeft * pieces + days()[index] * stored) / (stored + pieces);
-        counts()[index] += pieces;
+        if (item.type == itemTypeEnum.consumable) days()[index] = (daysLeft + days()[index] * stored) / (stored + 1);
+        counts()[index]++;
+    }
+
+    /// All pieces of an item into another store, where they count as one newcomer; false when there is no room.
+    public bool MoveAll(InventoryItemBase item, ItemStore to)
+    {
+        if (!to.Takes(item) || !to.HasRoomFor(item)) return false;
+        var (index, pieces) = (item.libraryIndex, Count(item));
+        to.Add(item, DaysLeft(item));
+        to.counts()[index] += pieces - 1;
+        counts()[index] = days()[index] = 0;
+        return true;
     }
 
     /// One piece into the bag; false when the bag is full.

@@ -7,7 +7,8 @@ public class StoredItem : Button
     private readonly ItemStore store;
     private readonly InventoryItemBase item;
 
-    public StoredItem(ItemStore store, InventoryItemBase item, Action taken)
+    /// In place of going into the bag, `move` decides what a tap does; it is false when that cannot be.
+    public StoredItem(ItemStore store, InventoryItemBase item, Action taken, Func<InventoryItemBase, bool>? move = null)
     {
         (this.store, this.item, Size, Sink) = (store, item, new(Width), 3);
         Name = itemLibrary.GetItemName((ItemEnum)item.libraryIndex);
@@ -15,7 +16,7 @@ public class StoredItem : Button
         Add(new CountTag($"{store.Count(item)}x", new(Width / 2, -Width / 2)));
         Clicked += () =>
         {
-            soundLibrary.playSound(store.Take(item) ? soundEnum.click01 : soundEnum.zonk);
+            soundLibrary.playSound((move ?? store.Take)(item) ? soundEnum.click01 : soundEnum.zonk);
             taken();
         };
     }
@@ -23,6 +24,6 @@ public class StoredItem : Button
     protected override void Paint(Painter painter)
     {
         painter.Draw(Shapes.Slot(Size, IsHovered), Vector2.Zero);
-        Freshness.Paint(painter, Box, item, store.DaysLeft(item));
+        Freshness.Paint(painter, Box, item, store.DaysLeft(item), store.KeepsFresh);
     }
 }
