@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Tirovan.Engine;
@@ -39,6 +40,15 @@ public sealed class HeadlessHost : IDisposable
     {
         var picture = surface.Snapshot();
         return () => surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+    }
+
+    /// What was last drawn at a point of the world.
+    public Color ColorAt(Vector2 point)
+    {
+        var at = App.Scenes.Current!.Camera.ToCanvas(point) * App.Screen.Scale;
+        using var pixels = surface.PeekPixels();
+        var color = pixels.GetPixelColor((int)(App.Screen.Width / 2f + at.X), (int)(App.Screen.Height / 2f - at.Y));
+        return new(color.Red, color.Green, color.Blue, color.Alpha);
     }
 
     public void Shot(string file)

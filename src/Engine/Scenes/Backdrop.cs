@@ -1,5 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
+using TileRange = (int Left, int Top, int Right, int Bottom);
 
 namespace Tirovan.Engine;
 
@@ -7,7 +8,7 @@ namespace Tirovan.Engine;
 internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) : IDisposable
 {
     private const int Size = 512;
-    private const int Ahead = 2;
+    private const int Ahead = 2, AtOnce = 3;
     private const float FrameSeconds = 0.3f;
     private readonly Dictionary<(int X, int Y), Tile> tiles = [];
     private readonly Dictionary<Still, Cutout> cutouts = [];
@@ -27,16 +28,16 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
     /// Draws what can be seen. What is not painted yet is painted now, on all processors.
     public void Draw(Painter painter, Rect view, Still[] order, float opacity)
     {
-        var (left, top, right, bottom) = Covered(view, 0);
-        PaintMissing(left, top, right, bottom, order);
+        var area = Covered(view, 0);
+        PaintMissing(area, order);
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
         var canvas = painter.Canvas;
         var place = canvas.TotalMatrix;
         var scale = place.ScaleX / density;
         canvas.Save();
         canvas.ResetMatrix();
-        for (var y = top; y <= bottom; y++)
-        for (var x = left; x <= right; x++)
+        for (var y = area.Top; y <= area.Bottom; y++)
+        for (var x = area.Left; x <= area.Right; x++)
         {
             var frames = tiles[(x, y)].Frames;
             var image = frames[(int)(App.Time.Seconds / FrameSeconds) % frames.Length];
@@ -52,24 +53,25 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
     }
 
     /// Paints in the background what the camera may see next, and drops what lies far away.
-    public void Prepare(Rect view, Still[] order) => Work(Covered(view, Ahead), order);
+    public void Prepare(Rect view, Still[] order)
+    {
+        // What has changed before the player's eyes comes first
+        if (Work(Covered(view, 0), order) && Work(Covered(view, Ahead), order)) Drop(Covered(view, Ahead));
+    }
 
     /// Whether all that can be seen is painted; what is missing is begun.
     public bool IsReady(Rect view, Still[] order)
     {
         var area = Covered(view, 0);
         Work(area, order);
-        for (var y = area.Top; y <= area.Bottom; y++)
-        for (var x = area.Left; x <= area.Right; x++)
-            if (At(x, y).Frames.Length == 0) return false;
-        return true;
+        return IsPainted(area);
     }
 
     public void Forget(Rect area)
     {
-        var (left, top, right, bottom) = Covered(area, 0);
+        var covered = Covered(area, 0);
         foreach (var (at, tile) in tiles)
-            if (at.X >= left && at.X <= right && at.Y >= top && at.Y <= bottom) tile.Stale = true;
+            if (Holds(covered, at)) tile.Stale = true;
         foreach (var (still, cutout) in cutouts)
             if (still.Bounds.Overlaps(area))
             {
@@ -94,28 +96,28 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
         var pixels = new SKRectI(
             (int)MathF.Floor(b.Left * density), (int)MathF.Floor(-b.Top * density),
             (int)MathF.Ceiling(b.Right * density), (int)MathF.Ceiling(-b.Bottom * density));
-        var (left, top, right, bottom) = Covered(b, 0);
-        PaintMissing(left, top, right, bottom, order);
+        var area = Covered(b, 0);
+        PaintMissing(area, order);
         return Cutout.Paint(still, pixels, density, canvas =>
         {
-            for (var y = top; y <= bottom; y++)
-            for (var x = left; x <= right; x++)
+            for (var y = area.Top; y <= area.Bottom; y++)
+            for (var x = area.Left; x <= area.Right; x++)
                 canvas.DrawImage(tiles[(x, y)].Frames[0], x * Size - pixels.Left, y * Size - pixels.Top, SKSamplingOptions.Default);
         });
     }
 
-    private void Work((int Left, int Top, int Right, int Bottom) area, Still[] order)
+    /// Begins with tiles that need it, a few at a time. True when none is left to begin.
+    private bool Work(TileRange area, Still[] order)
     {
-        if (working >= 3) return;
         for (var y = area.Top; y <= area.Bottom; y++)
         for (var x = area.Left; x <= area.Right; x++)
         {
             var tile = At(x, y);
             if (!tile.Stale || tile.Working) continue;
+            if (working >= AtOnce) return false;
             Begin(x, y, tile, order);
-            if (working >= 3) return;
         }
-        Drop(area);
+        return true;
     }
 
     private void Begin(int x, int y, Tile tile, Still[] order)
@@ -134,33 +136,42 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
     }
 
     /// For the first picture one frame is enough; the others follow from the background.
-    private void PaintMissing(int left, int top, int right, int bottom, Still[] order)
+    private void PaintMissing(TileRange area, Still[] order)
     {
-        var missing = 0;
-        for (var y = top; y <= bottom; y++)
-        for (var x = left; x <= right; x++)
-            if (At(x, y).Frames.Length == 0) missing++;
-        if (missing == 0) return;
-        var wanted = tiles.Where(t => t.Value.Frames.Length == 0 && t.Key.X >= left && t.Key.X <= right && t.Key.Y >= top && t.Key.Y <= bottom).ToArray();
-        Parallel.ForEach(wanted, t =>
+        if (IsPainted(area)) return;
+        var missing = tiles.Where(t => t.Value.Frames.Length == 0 && Holds(area, t.Key)).ToArray();
+        Parallel.ForEach(missing, t =>
         {
+            var (at, tile) = t;
             var moves = false;
-            var frames = TilePainter.Paint(order, light, density, litArea, Pixels(t.Key.X, t.Key.Y), still =>
+            var frames = TilePainter.Paint(order, light, density, litArea, Pixels(at.X, at.Y), still =>
             {
                 moves |= still.FrameCount > 1;
                 return 1;
             });
-            Replace(t.Value, frames);
-            if (!t.Value.Working) t.Value.Stale = moves;
+            Replace(tile, frames);
+            if (!tile.Working) tile.Stale = moves;
         });
     }
 
-    private void Drop((int Left, int Top, int Right, int Bottom) area)
+    private bool IsPainted(TileRange area)
+    {
+        var painted = true;
+        for (var y = area.Top; y <= area.Bottom; y++)
+        for (var x = area.Left; x <= area.Right; x++)
+            painted &= At(x, y).Frames.Length > 0;
+        return painted;
+    }
+
+    private static bool Holds(TileRange area, (int X, int Y) tile) =>
+        tile.X >= area.Left && tile.X <= area.Right && tile.Y >= area.Top && tile.Y <= area.Bottom;
+
+    private void Drop(TileRange area)
     {
         if (tiles.Count < (area.Right - area.Left + 5) * (area.Bottom - area.Top + 5)) return;
         foreach (var (at, tile) in tiles)
         {
-            if (tile.Working || (at.X >= area.Left - 1 && at.X <= area.Right + 1 && at.Y >= area.Top - 1 && at.Y <= area.Bottom + 1)) continue;
+            if (tile.Working || Holds((area.Left - 1, area.Top - 1, area.Right + 1, area.Bottom + 1), at)) continue;
             Replace(tile, []);
             tiles.Remove(at);
         }
@@ -176,7 +187,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
 
     private static SKRectI Pixels(int x, int y) => SKRectI.Create(x * Size, y * Size, Size, Size);
 
-    private (int Left, int Top, int Right, int Bottom) Covered(Rect area, int more)
+    private TileRange Covered(Rect area, int more)
     {
         static int Index(float pixels) => (int)MathF.Floor(pixels / Size);
         return (Index(area.Left * density - 1) - more, Index(-area.Top * density - 1) - more,

@@ -41,7 +41,7 @@ public sealed class Scenery
         Light = light;
         coming?.Dispose();
         coming = shown == null ? null : new(light, shown.Density, LitArea);
-        fadeStart = double.MaxValue;
+        (fadeStart, faded) = (double.MaxValue, 0);
     }
 
     internal void Draw(Painter painter, Rect view)
@@ -102,17 +102,14 @@ public sealed class Scenery
     {
         shown?.Dispose();
         coming?.Dispose();
-        (shown, coming) = (null, null);
+        (shown, coming, faded) = (null, null, 0);
     }
 
     private void Changed(Still still)
     {
         sorted = false;
-        var reach = still.Bounds;
-        foreach (var lamp in still.Lamps)
-            reach = reach.Union(Rect.Around(still.Position + lamp.Offset, new(lamp.Radius * 3)));
-        shown?.Forget(reach);
-        coming?.Forget(reach);
+        shown?.Forget(still.LitBounds);
+        coming?.Forget(still.LitBounds);
     }
 
     private void Sort()

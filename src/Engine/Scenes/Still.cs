@@ -13,7 +13,7 @@ public sealed class Still
     /// A floor that code paints, in world units. The code runs on any thread, so it may only read.
     public Still(Rect bounds, int frames, PaintFloor paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);
 
-    private Rect? area;
+    private Rect? area, litBounds;
 
     /// What the piece is called, for whoever looks for it.
     public string Name { get; init; } = "";
@@ -34,6 +34,10 @@ public sealed class Still
     public float Depth => Position.Y - Lift;
 
     public Rect Bounds => area ??= Picture == null ? new Rect(0, 0, 0, 0).Move(Position) : Around(Picture);
+
+    /// The piece with all the ground that its lamps reach.
+    public Rect LitBounds => litBounds ??= Lamps.Aggregate(Bounds, (all, lamp) =>
+        all.Union(Rect.Around(Position + lamp.Offset, new(lamp.Radius * 2.8f, lamp.Radius * 2.8f + 8))));
 
     private Rect Around(Picture picture)
     {
