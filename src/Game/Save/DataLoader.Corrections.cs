@@ -6,11 +6,13 @@ public static partial class DataLoader
     private static readonly Action[] corrections =
     [
         StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, ChooseVehicle,
-        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, PassIntroduction, ReadTatangsLessons, CheckChild, CheckWifeBusiness,
+        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, PassIntroduction, ReadTatangsLessons, CheckChild,
+        afterMarriageSweep, checkWifeSkillBaseImplement, CheckWifeBusiness, initializeDailyFunction, DropStaleQuests, CheckLandlord,
+        CheckHoneymoon, KeepStoryThingsSingle, CheckJokosLegacy, EmptyFullFridges, CheckAnimals, PassLessons,
     ];
 
     /// Runs after every start of a game. A step that fails is told in the log; the others still help.
-    private static void conformData()
+    internal static void conformData()
     {
         foreach (var correct in corrections)
             try

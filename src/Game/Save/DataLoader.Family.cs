@@ -45,4 +45,13 @@ public static partial class DataLoader
         for (var level = 0; level < Math.Min(GameData.WIFEROOM_LEVEL, GameData.WIFE_BUSINESS_LEVEL_PASS.Length); level++)
             GameData.WIFE_BUSINESS_LEVEL_PASS[level] = 1;
     }
+
+    /// What the wife could do before the wedding, she can still do.
+    public static void checkWifeSkillBaseImplement()
+    {
+        if (GameData.MARRIED == 0 || !GameData.WIFE_SKILL_BASE.TryGetValue((NPCAlias)GameData.WIFE_ID, out var known)) return;
+        for (var i = 0; i < known.Length; i++)
+            if (GameData.WIFE_SKILL[i] < known[i])
+                (GameData.WIFE_SKILL[i], GameData.WIFE_SKILL_XP[i]) = (known[i], GameData.xpRequired[known[i] - 1] + 1);
+    }
 }

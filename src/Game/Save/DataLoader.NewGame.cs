@@ -34,13 +34,8 @@ public static partial class DataLoader
     private static void TakeOverThings(newgamePacket finished)
     {
         (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED) = (finished.INVENTORY_ITEM, finished.INVENTORY_ITEM_EXPIRED);
-        foreach (var place in finished.Backpack.Concat(finished.PetBackpack).Where(place => place.HasItem && place.Item < GameData.ITEM_LENGTH))
-        {
-            ref var count = ref GameData.INVENTORY_ITEM[place.Item];
-            ref var days = ref GameData.INVENTORY_ITEM_EXPIRED[place.Item];
-            days = (days * count + place.DaysLeft) / (count + 1);
-            count++;
-        }
+        foreach (var place in finished.Backpack.Concat(finished.PetBackpack))
+            if (itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(place.Item) is { } item) ItemStore.Cupboard.Add(item, place.DaysLeft);
         foreach (var item in itemLibrary.instance.ReferenceItemList)
             if (item.type is not (itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash))
                 GameData.INVENTORY_ITEM[item.libraryIndex] = 0;
@@ -49,12 +44,8 @@ public static partial class DataLoader
     private static void TakeOverPets(newgamePacket finished)
     {
         GameData.GOAT_IDUL_ADHA = finished.GOAT_IDUL_ADHA;
-        if (finished.GOAT_IDUL_ADHA)
-        {
-            NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
-            if (finished.IDUL_ADHA_2025_EVENT[^1] > 0 || finished.BIGEVENT[(int)BigEventTypeName.EidAdha] >= 2025)
-                NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
-        }
+        // The first goat comes along with the flag
+        if (finished.GOAT_IDUL_ADHA && finished.IDUL_ADHA_2025_EVENT[^1] > 0) NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
         GameData.REINDEER_UNLOCKED = finished.REINDEER_UNLOCKED;
         if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known || NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;
         pet.userGivenPetName = known.userGivenPetName;

@@ -19,7 +19,7 @@ public static partial class DataLoader
         {
             await WaitForLibraries(ContentLibraries.All, LibraryLimit);
             var firstScene = Build(GameData.passedData);
-            dataAdjusted = true;
+            (dataAdjusted, countedTo) = (true, App.Time.Seconds);
             saveHelper.ForgetValues();
             await Wait.Seconds(LookAtScreen, cancel);
             App.Scenes.Load(firstScene);

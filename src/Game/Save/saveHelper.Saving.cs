@@ -35,6 +35,7 @@ public static partial class saveHelper
     {
         GameData.SaveTime = timeTool.ToSaveDateString(RealDate.Now);
         GameData.DeviceID = UserSystem.Anonymous().ID;
+        DataLoader.UpdatePlayerLogsList();
         return [.. Kept.Select(value => new saveObject(value.Key, value.ToText()))];
     }
 

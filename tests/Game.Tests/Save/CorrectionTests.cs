@@ -1,0 +1,144 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class CorrectionTests : ContentTest
+{
+    public CorrectionTests() => DataLoader.resetData();
+
+    private static string[] Everything() => [.. saveHelper.Kept.Select(value => $"{value.Key} {value.ToText()}")];
+
+    private static void Marry(NPCAlias bride) => (GameData.KOSAN, GameData.MARRIED, GameData.WIFE_ID) = (3, 1, (int)bride);
+
+    [Fact]
+    public void A_sound_game_stays_as_it_is()
+    {
+        DataLoader.adjustTestingSceneData();
+        Marry(NPCAlias.Isma);
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER, GameData.WIFE_PREGNANTLEVEL) = (true, "Budi", 0, 100);
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] = 1;
+        DataLoader.conformData();
+        var before = Everything();
+        DataLoader.conformData();
+        Assert.Equal([], Everything().Except(before));
+        Assert.Equal(("Budi", (int)NPCAlias.Isma, 100_000), (GameData.BABY_NAME, GameData.WIFE_ID, GameData.money));
+        GameData.GAME_END = false;
+    }
+
+    [Theory]
+    [InlineData(0, 12, 0, 12)]
+    [InlineData(2, 30, 2, 99)]
+    [InlineData(2, 600, 5, 500)]
+    [InlineData(7, 12, 5, 500)]
+    public void Skills_fit_their_experience(int level, int xp, int levelAfter, int xpAfter)
+    {
+        (GameData.LUCK, GameData.LUCK_XP) = (level, xp);
+        DataLoader.conformData();
+        Assert.Equal((levelAfter, xpAfter), (GameData.LUCK, GameData.LUCK_XP));
+    }
+
+    [Fact]
+    public void Numbers_come_back_into_their_tables_and_debts_are_forgiven()
+    {
+        (GameData.CURRENT_WEEK, GameData.DAY, GameData.KOSAN, GameData.REFRIGATOR_UNIT) = (0, 9, 12, -1);
+        (GameData.money, GameData.coupon, GameData.BANK_MONEY_SAVING) = (-5, -5, 300);
+        DataLoader.conformData();
+        Assert.Equal((1, 6, 3, 0), (GameData.CURRENT_WEEK, GameData.DAY, GameData.KOSAN, GameData.REFRIGATOR_UNIT));
+        Assert.Equal((0, 0, 300), (GameData.money, GameData.coupon, GameData.BANK_MONEY_SAVING));
+    }
+
+    [Theory]
+    [InlineData(3, NPCAlias.Isma, true)]
+    [InlineData(2, NPCAlias.Isma, false)]
+    [InlineData(3, NPCAlias.Imas, false)]
+    [InlineData(3, NPCAlias.none, false)]
+    public void Only_a_house_and_a_possible_wife_make_a_marriage(int home, NPCAlias wife, bool isKept)
+    {
+        (GameData.KOSAN, GameData.MARRIED, GameData.WIFE_ID) = (home, 1, (int)wife);
+        DataLoader.conformData();
+        Assert.Equal(isKept, GameData.MARRIED == 1);
+        Assert.Equal(isKept ? (int)wife : -1, GameData.WIFE_ID);
+    }
+
+    [Fact]
+    public void A_birth_without_a_child_has_not_happened()
+    {
+        Marry(NPCAlias.Isma);
+        (GameData.WIFE_HASBABY, GameData.WIFE_PREGNANTLEVEL) = (true, 100);
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] = 1;
+        DataLoader.conformData();
+        Assert.False(GameData.WIFE_HASBABY);
+        Assert.Equal(0, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby]);
+    }
+
+    [Fact]
+    public void Story_things_exist_once_and_tickets_end_with_the_wedding()
+    {
+        GameData.Backpack[1] = new((int)ItemEnum.TekaTeki);
+        GameData.INVENTORY_ITEM[(int)ItemEnum.TekaTeki] = 2;
+        GameData.Backpack[0] = new((int)ItemEnum.TiketFunPark);
+        Marry(NPCAlias.Isma);
+        DataLoader.conformData();
+        Assert.Equal(1, itemLibrary.getTotalItemCount(ItemEnum.TekaTeki));
+        Assert.Equal(0, itemLibrary.getTotalItemCount(ItemEnum.TiketFunPark));
+    }
+
+    [Fact]
+    public void A_fridge_keeps_what_it_has_room_for()
+    {
+        InventoryItemBase[] food = [.. itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable).Take(17)];
+        foreach (var item in food) (GameData.REFRIGATOR_ITEM[item.libraryIndex], GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex]) = (2, 3);
+        DataLoader.conformData();
+        Assert.Equal(food[..15], food.Where(item => ItemStore.HomeFridge.Count(item) == 2));
+        Assert.All(food[15..], item => Assert.Equal((2, 3), (ItemStore.Cupboard.Count(item), ItemStore.Cupboard.DaysLeft(item))));
+    }
+
+    [Fact]
+    public void Alex_has_one_daily_quest_and_a_husband_no_dating_quest()
+    {
+        Quest First() => new() { owner = (int)NPCAlias.Alex };
+        QuestManager.AvailableDailyQuest = [First(), First(), new() { owner = (int)NPCAlias.Tio }];
+        QuestManager.takenDailyQuest = [First()];
+        QuestManager.takenGuidanceQuest = [new() { questType = GuidanceQuestType.DatingAnyGirls }];
+        DataLoader.conformData();
+        Assert.Single(QuestManager.AvailableDailyQuest);
+        Assert.Single(QuestManager.takenDailyQuest);
+        Assert.Single(QuestManager.takenGuidanceQuest);
+
+        Marry(NPCAlias.Isma);
+        DataLoader.conformData();
+        Assert.Empty(QuestManager.takenGuidanceQuest);
+    }
+
+    [Theory]
+    [InlineData(1559, 1, false)]
+    [InlineData(1560, 1, true)]
+    [InlineData(600, 0, true)]
+    public void Night_and_weakness_send_the_player_to_bed(int time, int energy, bool mustSleep)
+    {
+        (GameData.currentTime, GameData.energy) = (time, energy);
+        Assert.Equal(mustSleep, DataLoader.checkForcedSleep());
+    }
+
+    [Fact]
+    public void The_log_counts_the_seconds_of_one_player_in_one_entry()
+    {
+        DataLoader.UpdatePlayerLogsList();
+        var start = GameData.PLAYER_LOGS.PlayerGameSession;
+        Host.Run(30);
+        DataLoader.UpdatePlayerLogsList();
+        Host.Run(12);
+        DataLoader.UpdatePlayerLogsList();
+        Assert.InRange(Assert.Single(GameData.PLAYER_LOGS_LIST).PlayerGameSession - start, 41, 42);
+    }
+
+    [Fact]
+    public void Thirty_uses_of_coupons_are_remembered()
+    {
+        for (var i = 1; i <= 31; i++) DataLoader.usingCouponTracking(i, "coupon", "hint");
+        Assert.Equal("31|||coupon|||hint", GameData.USING_COUPON_HISTORY[0]);
+        Assert.Equal("2|||coupon|||hint", GameData.USING_COUPON_HISTORY[^1]);
+        Assert.Equal(30, GameData.USING_COUPON_HISTORY.Count);
+    }
+}
