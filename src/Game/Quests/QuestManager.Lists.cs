@@ -10,6 +10,11 @@ public static partial class QuestManager
     public static List<ChildGrowthQuest> AvailableChildGrowthQuest = [], takenChildGrowthQuest = [];
     public static List<ChildSchoolQuest> AvailableChildSchoolQuest = [], takenChildSchoolQuest = [];
     public static List<SecondDateQuest> AvailableSecondDateQuest = [], takenSecondDateQuest = [];
+    /// Done or failed.
+    public static List<Quest> deadQuests = [];
+    public static List<ChildGrowthQuest> deadChildGrowthQuest = [];
+    /// What strangers have asked for today, and whether they have got it.
+    public static Dictionary<string, bool> takenUnlistedQuest = [];
     // Steps of the story are never offered
     [Saved("QUEST_GUIDANCE")] public static List<GuidanceQuest> takenGuidanceQuest = [];
     [Saved("QUEST_COMMON")] public static List<CommonQuest> takenCommonQuest = [];
@@ -69,6 +74,8 @@ public static partial class QuestManager
         QUEST_DAILY = QUEST_BABYROOM = QUEST_NGIDAM = QUEST_ABILITYTOY = [];
         (QUEST_CHILDGROWTH, QUEST_CHILDSCHOOL, QUEST_SECONDDATE) = ([], [], []);
         (takenGuidanceQuest, takenCommonQuest) = ([], []);
+        (deadQuests, deadChildGrowthQuest, takenUnlistedQuest) = ([], [], []);
+        unread.Clear();
     }
 
     private static List<Quest> Join(List<Quest> available, List<Quest> taken)

@@ -11,19 +11,8 @@ public static partial class DataLoader
         CheckHoneymoon, KeepStoryThingsSingle, CheckJokosLegacy, EmptyFullFridges, CheckAnimals, PassLessons,
     ];
 
-    /// Runs after every start of a game. A step that fails is told in the log; the others still help.
-    internal static void conformData()
-    {
-        foreach (var correct in corrections)
-            try
-            {
-                correct();
-            }
-            catch (Exception e)
-            {
-                Log.Error($"{correct.Method.Name} failed", e);
-            }
-    }
+    /// Runs after every start of a game.
+    internal static void conformData() => TakeSteps(corrections);
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
 

@@ -13,6 +13,14 @@ public static class Randomizer
 
     public static double GetRandomBetween(double min, double max) => (max - min) * App.Random.NextDouble() + min;
 
+    /// The same draws for the same seed. Plain seeds that follow each other would draw nearly the same.
+    public static Random FromSeed(int seed)
+    {
+        var mixed = (uint)seed * 0x9E3779B9;
+        mixed = (mixed ^ mixed >> 16) * 0x85EBCA6B;
+        return new((int)(mixed ^ mixed >> 13));
+    }
+
     public static float GetTotalProbabilityValue<T>(ProbItem<T>[] probMap) => probMap.Sum(entry => entry.probScore);
 
     /// The weights laid end to end make a line; a point between the two ends given picks the entry that it falls on.

@@ -7,6 +7,10 @@ public partial class gameBase
     public static bool IsWifeAsihHuman() => GameData.STORY_JOKOASIH[8] == 1
         && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.AsihStories5] == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 
+    /// From her disappearance until she is found.
+    public static bool IsWifeKidnapped() => GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0
+        || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
+
     /// The days after Kakek Sen's death, until Teh Imas begins anew.
     public static bool isKakekSenGrieving() => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0
         && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]

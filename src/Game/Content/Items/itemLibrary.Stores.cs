@@ -38,7 +38,8 @@ public sealed partial class itemLibrary
     /// Takes all or nothing.
     public static bool TakeItems(ItemEnum item, int amount) => getTotalItemCount(item) >= amount && removeFirstItems(item, amount);
 
-    private static (int[] Items, int[] Days)[] Stores =>
+    /// Cupboard and fridges.
+    internal static (int[] Items, int[] Days)[] Stores =>
     [
         (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED),
         (GameData.REFRIGATOR_ITEM, GameData.REFRIGATOR_ITEM_EXPIRED),

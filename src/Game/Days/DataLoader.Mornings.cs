@@ -1,0 +1,78 @@
+namespace CoreGame;
+
+/// What is new every morning.
+public static partial class DataLoader
+{
+    private static void ForgetYesterday()
+    {
+        (GameData.havePrayed, GameData.lastPrayTime) = (false, dayPart.none);
+        (GameData.prayerEffectActive, GameData.prayerEffectActiveRewards) = ([0, 0], [25, 3]);
+        GameData.JOKOSENO_SPAWN_SCENE = "";
+        GameData.PlayIndependenceGamesToday = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = GameData.RECEIVED_SANTA_GIFT = false;
+        GameData.haveRewardedAdToday = GameData.haveRewardedAdWorkToday = false;
+    }
+
+    /// What was the newest thing yesterday is old today.
+    private static void AgeFashions()
+    {
+        swapItem(ItemEnum.MainanKekinian, ItemEnum.MainanLama);
+        swapItem(ItemEnum.SnackKekinian, ItemEnum.SnackLama);
+        swapItem(ItemEnum.takjil, ItemEnum.takjilBasi);
+    }
+
+    /// Other spots hold something today.
+    private static void RefillSearchPlaces()
+    {
+        GameData.activeGarbagePlaces.Clear();
+        GameData.activePetTreasurePlaces.Clear();
+        FillSearchPlaces();
+    }
+
+    private static void RestoreStrength()
+    {
+        GameData.energy = GameData.maxEnergy;
+        GameData.intGainToday = GameData.strGainToday = GameData.lukGainToday = GameData.commGainToday = 0;
+        GameData.constructionGainToday = GameData.farmingGainToday = GameData.financeGainToday = GameData.managementGainToday = 0;
+        GameData.WIFE_SkillGainToday = new int[GameData.WIFE_SKILL.Length];
+        GameData.PARENT_MEAT_DAILY_REWARDS = GameData.motherHasGivingFoodToday = false;
+        GameData.childDeliveredToSchool = GameData.CHILD_RECEIVED_GIFT_TODAY = false;
+        GameData.currentSecondDateOwnerTalk = -1;
+    }
+
+    private static void MeetResidentsAnew()
+    {
+        foreach (var resident in NPCDataLibrary.NPCDataList)
+        {
+            resident.hasReceivedGift = resident.hasTalkedToday = false;
+            CheckDates(resident);
+        }
+    }
+
+    private static void MeetPetsAnew()
+    {
+        foreach (var pet in NPCDataLibrary.petDataList) pet.hasReceivedGift = false;
+    }
+
+    /// Those without a home roam the town.
+    private static void MovePets()
+    {
+        if (GameData.CURRENT_WEEK <= 1 || !GameData.petUnlocked) return;
+        NPCDataLibrary.resetPetLocation();
+        NPCDataLibrary.setPetLocation();
+    }
+
+    private static void ForgetStrangersRequests()
+    {
+        GameData.unlistedExtraNPCDailyQuests = new int[GameData.unlistedDailyQuestsLength];
+        QuestManager.takenUnlistedQuest = [];
+        GameData.hasTakjilGivenToday = false;
+    }
+
+    private static void BeginDay()
+    {
+        (GameData.doneBathTime, GameData.bathCount) = (false, 0);
+        (GameData.doneToiletTime, GameData.toiletCount) = (false, 0);
+        GameData.surpriseEggBought = GameData.HUSBAND_REQUEST_TODAY = false;
+        GameData.NPCReceiveBirthdayGift = NPCAlias.none;
+    }
+}

@@ -1,0 +1,93 @@
+namespace CoreGame;
+
+/// Income, debts, rent and bills.
+public static partial class DataLoader
+{
+    private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
+
+    /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
+    private static void SettleWeek()
+    {
+        if (GameData.DAY == (int)dayEnum.Sunday) ReceiveIncome();
+        else RemindOfDebt();
+    }
+
+    internal static int BankInterest => (int)((long)GameData.BANK_MONEY_SAVING * GameData.BANK_INTEREST / 100);
+
+    private static void ReceiveIncome()
+    {
+        var income = (long)BankInterest;
+        if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1)
+        {
+            income += GameData.WIFE_BUSINESS_WEEK_INCOME = GameData.WIFE_BUSINESS_INCOME.Sum();
+            GameData.WIFE_BUSINESS_INCOME = new int[7];
+        }
+        if (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS) income += GameData.CANDIED_FRUIT_MONEY_REWARD;
+
+        GameData.revenue = (int)Math.Min(GameData.revenue + income, int.MaxValue);
+        var total = GameData.money + income;
+        GameData.money = (int)Math.Min(total, GameData.MONEY_LIMIT);
+        var summary = new popupPacket();
+        summary.initializePopup(popupName.weeklySummary);
+        PopUpManager.queuePopup(summary);
+        if (total > GameData.MONEY_LIMIT) showMoneyHasLimitNotif();
+    }
+
+    private static void RemindOfDebt()
+    {
+        if (GameData.CURRENT_WEEK > GameData.weeklyDebt.Length) return;
+        var debt = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
+        if (GameData.DAY == (int)dayEnum.Saturday) Think("tX_payTomorrow", $"{debt}");
+        else if (GameData.money < debt) Think("tX_workHard", $"{debt}");
+    }
+
+    /// Every Monday. Whoever cannot pay goes back to the storeroom.
+    private static void PayRent()
+    {
+        if (GameData.DAY != (int)dayEnum.Monday) return;
+        var rent = GameData.kosanRent[GameData.KOSAN];
+        if (GameData.money < rent)
+        {
+            GameData.KOSAN = 0;
+            Think("tX_kickedFromDorm");
+            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
+        }
+        else if (rent > 0)
+        {
+            GameData.money -= rent;
+            var (landlady, text) = GameData.KOSAN == 1 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela") : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
+            Say(landlady, text, $"{rent}");
+        }
+    }
+
+    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday.
+    private static void AddUtilityBills()
+    {
+        if (GameData.KOSAN < GameData.HOME_SCENE_NAME.Length - 1) return;
+        if (GameData.UtilitybillToBePaid > 0)
+            switch ((dayEnum)GameData.DAY)
+            {
+                case dayEnum.Tuesday when IsWifeHome:
+                    Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+                    break;
+                case dayEnum.Tuesday:
+                    Think("tX_payBillsAlone");
+                    break;
+                case dayEnum.Wednesday:
+                    GameData.utilityBillIsPaid = false;
+                    break;
+            }
+        if (GameData.utilityBillIsPaid)
+            GameData.UtilitybillToBePaid += Bills + (HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+    }
+
+    /// Once. When there is not enough money, the school takes what there is.
+    private static void PaySchoolFee()
+    {
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !IsWifeHome) return;
+        var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
+        GameData.money -= fee;
+        GameData.CHILD_SCHOOL_STATUS = true;
+        Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
+    }
+}

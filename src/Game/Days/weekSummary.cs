@@ -1,0 +1,91 @@
+namespace CoreGame;
+
+/// What the week has brought and cost. The instalment for the parents is taken as the player reads it.
+[Popup(popupName.weeklySummary)]
+public sealed class weekSummary : menuBase
+{
+    private const float Margin = 30;
+    private static readonly Vector2 panel = new(980, 760), result = new(860, 92);
+    private readonly PanelFrame frame;
+    private readonly Column lines;
+    private int debtAmount;
+
+    public weekSummary()
+    {
+        frame = Add(new PanelFrame(TextLibrary.showText("tX_WeekSummary"), panel));
+        lines = frame.Add(new Column(10) { Position = new(0, 46) });
+        closeButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null)
+        {
+            Size = new(280, 88), Position = new(0, 96 - panel.Y / 2),
+        });
+        Confirmed += () => closeButton.Press();
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        AddLine("tX_revenue", GameData.revenue, signed: true);
+        if (Sources() is { Length: > 0 } sources)
+            lines.Add(new Label(sources, Style.Note with { MaxLines = 2 }) { Size = new(result.X - 2 * Margin, 68), AtTop = true });
+        AddLine("tX_expenditure", -GameData.expenditure, signed: true);
+        AddLine("tX_subtotal", GameData.money);
+        if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length)
+        {
+            debtAmount = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
+            AddLine("tX_parentDebt", -debtAmount, signed: true);
+            GameData.money -= debtAmount;
+        }
+        AddLine("tX_total", GameData.money, isResult: true);
+        (GameData.revenue, GameData.expenditure) = (0, 0);
+    }
+
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        if (GameData.money < 0 && debtAmount > 0)
+        {
+            GameData.money += debtAmount;
+            GameData.popupQueue.Clear();
+            _popupmanager.InstantiatePopup(popupName.CGscene, new CGScenePacket(CGSceneType.BadEnding));
+            return;
+        }
+        base.closeMenu();
+        if (GameData.CURRENT_WEEK == GameData.weeklyDebt.Length && GameData.money > 0) FinishDebt();
+    }
+
+    private static void FinishDebt()
+    {
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt) is not { } quest) return;
+        (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
+        QuestManager.finishGuidanceQuest(quest);
+    }
+
+    private void AddLine(string key, int money, bool signed = false, bool isResult = false)
+    {
+        var card = Shapes.Card(result, chosen: true);
+        var line = lines.Add(isResult ? new Image(card) { Size = card.Bounds.Size } : new Widget { Size = new(result.X, 58) });
+        line.Add(new Label(TextLibrary.showText(key), (isResult ? Style.Name : Style.Text) with { MaxLines = 1 })
+        {
+            Size = new(500, 50), Position = new(Margin + 250 - result.X / 2, 2),
+        });
+        var amount = line.Add(new Amount("coin", money, signed));
+        if (signed && money != 0) amount.Color = money > 0 ? Style.Gain : Style.Loss;
+        amount.Arrange();
+        amount.Position = new((result.X - amount.Size.X) / 2 - Margin, 2);
+    }
+
+    /// Income that came by itself.
+    private static string Sources()
+    {
+        var sources = new List<string>();
+        Add("DSN_inside_bank", DataLoader.BankInterest);
+        if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1) Add("tX_wifeBusiness", GameData.WIFE_BUSINESS_WEEK_INCOME);
+        if (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS) Add("tX_CandiedFruitBusiness", GameData.CANDIED_FRUIT_MONEY_REWARD);
+        return string.Join(", ", sources);
+
+        void Add(string key, int money)
+        {
+            if (money > 0) sources.Add($"{TextLibrary.showText(key)} +{money.ToString("N0", Amount.Numbers)}");
+        }
+    }
+}

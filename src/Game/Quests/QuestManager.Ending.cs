@@ -1,0 +1,87 @@
+namespace CoreGame;
+
+/// Quests that come to an end: done, failed or given up.
+public static partial class QuestManager
+{
+    /// Ends the quest when everything it asks for is there; else its owner says what she thinks.
+    public static bool DetectIfQuestIsCompleted(Quest quest, QuestManagerType managerType)
+    {
+        if (!quest.requirement.TrueForAll(wish => wish.OnValidate()))
+        {
+            Say((NPCAlias)quest.owner, quest.Texts.QuestGotItemConversation);
+            return false;
+        }
+        // Whoever does not know the kind finds it where the quest lies
+        if (managerType == QuestManagerType.None) managerType = KindOf(quest);
+        TakenQuests(managerType)?.Remove(quest);
+        Reward(managerType);
+        Bury(quest, QuestStatus.Success);
+        gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        return true;
+    }
+
+    /// The one who asked says so as soon as there is time.
+    public static void failTheQuest(Quest quest, QuestManagerType type)
+    {
+        if (type is QuestManagerType.NgidamQuest or QuestManagerType.DailyQuest) TakenQuests(type)!.Remove(quest);
+        Bury(quest, QuestStatus.Failed);
+        var line = new ConversationPacket
+        {
+            newSceneDialogues = [new() { portrait = ((NPCAlias)quest.owner).ToPortrait(), TextByLanguage = [quest.Texts.QuestFailedConversation] }],
+        };
+        line.initializePopup(popupName.conversation);
+        PopUpManager.queuePopup(line);
+    }
+
+    /// Removes a quest from the phone. Errands can be given up; what matters to the family cannot.
+    public static void deleteQuest(Quest quest)
+    {
+        if (quest.isDone)
+        {
+            deadQuests.Remove(quest);
+            return;
+        }
+        if (quest.managerType == QuestManagerType.DailyQuest) takenDailyQuest.Remove(quest);
+        else Log.Warn($"The quest \"{quest.id}\" cannot be given up");
+        removeQuestFromNewNotice(quest);
+    }
+
+    private static List<Quest>? TakenQuests(QuestManagerType type) => type switch
+    {
+        QuestManagerType.DailyQuest => takenDailyQuest,
+        QuestManagerType.FurnitureQuest => takenFurnitureQuest,
+        QuestManagerType.NgidamQuest => takenNgidamQuest,
+        QuestManagerType.childAbilityQuest => takenAbilityToyQuest,
+        _ => null,
+    };
+
+    private static QuestManagerType KindOf(Quest quest) =>
+        Enum.GetValues<QuestManagerType>().FirstOrDefault(type => TakenQuests(type)?.Contains(quest) == true, QuestManagerType.None);
+
+    private static void Reward(QuestManagerType type)
+    {
+        switch (type)
+        {
+            case QuestManagerType.DailyQuest:
+                GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT++;
+                break;
+            case QuestManagerType.FurnitureQuest:
+                GameData.QUEST_BABYROOM_QUESTCOMPLETEDCOUNT++;
+                break;
+            case QuestManagerType.NgidamQuest:
+                GameData.QUEST_NGIDAM_QUESTCOMPLETEDCOUNT++;
+                GameData.WIFE_PREGNANTLEVEL += GameData.wifePregnantEnergyAccuireAmount;
+                break;
+        }
+    }
+
+    private static void Bury(Quest quest, QuestStatus status)
+    {
+        (quest.isDone, quest.status) = (true, status);
+        deadQuests.Add(quest);
+        removeQuestFromNewNotice(quest);
+    }
+
+    private static void Say(NPCAlias speaker, string text) =>
+        gameBase.instance?.startConversation([text], [speaker.ToString()], [nameof(expressionOption.Happy)], speaker.ToString(), null);
+}

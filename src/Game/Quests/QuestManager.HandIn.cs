@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// What the player brings to those who asked for it.
+public static partial class QuestManager
+{
+    /// True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands.
+    public static bool CheckQuestItem(int itemID, NPCData? npcdata, out bool removeItem)
+    {
+        removeItem = true;
+        if (npcdata is not { alias: var owner }) return false;
+        return Count(takenFurnitureQuest, QuestManagerType.FurnitureQuest, owner, itemID)
+            || Count(takenNgidamQuest, QuestManagerType.NgidamQuest, owner, itemID)
+            || Count(takenDailyQuest, QuestManagerType.DailyQuest, owner, itemID)
+            || Count(takenAbilityToyQuest, QuestManagerType.childAbilityQuest, owner, itemID);
+    }
+
+    /// The player has worked a shift; who asked for that hears of it at the next talk.
+    public static void CheckQuestJob(int jobIndex)
+    {
+        foreach (var requirement in takenDailyQuest.SelectMany(quest => quest.requirement).Where(wish => wish.job.jobID == jobIndex))
+            requirement.job.hasWorked = true;
+    }
+
+    /// The first quest that still needs the item takes it.
+    private static bool Count(List<Quest> taken, QuestManagerType type, NPCAlias owner, int itemID)
+    {
+        foreach (var quest in taken.Where(quest => quest.owner == (int)owner))
+        {
+            if (quest.requirement.Find(wish => wish.item.itemID == itemID && wish.item.countActive < wish.item.countMax) is not { } wanted) continue;
+            wanted.item.countActive++;
+            DetectIfQuestIsCompleted(quest, type);
+            return true;
+        }
+        return false;
+    }
+}

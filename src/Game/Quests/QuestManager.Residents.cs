@@ -1,0 +1,27 @@
+namespace CoreGame;
+
+/// Who offers which quest, and who waits for one to be done.
+public static partial class QuestManager
+{
+    public static List<Quest> CheckIfAcceptedQuestForNPCExist(string npcName) => Of(npcName, takenDailyQuest);
+    public static List<Quest> CheckIfAcceptedFurnitureQuestForNPCExist(string npcName) => Of(npcName, takenFurnitureQuest);
+    public static List<Quest> CheckIfAcceptedAbilityToyQuestForNPCExist(string npcName) => Of(npcName, takenAbilityToyQuest);
+    public static List<Quest> CheckIfAcceptedNgidamQuestForNPCExist(string npcName) => Of(npcName, takenNgidamQuest);
+    public static List<Quest> CheckIfAvailableDailyQuestForNPCExist(string npcName) => Of(npcName, AvailableDailyQuest);
+    public static List<Quest> CheckIfAvailableFurnitureQuestForNPCExist(string npcName) => Of(npcName, AvailableFurnitureQuest);
+    public static List<Quest> CheckIfAvailableAbilityToyQuestForNPCExist(string npcName) => Of(npcName, AvailableAbilityToyQuest);
+
+    /// Whether a resident shows that she has an errand. The wife tells it at home.
+    public static bool checkDailyQuestByNPCName(string npcName) =>
+        gameBase.instance is { } scene && !scene.isInSpecialScene() && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.GetSceneName())
+        && npcName != ((NPCAlias)GameData.WIFE_ID).ToString()
+        && AvailableDailyQuest.Exists(quest => ((NPCAlias)quest.owner).ToString() == npcName);
+
+    /// Whether the motorbike driver has a parcel for the child.
+    public static bool checkOjolByNPCName(string npcName) =>
+        npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
+        && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
+
+    private static List<Quest> Of(string npcName, List<Quest> quests) =>
+        NPCDataLibrary.getCharacter(npcName) is { } owner ? quests.FindAll(quest => quest.owner == (int)owner.alias) : [];
+}
