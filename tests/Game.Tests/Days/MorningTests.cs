@@ -1,0 +1,147 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Days;
+
+/// Single rules of the night.
+public sealed class MorningTests : NightTest
+{
+    /// Day and week of the evening, money, home; what is said in the morning and what is left.
+    [Theory]
+    [InlineData(4, 3, 5000, 0, "tX_payTomorrow", 5000, 0)]
+    [InlineData(0, 3, 299, 0, "tX_workHard", 299, 0)]
+    [InlineData(0, 3, 300, 0, null, 300, 0)]
+    [InlineData(4, 11, 0, 0, null, 0, 0)]
+    [InlineData(6, 20, 150, 2, "tX_kickedFromDorm", 150, 0)]
+    [InlineData(6, 20, 200, 2, "tX_dormPayment_BuTuti", 0, 2)]
+    [InlineData(6, 20, 100, 1, "tX_dormPayment_Lela", 0, 1)]
+    public void Debts_and_rent(int day, int week, int money, int home, string? text, int left, int homeAfter)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.KOSAN) = (day, week, money, home);
+        var said = Said(Sleep());
+        if (text == null) Assert.Empty(said);
+        else Assert.StartsWith(TextLibrary.showText(text).Split("VAR")[0], Assert.Single(said));
+        Assert.Equal((left, homeAfter), (GameData.money, GameData.KOSAN));
+        Host.Frame();
+        Assert.Equal(text == "tX_kickedFromDorm" ? "inside_gudangPakRT" : "inside_rumah", App.Scenes.Current!.Name);
+    }
+
+    [Fact]
+    public void Income_stops_at_the_limit_and_says_so_after_the_summary()
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.BANK_MONEY_SAVING) = (5, 2, 1_999_999_900, 50_000);
+        var queue = Sleep();
+        Assert.Equal(GameData.MONEY_LIMIT, GameData.money);
+        Assert.Equal([popupName.weeklySummary, popupName.generalNotice], queue.Select(packet => packet._popupName));
+    }
+
+    [Fact]
+    public void Who_cannot_pay_his_parents_gets_the_money_back_and_the_bad_ending()
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money) = (5, 3, 299);
+        Sleep();
+        Stage.InstantiatePopup(popupName.weeklySummary);
+        Host.Run(0.2f);
+        Assert.Equal(-1, GameData.money);
+        Stage.PopUpObject!.closeMenu();
+        Assert.Equal(299, GameData.money);
+        Assert.Empty(GameData.popupQueue);
+    }
+
+    /// A plant that ripens at 3 days: age, condition, weeds and water of the evening and of the morning.
+    [Theory]
+    [InlineData(0, 9, 3, false, 1, 1, false)]
+    [InlineData(0, 1, 0, true, 1, 1, false)]
+    [InlineData(0, 1, 0, false, 1, 0, false)]
+    [InlineData(0, 0, 2, true, 0, 0, false)]
+    [InlineData(99, 5, 0, false, 99, 5, true)]
+    public void Plants_need_water_and_no_weeds(int age, int condition, int weeds, bool isWatered, int ageAfter, int conditionAfter, bool isWateredAfter)
+    {
+        var slot = new plantSlot
+        {
+            potType = 0, potCondition = 3, plantID = 9, plantAge = age, plantCondition = condition, weedCondition = weeds, isWatered = isWatered,
+        };
+        plantLibrary.instance.plantSlotList = [slot];
+        Sleep();
+        Assert.Equal((ageAfter, conditionAfter, isWateredAfter), (slot.plantAge, slot.plantCondition, slot.isWatered));
+        Assert.InRange(slot.weedCondition, 0, 3);
+    }
+
+    [Fact]
+    public void Food_spoils_in_the_bag_and_the_cupboard_but_not_in_the_fridge()
+    {
+        const int bread = (int)ItemEnum.Roti, spoiled = (int)ItemEnum.makananBasi;
+        (GameData.Backpack[0], GameData.Backpack[1], GameData.Backpack[2]) = (new(bread, 2), new((int)ItemEnum.Mug), new(bread, 1));
+        (GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM_EXPIRED[bread]) = (5, 2);
+        (GameData.REFRIGATOR_ITEM[bread], GameData.REFRIGATOR_ITEM_EXPIRED[bread]) = (4, 1);
+        GameData.INVENTORY_ITEM[spoiled] = 2;
+
+        Sleep();
+        Assert.Equal([bread, (int)ItemEnum.Mug, spoiled], GameData.BACKPACK_ITEM.Take(3));
+        Assert.Equal((5, 2), (GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM[spoiled]));
+        Sleep();
+        Assert.Equal([spoiled, (int)ItemEnum.Mug, spoiled], GameData.BACKPACK_ITEM.Take(3));
+        Assert.Equal((0, 7, 4), (GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM[spoiled], GameData.REFRIGATOR_ITEM[bread]));
+    }
+
+    [Fact]
+    public void What_was_new_yesterday_is_old_today_wherever_it_is()
+    {
+        var (before, after) = ((int)ItemEnum.MainanKekinian, (int)ItemEnum.MainanLama);
+        GameData.Backpack[0] = GameData.PetBackpack[0] = new(before);
+        (GameData.INVENTORY_ITEM[before], GameData.INVENTORY_ITEM[after]) = (4, 1);
+        Sleep();
+        Assert.Equal((0, 7), (itemLibrary.getTotalItemCount(before), itemLibrary.getTotalItemCount(after)));
+    }
+
+    [Fact]
+    public void Late_and_tired_players_sleep_longer()
+    {
+        (GameData.IS_FORCEDTOSLEEP, GameData.IS_WAKEUP_TIRED, GameData.money) = (true, true, 1000);
+        Assert.Equal([TextLibrary.showText("tX_tooTired")], Said(Sleep()));
+        Assert.Equal(690, GameData.currentTime);
+        Sleep();
+        Assert.Equal(360, GameData.currentTime);
+    }
+
+    [Fact]
+    public void A_forgotten_date_hurts_but_costs_no_heart()
+    {
+        var nabila = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
+        (nabila.relationshipLevel, nabila.relationshipXp, nabila.scheduledForDatingNextWeek) = (3, 160, true);
+        (GameData.DAY, GameData.money) = (4, 1000);
+        Sleep();
+        Assert.True(nabila.scheduledForDating);
+        Assert.Contains(Said(Sleep()), text => text.Contains("date with Nabila is this morning"));
+        Assert.Contains(Said(Sleep()), text => text.Contains("forgot my date with Nabila"));
+        Assert.Equal((150, false), (nabila.relationshipXp, nabila.scheduledForDating));
+    }
+
+    [Fact]
+    public void The_wedding_follows_the_summary_and_cools_old_flames()
+    {
+        var (isma, windy) = (NPCDataLibrary.getCharacter(NPCAlias.Isma)!, NPCDataLibrary.getCharacter(NPCAlias.Windy)!);
+        foreach (var flame in (NPCData[])[isma, windy]) (flame.relationshipLevel, flame.relationshipXp) = (5, 480);
+        (GameData.WIFE_ID, GameData.ENGAGED, GameData.KOSAN, GameData.SCHEDULED_FOR_MARRIED, GameData.DAY) = ((int)NPCAlias.Isma, 1, 3, 1, 5);
+
+        Assert.Equal([popupName.weeklySummary, popupName.CGscene], Sleep().Select(packet => packet._popupName));
+        Assert.Equal((1, 5, 4, 299), (GameData.MARRIED, isma.relationshipLevel, windy.relationshipLevel, windy.relationshipXp));
+        Assert.Contains(NPCAlias.Windy, GameData.downgradeNPCHeartRewards.Keys);
+    }
+
+    [Fact]
+    public void The_wife_brings_home_what_she_earned_the_day_before()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money) = (1, (int)NPCAlias.Citra, 3, 10_000);
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL, GameData.DAY) = (true, (int)wifeBusinessRoom.Salon, 1, 6);
+        GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS = true;
+        GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY = 3;
+
+        Assert.Empty(Sleep().OfType<ConversationPacket_WifeRewards>());
+        Assert.Single(Sleep().OfType<ConversationPacket_WifeRewards>());
+        Assert.Equal("WIFE_BUSINESS_MONEY", GameData.WIFE_BUSINESS_PASS_STRING);
+        Sleep();
+        Assert.Equal("WIFE_BUSINESS_MONEY|||WIFE_BUSINESS_ITEMS", GameData.WIFE_BUSINESS_PASS_STRING);
+        Assert.Equal([250, 250, 0], GameData.WIFE_BUSINESS_INCOME.Take(3));
+    }
+}

@@ -1,0 +1,99 @@
+using System.Diagnostics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Days;
+
+/// Many nights, one after the other, with everything that can happen in them.
+public sealed class TenWeeksTests : NightTest
+{
+    private const int Weeks = 12;
+    private const double LongestNight = 50;
+
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void Ten_weeks_and_more_follow_the_rules(int seed)
+    {
+        var random = new Random(seed);
+        var (faults, watch) = (new List<string>(), new Stopwatch());
+        void Note(string line)
+        {
+            if (line.Contains("failed")) faults.Add(line);
+        }
+        foreach (var resident in NPCDataLibrary.NPCDataList)
+            (resident.friendshipStatus, resident.relationshipLevel) = (random.Next(3) > 0 ? 1 : 0, 1);
+        (GameData.KOSAN, GameData.LUCK, GameData.BANK_MONEY_SAVING, GameData.petUnlocked) = (seed, seed, 1250, true);
+        GameData.money = 20_000;
+
+        Log.Written += Note;
+        for (var night = 1; night <= Weeks * 7; night++)
+        {
+            var (money, bill) = (GameData.money, GameData.UtilitybillToBePaid);
+            (GameData.energy, GameData.currentTime) = (random.Next(100), random.Next(1000, 1560));
+            if (QuestManager.AvailableDailyQuest.Count > 0 && random.Next(3) == 0) Take(QuestManager.AvailableDailyQuest[0]);
+
+            watch.Start();
+            var queue = Sleep();
+            watch.Stop();
+
+            Assert.Equal((night % 7, night / 7 + 1, 360, 100), (GameData.DAY, GameData.CURRENT_WEEK, GameData.currentTime, GameData.energy));
+            var (isMonday, isSunday) = (GameData.DAY == 0, GameData.DAY == 6);
+            Assert.Equal(money - (isMonday ? GameData.kosanRent[GameData.KOSAN] : 0) + (isSunday ? 12 : 0), GameData.money);
+            Assert.Equal(isSunday, queue.Exists(packet => packet._popupName == popupName.weeklySummary));
+            if (GameData.KOSAN == 3) CheckBill(bill);
+            CheckErrands();
+            CheckShops();
+            if (isSunday) ReadSummary();
+        }
+        Log.Written -= Note;
+        Assert.Equal([], faults);
+        Assert.InRange(watch.Elapsed.TotalMilliseconds / (Weeks * 7), 0, LongestNight);
+    }
+
+    private static void Take(Quest quest)
+    {
+        QuestManager.AvailableDailyQuest.Remove(quest);
+        QuestManager.takenDailyQuest = [quest];
+    }
+
+    /// 25 a day, until it is Wednesday and nobody has paid.
+    private static void CheckBill(int before)
+    {
+        Assert.Equal(before == 0 || GameData.DAY != 2, GameData.utilityBillIsPaid);
+        Assert.Equal(before + (GameData.utilityBillIsPaid ? 25 : 0), GameData.UtilitybillToBePaid);
+        if (!GameData.utilityBillIsPaid) (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
+    }
+
+    private static void CheckErrands()
+    {
+        Quest[] errands = [.. QuestManager.AvailableDailyQuest, .. QuestManager.takenDailyQuest];
+        Assert.Distinct(errands.Select(quest => quest.category));
+        Assert.Distinct(errands.Select(quest => quest.owner));
+        Assert.All(QuestManager.AvailableDailyQuest, quest => Assert.InRange(quest.inactivityDurationCount, 1, 3));
+        Assert.All(errands, quest =>
+        {
+            Assert.Equal(1, NPCDataLibrary.getCharacterFromIndex(quest.owner)!.friendshipStatus);
+            Assert.InRange(quest.rewards.Single().coupon, 4, 6);
+            Assert.All((string[])[quest.Texts.SMStitle, quest.Texts.QuestStartConversation, quest.Texts.QuestMidConversation, quest.Texts.QuestEndConversation],
+                text => Assert.False(text.Length == 0 || text.Contains("[]") || text.Contains("VAR") || text.Contains('$'), text));
+        });
+    }
+
+    private static void CheckShops()
+    {
+        Assert.Equal(2, GameData.BuNoerExtraInventory.Distinct().Intersect(GameData.PossibleBuNoerItems).Count());
+        Assert.NotEmpty(GameData.BookstoreExtraInventory);
+        Assert.Equal(GameData.DAY == 6 ? 0 : 3, GameData.PakTatangExtraInventoryAmount.Sum());
+    }
+
+    /// Takes the instalment of the first ten weeks.
+    private void ReadSummary()
+    {
+        var debt = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
+        var money = GameData.money;
+        Stage.InstantiatePopup(popupName.weeklySummary);
+        Host.Run(0.2f);
+        Stage.PopUpObject!.closeMenu();
+        Assert.Equal((money - debt, 0), (GameData.money, GameData.revenue));
+    }
+}

@@ -1,0 +1,99 @@
+using CoreGame;
+using Tirovan.Tests.Days;
+
+namespace Tirovan.Tests.Quests;
+
+/// Daily errands, from the offer to the thanks.
+public sealed class ErrandTests : NightTest
+{
+    private static readonly NPCData tio = NPCDataLibrary.getCharacter(NPCAlias.Tio)!;
+
+    private static Quest Accept(QuestCategory category)
+    {
+        (tio.friendshipStatus, tio.relationshipLevel) = (1, 1);
+        QuestManager.startNewDailyQuest(category, NPCAlias.Tio);
+        var quest = Assert.Single(QuestManager.AvailableDailyQuest);
+        QuestManager.AvailableDailyQuest.Remove(quest);
+        QuestManager.takenDailyQuest.Add(quest);
+        QuestManager.addQuestToNewNotice(quest);
+        return quest;
+    }
+
+    [Theory]
+    [InlineData(QuestCategory.Fishing), InlineData(QuestCategory.GatherItem)]
+    public void Bringing_the_thing_ends_the_errand(QuestCategory category)
+    {
+        var quest = Accept(category);
+        var wanted = quest.requirement.Single().item.itemID;
+        Assert.False(QuestManager.CheckQuestItem((int)ItemEnum.makananBasi, tio, out _));
+        Assert.False(QuestManager.CheckQuestItem(wanted, NPCDataLibrary.getCharacter(NPCAlias.Lina), out _));
+        Assert.True(QuestManager.CheckQuestItem(wanted, tio, out var isTaken));
+        Assert.True(isTaken);
+        Assert.Equal((QuestStatus.Success, 1), (quest.status, GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT));
+        Assert.Equal([quest], QuestManager.deadQuests);
+        Assert.Empty(QuestManager.takenDailyQuest);
+        Assert.False(QuestManager.IsNew(quest));
+    }
+
+    [Fact]
+    public void A_job_is_asked_for_only_when_it_is_new_and_can_be_had()
+    {
+        for (var i = 0; i < 100; i++)
+        {
+            var quest = Accept(QuestCategory.JobBoard);
+            var job = JobLibrary.instance.ReferenceJobList[quest.requirement.Single().job.jobID];
+            Assert.Equal((0, 0, 0), (job.communicationRequirement, job.intelligenceRequirement, job.physicalRequirement));
+            Assert.False(QuestManager.DetectIfQuestIsCompleted(quest, QuestManagerType.DailyQuest));
+            QuestManager.CheckQuestJob(job.index);
+            Assert.True(QuestManager.DetectIfQuestIsCompleted(quest, QuestManagerType.None));
+            Assert.Empty(QuestManager.takenDailyQuest);
+        }
+        Array.Fill(GameData.JOB_EXPERIENCE_DATA, 1);
+        QuestManager.startNewDailyQuest(QuestCategory.JobBoard, NPCAlias.Tio);
+        Assert.Empty(QuestManager.AvailableDailyQuest);
+    }
+
+    /// What several people want goes to the family first, and only as much as is wanted.
+    [Fact]
+    public void Things_are_counted_where_they_are_needed()
+    {
+        Quest Wish(int amount)
+        {
+            var quest = new Quest();
+            quest.InitiateQuest((int)NPCAlias.Tio, QuestType.SpecialQuest, QuestCategory.GatherItem, [new(Item(ItemEnum.Mug), amount, false)], []);
+            return quest;
+        }
+        var (furniture, errand) = (Wish(2), Wish(1));
+        QuestManager.takenFurnitureQuest.Add(furniture);
+        QuestManager.takenDailyQuest.Add(errand);
+        for (var given = 1; given <= 3; given++)
+        {
+            Assert.True(QuestManager.CheckQuestItem((int)ItemEnum.Mug, tio, out _));
+            Assert.Equal((given >= 2, given >= 3), (furniture.isDone, errand.isDone));
+        }
+        Assert.False(QuestManager.CheckQuestItem((int)ItemEnum.Mug, tio, out _));
+    }
+
+    [Fact]
+    public void Only_errands_can_be_given_up()
+    {
+        var errand = Accept(QuestCategory.Fishing);
+        var furniture = new Quest { managerType = QuestManagerType.FurnitureQuest };
+        QuestManager.takenFurnitureQuest.Add(furniture);
+        foreach (var quest in (Quest[])[errand, furniture]) QuestManager.deleteQuest(quest);
+        Assert.Empty(QuestManager.takenDailyQuest);
+        Assert.Equal([furniture], QuestManager.takenFurnitureQuest);
+    }
+
+    [Fact]
+    public void Texts_follow_the_language_and_the_wedding()
+    {
+        var quest = Accept(QuestCategory.Fishing);
+        var fish = Item((ItemEnum)quest.requirement.Single().item.itemID);
+        Assert.Contains($"[{fish.itemName[0]}]", quest.Texts.SMStitle);
+        GameData.language = (int)languageCode.Thai;
+        Assert.Contains($"[{fish.itemName[3]}]", quest.Texts.SMStitle);
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, quest.owner = (int)NPCAlias.Citra);
+        Assert.StartsWith("Citra", quest.Texts.SMStitle);
+    }
+}
