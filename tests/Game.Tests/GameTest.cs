@@ -14,6 +14,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         GameData.Reset();
+        QuestManager.resetQuestData();
         // What one scene leaves for the next outlives a reset
         (GameData.passedData, GameData.minigameData, GameData.adBreak) = (null, null, null);
         GameData.language = (int)languageCode.English;
