@@ -15,8 +15,8 @@ internal sealed class Scheduler : SynchronizationContext
     /// After the end nobody pumps any more; what is still under way then ends on some other thread.
     public override void Post(SendOrPostCallback d, object? state)
     {
-        if (ended.IsCancellationRequested) ThreadPool.QueueUserWorkItem(_ => d(state));
-        else posted.Enqueue((d, state));
+        posted.Enqueue((d, state));
+        if (ended.IsCancellationRequested) ThreadPool.QueueUserWorkItem(_ => RunPosted());
     }
 
     public override void Send(SendOrPostCallback d, object? state)
@@ -58,8 +58,13 @@ internal sealed class Scheduler : SynchronizationContext
         foreach (var entry in waiting.ToArray())
             entry.Source.TrySetCanceled(ended.Token);
         waiting.Clear();
-        while (posted.TryDequeue(out var item)) item.Work(item.State);
+        RunPosted();
         if (Current == this) SetSynchronizationContext(null);
+    }
+
+    private void RunPosted()
+    {
+        while (posted.TryDequeue(out var item)) item.Work(item.State);
     }
 
     private sealed record Waiting(Func<bool> Due, CancellationToken Cancel)

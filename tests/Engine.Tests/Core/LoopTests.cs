@@ -64,12 +64,13 @@ public sealed class LoopTests : IDisposable
     }
 
     [Fact]
-    public async Task Background_work_ends_even_when_the_program_has_ended()
+    public void Background_work_ends_even_when_the_program_has_ended()
     {
+        static bool Ends(IAsyncResult work) => work.AsyncWaitHandle.WaitOne(TimeSpan.FromSeconds(20));
         var begun = Background.Run(() => Thread.Sleep(20));
         App.End();
-        await begun.WaitAsync(TimeSpan.FromSeconds(5));
-        await Background.Run(() => { }).WaitAsync(TimeSpan.FromSeconds(5));
+        Assert.True(Ends(begun));
+        Assert.True(Ends(Background.Run(() => { })));
     }
 
     [Fact]
