@@ -57,12 +57,16 @@ public sealed class Picture
     public static Picture? FromPhoto(byte[] bytes)
     {
         using var photo = SKImage.FromEncodedData(bytes);
-        if (photo == null) return null;
+        return photo == null ? null : FromImage(photo, Rect.Around(Vector2.Zero, new(photo.Width, photo.Height)));
+    }
+
+    /// Pixels, stretched over an area.
+    internal static Picture FromImage(SKImage image, Rect area)
+    {
         using var recorder = new SKPictureRecorder();
-        var bounds = Rect.Around(Vector2.Zero, new(photo.Width, photo.Height));
-        var canvas = recorder.BeginRecording(new SKRect(bounds.Left, -bounds.Top, bounds.Right, -bounds.Bottom));
-        canvas.DrawImage(photo, bounds.Left, -bounds.Top, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return new(bounds, recorder.EndRecording());
+        var canvas = recorder.BeginRecording(area.ToSkia());
+        canvas.DrawImage(image, area.ToSkia(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new(area, recorder.EndRecording());
     }
 
     /// What the given code paints, to be drawn again as often as wanted.

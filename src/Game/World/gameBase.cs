@@ -25,6 +25,7 @@ public sealed partial class gameBase : Component, IStage
         instance = this;
         _popupmanager = Entity.Add(new PopUpManager());
         _noticeManager = Entity.Add(new noticeManager());
+        Entity.Add(new CutsceneManager());
     }
 
     protected override void Ended()

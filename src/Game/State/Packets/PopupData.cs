@@ -18,3 +18,7 @@ public sealed record ExtraNPCRequestPacket(string finishQuestID);
 public sealed record SaveConfirmPacket(
     string info1Text, string info2Text, string savecontinueText, string continueText,
     Action? btnSaveAction, Action? btnNoAction, object? passedData = null);
+
+/// A place to live that somebody offers.
+public sealed record livingspacePacket(
+    string livingspaceQuestion, int entryFee, int LivingspaceLevel, string sceneToLoad, NPCAlias livingspaceOwner);

@@ -47,7 +47,7 @@ public static class NPCPortraitLibrary
         var look = key switch
         {
             "" or nameof(portraitOption.Anonim) => "",
-            nameof(portraitOption.Player) => $"player/{(costume)GameData.CURRENT_COSTUME}",
+            nameof(portraitOption.Player) or "player" => $"player/{(costume)GameData.CURRENT_COSTUME}",
             nameof(portraitOption.PlayerChild) => NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
             _ => Guests.LookOf(npcName) ?? PetNamed(npcName) ?? Looks.In(key, GetCurrentCostume(key)),

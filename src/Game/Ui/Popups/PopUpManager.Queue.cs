@@ -5,6 +5,7 @@ public sealed partial class PopUpManager
 {
     /// The packet whose popup, or what followed from it, is on the screen now.
     private popupPacket? shown;
+    private bool isHeld;
 
     /// With `runImmediately` the first in the queue is shown as soon as the scene allows.
     public static void queuePopup(popupPacket _packet, bool runImmediately = false)
@@ -31,7 +32,7 @@ public sealed partial class PopUpManager
     /// Shows the first in the queue, unless one from the queue is still open or the scene is busy. It stays queued until it closes.
     public void gotoNextInQueue()
     {
-        if (shown != null && Base.PopUpObject is { IsQuickBelt: false }) return;
+        if (isHeld || (shown != null && Base.PopUpObject is { IsQuickBelt: false })) return;
         while (GameData.popupQueue.Count > 0 && !IsBusy)
         {
             var (next, before) = (GameData.popupQueue[0], Base.PopUpObject);
@@ -42,6 +43,22 @@ public sealed partial class PopUpManager
             // It did its work without a popup, or there is none of that name
             FinishShown();
         }
+    }
+
+    /// The popups that this work opens come before the queue.
+    public void BeforeQueue(Action work)
+    {
+        var outermost = !isHeld;
+        isHeld = true;
+        try
+        {
+            work();
+        }
+        finally
+        {
+            isHeld = !outermost;
+        }
+        if (outermost && Base.PopUpObject == null) gotoNextInQueue();
     }
 
     private bool IsBusy => Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene();

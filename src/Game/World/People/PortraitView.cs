@@ -4,7 +4,6 @@ namespace CoreGame;
 public class PortraitView : Widget
 {
     private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f;
-    private static readonly Color shade = Color.Hex("#B3A6D2");
     private (string Look, expressionOption Expression) shown = ("", expressionOption.Normal), before = ("", expressionOption.Normal);
     private float fade = 1;
     private string look = "";
@@ -24,8 +23,9 @@ public class PortraitView : Widget
     }
 
     public expressionOption Expression { get; set; }
-    /// Somebody else speaks: this one stands back in the shade.
-    public bool Listens { get; set; }
+    public Color Light { get; set; } = Color.White;
+    /// Degrees by which somebody bends towards another, to the right when above 0.
+    public float Lean { get; set; }
 
     protected override void Update()
     {
@@ -42,6 +42,13 @@ public class PortraitView : Widget
 
     protected override void Paint(Painter painter)
     {
+        painter.Push(Matrix3x2.CreateRotation(-float.DegreesToRadians(Lean), new(0, Box.Bottom)));
+        PaintPeople(painter);
+        painter.Pop();
+    }
+
+    private void PaintPeople(Painter painter)
+    {
         var breath = (1 - MathF.Cos((float)(App.Time.Seconds % BreathSeconds) / BreathSeconds * MathF.Tau)) / 2;
         // Whoever changes expression blinks, so that there are never two pairs of eyes
         var blink = App.Time.Seconds > nextBlink || fade < 0.6f;
@@ -57,14 +64,12 @@ public class PortraitView : Widget
         else Paint(painter, shown, breath, blink, fade);
     }
 
-    private Color Tint => Listens ? shade : Color.White;
-
     private void Paint(Painter painter, (string Look, expressionOption Expression) who, float breath, bool blink, float opacity)
     {
         if (who.Look.Length == 0) return;
         var scale = Size.Y / PortraitArt.Height;
         painter.Push(Matrix3x2.CreateScale(1, 1 + 0.009f * breath) * Matrix3x2.CreateTranslation(0, Box.Bottom));
-        painter.Draw(PortraitArt.Bust(who.Look), Vector2.Zero, scale, opacity: opacity, tint: Tint);
+        painter.Draw(PortraitArt.Bust(who.Look), Vector2.Zero, scale, opacity: opacity, tint: Light);
         painter.Pop();
         PaintHead(painter, who, breath, blink, opacity);
     }
@@ -73,7 +78,7 @@ public class PortraitView : Widget
     {
         var scale = Size.Y / PortraitArt.Height;
         painter.Push(Matrix3x2.CreateTranslation(0, Box.Bottom + 2.2f * breath * scale));
-        painter.Draw(PortraitArt.Head(who.Look, who.Expression, blink), Vector2.Zero, scale, opacity: opacity, tint: Tint);
+        painter.Draw(PortraitArt.Head(who.Look, who.Expression, blink), Vector2.Zero, scale, opacity: opacity, tint: Light);
         painter.Pop();
     }
 }

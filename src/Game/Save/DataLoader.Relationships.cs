@@ -1,0 +1,51 @@
+namespace CoreGame;
+
+/// How close residents can get to the player, and what happens when they do.
+public partial class DataLoader
+{
+    /// The experience that a resident's friendship ends at.
+    public static int findNPCXPlimit(NPCData npc) => GameData.m_requiredXP[HighestLevel(npc) - 1];
+
+    /// Brings level and experience together after the experience has changed. A new level is celebrated.
+    public static void ReviewNPCRelationship(NPCData npc)
+    {
+        var before = npc.relationshipLevel = Math.Max(0, npc.relationshipLevel);
+        // Whoever has become a friend stays one
+        npc.relationshipXp = Math.Max(npc.relationshipXp, before >= 2 ? GameData.m_requiredXP[before - 2] : 0);
+        while (npc.relationshipLevel < GameData.m_requiredXP.Length && npc.relationshipXp >= GameData.m_requiredXP[npc.relationshipLevel]) npc.relationshipLevel++;
+        npc.relationshipXp = Math.Min(npc.relationshipXp, findNPCXPlimit(npc));
+        npc.relationshipLevel = Math.Min(npc.relationshipLevel, HighestLevel(npc));
+        if (npc.relationshipLevel > before) Celebrate(npc);
+    }
+
+    private static int HighestLevel(NPCData npc) =>
+        GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias ? GameData.maxWifeRelationshipLevel
+        : GameData.MARRIED > 0 || isBachelorette(npc) || npc.alias == NPCAlias.Joko ? GameData.maxRelationshipLevel
+        : GameData.maxNormalNPCLevel;
+
+    /// The talk that is open now leads to the celebration; what it was going to pay is paid there too.
+    private static void Celebrate(NPCData npc)
+    {
+        Log.Info($"{npc.alias} is now at level {npc.relationshipLevel}");
+        if (gameBase.instance is not { } scene) return;
+        soundLibrary.playSound(soundEnum.levelUp);
+        var celebration = new RelationshipIncreasePacket(npc);
+        switch (scene.PopUpObject)
+        {
+            case null or { IsQuickBelt: true }:
+                celebration.startConversation(scene);
+                break;
+            case DialogueSystem { HasFollowUp: true } talk when talk.FollowUpPacket is giveItemToNPCPacket present:
+                celebration.additionalReward = present.additionalPacket as multipleRewardPacket;
+                present.additionalPacket = celebration;
+                break;
+            case DialogueSystem { HasFollowUp: true } talk:
+                celebration.additionalReward = talk.FollowUpPacket as multipleRewardPacket;
+                talk.SetManualStoredData(celebration);
+                break;
+            default:
+                PopUpManager.queuePopup(new FriendshipTalk(celebration));
+                break;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// Something to say or to do, with the number of its key.
+public class AnswerButton : CardButton
+{
+    private static readonly TextStyle words = Style.Text with { LineHeight = 1.05f, SmallestSize = 24 };
+    private static readonly TextStyle digit = (Style.Text with { Size = 30, Weight = FontWeight.ExtraBold, Color = Style.White }).Centered;
+    private readonly Label text, number;
+    private readonly Image notifSign;
+
+    public AnswerButton(string text, Action? pressed = null) : base(new(690, 82), pressed)
+    {
+        Name = text;
+        this.text = Add(new Label(text, words) { Size = new(576, 72), Position = new(26, 2) });
+        number = Add(new Label("", digit) { Position = new(42 - Size.X / 2, 2) });
+        notifSign = Add(new Image(Icons.Get("notice")) { Size = new(44), Position = Size / 2 - new Vector2(14, 12), Visible = false });
+    }
+
+    public string Text => text.Text;
+    public bool Fits => text.Layout.Fits;
+    /// The key that chooses it.
+    public int Number { set => number.Text = value.ToString(CultureInfo.InvariantCulture); }
+    /// Something new waits behind it.
+    public bool HasNews { set => notifSign.Visible = value; }
+
+    protected override void Paint(Painter painter)
+    {
+        painter.Fill(Box.Move(new(0, -5)), Palette.Get("indigo4"), 20);
+        base.Paint(painter);
+        painter.Circle(number.Position + ContentOffset, 21, Palette.Get(IsHovered || (IsFocused && Interface.ShowsFocus) ? "rose2" : "indigo2"));
+    }
+}

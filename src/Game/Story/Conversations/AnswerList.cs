@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// The answers beside whoever has spoken. Up to four stand there; of more the list shows that it can be scrolled.
+public sealed class AnswerList : ScrollList
+{
+    private const int MostAtOnce = 4;
+    private const float Width = 690, Row = 82, Gap = 16, Bottom = -178;
+
+    public AnswerList() : base(gap: Gap) => Name = "answers";
+
+    public void Show(IEnumerable<AnswerButton> answers)
+    {
+        Clear();
+        foreach (var answer in answers) Add(answer).Number = Children.Count;
+        var rows = Children.Count > MostAtOnce ? MostAtOnce + 0.5f : Children.Count;
+        Size = new(Width + BarRoom, rows * (Row + Gap));
+        Position = new(495 + BarRoom / 2, Bottom + Size.Y / 2);
+        if (Children.Count > MostAtOnce) Wait.Run(Hint);
+    }
+
+    /// The list comes down into its place.
+    private async Task Hint()
+    {
+        await Wait.NextFrame();
+        ScrollTo(Children.Count * (Row + Gap) / 4, atOnce: true);
+        await Wait.NextFrame();
+        ScrollTo(0);
+    }
+
+    protected override bool Key(Key key)
+    {
+        if (key is < Tirovan.Engine.Key.D1 or > Tirovan.Engine.Key.D9) return base.Key(key);
+        (Children.ElementAtOrDefault(key - Tirovan.Engine.Key.D1) as AnswerButton)?.Press();
+        return true;
+    }
+}

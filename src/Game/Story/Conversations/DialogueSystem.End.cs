@@ -1,0 +1,139 @@
+namespace CoreGame;
+
+/// What a conversation leads to: first what it was opened for, then what any conversation can complete.
+public partial class DialogueSystem
+{
+    public virtual void EndDialogue() => _popupmanager.BeforeQueue(() =>
+    {
+        closeMenu();
+        if (FollowUp(storedData)) return;
+        AnswerSecondDate();
+        HandOverBusinessRewards();
+        CallBack();
+    });
+
+    /// The packet that the end follows. A callback that waits there stays, since somebody counts on it.
+    public void SetManualStoredData(object setStoredData)
+    {
+        if (storedData is not Action) storedData = setStoredData;
+    }
+
+    public object? FollowUpPacket => storedData;
+    /// Popups with something to choose end in another way.
+    public virtual bool HasFollowUp => true;
+
+    /// An intermission would swallow what follows the talk, so it waits for the next popup.
+    public override void closeMenu()
+    {
+        var pause = GameData.adBreak;
+        if (storedData != null) GameData.adBreak = null;
+        base.closeMenu();
+        if (storedData != null) GameData.adBreak = pause;
+    }
+
+    /// True when the player is on the way to somewhere else, so that nothing more may follow.
+    private bool FollowUp(object? packet)
+    {
+        switch (packet)
+        {
+            case RelationshipIncreasePacket friendship:
+                friendship.startConversation(_gamebase);
+                break;
+            case RewardItem:
+                _gamebase.InstantiatePopup(popupName.generalReward, packet);
+                break;
+            case multipleRewardPacket:
+                _gamebase.InstantiatePopup(popupName.multipleRewards, packet);
+                break;
+            case giveItemToNPCPacket present:
+                present.startConversation(_gamebase, ConversationLibrary.instance.tutorialConversationList);
+                break;
+            case CGScenePacket when Name != nameof(popupName.CGscene):
+                _gamebase.InstantiatePopup(popupName.CGscene, packet);
+                break;
+            case noticePacket notice:
+                Announce(notice.whatToSay);
+                break;
+            case string[] announcements:
+                Announce(announcements);
+                break;
+            case "DATE_CHEATING_BUSTED":
+                _gamebase.instantlyGoToScene(nameof(sceneName.area03), new(16.56f, -8.46f), Direction.front);
+                return true;
+            case NPCOptionButtonFunctionsEnum.takeSomething:
+                TakeFromWife();
+                break;
+            case CutScene cutscene:
+                return GoToCutscene(cutscene);
+            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls }
+                when CutsceneLibrary.GetCustsceneFromList("MeetPakSoleh") is { } cutscene:
+                return PlayIn(nameof(sceneName.area01), cutscene);
+            case Action callback:
+                callback();
+                break;
+        }
+        return false;
+    }
+
+    private static void Announce(params ReadOnlySpan<string> texts)
+    {
+        soundLibrary.playSound(soundEnum.zonk);
+        for (var i = 0; i < texts.Length; i++) effectGenerator.generateEffectFromPlayer(texts[i], i * 0.7f);
+    }
+
+    /// Some stories go on at another hour or place.
+    private bool GoToCutscene(CutScene cutscene)
+    {
+        switch (cutscene.cutsceneFor)
+        {
+            case cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.AsihStories6:
+                GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
+                GameData.currentTime = 21 * 60;
+                return PlayIn(nameof(sceneName.StudioCutscene), cutscene);
+            case cutsceneTitleEnum.Lunar2025:
+                return PlayIn(cutscene.scene.ToString(), cutscene);
+            default:
+                return false;
+        }
+    }
+
+    private bool PlayIn(string scene, CutScene cutscene)
+    {
+        GameData.passedData = cutscene;
+        _gamebase.instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        return true;
+    }
+
+    /// What she has made on request.
+    private void TakeFromWife()
+    {
+        var item = GameData.HUSBAND_REQUEST_RESULT;
+        _gamebase.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(
+            [new(0, item, 0)], [$"{itemLibrary.GetItemName((ItemEnum)item)} + 1"], NPCOptionButtonFunctionsEnum.takeSomething));
+    }
+
+    private void AnswerSecondDate()
+    {
+        if (GameData.currentSecondDateOwnerTalk == -1 || !GameData.secondDatePlayerHasAsnwer) return;
+        (GameData.secondDatePlayerHasAsnwer, GameData.currentSecondDateOwnerTalk) = (false, -1);
+        _popupmanager.CloseCurrentPopup(true);
+        effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_questDone"));
+        soundLibrary.playSound(soundEnum.success);
+        if (storedData is SecondDateQuest) _gamebase.InstantiatePopup(popupName.questReward, storedData);
+    }
+
+    /// Once, when nothing else waits to be shown.
+    private void HandOverBusinessRewards()
+    {
+        if (GameData.WIFE_BUSINESS_PASS_STRING.Length == 0 || GameData.popupQueue.Count > 0) return;
+        var rewards = WifeBusiness.TakeRewards();
+        if (rewards.rewards.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, rewards);
+    }
+
+    private static void CallBack()
+    {
+        var callback = GameData.afterConversation;
+        GameData.afterConversation = null;
+        callback?.Invoke();
+    }
+}

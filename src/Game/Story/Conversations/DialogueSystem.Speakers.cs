@@ -1,0 +1,60 @@
+namespace CoreGame;
+
+/// Who is seen with a line: name, portrait, hearts and the way to what somebody loves.
+public partial class DialogueSystem
+{
+    private static readonly Color shade = Color.Hex("#B3A6D2");
+    private readonly LovedItemsButton recipeButton;
+
+    protected virtual void FillCharacterAndExpressionScript(string charName, string ExpressionString)
+    {
+        var speaker = Speaker.Of(charName, defaultCharName);
+        panel.Speaker = speaker.Label;
+        ShowPortrait(speaker, ExpressionString);
+        if (speaker.Resident is { } resident)
+        {
+            if (!_gamebase.isInSpecialScene()) DataLoader.ReviewNPCRelationship(resident);
+            panel.ShowFriendship(resident);
+            recipeButton.Visible = TellsFavourites(resident.alias);
+            if (recipeButton.Visible) recipeButton.Show(resident, showRecipe);
+        }
+        else
+        {
+            panel.HideFriendship();
+            recipeButton.Visible = false;
+        }
+    }
+
+    /// The player stands on the right; whoever listens steps back. The narrator sends both away.
+    private void ShowPortrait(Speaker speaker, string expression)
+    {
+        // Where there is something to choose, the answers need his place
+        var isPlayer = speaker.Key == nameof(portraitOption.Player) && !EndsInChoice;
+        if (speaker.Key.Length == 0) HidePortraits();
+        else (isPlayer ? playerPortrait : portraitAnimation).Play(speaker.Key, expression);
+        (portraitAnimation.Light, playerPortrait.Light) = isPlayer ? (shade, Color.White) : (Color.White, shade);
+    }
+
+    protected void HidePortraits()
+    {
+        portraitAnimation.Hide();
+        playerPortrait.Hide();
+    }
+
+    private bool TellsFavourites(NPCAlias alias)
+    {
+        var scene = _gamebase.GetSceneName();
+        if (storedData != null || _gamebase.cutSceneIsRunning || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
+        if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;
+        if (scene == "area03" && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0) return false;
+        return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || GameData.MARRIED > 0 && GameData.WIFE_ID == (int)alias);
+    }
+
+    /// From the talk to the phone's list of what this resident loves.
+    private void showRecipe(NPCAlias alias)
+    {
+        ConversationFinished = true;
+        closeMenu();
+        _gamebase.InstantiatePopup(popupName.giftingHint, new popupAutoScrollPacket(alias));
+    }
+}

@@ -1,0 +1,93 @@
+namespace CoreGame;
+
+/// A conversation: line after line is typed out under the speaker's name and portrait. A tap shows the whole line, the next
+/// one goes on. Base of all popups in which somebody talks.
+[Popup(popupName.conversation)]
+public partial class DialogueSystem : menuBase
+{
+    private const float SecondsPerLetter = 0.02f;
+    private const string Nobody = nameof(portraitOption.Anonim);
+
+    private readonly Queue<(string Sentence, string Character, string Expression)> lines = new();
+    private double startedTyping;
+    protected readonly TalkPanel panel;
+    protected readonly NPCPortraitAnimation portraitAnimation, playerPortrait;
+
+    public DialogueSystem()
+    {
+        portraitAnimation = Add(new NPCPortraitAnimation { Position = new(-460, 122), Name = "portrait" });
+        playerPortrait = Add(new NPCPortraitAnimation { Position = new(470, 122), Name = "player" });
+        panel = Add(new TalkPanel());
+        recipeButton = panel.Add(new LovedItemsButton { Visible = false });
+        Clicked += DisplayNextSentence;
+        Confirmed += DisplayNextSentence;
+    }
+
+    /// The speaker whom lines without a name of their own belong to.
+    public string defaultCharName { get; private set; } = "";
+    public string currentSentence { get; private set; } = "";
+    public bool ConversationFinished { get; private set; } = true;
+    public bool StillTalking { get; private set; }
+
+    protected override float Darkness => 0.26f;
+    protected override bool ClosesSilently => true;
+    /// Keys go to the answers, if there are any.
+    protected override bool TakesFocus => false;
+    /// After the last line there may be something to choose.
+    protected virtual bool EndsInChoice => false;
+
+    /// Without characters nobody in particular speaks, without expressions nobody is moved.
+    public void StartConversation(
+        IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList, IReadOnlyList<string>? ExpressionList, string defaultName)
+    {
+        lines.Clear();
+        foreach (var (i, sentence) in ConversationList.Index())
+            lines.Enqueue((sentence, CharacterList?.ElementAtOrDefault(i) ?? Nobody, ExpressionList?.ElementAtOrDefault(i) ?? nameof(expressionOption.Normal)));
+        (defaultCharName, ConversationFinished, StillTalking) = (defaultName, false, false);
+        DisplayNextSentence();
+    }
+
+    public virtual void DisplayNextSentence()
+    {
+        if (StillTalking) StillTalking = false;
+        else if (lines.TryDequeue(out var line))
+        {
+            FillCharacterAndExpressionScript(line.Character, line.Expression);
+            Say(TextDisplayHelper.replacePlaceholderText(line.Sentence));
+        }
+        else if (!ConversationFinished)
+        {
+            ConversationFinished = true;
+            EndDialogue();
+        }
+    }
+
+    protected void Say(string sentence) =>
+        (panel.Words, currentSentence, startedTyping, StillTalking) = (sentence, sentence, App.Time.Seconds, sentence.Length > 0);
+
+    protected override void Update()
+    {
+        base.Update();
+        var said = (int)((App.Time.Seconds - startedTyping) / SecondsPerLetter) + 1;
+        if (said > currentSentence.Length) StillTalking = false;
+        panel.Said = StillTalking ? said : int.MaxValue;
+        panel.HasMore = !StillTalking && !(EndsInChoice && lines.Count == 0);
+    }
+
+    /// The paper rises a little; what is behind it stays.
+    protected override void Appear()
+    {
+        App.Tweens.Run(this, 0, 1, 0.16f, share => Opacity = share);
+        App.Tweens.Run(panel, -405, -365, 0.2f, height => panel.Position = new(0, height));
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        var screen = App.Screen.Visible;
+        painter.Push(Matrix3x2.CreateScale(screen.Width / Dusk.Bounds.Width, 1) * Matrix3x2.CreateTranslation(screen.Left, screen.Bottom));
+        painter.Draw(Dusk, new(-Dusk.Bounds.Left, -Dusk.Bounds.Bottom));
+        painter.Pop();
+    }
+
+    private static Picture Dusk => Icons.Get("talk-dusk");
+}

@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// Which way a scene takes by the player's family.
+internal static class FamilyBranch
+{
+    /// Nothing when the scene has no way for this family.
+    public static ActionChoice? Of(checker question) => question.branches.GetValueOrDefault(question.condition switch
+    {
+        ConditionCheckEnum.wifeExist => GameData.MARRIED == 1 ? "hasWifeTrue" : "hasWifeFalse",
+        ConditionCheckEnum.wifeIDValue => $"wife{Partner()}",
+        ConditionCheckEnum.ChildExist => GameData.WIFE_HASBABY ? "hasChildTrue" : "hasChildFalse",
+        _ => Child(),
+    });
+
+    /// The wife, or one of the two who meet where nobody should have met.
+    private static NPCAlias Partner()
+    {
+        var cutscene = CutsceneManager.instance?.Playing ?? "";
+        if (!cutscene.Contains("SecondDateCheating", StringComparison.Ordinal)) return (NPCAlias)GameData.WIFE_ID;
+        var second = cutscene.Contains("SecondDateCheating_1", StringComparison.Ordinal) ? 1 : 0;
+        return ((WifeAlias)GameData.currentSpawnSecondDateNPC.Keys.ElementAtOrDefault(second)).ToResident();
+    }
+
+    private static string Child()
+    {
+        if (NPCDataLibrary.getChildData() is not { } child) return "";
+        var gender = child.gender == genderEnum.male ? "Male" : "Female";
+        return $"child{gender}{(GameData.WIFE_ID == (int)NPCAlias.Asih ? "Tuyul" : "")}{child.growth}";
+    }
+}

@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// The owner of a place to live asks whether the player wants to stay.
+[Popup(popupName.livingspace)]
+public sealed class LivingspacePopup : DialogueSystem
+{
+    private readonly AnswerList buttons;
+    private livingspacePacket? module;
+    private bool wasClicked;
+
+    public LivingspacePopup() => buttons = Add(new AnswerList());
+
+    public override bool HasFollowUp => false;
+    protected override bool EndsInChoice => true;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        module = storedData as livingspacePacket;
+        if (module != null) StartConversation([module.livingspaceQuestion], [module.livingspaceOwner.ToString()], null, "Anonim");
+    }
+
+    public override void EndDialogue()
+    {
+        var stay = new AnswerButton(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), goRent) { Name = "yes" };
+        var leave = new AnswerButton(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeMenu) { Name = "no" };
+        buttons.Show([stay, leave]);
+    }
+
+    private void goRent()
+    {
+        if (wasClicked || module == null) return;
+        wasClicked = true;
+        if (GameData.money < module.entryFee)
+        {
+            _gamebase.startConversation(TextLibrary.showText("tX_noMoneyKosan"), module.livingspaceOwner.ToString(), nameof(expressionOption.Sad), null);
+            return;
+        }
+        GameData.money -= module.entryFee;
+        GameData.expenditure += module.entryFee;
+        GameData.KOSAN = module.LivingspaceLevel;
+        _popupmanager.CloseCurrentPopup(true);
+        if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad, Vector2.Zero, Direction.front);
+    }
+}

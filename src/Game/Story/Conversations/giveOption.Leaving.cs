@@ -1,0 +1,65 @@
+namespace CoreGame;
+
+/// Answers that lead to another scene. After some great days a last word waits there.
+public sealed partial class giveOption
+{
+    private void Leave(ActionChoice answer)
+    {
+        forceQuit = true;
+        closeMenu();
+        if (LastWord(answer.sceneName) is { } word) PopUpManager.queuePopup(word);
+        _gamebase.GoToScene(answer.sceneName.ToString(), answer.startingPosition, answer.startingDirection);
+    }
+
+    private ConversationPacket? LastWord(sceneName target)
+    {
+        var scene = _gamebase.GetSceneName();
+        if (_gamebase.isInWeddingScene() && GameData.WIFE_ID >= 0) return Married();
+        if (scene == nameof(sceneName.StudioCutscene)) return Word(null, "tX_JokoAsihHasMarried");
+        if (scene == nameof(sceneName.area05) && timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[8] == 1 && GameData.LUNAR_EVENT[9] == 0
+            && GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] < RealDate.Now.Year)
+        {
+            GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] = RealDate.Now.Year;
+            (GameData.LUNAR_EVENT[9], GameData.currentEnteringEvent, GameData.currentTime) = (1, BigEventTypeName.None, 23 * 60 + 55);
+            return Word(null, "tX_finishBigEvent");
+        }
+        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03) && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
+        {
+            GameData.BRANDON_ARRESTED_EVENT[9] = 1;
+            return Word(null, "tX_alreadyBecomeLeader");
+        }
+        return scene == nameof(sceneName.PantiAsuhan) && GameData.IDUL_ADHA_2025_EVENT[7] > 0 ? Word(GoatsAndFlour(), "tX_finishBigEvent") : null;
+    }
+
+    /// Friends who had hoped for more give back what they were given.
+    private static ConversationPacket Married()
+    {
+        var married = TextLibrary.showText("tX_IamMarried", NPCDataLibrary.getNPCName((NPCAlias)GameData.WIFE_ID));
+        if (GameData.downgradeNPCHeartRewards.Count == 0) return Words(null, married);
+        var gifts = new multipleRewardPacket([.. GameData.downgradeNPCHeartRewards.Values.Select(gift => new QuestReward(0, (int)gift, 0))]);
+        GameData.downgradeNPCHeartRewards.Clear();
+        return Words(gifts, married, TextLibrary.showText("tX_IamMarried_bacheloreGiveReward"));
+    }
+
+    private static multipleRewardPacket GoatsAndFlour()
+    {
+        const int sacks = 5;
+        var rewards = Enumerable.Repeat(ItemEnum.tepung, sacks).Select(flour => new QuestReward(0, (int)flour, 0)).ToList();
+        foreach (var goat in (petAlias[])[petAlias.kambing02, petAlias.kambing03])
+            if (NPCDataLibrary.getPet(goat.ToString()) is { hasHome: false } pet) rewards.AddRange([new(pet), new(0, (int)ItemEnum.daging, 0)]);
+        GameData.GOAT_IDUL_ADHA = true;
+        return new(rewards);
+    }
+
+    private static ConversationPacket Word(object? followUp, string textKey) => Words(followUp, TextLibrary.showText(textKey));
+
+    private static ConversationPacket Words(object? followUp, params string[] texts)
+    {
+        var packet = new ConversationPacket
+        {
+            newSceneDialogues = [.. texts.Select(text => new Dialogue { portrait = portraitOption.Anonim, TextByLanguage = [text] })],
+        };
+        packet.initializePopup(popupName.conversation, followUp);
+        return packet;
+    }
+}

@@ -1,0 +1,56 @@
+namespace CoreGame;
+
+/// Two partners of second dates have met each other.
+public sealed partial class CutsceneManager
+{
+    private void PayForCheating()
+    {
+        string[] losses = [.. GameData.currentSpawnSecondDateNPC.Keys.Select(partner => Lose((WifeAlias)partner)).OfType<string>()];
+        GameData.currentSpawnSecondDateNPC.Clear();
+        if (GameData.SCHEDULED_FOR_MARRIED == 1 || GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 1)
+        {
+            CancelWedding(losses);
+            return;
+        }
+        var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.loadingArea, losses);
+        Stage.GoToScene(scene, Vector2.Zero, Direction.front);
+    }
+
+    /// She is hardly a friend any more. Says how much was lost.
+    private static string? Lose(WifeAlias partner)
+    {
+        if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;
+        GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)partner]] = 0;
+        GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner]] = 0;
+        GameData.SECOND_DATE_QUEST_STATUS[(int)partner] = 0;
+        var before = resident.relationshipXp;
+        (resident.relationshipLevel, resident.relationshipXp) = (1, GameData.m_requiredXP[0] + 1);
+        resident.secondDateCompleted = resident.scheduledForDating_SecondDate = resident.scheduledForDatingNextWeek_SecondDate = false;
+        resident.secondDateAnswer = -1;
+        return $"{TextLibrary.showText("tX_blankNPCRelation")} {resident.GetName} -{before - resident.relationshipXp}";
+    }
+
+    private static void CancelWedding(string[] losses)
+    {
+        var bride = (NPCAlias)GameData.WIFE_ID;
+        var ring = bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
+        // She has left it in the cupboard
+        GameData.INVENTORY_ITEM[(int)ring]++;
+        GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
+        GameData.WIFE_ID = -1;
+        var packet = new ConversationPacket
+        {
+            newSceneDialogues =
+            [
+                new()
+                {
+                    portrait = portraitOption.Anonim,
+                    TextByLanguage = [TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring))],
+                },
+            ],
+        };
+        packet.initializePopup(popupName.conversation, losses);
+        PopUpManager.queuePopup(packet, runImmediately: true);
+    }
+}

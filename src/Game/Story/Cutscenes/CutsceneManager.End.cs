@@ -1,0 +1,46 @@
+namespace CoreGame;
+
+/// The end of a cutscene: everybody is back in place, and what it has prepared begins.
+public sealed partial class CutsceneManager
+{
+    private static readonly Vector2 homeAfterRestart = new(-1.5f, -0.5f);
+
+    private void finishCutscene()
+    {
+        if (_cutscene is not { } cutscene) return;
+        run?.Cancel();
+        _cutscene = null;
+        RemoveSkipButton();
+        if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
+        GameData.daypart = currentDayPart;
+        if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent) GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
+        Stage.cutSceneIsRunning = false;
+        BringPlayerBack(cutscene);
+        Dismiss();
+        var isFollowed = FollowUp(cutscene);
+        if (NPCDataLibrary.getCharacter(cutscene.eventOwner) is { } owner) DataLoader.ReviewNPCRelationship(owner);
+        if (needSceneRestart) Restart();
+        else if (playThemeSongAgain && !App.Scenes.IsLoading) soundLibrary.startThemeSong();
+        if (!isFollowed) Stage._popupmanager.gotoNextInQueue();
+    }
+
+    private void BringPlayerBack(CutScene cutscene)
+    {
+        if (Stage.playerObject is not { } player) return;
+        player.Active = true;
+        if (cutscene.relocatePlayerToCutscenePosition && Scene.Find($"/characters/{Player}{Double}")?.Get<Actor>() is { } actor)
+        {
+            player.WorldPosition = actor.Position;
+            player.Get<PersonFigure>()?.Facing = actor.Facing;
+        }
+        Follow(player);
+    }
+
+    /// The scene as it is at the new hour, without another cutscene at its start.
+    private void Restart()
+    {
+        var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        GameData.passedData = new generalBreakPacket(scene, scene, place, Direction.front, breakEnum.loadingArea, null) { checkCutscene = false };
+        Stage.instantlyGoToScene(scene, scene == nameof(sceneName.inside_rumah) ? homeAfterRestart : place, Direction.front);
+    }
+}

@@ -1,0 +1,100 @@
+namespace CoreGame;
+
+/// What stories need to go on: some of it happens in the middle of a cutscene, the rest when it is over.
+public sealed partial class CutsceneManager
+{
+    private SpecialCutsceneActionEnum? specialEndingCondition;
+
+    private void specialAction(CutsceneItem step)
+    {
+        switch (step.specialAction)
+        {
+            case SpecialCutsceneActionEnum.testingWifeClothes:
+                GameData.COSTUME_TEST_READY = step.enableClothesTesting;
+                break;
+            case SpecialCutsceneActionEnum.setIntroCutsceneBridge:
+                GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro02] = 1;
+                GameData.INTRO_CUTSCENE_BRIDGE_STATE = Math.Max(0, GameData.INTRO_CUTSCENE_BRIDGE_STATE) + 1;
+                break;
+            case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
+                GameData.INTRO_CUTSCENE_BRIDGE_STATE = -1;
+                break;
+            case var action when LessonAfter(action) != null || IsForTheEnd(action):
+                specialEndingCondition = action;
+                break;
+            default:
+                Log.Warn($"{Playing}: nothing follows {step.specialAction} yet");
+                break;
+        }
+    }
+
+    /// The last condition that a step has set. False when the queue of popups may go on.
+    private bool FollowUp(CutScene cutscene)
+    {
+        if (specialEndingCondition is not { } condition) return false;
+        specialEndingCondition = null;
+        switch (condition)
+        {
+            case SpecialCutsceneActionEnum.useTestWifeClothing:
+                GameData.CURRENTWIVECOSTUME = GameData.CURRENTWIVECOSTUME_TOTEST;
+                break;
+            case SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail:
+                Queue(popupName.useWifeClothing);
+                break;
+            case SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu:
+                Queue(popupName.buyWifeClothing);
+                break;
+            case SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu:
+                Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST);
+                break;
+            case SpecialCutsceneActionEnum.getGasoline:
+                BackToGarage();
+                break;
+            case SpecialCutsceneActionEnum.secondDateCheating:
+                PayForCheating();
+                break;
+            default:
+                // The first job begins on the second morning
+                if (cutscene.cutsceneFor == cutsceneTitleEnum.intro05) GameData.INTRO_CUTSCENE_BRIDGE_STATE = 3;
+                tutorialManager.startTutorial(LessonAfter(condition)!.Value, 0);
+                break;
+        }
+        return true;
+    }
+
+    private static tutorialEnum? LessonAfter(SpecialCutsceneActionEnum action) => action switch
+    {
+        SpecialCutsceneActionEnum.moveTutorialOnCutsceneEnd => tutorialEnum.basicInteraction,
+        SpecialCutsceneActionEnum.SellingTutorialOnCutsceneEnd => tutorialEnum.sellingItem,
+        SpecialCutsceneActionEnum.DragTutorialOnCutsceneEnd => tutorialEnum.draggingObject,
+        SpecialCutsceneActionEnum.GoToBuildingTutorialOnCutsceneEnd => tutorialEnum.goingToBuilding,
+        SpecialCutsceneActionEnum.JobTutorialOnCutsceneEnd => tutorialEnum.jobTutorial,
+        SpecialCutsceneActionEnum.ScavengingTutorialOnCutsceneEnd => tutorialEnum.scavengingTutorial,
+        SpecialCutsceneActionEnum.fishingTutorialOnCutsceneEnd => tutorialEnum.fishingTutorial,
+        SpecialCutsceneActionEnum.BuyingTutorialOnCutsceneEnd => tutorialEnum.buyingItem,
+        SpecialCutsceneActionEnum.kampusTutorial => tutorialEnum.kampusTutorial,
+        SpecialCutsceneActionEnum.GardeningTutorial => tutorialEnum.gardeningTutorial,
+        _ => null,
+    };
+
+    private static bool IsForTheEnd(SpecialCutsceneActionEnum action) => action is SpecialCutsceneActionEnum.useTestWifeClothing
+        or SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail or SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu
+        or SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu or SpecialCutsceneActionEnum.getGasoline
+        or SpecialCutsceneActionEnum.secondDateCheating;
+
+    private static void Queue(popupName popup, object? data = null)
+    {
+        var packet = new popupPacket();
+        packet.initializePopup(popup, data);
+        PopUpManager.queuePopup(packet, runImmediately: true);
+    }
+
+    private void BackToGarage()
+    {
+        const string garage = nameof(sceneName.garasi_rumah);
+        var gained = GameData.currentGasolineValue[(int)GameData.currentCarProfile] - GameData.lastGasolineValue;
+        GameData.passedData = new generalBreakPacket(garage, new(1.5f, 1.5f), Direction.front, breakEnum.loadingArea,
+            [$"{TextLibrary.showText("tX_Gasoline")} +{gained}"]);
+        Stage.GoToScene(garage, Vector2.Zero, Direction.front);
+    }
+}

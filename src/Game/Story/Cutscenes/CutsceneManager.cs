@@ -1,0 +1,103 @@
+namespace CoreGame;
+
+/// Plays cutscenes: people appear, walk and talk step by step, while the clock stands and popups wait.
+public sealed partial class CutsceneManager : Component
+{
+    private CancellationTokenSource? run;
+    private CutScene? _cutscene;
+    private dayPart currentDayPart;
+    private bool needSceneRestart, playThemeSongAgain;
+
+    public static CutsceneManager? instance { get; private set; }
+
+    /// The name of the cutscene that plays now; empty while none does.
+    public string Playing => _cutscene?.name ?? "";
+
+    private gameBase Stage => Entity.Get<gameBase>()!;
+
+    public override void Created() => instance = this;
+
+    protected override void Ended()
+    {
+        run?.Cancel();
+        if (instance == this) instance = null;
+    }
+
+    public void instantiateCutscene(string cutsceneName)
+    {
+        if (CutsceneLibrary.GetCustsceneFromList(cutsceneName) is { } cutscene) startNewCutscene(cutscene);
+        else Log.Warn($"There is no cutscene \"{cutsceneName}\"");
+    }
+
+    /// One that plays already ends first.
+    public void startNewCutscene(CutScene data)
+    {
+        forceQuit();
+        Log.Info($"Cutscene {data.name}");
+        (currentDayPart, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, true);
+        Stage.cutSceneIsRunning = true;
+        Stage.playerObject?.Active = false;
+        soundLibrary.playMusic(data.cutsceneMusic);
+        Begin(data);
+    }
+
+    /// Takes the place of the cutscene that plays. People, music and the light of the day stay.
+    public void startBranchCutscene(string cutsceneName)
+    {
+        if (CutsceneLibrary.GetCustsceneFromList(cutsceneName) is { } branch) Begin(branch);
+        else
+        {
+            Log.Warn($"{Playing}: there is no cutscene \"{cutsceneName}\" to go on with");
+            forceQuit();
+        }
+    }
+
+    /// Ends at once, with all that an end brings.
+    public void forceQuit()
+    {
+        if (_cutscene != null) finishCutscene();
+    }
+
+    private void Begin(CutScene cutscene)
+    {
+        run?.Cancel();
+        run = CancellationTokenSource.CreateLinkedTokenSource(Alive);
+        _cutscene = cutscene;
+        var cancel = run.Token;
+        Wait.Run(() => Play(cutscene, cancel));
+    }
+
+    private async Task Play(CutScene cutscene, CancellationToken cancel)
+    {
+        // A branch that leads to itself must not stop the game
+        await Wait.NextFrame(cancel);
+        hideNonCutsceneNPC();
+        await NPCPortraitLibrary.PrepareAssetCoroutine(SpeakersIn(cutscene));
+        foreach (var (number, step) in cutscene.cutsceneList.Index())
+        {
+            cancel.ThrowIfCancellationRequested();
+            hideNonCutsceneNPC();
+            OfferSkip(step);
+            try
+            {
+                await Do(step, cancel);
+            }
+            catch (Exception e) when (e is not OperationCanceledException)
+            {
+                Log.Error($"{cutscene.name}, step {number + 1}, {step.ItemFunction}: the scene goes on without it", e);
+            }
+        }
+        cancel.ThrowIfCancellationRequested();
+        finishCutscene();
+    }
+
+    private static IEnumerable<string> SpeakersIn(CutScene cutscene) =>
+        from step in cutscene.cutsceneList
+        from line in (IEnumerable<Dialogue>)
+        [
+            step.ChoiceDialogue, .. step.dialogues, .. step.choices.SelectMany(answer => answer.ReactionDialogues),
+            .. step.checker?.branches.Values.SelectMany(branch => branch.ReactionDialogues) ?? [],
+        ]
+        where line.TextByLanguage.Length > 0
+        select ConversationPacket.SpeakersOf([line])[0];
+}

@@ -1,0 +1,115 @@
+namespace CoreGame;
+
+/// What the story needs after an illustrated scene.
+public sealed partial class CGScenePopup
+{
+    public override void EndDialogue()
+    {
+        _gamebase.cgsceneIsRunning = false;
+        if (_cgscene != null) Gallery.unlockCGGalleryItem(loadIndicator!);
+        try
+        {
+            if (loadIndicator == null || !GoesElsewhere(loadIndicator))
+            {
+                base.EndDialogue();
+                if (loadIndicator != null) GoOn(loadIndicator);
+            }
+        }
+        catch (Exception e)
+        {
+            // Nobody may be left before a picture that does not close
+            Log.Error($"The end of {_cgscene?.name} is not complete", e);
+            if (IsAlive) _popupmanager.CloseCurrentPopup(true);
+        }
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        _gamebase.cgsceneIsRunning = false;
+    }
+
+    /// Some pictures lead to another place or time.
+    private bool GoesElsewhere(CGScenePacket scene)
+    {
+        var name = scene.CGname ?? "";
+        switch (scene._CGSceneType)
+        {
+            case CGSceneType.Married:
+                timeTool.timeAdd(0, 1, 0, 0, true);
+                _gamebase.InstantiatePopup(popupName.black_sceneLoader);
+                return true;
+            case CGSceneType.BadEnding:
+                _gamebase.InstantiatePopup(popupName.saveBadEnding);
+                return true;
+            case var _ when name is "idulFitri" or "idulAdha":
+                GameData.currentTime = 16 * 60;
+                _gamebase.instantlyGoToScene(name == "idulFitri" ? nameof(sceneName.IdulFitriScene) : nameof(sceneName.IdulAdhaScene), Vector2.Zero, Direction.front);
+                return true;
+            case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
+                timeTool.timeAdd(1, 0, 0, 0, true);
+                GameData.currentTime = 22 * 60;
+                Travel(sceneName.inside_rumah, Vector2.Zero, "HONEYMOON");
+                return true;
+            case var _ when name.Contains("kakekSenMeninggal", StringComparison.Ordinal):
+                GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = 1;
+                GameData.KAKEKSEN_DEAD_TIME = [GameData.DAY, GameData.CURRENT_WEEK];
+                GameData.KAKEKSEN_EVENT_SKIPDAY = true;
+                Travel(sceneName.inside_pentHouse, new(6.37f, 12.43f));
+                return true;
+            case var _ when name.Contains("LandLordIntro", StringComparison.Ordinal):
+                GameData.currentTime = 9 * 60;
+                Travel(sceneName.area01, new(6.37f, 12.43f));
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private void Travel(sceneName to, Vector2 place, object? news = null)
+    {
+        GameData.passedData = new generalBreakPacket(news, nameof(sceneName.inside_rumah), to.ToString(), place, Direction.front, breakEnum.loadingArea, null);
+        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    private void GoOn(CGScenePacket scene)
+    {
+        if (!_gamebase.cutSceneIsRunning) soundLibrary.startThemeSong();
+        if (scene is { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: { } date }) AfterFirstDate(date);
+        else if (scene.CGname?.Split('_') is ["SecondDate", var partner]) AfterSecondDate(partner);
+        else if (scene is { _CGSceneType: CGSceneType.FirstMeet, _NPCAlias: nameof(NPCAlias.Imas) })
+        {
+            GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
+            _gamebase.instantlyGoToScene(_gamebase.GetSceneName(), Vector2.Zero, Direction.front);
+        }
+    }
+
+    private void AfterFirstDate(string partner)
+    {
+        const int gain = 10;
+        if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
+        (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
+        _gamebase.startConversation(TextLibrary.showText("tX_afterDate", resident.GetName), "Anonim", nameof(expressionOption.Normal), null);
+        if (resident.relationshipXp < DataLoader.findNPCXPlimit(resident)) Rejoice(resident, gain);
+        resident.relationshipXp += gain;
+        DataLoader.ReviewNPCRelationship(resident);
+    }
+
+    private void AfterSecondDate(string partner)
+    {
+        const int gain = 30, evening = 18 * 60;
+        if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
+        (resident.secondDateCompleted, resident.scheduledForDating_SecondDate) = (true, false);
+        if (resident.alias.ToWife() is var wife and not WifeAlias.none) GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)wife]] = 1;
+        GameData.currentTime = resident.alias == NPCAlias.Asih ? GameData.currentTime + 30 : evening;
+        resident.relationshipXp += gain;
+        Rejoice(resident, gain);
+        _gamebase.startConversation(TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy), null);
+    }
+
+    private static void Rejoice(NPCData resident, int gain)
+    {
+        effectGenerator.generateEffectFromPlayer($"{resident.GetName} +{gain}");
+        soundLibrary.playSound(soundEnum.success);
+    }
+}

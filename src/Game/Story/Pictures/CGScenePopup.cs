@@ -1,0 +1,82 @@
+namespace CoreGame;
+
+/// A moment of the story, told in pictures with lines below them.
+[Popup(popupName.CGscene)]
+public sealed partial class CGScenePopup : DialogueSystem
+{
+    private const float LongestDownload = 40;
+    private readonly PictureStage CGPanel;
+    private readonly Dictionary<string, Picture?> online = [];
+    private CGScenePacket? loadIndicator;
+    private CGScene? _cgscene;
+    private int currIndexCutsceneDialogue;
+
+    public CGScenePopup()
+    {
+        CGPanel = Add(new PictureStage { Name = "picture" });
+        panel.BringToFront();
+    }
+
+    protected override float Darkness => 0;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        _gamebase.cgsceneIsRunning = true;
+        loadIndicator = storedData as CGScenePacket;
+        _cgscene = loadIndicator == null ? null : CGSceneLibrary.GetCGScenebyFileName(FileName(loadIndicator));
+        if (_cgscene == null) Log.Warn($"There is no illustrated scene \"{(loadIndicator == null ? storedData : FileName(loadIndicator))}\"");
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        if (_cgscene == null)
+        {
+            // The story goes on without the picture
+            EndDialogue();
+            return;
+        }
+        soundLibrary.playMusic(_cgscene.cutsceneMusic);
+        panel.Visible = false;
+        Run(Begin);
+    }
+
+    /// The name of the scene's file: its own, or what happens and with whom.
+    internal static string FileName(CGScenePacket packet) => packet.CGname is { Length: > 0 } name ? name
+        : packet._NPCAlias is { Length: > 0 } who ? $"{packet._CGSceneType}_{who}" : packet._CGSceneType.ToString();
+
+    private async Task Begin(CancellationToken cancel)
+    {
+        var lines = _cgscene!.cutsceneDialogues;
+        foreach (var file in lines.Where(line => line.useOnlineImage).Select(line => line.onlineImageFileName).Distinct())
+            online[file] = await Wait.AtMost(CGSceneLibrary.downloadImage(file), LongestDownload, null);
+        cancel.ThrowIfCancellationRequested();
+        panel.Visible = true;
+        StartConversation(
+            [.. lines.Select(TextOf)], [.. lines.Select(line => line.Character.ToString())], [.. lines.Select(line => line.expression.ToString())],
+            nameof(portraitOption.Player));
+        if (loadIndicator is { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: not null }) (GameData.currentTime, GameData.daypart) = (21 * 60, dayPart.night);
+    }
+
+    /// The picture changes with the line.
+    protected override void FillCharacterAndExpressionScript(string charName, string ExpressionString)
+    {
+        base.FillCharacterAndExpressionScript(charName, ExpressionString);
+        var line = _cgscene!.cutsceneDialogues[currIndexCutsceneDialogue++];
+        if (line.useOnlineImage && online.GetValueOrDefault(line.onlineImageFileName) is { } photo) CGPanel.Show(photo);
+        else if (CGSceneLibrary.GetPicture(line.sceneImageRef) is { } picture) CGPanel.Show(picture);
+        if (line.OverrideName) panel.Speaker = JsonConvertionHelper.GetTextArrayOffsetHandler(line.NameByLanguage);
+        if (!line.usePortrait) HidePortraits();
+        panel.HideFriendship();
+    }
+
+    private static string TextOf(CGsceneDialogue line) => line.replacementMarker switch
+    {
+        "" => JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage),
+        "CGBABY01" => TextLibrary.showText(GameData.BABY_GENDER != 0 ? "tX_babyDialogBoy01" : "tX_babyDialogGirl01"),
+        "CGBABY02" => TextLibrary.showText(GameData.BABY_GENDER != 0 ? "tX_babyDialogBoy02" : "tX_babyDialogGirl02", GameData.BABY_NAME),
+        "CGBABY03" => TextLibrary.showText("tX_babyDialog03", GameData.BABY_NAME),
+        _ => "",
+    };
+}

@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// Illustrated scenes that have been seen to their end stay in the phone's gallery.
+public static class Gallery
+{
+    /// What each scene that tells of one partner is called in the gallery.
+    private static readonly (string Scene, string Entry)[] names = [("holdingBaby_", "haveBaby"), ("SecondDate_", "secondDate")];
+
+    public static void unlockCGGalleryItem(CGScenePacket indicator)
+    {
+        if (EntryOf(indicator) is { } entry) GameData.CGDATA[(int)entry] = 1;
+    }
+
+    public static CGenum? EntryOf(CGScenePacket indicator)
+    {
+        var scene = indicator.CGname ?? "";
+        return indicator._CGSceneType switch
+        {
+            CGSceneType.BadEnding => CGenum.badEnding,
+            CGSceneType.FirstMeet => Entry("firstMeet", indicator._NPCAlias),
+            CGSceneType.FirstDate => Entry("firstDate", indicator._NPCAlias),
+            CGSceneType.Married => Entry("married", indicator._NPCAlias),
+            _ when scene == "0pulangKampung" => CGenum.metParents,
+            _ when Array.Find(names, name => scene.StartsWith(name.Scene, StringComparison.Ordinal)) is { Scene: { } start } found => Entry(found.Entry, scene[start.Length..]),
+            _ => HeartEventOrHoneymoon(scene),
+        };
+    }
+
+    private static CGenum? Entry(string kind, string? partner) =>
+        IsPartner(partner) && Enum.TryParse(kind + partner, out CGenum entry) ? entry : null;
+
+    private static CGenum? HeartEventOrHoneymoon(string scene) =>
+        Enum.TryParse(scene, ignoreCase: true, out CGenum entry) && entry.ToString().Split('_') is ["HeartEvent1" or "HeartEvent2" or "HeartEvent3" or "Honeymoon", var partner]
+            && IsPartner(partner) ? entry : null;
+
+    /// Julia's and Joko's pictures follow their own stories.
+    private static bool IsPartner(string? name) => Enum.TryParse(name, out WifeAlias partner) && partner is > WifeAlias.none and < WifeAlias.Julia;
+}

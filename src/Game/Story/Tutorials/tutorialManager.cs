@@ -1,0 +1,7 @@
+namespace CoreGame;
+
+/// Where the lessons will be taught. Until they are written the player finds out by himself.
+public static class tutorialManager
+{
+    public static void startTutorial(tutorialEnum tutorial, int step) => Log.Warn($"The lesson {tutorial} is not written yet");
+}

@@ -1,0 +1,101 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class ConversationTests : StoryStage
+{
+    [Fact]
+    public void A_line_is_typed_and_a_tap_or_Enter_shows_it_all_then_goes_on()
+    {
+        Say(null, "Hold on to the counter, $playerName.", "Everybody does.");
+        Host.Run(0.1f);
+        Assert.True(Talk.StillTalking);
+        Tap();
+        Assert.False(Talk.StillTalking);
+        Assert.Equal("Hold on to the counter, Ujang.", Talk.currentSentence);
+        Press(Key.Enter);
+        Assert.Equal("Everybody does.", Talk.currentSentence);
+        Press(Key.Enter);
+        Press(Key.Enter);
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Theory]
+    [InlineData("Tio", "Tio")]
+    [InlineData("Joko", "????")]
+    [InlineData("Wife", "Isma")]
+    [InlineData("Imas", "Teh Imas")]
+    [InlineData("defaultCharacter", "Pak Tatang")]
+    [InlineData("CEO", "CEO")]
+    [InlineData("Old fisherman", "Old fisherman")]
+    [InlineData("PlayerChild", "Budi")]
+    [InlineData("Anonim", "")]
+    public void Speakers_go_by_the_names_that_the_player_knows(string key, string label)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BABY_NAME) = (1, (int)NPCAlias.Isma, "Budi");
+        Assert.Equal(label, Speaker.Of(key, "PakTatang").Label);
+    }
+
+    [Fact]
+    public void What_a_talk_leads_to_comes_before_the_queue_and_nothing_in_the_queue_is_lost()
+    {
+        var notice = new popupPacket();
+        notice.initializePopup(popupName.generalNotice, "Next in the queue");
+        PopUpManager.queuePopup(notice);
+        Say(new noticePacket("no room"), "Hello.");
+        ReadOn();
+        Assert.Contains("Next in the queue", Seen);
+
+        Stage._popupmanager.CloseCurrentPopup(true);
+        Say((Action)(() => Say(null, "The follow-up")), "Hello.");
+        PopUpManager.queuePopup(notice);
+        ReadOn();
+        Assert.Equal("The follow-up", Talk.currentSentence);
+        ReadOn();
+        Assert.Contains("Next in the queue", Seen);
+    }
+
+    [Fact]
+    public void A_new_level_of_friendship_follows_the_talk_with_the_rewards_that_it_was_going_to_pay()
+    {
+        var isma = NPCDataLibrary.getCharacter("Isma")!;
+        (isma.relationshipLevel, isma.relationshipXp) = (0, GameData.m_requiredXP[1]);
+        Say(new multipleRewardPacket([new(70, -1, 0)]), "Hello.");
+        Assert.Equal(2, isma.relationshipLevel);
+        ReadOn();
+        Assert.Equal(TextLibrary.showText("tX_relationshipIncrease_goodfriend"), Talk.currentSentence);
+        Assert.Equal(70, Assert.IsType<multipleRewardPacket>(Talk.FollowUpPacket).rewards.Sum(reward => reward.money));
+    }
+
+    [Fact]
+    public void An_answer_acts_and_its_reaction_follows_in_the_same_popup()
+    {
+        var tio = NPCDataLibrary.getCharacter("Tio")!;
+        Stage.InstantiatePopup(popupName.giveOption, new giveOptionPacket
+        {
+            optionDialogue = Line("Two sugars?"),
+            choices =
+            [
+                new() { TextByLanguage = ["One."], ReactionDialogues = [Line("Hm.")] },
+                new() { TextByLanguage = ["Two."], action = choiceEnum.increaseRelationship, NPCToAdd = NPCAlias.Tio, amountToAdd = 3, ReactionDialogues = [Line("Good.")] },
+            ],
+        });
+        Host.Run(1);
+        Tap();
+        Assert.Equal(2, Answers.Length);
+        Press(Key.D2);
+        Assert.Equal(("Good.", 3, 0), (Talk.currentSentence, tio.relationshipXp, Answers.Length));
+        ReadOn();
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    private static Dialogue Line(string text) => new() { portrait = portraitOption.Tio, TextByLanguage = [text] };
+
+    private void ReadOn()
+    {
+        Host.Run(1.5f);
+        Tap();
+        Host.Run(0.3f);
+    }
+}

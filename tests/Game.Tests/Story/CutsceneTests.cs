@@ -1,0 +1,63 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class CutsceneTests : StoryStage
+{
+    public static TheoryData<string> Names => [.. Assets.List("cutscenes", "*.json").Select(file => Path.GetFileNameWithoutExtension(file))];
+
+    /// With a player who reads as fast as he can, in three times the usual speed.
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_cutscene_plays_to_its_end(string name)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
+        var cutscene = CutsceneLibrary.GetCustsceneFromList(name)!;
+        GoTo(cutscene.scene.ToString());
+        App.Time.Speed = 3;
+        Stage.instantiateCutscene(name);
+        for (var end = App.Time.Seconds + 300; CutsceneManager.instance!.Playing.Length > 0 && App.Time.Seconds < end; Host.Frame())
+        {
+            if (Answers is [_, ..] answers) answers[App.Random.Next(answers.Length)].Press();
+            else if (Stage.PopUpObject != null) Tap();
+        }
+        Assert.Equal("", CutsceneManager.instance!.Playing);
+        Assert.False(Stage.cutSceneIsRunning);
+        Assert.True(Stage.playerObject!.Active);
+        Assert.Empty(App.Scenes.Current!.WithTag("cutscene"));
+    }
+
+    [Fact]
+    public void A_scene_goes_on_without_a_person_a_path_or_a_picture_that_is_missing()
+    {
+        var scene = new CutScene
+        {
+            name = "broken",
+            cutsceneList =
+            [
+                new() { ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = "Nobody", MoveAndWaitLocation = new(2, 2) },
+                new() { ItemFunction = CutsceneEnum.SummonCharacter, characterToSummon = "Tio", SummonLocation = new(0, 0) },
+                new() { ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = "Tio", MoveAndWaitLocation = new(900, 900) },
+                new() { ItemFunction = CutsceneEnum.playCGScene, CGSceneToPlay = "No such picture" },
+                new() { ItemFunction = CutsceneEnum.specialConditionChecker, checker = new() },
+                new() { ItemFunction = CutsceneEnum.giveItem, itemToGive = ItemEnum.none },
+                new() { ItemFunction = CutsceneEnum.changeCutscene, cutsceneToChange = "No such cutscene" },
+            ],
+        };
+        CutsceneManager.instance!.startNewCutscene(scene);
+        Host.Run(60);
+        Assert.Equal("", CutsceneManager.instance.Playing);
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Fact]
+    public void Skipping_hurries_over_walks_to_the_next_words()
+    {
+        Stage.instantiateCutscene("intro04");
+        Host.Run(0.2f);
+        App.Scenes.Current!.Interface.All.Single(w => w.Name == "skip").Click();
+        Host.Run(0.2f);
+        Assert.NotNull(Stage.PopUpObject);
+    }
+}

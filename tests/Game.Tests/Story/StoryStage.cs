@@ -1,0 +1,44 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// A scene of the town in which people talk.
+public abstract class StoryStage : ContentTest
+{
+    protected StoryStage() => GoTo("area01");
+
+    protected static gameBase Stage => gameBase.instance!;
+    protected static DialogueSystem Talk => Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject);
+    protected static IEnumerable<string> Seen => App.Scenes.Current!.Interface.All.Where(w => w.IsOnScreen).Select(w => w.VisibleText).OfType<string>();
+    protected static AnswerButton[] Answers => [.. App.Scenes.Current!.Interface.Popups.Tree().OfType<AnswerButton>()];
+
+    protected void GoTo(string scene)
+    {
+        App.Scenes.Build = static name =>
+        {
+            var scene = SceneBuilder.Build(name);
+            if (scene.First<gameBase>() == null) scene.Find("/Script")!.Add(new gameBase());
+            return scene;
+        };
+        App.Scenes.Load(scene);
+        Host.Run(0.1f);
+    }
+
+    protected void Tap()
+    {
+        App.Input.PointerPress(default);
+        App.Input.PointerRelease(default);
+        Host.Frame();
+    }
+
+    protected void Press(Key key)
+    {
+        App.Input.KeyDown(key);
+        App.Input.KeyUp(key);
+        Host.Frame();
+    }
+
+    protected static void Say(object? followUp, params string[] lines) =>
+        Stage.startConversation(lines, [.. lines.Select(_ => "Isma")], null, "Isma", followUp);
+}
