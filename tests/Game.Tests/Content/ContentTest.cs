@@ -5,11 +5,9 @@ namespace Tirovan.Tests;
 /// A test that needs the game's content.
 public abstract class ContentTest : GameTest
 {
-    protected ContentTest() => Finish(Load());
-
-    private static async Task<bool> Load()
+    protected ContentTest()
     {
-        await ContentLibraries.LoadAll();
-        return ContentLibraries.AreReady;
+        Finish(ContentLibraries.LoadAll());
+        Faults.None(ContentLibraries.All.Select(library => library.Failure?.ToString()).Where(failure => failure != null));
     }
 }
