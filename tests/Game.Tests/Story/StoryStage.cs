@@ -6,7 +6,12 @@ namespace Tirovan.Tests;
 /// A scene of the town in which people talk.
 public abstract class StoryStage : ContentTest
 {
-    protected StoryStage() => GoTo("area01");
+    protected StoryStage()
+    {
+        (GameData.passedData, GameData.playerName) = (null, "Ujang");
+        NPCDataLibrary.resetNPCData(NPCAlias.none);
+        GoTo("area01");
+    }
 
     protected static gameBase Stage => gameBase.instance!;
     protected static DialogueSystem Talk => Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject);
