@@ -21,6 +21,7 @@ public static partial class DataLoader
             var firstScene = Build(GameData.passedData);
             (dataAdjusted, countedTo) = (true, App.Time.Seconds);
             saveHelper.ForgetValues();
+            saveHelper.WarmUp();
             await Wait.Seconds(LookAtScreen, cancel);
             App.Scenes.Load(firstScene);
         }

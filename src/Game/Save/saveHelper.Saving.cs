@@ -30,6 +30,9 @@ public static partial class saveHelper
             App.Preferences.Set(setting.Key, setting.ToText());
     }
 
+    /// Does once what every save does, while a loading screen is up; otherwise the first save would be felt.
+    internal static void WarmUp() => SlotFormat.Decode(SlotFormat.Encode(Collect()));
+
     /// Everything that a slot keeps.
     internal static List<saveObject> Collect()
     {

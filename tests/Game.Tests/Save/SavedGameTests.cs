@@ -187,11 +187,12 @@ public sealed partial class SavedGameTests : ContentTest
     {
         FillWithAnything();
         Assert.InRange(Fastest(() => Finish(saveHelper.savingData(Slot, toLocalSave: true))), 0, 50);
-        saveHelper.loadLocalSave();
+        for (var slot = 0; slot < GameData.offlineSlotToCheck; slot++) Finish(saveHelper.savingData(slot, toLocalSave: true));
         Assert.InRange(Fastest(() =>
         {
             DataLoader.resetData();
             saveHelper.Load(packet);
+            DataLoader.conformData();
         }), 0, 300);
     }
 

@@ -14,7 +14,8 @@ public static class SavingProgram
         using var host = new HeadlessHost(new() { DataFolder = args[0], Quiet = true }, 16, 16);
         for (var number = 1; ; number++)
         {
-            SlotFiles.Write(Slot, [new("COUPON", $"{number}"), new("PLAYER_NAME", new('x', 60_000))]);
+            GameData.coupon = number;
+            if (!saveHelper.savingData(Slot, toLocalSave: true).Result) return;
             Console.WriteLine(number);
         }
     }
@@ -23,13 +24,13 @@ public static class SavingProgram
     {
         var (state, values) = SlotFiles.Read(Slot);
         Assert.Equal(SlotState.Good, state);
-        return int.Parse(values[0].value);
+        return int.Parse(values.Find(value => value.key == "COUPON").value);
     }
 
     /// Starts the program, kills it a moment after its first save, and gives the last number that it told.
     internal static int RunAndKill(string folder, TimeSpan after)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!.EndsWith("testhost") ? "dotnet" : Environment.ProcessPath)
+        var start = new ProcessStartInfo("dotnet")
         {
             RedirectStandardOutput = true, ArgumentList = { typeof(SavingProgram).Assembly.Location, folder },
         };

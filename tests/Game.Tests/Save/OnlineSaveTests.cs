@@ -1,0 +1,103 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class OnlineSaveTests : GameTest
+{
+    private readonly Service service = new();
+
+    public OnlineSaveTests() => OutsideServices.Saves = service;
+
+    public override void Dispose()
+    {
+        OutsideServices.Saves = new NoOnlineSaves();
+        base.Dispose();
+    }
+
+    private sealed class Service : IOnlineSaves
+    {
+        public readonly Dictionary<int, List<saveObject>> Slots = [];
+        public int? Broken;
+        public bool IsAvailable => true;
+
+        public Task<AsyncResult<List<saveObject>>> Download(int slot) => Task.FromResult(slot == Broken
+            ? AsyncResult<List<saveObject>>.Fail(ErrorCode.ServerFailure)
+            : AsyncResult<List<saveObject>>.Success(Slots.GetValueOrDefault(slot, [])));
+
+        public Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)
+        {
+            if (slot == Broken) return Task.FromResult(AsyncResult<string>.Fail("no room", ErrorCode.ServerFailure));
+            Slots[slot] = [.. values];
+            return Task.FromResult(AsyncResult<string>.Success(""));
+        }
+
+        public Task<AsyncResult<string>> Delete(int slot, bool isFbSlot)
+        {
+            Slots.Remove(slot);
+            return Task.FromResult(AsyncResult<string>.Success(""));
+        }
+    }
+
+    [Fact]
+    public void Online_slots_come_back_whatever_the_others_answer()
+    {
+        GameData.coupon = 12;
+        Assert.True(Finish(saveHelper.savingData(4, toLocalSave: false)));
+        Assert.Contains(new saveObject("COUPON_4", "12"), service.Slots[4]);
+        Assert.Contains(service.Slots[4], value => value.key == "CGDATA");
+
+        service.Broken = 2;
+        var answered = 0;
+        void Count() => answered++;
+        saveHelper.onCloudComplete += Count;
+        Finish(saveHelper.initializeOnlineServices());
+        saveHelper.onCloudComplete -= Count;
+        Assert.Equal((1, 10, 9, 1),
+            (answered, GameData.connectionAttempt, GameData.serverResponseCountSuccess, GameData.serverResponseCountServerFail));
+
+        GameData.Reset();
+        Assert.True(saveHelper.Load(new("_4", isOfflineSave: false)));
+        Assert.Equal(12, GameData.coupon);
+        Assert.False(saveHelper.Load(new("_5", isOfflineSave: false)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Both_lists_show_the_newer_of_the_games_that_saved_themselves(bool isOnlineNewer)
+    {
+        void Save(bool isOnline, int money)
+        {
+            Host.Run(2);
+            GameData.money = money;
+            Finish(saveHelper.savingData(saveHelper.AutoSaveSlot, toLocalSave: !isOnline));
+        }
+        Save(!isOnlineNewer, money: 1);
+        Save(isOnlineNewer, money: 2);
+        Finish(saveHelper.initializeOnlineServices());
+        Assert.Equal("2", saveHelper.getBasicDataStringKey("MONEY_9", true));
+        Assert.Equal("2", saveHelper.getBasicDataStringKey("MONEY_9", false));
+    }
+
+    [Fact]
+    public void An_upload_that_fails_does_not_keep_the_player_awake()
+    {
+        service.Broken = 1;
+        Assert.False(Finish(saveHelper.savingData(1, toLocalSave: false, toSleepScreen: true)));
+        Host.Frame();
+        Assert.Equal("breakScene", App.Scenes.Current!.Name);
+        var packet = Assert.IsType<wakingUpPacket>(GameData.passedData);
+        Assert.Equal(TextLibrary.showText("tX_onlineSaveWarning_databaseError") + "\nno room", packet.message);
+    }
+
+    [Fact]
+    public void The_three_slots_of_the_early_file_are_taken_apart_once()
+    {
+        SlotFiles.Write(SlotFiles.Legacy, [new("PLAYER_NAME", "Tono"), new("MONEY", "5"), new("PLAYER_NAME_2", "Sari"), new("MONEY_2", "7")]);
+        Assert.Empty(saveHelper.loadLocalSave());
+        Assert.Equal("5", saveHelper.getStringKey("MONEY", true));
+        Assert.Equal("7", saveHelper.getStringKey("MONEY_2", true));
+        Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(SlotFiles.Exists));
+    }
+}
