@@ -84,9 +84,6 @@ public sealed class PathGrid
         return arrived;
     }
 
-    public bool IsReachable(Vector2 from, Vector2 to) =>
-        Index(Nearest(from)) is var (sx, sy) && Index(Nearest(to)) is var (gx, gy) && search.Run(sx, sy, gx, gy, false);
-
     private (int X, int Y) Index(Vector2 point) =>
         ((int)MathF.Round((point.X - area.Left) / Cell), (int)MathF.Round((point.Y - area.Bottom) / Cell));
 
