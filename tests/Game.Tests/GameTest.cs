@@ -16,7 +16,7 @@ public abstract class GameTest : IDisposable
         GameData.Reset();
         QuestManager.resetQuestData();
         // What one scene leaves for the next outlives a reset
-        (GameData.passedData, GameData.minigameData, GameData.adBreak) = (null, null, null);
+        GameData.passedData = null;
         GameData.language = (int)languageCode.English;
     }
 

@@ -22,9 +22,22 @@ internal static class StateField
     {
         var (member, index) = Find(name);
         if (index is { } i && Read(member) is System.Collections.IList list)
-            list[i] = Parse(text, list[i]!.GetType());
+        {
+            var value = Parse(text, list[i]!.GetType());
+            if (member is PropertyInfo property) property.SetValue(null, With(list, i, value));
+            else list[i] = value;
+        }
         else if (member is FieldInfo field) field.SetValue(null, Parse(text, field.FieldType));
         else ((PropertyInfo)member).SetValue(null, Parse(text, ((PropertyInfo)member).PropertyType));
+    }
+
+    /// Properties give their lists away as copies.
+    private static Array With(System.Collections.IList list, int index, object? value)
+    {
+        var copy = Array.CreateInstance(list[index]!.GetType(), list.Count);
+        list.CopyTo(copy, 0);
+        copy.SetValue(value, index);
+        return copy;
     }
 
     private static object? Parse(string text, Type type) => TypeDescriptor.GetConverter(type).ConvertFromInvariantString(text);

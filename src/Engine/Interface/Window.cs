@@ -20,7 +20,7 @@ public class Window : Widget
     protected override void Removed() => closed.Cancel();
 
     /// Whether keys that mean nothing here stay hidden from the world behind.
-    protected virtual bool HoldsKeys => true;
+    protected internal virtual bool HoldsKeys => true;
 
     protected internal override bool Key(Key key)
     {

@@ -39,6 +39,21 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["back", "confirmed"], clicks);
     }
 
+    /// A question over a pressed button must not press it again.
+    [Fact]
+    public void A_window_in_front_takes_the_keys_from_what_it_covers()
+    {
+        Add("covered", 0, 0);
+        App.Input.PointerPress(Vector2.Zero);
+        App.Input.PointerRelease(Vector2.Zero);
+        var question = App.Scenes.Current!.Interface.Popups.Add(new Window());
+        question.Confirmed += () => clicks.Add("confirmed");
+
+        Press(Key.Enter);
+
+        Assert.Equal(["covered", "confirmed"], clicks);
+    }
+
     [Fact]
     public void A_button_only_counts_when_the_pointer_is_released_on_it()
     {

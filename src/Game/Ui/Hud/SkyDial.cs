@@ -20,14 +20,15 @@ public sealed class SkyDial : Widget
         painter.Circle(Vector2.Zero, Size.X * 0.38f, SkyAt(now));
         var (light, rise, set) = now < Dusk ? (sun, Dawn, Dusk) : (moon, Dusk, End);
         var (height, way) = MathF.SinCos(MathF.PI * (1 - (now - rise) / (float)(set - rise)));
-        var scale = Size.X * 0.005f;
-        var place = new Vector2(way * 0.17f, height * 0.2f - 0.12f) * Size.X;
+        var scale = Size.X * 0.0045f;
+        var place = new Vector2(way * 0.14f, height * 0.18f - 0.1f) * Size.X;
         painter.Draw(light, place - light.Bounds.Center * scale, scale);
     }
 
     private static Color SkyAt(int now)
     {
-        var next = Array.FindIndex(day, change => change.Minute > now);
+        var next = 1;
+        while (day[next].Minute <= now) next++;
         var (from, to) = (day[next - 1], day[next]);
         return from.Sky.Mix(to.Sky, (now - from.Minute) / (float)(to.Minute - from.Minute));
     }
