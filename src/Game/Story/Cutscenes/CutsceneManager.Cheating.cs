@@ -35,8 +35,7 @@ public sealed partial class CutsceneManager
     {
         var bride = (NPCAlias)GameData.WIFE_ID;
         var ring = bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
-        // She has left it in the cupboard
-        GameData.INVENTORY_ITEM[(int)ring]++;
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ring]);
         GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
         GameData.WIFE_ID = -1;
         var packet = new ConversationPacket

@@ -35,6 +35,7 @@ public sealed partial class CutsceneManager : Component
         forceQuit();
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, true);
+        if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = true;
         Stage.playerObject?.Active = false;
         soundLibrary.playMusic(data.cutsceneMusic);
