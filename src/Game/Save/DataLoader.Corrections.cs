@@ -6,7 +6,7 @@ public static partial class DataLoader
     private static readonly Action[] corrections =
     [
         StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, ChooseVehicle,
-        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, PassIntroduction, ReadTatangsLessons, CheckChild,
+        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, CheckFriendships, PassIntroduction, ReadTatangsLessons, CheckChild,
         afterMarriageSweep, checkWifeSkillBaseImplement, CheckWifeBusiness, initializeDailyFunction, DropStaleQuests, CheckLandlord,
         CheckHoneymoon, KeepStoryThingsSingle, CheckJokosLegacy, EmptyFullFridges, CheckAnimals, PassLessons,
     ];

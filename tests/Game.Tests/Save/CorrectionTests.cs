@@ -62,6 +62,19 @@ public sealed class CorrectionTests : ContentTest
     }
 
     [Fact]
+    public void Residents_remember_the_heart_events_that_were_played()
+    {
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IsmaHeartEvent1] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IsmaHeartEvent2] = 1;
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.TehImasHeartEvent1] = 1;
+        QuestManager.takenSecondDateQuest = [new() { owner = (int)NPCAlias.Citra }];
+        DataLoader.conformData();
+        NPCData Who(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;
+        Assert.Equal((2, 69, true), (Who(NPCAlias.Isma).relationshipLevel, Who(NPCAlias.Isma).relationshipXp, Who(NPCAlias.Isma).firstMeetCutscenePlayed));
+        Assert.Equal((1, 0), (Who(NPCAlias.TehImas).relationshipLevel, Who(NPCAlias.Imas).relationshipLevel));
+        Assert.Equal((4, 1), (Who(NPCAlias.Citra).relationshipLevel, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CitraHeartEvent3]));
+    }
+
+    [Fact]
     public void A_birth_without_a_child_has_not_happened()
     {
         Marry(NPCAlias.Isma);
