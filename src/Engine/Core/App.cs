@@ -72,9 +72,10 @@ public static class App
 
     internal static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
 
-    /// Ends all waiting work and the sound; the hosts call it when their loop is over.
+    /// Closes the scene, ends all waiting work and the sound; the hosts call it when their loop is over.
     public static void End()
     {
+        Scenes.Close();
         Scheduler.End();
         Background.End();
         Sound.Dispose();

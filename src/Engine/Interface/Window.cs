@@ -6,6 +6,7 @@ namespace Tirovan.Engine;
 public class Window : Widget
 {
     private readonly CancellationTokenSource closed = new();
+    private Widget? focusBefore;
 
     public event Action? Back;
     /// Enter, while the focus is nowhere.
@@ -17,7 +18,19 @@ public class Window : Widget
     /// Starts work that ends with this window.
     public void Run(Func<CancellationToken, Task> work) => Wait.Run(() => work(Alive));
 
-    protected override void Removed() => closed.Cancel();
+    protected override void Removed()
+    {
+        closed.Cancel();
+        if (focusBefore is { VisibleInTree: true } && App.Scenes.Current is { Interface: { Focus: not { IsAlive: true } } all }) all.Focus = focusBefore;
+    }
+
+    /// Takes the keyboard from whatever lies behind; it has it again when this window closes.
+    public void TakeFocus(Widget? first = null)
+    {
+        if (App.Scenes.Current is not { Interface: var all }) return;
+        focusBefore ??= all.Focus;
+        all.Focus = first ?? (Interface.ShowsFocus ? Places().FirstOrDefault() : null);
+    }
 
     /// Whether keys that mean nothing here stay hidden from the world behind.
     protected internal virtual bool HoldsKeys => true;

@@ -5,7 +5,7 @@ using TileRange = (int Left, int Top, int Right, int Bottom);
 namespace Tirovan.Engine;
 
 /// The scenery in one light, painted in square tiles around the place where the camera is.
-internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) : IDisposable
+internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, bool seeThrough) : IDisposable
 {
     private const int Size = 512;
     private const int Ahead = 2, AtOnce = 3;
@@ -126,7 +126,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
         working++;
         Wait.Run(async () =>
         {
-            var frames = await Background.Run(() => TilePainter.Paint(order, light, density, litArea, Pixels(x, y), still => still.FrameCount));
+            var frames = await Background.Run(() => TilePainter.Paint(order, light, density, litArea, seeThrough, Pixels(x, y), still => still.FrameCount));
             working--;
             tile.Working = false;
             if (disposed)
@@ -144,7 +144,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea) :
         {
             var (at, tile) = t;
             var moves = false;
-            var frames = TilePainter.Paint(order, light, density, litArea, Pixels(at.X, at.Y), still =>
+            var frames = TilePainter.Paint(order, light, density, litArea, seeThrough, Pixels(at.X, at.Y), still =>
             {
                 moves |= still.FrameCount > 1;
                 return 1;

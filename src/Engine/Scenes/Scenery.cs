@@ -21,6 +21,9 @@ public sealed class Scenery
     /// Only what lies in here is lit: the inside of a room.
     public Rect? LitArea { get; set; }
 
+    /// What lies behind shows where no piece covers it. Takes longer to draw.
+    public bool SeeThrough { get; init; }
+
     internal bool IsEmpty => stills.Count == 0;
 
     public void Add(Still still)
@@ -40,7 +43,7 @@ public sealed class Scenery
         if (light == Light) return;
         Light = light;
         coming?.Dispose();
-        coming = shown == null ? null : new(light, shown.Density, LitArea);
+        coming = shown == null ? null : new(light, shown.Density, LitArea, SeeThrough);
         (fadeStart, faded) = (double.MaxValue, 0);
     }
 
@@ -48,7 +51,7 @@ public sealed class Scenery
     {
         Sort();
         if (shown != null && shown.Density != painter.Density) Close();
-        shown ??= new(Light, painter.Density, LitArea);
+        shown ??= new(Light, painter.Density, LitArea, SeeThrough);
         shown.Draw(painter, view, order, 1);
         if (coming == null) shown.Prepare(view, order);
         else Fade(painter, view, coming);

@@ -14,6 +14,12 @@ public sealed class Scenes
 
     public bool IsLoading => wanted != null;
 
+    internal void Close()
+    {
+        Current?.Close();
+        Current = null;
+    }
+
     internal void ChangeIfAsked()
     {
         if (wanted is not { } name) return;
@@ -28,7 +34,7 @@ public sealed class Scenes
             Log.Error($"Scene \"{name}\" cannot be opened", e);
             return;
         }
-        Current?.Close();
+        Close();
         Current = next;
         Changed?.Invoke(next);
     }

@@ -13,6 +13,20 @@ public sealed class Still
     /// A floor that code paints, in world units. The code runs on any thread, so it may only read.
     public Still(Rect bounds, int frames, PaintFloor paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);
 
+    private Still(Still other, Vector2 by)
+    {
+        (Name, Position, Picture, AfterDark) = (other.Name, other.Position + by, other.Picture, other.AfterDark);
+        (Scale, Mirrored, Layer, Lift, Lamps) = (other.Scale, other.Mirrored, other.Layer, other.Lift, other.Lamps);
+        (area, FrameCount) = (other.Bounds.Move(by), other.FrameCount);
+        if (other.Paint is { } paint)
+            Paint = (painter, frame, dark) =>
+            {
+                painter.Push(by);
+                paint(painter, frame, dark);
+                painter.Pop();
+            };
+    }
+
     private Rect? area, litBounds;
 
     /// What the piece is called, for whoever looks for it.
@@ -30,6 +44,9 @@ public sealed class Still
     /// Added to the height at which the piece stands when the order is decided.
     public float Lift { get; init; }
     public Lamp[] Lamps { get; init; } = [];
+
+    /// The same piece again at some other place.
+    public Still Moved(Vector2 by) => new(this, by);
 
     public float Depth => Position.Y - Lift;
 

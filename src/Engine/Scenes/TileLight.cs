@@ -37,7 +37,7 @@ internal static class TileLight
         if (light.Sky == Color.White) return;
         canvas.Save();
         if (litArea is { } area) canvas.ClipRect(area.ToSkia());
-        using var multiply = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        using var multiply = new SKPaint { BlendMode = SKBlendMode.Modulate };
         canvas.SaveLayer(multiply);
         canvas.DrawColor(light.Sky.ToSkia());
         if (light.LampsOn)

@@ -7,7 +7,8 @@ namespace Tirovan.Engine;
 internal static class TilePainter
 {
     /// As many frames as the pieces in this part ask for.
-    public static SKImage[] Paint(Still[] order, SceneLight light, float density, Rect? litArea, SKRectI pixels, Func<Still, int> framesOf)
+    public static SKImage[] Paint(Still[] order, SceneLight light, float density, Rect? litArea, bool seeThrough, SKRectI pixels,
+        Func<Still, int> framesOf)
     {
         var box = new Rect(pixels.Left / density, -pixels.Bottom / density, pixels.Right / density, -pixels.Top / density);
         var count = 1;
@@ -16,9 +17,9 @@ internal static class TilePainter
         var frames = new SKImage[count];
         for (var i = 0; i < count; i++)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+            using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, seeThrough ? SKAlphaType.Premul : SKAlphaType.Opaque));
             var canvas = surface.Canvas;
-            canvas.Clear(SKColors.Black);
+            canvas.Clear(seeThrough ? SKColors.Transparent : SKColors.Black);
             canvas.Translate(-pixels.Left, -pixels.Top);
             canvas.Scale(density);
             var above = Math.Max(0, Array.FindIndex(order, static still => still.Layer != Layer.Floor));

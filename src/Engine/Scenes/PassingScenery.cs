@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Tirovan.Engine;
+
+/// Scenery that passes by, as behind the window of a train. It begins anew where it ends.
+public sealed class PassingScenery(float length) : Visual
+{
+    private const float Margin = 20;
+    private Rect box = Rect.None;
+    private float passed, step;
+
+    public Scenery Scenery { get; } = new() { SeeThrough = true };
+    public override Rect Bounds => Scene.Camera.View;
+
+    /// How far it has come, between the fixed steps too.
+    private float Passed => (passed + step * App.Time.BetweenSteps) % length;
+
+    public override void Created() => Shines = true;
+
+    public void Add(Still still)
+    {
+        // What reaches over one end is seen at the other one too
+        for (var round = -1; round <= 2; round++)
+        {
+            var copy = still.Moved(new(round * length, 0));
+            if (copy.Bounds.Right < -Margin || copy.Bounds.Left > length * 2 + Margin) continue;
+            Scenery.Add(copy);
+            box = box.Union(copy.Bounds);
+        }
+    }
+
+    /// Goes on to the left; to be called in every fixed step.
+    public void Pass(float by) => (passed, step) = ((passed + by) % length, by);
+
+    /// Where a place of the scenery is seen now. What has left on one side comes back on the other.
+    public float PlaceOf(float x)
+    {
+        var start = Scene.Camera.View.Left;
+        var ahead = (x - Passed + Margin / 4) % length;
+        return start - Margin / 4 + (ahead < 0 ? ahead + length : ahead);
+    }
+
+    public override void Draw(Painter painter)
+    {
+        var (view, start) = (Scene.Camera.View, Passed);
+        painter.Push(new Vector2(view.Left - start, 0));
+        var seen = view.Move(new(start - view.Left, 0));
+        Scenery.Draw(painter, seen with { Bottom = Math.Max(seen.Bottom, box.Bottom), Top = Math.Min(seen.Top, box.Top) });
+        painter.Pop();
+    }
+
+    protected override void Ended() => Scenery.Close();
+}
