@@ -4,7 +4,7 @@ using Tirovan.Engine;
 try
 {
     using var window = new WindowHost("Tirovan", new AppOptions());
-    GameStart.Begin();
+    GameStart.Begin(null, args);
     window.Run();
     return 0;
 }

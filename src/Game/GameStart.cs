@@ -1,11 +1,25 @@
+using Mainmenu;
+
 namespace CoreGame;
 
 /// Puts the game on the engine and opens its first scene.
 public static class GameStart
 {
-    public static void Begin(string? scene = null)
+    /// What the program was started with; a link may be among it.
+    public static string[] Arguments { get; private set; } = [];
+
+    /// Without a scene the game begins with its logo. A scene of the game needs all content, so it opens when that is read.
+    public static void Begin(string? scene = null, params string[] arguments)
     {
-        SceneBuilder.Install();
-        App.Scenes.Load(scene ?? "area01");
+        App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
+        MainmenuScript.checkPlayerPref();
+        Arguments = arguments;
+        var content = ContentLibraries.LoadAll();
+        if (scene == null) App.Scenes.Load("intro");
+        else Wait.Run(async () =>
+        {
+            await content;
+            App.Scenes.Load(scene);
+        });
     }
 }

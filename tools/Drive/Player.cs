@@ -28,7 +28,8 @@ public sealed class Player : IDisposable
     {
         host = new(new AppOptions { Seed = options.Seed, Date = options.Date, DataFolder = folder }, options.Width, options.Height);
         GameStart.Begin(scene);
-        host.Frame();
+        GameData.language = (int)Enum.Parse<languageCode>(options.Language, ignoreCase: true);
+        Until(() => App.Scenes.Current != null, "the first scene", 5);
     }
 
     public void Wait(float seconds) => host.Run(seconds);

@@ -31,6 +31,7 @@ public sealed class SceneFile
     public string[] Fishing { get; set; } = [];
     public string[] Light { get; set; } = [];
     public Rect[] Blocks { get; set; } = [];
+    public Dictionary<string, SceneStrip> Strips { get; set; } = [];
 
     public Dictionary<string, Vector2> Rubbish { get; set; } = [];
     public Dictionary<string, Vector2> Mounds { get; set; } = [];
@@ -60,6 +61,9 @@ public sealed class SceneFile
         }
     }
 }
+
+/// A part of a picture that passes by without end.
+public sealed record SceneStrip(float Length, string[] Put);
 
 /// A thing that code looks up by its path. Without a slash it lies below /objects.
 public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")

@@ -1,0 +1,102 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// The sky over the menu: sun or moon where they stand now, stars, clouds and the volcano.
+public sealed class Sky : Visual
+{
+    private const float Horizon = -1.2f, FadeSeconds = 1.6f, CloudSpeed = 0.06f;
+    private static readonly Vector2 mountain = new(4.3f, -0.5f);
+    private static readonly (int Kind, float X, float Y, float Size)[] clouds =
+        [(1, 1, 3.9f, 1), (2, 5.5f, 2.5f, 0.9f), (1, 10.5f, 3.2f, 0.75f), (2, 14, 4.4f, 1.1f), (1, 19, 2.2f, 0.6f), (2, 23, 3.7f, 0.9f)];
+
+    private readonly Picture volcano = Load("volcano"), moon = Load("moon");
+    private readonly Picture[] cloudPictures = [Load("cloud-1"), Load("cloud-2")];
+    private dayPart part = dayPart.none, before = dayPart.none;
+    private double changed;
+
+    public override Rect Bounds => Scene.Camera.View;
+    private bool IsDark => part is dayPart.night or dayPart.midnight;
+
+    public override void Created()
+    {
+        (Lift, Shines) = (-400, true);
+        var smoke = Scene.Add("smoke", mountain + new Vector2(-0.1f, 2.1f)).Add(new Smoke(0.8f));
+        smoke.Lift = -350;
+    }
+
+    public void Show(dayPart next) => (before, part, changed) = (part, next, App.Time.Seconds);
+
+    public override void Draw(Painter painter)
+    {
+        var view = Scene.Camera.View;
+        var share = before == dayPart.none ? 1 : (float)Math.Min((App.Time.Seconds - changed) / FadeSeconds, 1);
+        if (share < 1) Gradient(painter, view, before, 1);
+        Gradient(painter, view, part, share);
+        if (IsDark) Stars(painter, view);
+        SunOrMoon(painter);
+        var tint = sceneAnimator.LightOf(part).Sky;
+        Clouds(painter, view, tint.Mix(Color.White, IsDark ? 0.25f : 0.6f));
+        painter.Draw(volcano, mountain, 0.66f / Painter.DrawingUnits, tint: IsDark ? tint.Mix(Color.White, 0.2f) : tint);
+    }
+
+    private static Picture Load(string name) => Picture.Load($"art/menu/{name}.svg");
+
+    private static void Gradient(Painter painter, Rect view, dayPart part, float opacity)
+    {
+        var picture = Load($"sky-{part}");
+        var size = picture.Bounds.Size / Painter.DrawingUnits;
+        painter.Push(Matrix3x2.CreateScale(view.Width / size.X * 1.1f, (view.Top - Horizon) / size.Y)
+            * Matrix3x2.CreateTranslation(view.Center.X, view.Top));
+        painter.Draw(picture, Vector2.Zero, 1 / Painter.DrawingUnits, opacity: opacity);
+        painter.Pop();
+    }
+
+    private static void Stars(Painter painter, Rect view)
+    {
+        var color = Palette.Get("paper", 1);
+        for (var i = 0; i < 70; i++)
+        {
+            // Scattered, but always the same
+            var at = new Vector2(view.Left + i * 0.618034f % 1 * view.Width, view.Top - i * 0.7548777f % 1 * (view.Top - 0.2f));
+            var twinkle = 0.55f + 0.45f * MathF.Sin((float)App.Time.Seconds * (0.7f + i % 7 * 0.13f) + i);
+            painter.Circle(at, 0.018f + i % 4 * 0.008f, color.Fade(twinkle));
+        }
+    }
+
+    /// Both rise on the left and set on the right, twelve hours later.
+    private void SunOrMoon(Painter painter)
+    {
+        var hours = App.Clock.Now.TimeOfDay.TotalHours;
+        var isDay = hours is >= 6 and < 18;
+        var (sin, cos) = MathF.SinCos((float)((hours + 6) % 12 / 12) * MathF.PI);
+        var at = new Vector2(-2.7f * cos - 0.9f, 0.2f + 1.2f * sin);
+        if (!isDay) painter.Draw(moon, at + new Vector2(0, 0.5f), 0.7f / Painter.DrawingUnits);
+        else Sun(painter, at);
+    }
+
+    /// Rows of dots turn around it slowly, as on cloth.
+    private static void Sun(Painter painter, Vector2 at)
+    {
+        var (time, dots) = ((float)App.Time.Seconds, Palette.Get("sun", 2));
+        for (var ring = 0; ring < 3; ring++)
+        for (var i = 0; i < 24; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24 + time * (ring % 2 == 0 ? 0.03f : -0.03f));
+            painter.Circle(at + new Vector2(cos, sin) * (1.4f + ring * 0.43f), 0.06f - ring * 0.015f, dots.Fade(1 - ring * 0.25f));
+        }
+        painter.Circle(at, 1.01f, dots);
+        painter.Circle(at, 0.86f, Palette.Get("sun", 1));
+    }
+
+    private void Clouds(Painter painter, Rect view, Color tint)
+    {
+        const float room = 4;
+        var width = Math.Max(view.Width + room, 27);
+        foreach (var (kind, x, y, size) in clouds)
+        {
+            var place = (x + (float)(App.Time.Seconds * CloudSpeed * size)) % width;
+            painter.Draw(cloudPictures[kind - 1], new(view.Left - room / 2 + place, y), size / Painter.DrawingUnits, opacity: 0.9f, tint: tint);
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Who made the game and with what; on the second page, where the saved games are and who helps.
+public sealed class CreditScreen : PopupBase
+{
+    public enum tabName { credit, info }
+
+    private const float SlideSeconds = 0.5f;
+    private static readonly Vector2 page = new(1080, 600);
+    private static readonly string[] tools = [".NET", "SDL", "Skia", "HarfBuzz", "Dosis", "Noto Sans"];
+    private readonly PanelFrame frame;
+    private readonly TabButton creditBtn, infoBtn;
+    private readonly Widget creditPanel, infoPanel;
+    private readonly Label infoConfirmText;
+    private bool openLinkState;
+
+    public CreditScreen()
+    {
+        frame = Add(new PanelFrame(TextLibrary.showText("tX_menu_credits"), page + new Vector2(160, 160)) { Position = new(0, -30) });
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        creditBtn = Tab("tX_menu_credits", tabName.credit, 150);
+        infoBtn = Tab("tX_credits_info", tabName.info, 356);
+        creditPanel = frame.Add(Credits());
+        infoPanel = frame.Add(new Column(22));
+        infoConfirmText = new("", Style.Note.Centered) { Size = new(page.X, 40) };
+        FillInfo();
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        App.FocusChanged += Forget;
+        selectTabButton(tabName.credit);
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        App.FocusChanged -= Forget;
+    }
+
+    public void selectTabButton(tabName tab)
+    {
+        (creditBtn.Open, infoBtn.Open) = (tab == tabName.credit, tab == tabName.info);
+        (creditPanel.Visible, infoPanel.Visible) = (creditBtn.Open, infoBtn.Open);
+        var shown = creditBtn.Open ? creditPanel : infoPanel;
+        App.Tweens.Cancel(shown);
+        App.Tweens.Run(shown, 60, 0, SlideSeconds, up => shown.Position = new(0, up));
+    }
+
+    private TabButton Tab(string key, tabName tab, float x) =>
+        frame.Add(new TabButton(TextLibrary.showText(key), () => selectTabButton(tab)) { Position = new(x, frame.Size.Y / 2 + 26) });
+
+    private static Column Credits()
+    {
+        var column = new Column(12);
+        var logo = Picture.Load("art/menu/title.svg");
+        column.Add(new Image(logo) { Size = logo.Bounds.Size * 0.66f });
+        Line(column, "tX_credits_game", Style.Note);
+        Line(column, "tX_credits_team", Style.Name);
+        column.Add(new Widget { Size = new(0, 14) });
+        Line(column, "tX_credits_tools", Style.Note);
+        column.Add(new Label(string.Join("  ·  ", tools), Style.Text.Centered) { Size = new(page.X, 50) });
+        column.Add(new Widget { Size = new(0, 14) });
+        Line(column, "tX_credits_thanks", Style.Name with { Color = Palette.Get("rose3") });
+        return column;
+    }
+
+    private void FillInfo()
+    {
+        Line(infoPanel, "tX_credits_saves", Style.Text);
+        infoPanel.Add(new Label(App.Files.Folder, Style.Note.Centered) { Size = new(page.X, 76) });
+        if (SYSTEM.User.IsSignedIn) AddId("ID : ", SYSTEM.User.ID);
+        if (FBHelper.isLoginFB) AddId("FB : ", FBHelper.myFbId);
+        infoPanel.Add(infoConfirmText);
+        var links = infoPanel.Add(new Row(20));
+        foreach (var (key, setting) in ((string, string)[])[("tX_credits_help", "help_page"), ("tX_credits_mail", "contact_page"), ("tX_credits_privacy", "privacy_page")])
+            if (Settings.Get(setting) is { } address)
+                links.Add(new PushButton(TextLibrary.showText(key), () => OpenLink(address), ButtonKind.Other) { Size = new(300, 80) });
+    }
+
+    private void AddId(string label, string id)
+    {
+        var button = infoPanel.Add(new PushButton(TextLibrary.showText("tX_menu_copyId"), null, ButtonKind.Other) { Size = new(420, 80) });
+        infoPanel.Add(new Label(label + id, Style.Note.Centered) { Size = new(page.X, 40) });
+        button.Clicked += () =>
+        {
+            ClipboardExtension.CopyToClipboard(id);
+            infoConfirmText.Text = "copied to clipboard";
+        };
+    }
+
+    /// One tap opens a page once, until the player has been away and is back.
+    private void OpenLink(string address)
+    {
+        if (openLinkState) return;
+        openLinkState = true;
+        Clipboard.OpenAddress(address);
+    }
+
+    private void Forget(bool hasFocus) => openLinkState = false;
+
+    private static void Line(Widget into, string key, TextStyle style) =>
+        into.Add(new Label(TextLibrary.showText(key), style.Centered) { Size = new(page.X, style.Size * 1.5f) });
+}

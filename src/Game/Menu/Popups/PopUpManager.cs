@@ -1,0 +1,54 @@
+namespace Mainmenu;
+
+/// Shows the menu's popups, one at a time. The first in the queue is the open one.
+public sealed class PopUpManager : Component
+{
+    private readonly List<popupPacket> popupQueue = [];
+
+    public PopupBase? PopUpObject { get; private set; }
+
+    /// With `closeCurrentPopup` whoever waits longest takes the place of the open popup.
+    public void queuePopup(popupPacket packet, bool closeCurrentPopup = false)
+    {
+        if (closeCurrentPopup) CloseCurrentPopup(false);
+        popupQueue.Add(packet);
+        if (PopUpObject == null) gotoNextInQueue();
+    }
+
+    public void queuePopup(popupName popup, object? data = null, bool closeCurrentPopup = false) =>
+        queuePopup(new(popup, data), closeCurrentPopup);
+
+    /// False when nothing was open.
+    public bool CloseCurrentPopup(bool gotoNextQueue)
+    {
+        if (PopUpObject is not { } popup) return false;
+        PopUpObject = null;
+        popupQueue.RemoveAt(0);
+        popup.Remove();
+        if (gotoNextQueue) gotoNextInQueue();
+        return true;
+    }
+
+    public void gotoNextInQueue()
+    {
+        if (popupQueue is not [var packet, ..]) return;
+        PopUpObject = Scene.Interface.Popups.Add(InstantiatePopup(packet._popupName));
+        PopUpObject.Name = packet._popupName.ToString();
+        PopUpObject.Open(this, packet.passedData);
+    }
+
+    public static PopupBase InstantiatePopup(popupName popup) => popup switch
+    {
+        popupName.newGame => new namePopup(),
+        popupName.loadGame => new loadGameScript(),
+        popupName.newgamePlus => new newgamePlusScript(),
+        popupName.generalNotice => new generalNoticePopup(),
+        popupName.language => new languagePopup(),
+        popupName.copyUserID => new copyUserIDPopup(),
+        popupName.creditScreen => new CreditScreen(),
+        popupName.newVersionNotice => new newVersionNoticePopup(),
+        popupName.newsPopup => new newsPopup(),
+        popupName.saveLocalContent => new DownloadToLocalPopup(),
+        _ => throw new ArgumentOutOfRangeException(nameof(popup), popup, null),
+    };
+}

@@ -1,0 +1,57 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// A popup of the menu. The menu itself gives way while one is open.
+public abstract class PopupBase : Window
+{
+    private const float OpenSeconds = 0.18f;
+    private bool started;
+    protected Button? backButton, closeButton;
+    protected PopUpManager _popupmanager = null!;
+    protected object? passedData;
+
+    protected MainmenuScript Menu => _popupmanager.Entity.Get<MainmenuScript>()!;
+
+    internal void Open(PopUpManager manager, object? data)
+    {
+        (_popupmanager, passedData) = (manager, data);
+        // Hidden until it has started
+        Opacity = 0;
+        Back += () => (backButton ?? closeButton)?.Press();
+    }
+
+    /// Who gets the keyboard when the popup opens.
+    protected virtual Widget? FirstFocus => null;
+
+    public virtual void Start()
+    {
+        backButton?.Clicked += closeMenu;
+        closeButton?.Clicked += closeMenu;
+    }
+
+    public virtual void closeMenu()
+    {
+        if (!IsAlive) return;
+        soundLibrary.playSound(soundEnum.close);
+        _popupmanager.CloseCurrentPopup(true);
+    }
+
+    protected override void Update()
+    {
+        if (started) return;
+        started = true;
+        (Size, Blocks) = (App.Screen.Visible.Size * 2, true);
+        Start();
+        TakeFocus(FirstFocus);
+        App.Scenes.Current?.Interface.Veil.Show();
+        App.Tweens.Run(this, 0, 1, OpenSeconds, share => Opacity = share);
+        App.Tweens.Run(this, 0.9f, 1, OpenSeconds, share => Scale = share, Ease.OutBack);
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        App.Scenes.Current?.Interface.Veil.Hide();
+    }
+}

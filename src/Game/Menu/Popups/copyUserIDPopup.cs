@@ -1,0 +1,28 @@
+using System.Text;
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Puts the player's ids into the copy buffer, in the form that the game's support can read.
+public sealed class copyUserIDPopup : PopupBase
+{
+    private const byte SupportSeed = 37;
+
+    public copyUserIDPopup()
+    {
+        var frame = Add(new QuestionFrame("copied to clipboard"));
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
+        Confirmed += () => closeButton.Press();
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        var ids = MorluDataFormat.Encode(Encoding.UTF8.GetBytes(SupportText()), SupportSeed);
+        ClipboardExtension.CopyToClipboard(Convert.ToBase64String(ids ?? []));
+    }
+
+    /// Empty while nobody is signed in.
+    internal static string SupportText() => !SYSTEM.User.IsSignedIn ? ""
+        : $"ID Google : \n{SYSTEM.User.ID}" + (FBHelper.isLoginFB ? $"\n\n.  ID Facebook : \n{FBHelper.myFbId}" : "\n\nFacebook not login yet");
+}

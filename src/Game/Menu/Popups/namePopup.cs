@@ -1,0 +1,56 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Asks for the player's name; with it a new game begins.
+public sealed class namePopup : PopupBase
+{
+    private const int Shortest = 3, Longest = 12;
+    private const string validCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz1234567890 ";
+    private readonly TextField nameField;
+    private readonly PushButton startButton;
+
+    public namePopup()
+    {
+        var frame = Add(new PanelFrame("", new(1060, 480)));
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        frame.Add(new PersonInPanel("player") { Position = new(-365, -160) });
+        frame.Add(new Label(TextLibrary.showText("tX_typeCharName"), Style.Speech.Centered) { Size = new(640, 110), Position = new(110, 130) });
+        nameField = frame.Add(new TextField(Style.Name with { Size = 46 })
+        {
+            Name = "name", Size = new(560, 96), Position = new(110, 14), MaxLength = Longest, Filter = validateChar,
+        });
+        startButton = frame.Add(new PushButton(TextLibrary.showText("tX_menu_newGame"), startGame) { Name = "start", Size = new(400, 92), Position = new(110, -124) });
+        nameField.Changed += _ => CheckLength();
+        nameField.Submitted += _ => startButton.Press();
+        CheckLength();
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        // Whatever the lists of slots have left there would be loaded instead
+        GameData.passedData = null;
+    }
+
+    protected override Widget FirstFocus => nameField;
+
+    private void CheckLength() => startButton.Enabled = nameField.Text.Length is >= Shortest and <= Longest;
+
+    private static bool validateChar(char addedChar) => validCharacters.Contains(addedChar);
+
+    private void startGame()
+    {
+        soundLibrary.playSound(soundEnum.saveLoad);
+        GameData.playerName = nameField.Text;
+        GameManager.StartNewGame();
+        App.Scenes.Load("dataLoader");
+    }
+}
+
+/// Somebody who looks out of a panel.
+internal sealed class PersonInPanel(string look) : Widget
+{
+    protected override void Paint(Painter painter) => painter.Draw(FigureArt.Clip(look, "wave", Direction.front)[(int)(App.Time.Seconds * 3) % 2], Vector2.Zero, 1.85f);
+}

@@ -1,0 +1,26 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// There is a newer version of the game.
+public sealed class newVersionNoticePopup : PopupBase
+{
+    public newVersionNoticePopup()
+    {
+        var isBeta = GameManager.Version[^1] is 'a' or 'b';
+        var frame = Add(new QuestionFrame(TextLibrary.showText(isBeta ? "tX_updateApp_newBetaVersion" : "tX_updateApp_newReleaseVersion"))
+        {
+            Note = $"{TextLibrary.showText("tX_updateApp_yourVersion")}{GameManager.Version}\n"
+                + $"{TextLibrary.showText("tX_updateApp_newestVersion")}{velkorServer.instance.OnlineVersionData}",
+        });
+        if (Settings.Get("store_page") is { } page)
+            frame.Answer(TextLibrary.showText("tX_updateApp_update"), () => updateApp(page)).Name = "update";
+        closeButton = frame.Answer(TextLibrary.showText("tX_updateApp_later"), null, ButtonKind.Other);
+    }
+
+    private void updateApp(string page)
+    {
+        Clipboard.OpenAddress(page);
+        closeMenu();
+    }
+}

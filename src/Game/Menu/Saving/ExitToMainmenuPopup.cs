@@ -1,0 +1,57 @@
+namespace CoreGame;
+
+/// Asks before the game is left for the main menu, or the program for good.
+[Popup(popupName.exitToMainMenu)]
+public sealed class ExitToMainmenuPopup : menuBase
+{
+    private readonly QuestionFrame annoucementText = new("");
+    private readonly PushButton YesBtn;
+
+    public ExitToMainmenuPopup()
+    {
+        Add(annoucementText);
+        YesBtn = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", null);
+        closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
+        (YesBtn.Name, closeButton.Name) = ("yes", "no");
+    }
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        switch ((storedData as popupOriginPacket)?.passedData)
+        {
+            case "mainMenu":
+                annoucementText.Text = TextLibrary.showText("tX_quitToMainmenu");
+                YesBtn.OnClick(QuitToMenu);
+                break;
+            case "exitGame":
+                annoucementText.Text = TextLibrary.showText("tX_quitGame");
+                YesBtn.OnClick(clickQuitButton);
+                break;
+            default:
+                base.closeMenu();
+                break;
+        }
+    }
+
+    public void clickQuitButton()
+    {
+        base.closeMenu();
+        App.Quit();
+    }
+
+    /// Back to the popup that has asked, if there was one.
+    public override void closeMenu()
+    {
+        if (storedData is popupOriginPacket { _popupName: >= 0 and var origin }) _popupmanager.InstantiatePopup(origin);
+        else base.closeMenu();
+    }
+
+    private void QuitToMenu()
+    {
+        YesBtn.Enabled = false;
+        DataLoader.resetData();
+        GameManager.ToMainMenu();
+        _gamebase.instantlyGoToScene("mainMenu", Vector2.Zero, Direction.front);
+    }
+}

@@ -1,0 +1,35 @@
+namespace CoreGame;
+
+/// Asks for the name that a saved game gets in the lists.
+public sealed class SaveTitlePrompt : Window
+{
+    private const int Shortest = 3, Longest = 20;
+    private readonly TextField saveGameNameInput;
+    private readonly PushButton saveGameNameOk;
+
+    public SaveTitlePrompt(string title, Action<string> chosen)
+    {
+        (Name, Size, Blocks) = ("title", App.Screen.Visible.Size * 2, true);
+        var frame = Add(new PanelFrame("", new(900, 440)));
+        frame.CloseButton.Visible = true;
+        frame.CloseButton.OnClick(Remove);
+        frame.Add(new Label(TextLibrary.showText("tX_saveGameNamePrompt"), Style.Speech.Centered) { Size = new(760, 100), Position = new(0, 116) });
+        saveGameNameInput = frame.Add(new TextField(Style.Name) { Name = "saveName", Size = new(680, 92), Position = new(0, 10), MaxLength = Longest, Text = title });
+        saveGameNameOk = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.OK)) { Size = new(300, 88), Position = new(0, -120) });
+        saveGameNameOk.Clicked += () =>
+        {
+            Remove();
+            chosen(saveGameNameInput.Text);
+        };
+        saveGameNameInput.Changed += _ => CheckLength();
+        saveGameNameInput.Submitted += _ => saveGameNameOk.Press();
+        Back += Remove;
+        CheckLength();
+    }
+
+    public void Ask() => TakeFocus(saveGameNameInput);
+
+    private void CheckLength() => saveGameNameOk.Enabled = saveGameNameInput.Text.Length is >= Shortest and <= Longest;
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+}

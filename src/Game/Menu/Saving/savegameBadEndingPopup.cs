@@ -1,0 +1,24 @@
+namespace CoreGame;
+
+/// The story has ended badly: the slot learns what was seen, and the way leads back to the menu whatever comes of it.
+[Popup(popupName.saveBadEnding)]
+public sealed class savegameBadEndingPopup : menuBase
+{
+    private const float Limit = 30;
+
+    public savegameBadEndingPopup() => Add(new QuestionFrame(TextLibrary.showText("tX_loadLoading")));
+
+    public override void Start()
+    {
+        base.Start();
+        soundLibrary.playMusic(musicEnum.stop);
+        Run(async cancel =>
+        {
+            var saving = saveHelper.specialSaveEnding();
+            await Wait.Until(() => saving.IsCompleted, Limit, cancel);
+            if (saving.Exception is { } e) Log.Error("The bad ending was not saved", e);
+            DataLoader.resetData();
+            _gamebase.instantlyGoToScene("mainMenu", Vector2.Zero, Direction.front);
+        });
+    }
+}

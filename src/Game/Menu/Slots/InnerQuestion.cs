@@ -1,0 +1,35 @@
+namespace CoreGame;
+
+/// A question that lies over an open popup and has the keyboard for itself.
+public sealed class InnerQuestion : Window
+{
+    public InnerQuestion(string text)
+    {
+        (Name, Size, Blocks) = ("question", App.Screen.Visible.Size * 2, true);
+        Frame = Add(new QuestionFrame(text));
+    }
+
+    public QuestionFrame Frame { get; }
+
+    /// The answer that Escape gives too.
+    public PushButton Leave(string text, Action? then = null)
+    {
+        var answer = Frame.Answer(text, null, ButtonKind.Leave);
+        answer.Clicked += () =>
+        {
+            soundLibrary.playSound(soundEnum.close);
+            Remove();
+            then?.Invoke();
+        };
+        Back += answer.Press;
+        return answer;
+    }
+
+    public InnerQuestion Ask()
+    {
+        TakeFocus();
+        return this;
+    }
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+}

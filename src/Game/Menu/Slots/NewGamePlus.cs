@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// What a finished game hands to a new one: the player's skills and things, but of his clothes only two.
+public static class NewGamePlus
+{
+    private const string Reindeer = "Rusa Kutub";
+
+    public static newgamePacket From(int slot, bool isLocal)
+    {
+        string KeyOf(string key) => key + saveHelper.getPrefixName(slot);
+        int Number(string key) => saveHelper.getIntKey(KeyOf(key), 0, isLocal);
+        int[] List(string key, int[] otherwise) => saveHelper.getIntArrayKey(KeyOf(key), otherwise, isLocal);
+        int[] Stock(string key) => List(key, new int[GameData.ITEM_LENGTH]);
+        BagSlot[] Bag(string items, string days, BagSlot[] empty) => BagSlot.WithDays(
+            BagSlot.WithItems(empty, List(items, [.. empty.Select(place => place.Item)])), List(days, new int[empty.Length]));
+
+        var packet = new newgamePacket
+        {
+            PLAYER_NAME = saveHelper.getStringKey(KeyOf("PLAYER_NAME"), isLocal),
+            MONEY = Number("MONEY"), COUPON = Number("COUPON"),
+            COMMUNICATION_SKILL = Number("COMMUNICATION_SKILL"), COMMUNICATION_SKILL_XP = Number("COMMUNICATION_SKILL_XP"),
+            BODY_PHYSIC = Number("BODY_PHYSIC"), BODY_PHYSIC_XP = Number("BODY_PHYSIC_XP"),
+            INTELLIGENCE = Number("INTELLIGENCE"), INTELLIGENCE_XP = Number("INTELLIGENCE_XP"),
+            LUCK = Number("LUCK"), LUCK_XP = Number("LUCK_XP"),
+            INVENTORY_ITEM = Stock("INVENTORY_ITEM"), INVENTORY_ITEM_EXPIRED = Stock("INVENTORY_ITEM_EXPIRED"),
+            REFRIGATOR_ITEM = Stock("REFRIGATOR_ITEM"), REFRIGATOR_ITEM_EXPIRED = Stock("REFRIGATOR_ITEM_EXPIRED"),
+            REFRIGATOR_ITEM_WARUNG = Stock("REFRIGATOR_ITEM_WARUNG"),
+            REFRIGATOR_ITEM_WARUNG_EXPIRED = Stock("REFRIGATOR_ITEM_WARUNG_EXPIRED"),
+            BIGEVENT = List("BIGEVENT", GameData.BIGEVENT), IDUL_ADHA_2025_EVENT = List("IDUL_ADHA_2025_EVENT", GameData.IDUL_ADHA_2025_EVENT),
+            GOAT_IDUL_ADHA = saveHelper.getBoolKey(KeyOf("GOAT_IDUL_ADHA"), false, isLocal),
+            REINDEER_UNLOCKED = saveHelper.getBoolKey(KeyOf("REINDEER_UNLOCKED"), GameData.REINDEER_UNLOCKED, isLocal),
+            CGDATA = SeenPictures(),
+        };
+        packet.Backpack = Bag("BACKPACK_ITEM", "BACKPACK_ITEM_EXPIRED", packet.Backpack);
+        packet.PetBackpack = Bag("PET_BACKPACK_ITEM", "PETBAG_ITEM_EXPIRED", packet.PetBackpack);
+        foreach (var (item, count) in Stock("REFRIGATOR_ITEM_LOCKED").Index()) packet.REFRIGATOR_ITEM[item] += count;
+        var owned = List("OWNED_COSTUME", GameData.OWNED_COSTUME);
+        foreach (var kept in (costume[])[costume.KokoUngu, costume.BajuLunar]) packet.OWNED_COSTUME[(int)kept] = owned[(int)kept];
+        TakeReindeer(packet, saveHelper.GetClassArray<petDataToSave>(saveHelper.getStringKey(KeyOf("PETDATALIST"), isLocal)));
+        return packet;
+    }
+
+    /// What was seen here or online; all slots share it.
+    private static int[] SeenPictures()
+    {
+        int[] Seen(bool isLocal) => saveHelper.getIntArrayKey("CGDATA", new int[GameData.CGDATA_length], isLocal);
+        return [.. Seen(true).Zip(Seen(false), Math.Max)];
+    }
+
+    /// It comes along with all it has learnt, but looks for a home again.
+    private static void TakeReindeer(newgamePacket packet, List<petDataToSave> pets)
+    {
+        if (pets.Find(pet => pet.petName == Reindeer) is not { } known) return;
+        packet.REINDEER_UNLOCKED |= known.hasHome;
+        packet.REINDEER = new()
+        {
+            alias = petAlias.rusa02, userGivenPetName = known.userGivenPetName ?? "", trustLevel = known.trustLevel, trustXp = known.trustXp,
+            hasReceivedGift = known.hasReceivedGift, training_FollowPlayerXP = known.training_FollowPlayerXP, petTagType = known.petTagType,
+            training_giveItemXP = known.training_giveItemXP, itemKitType = known.itemKitType, gettingItems = known.gettingItems,
+            training_carryItemXP = known.training_carryItemXP, carryBagType = known.carryBagType,
+        };
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// A place for a saved game in a list: what it holds, or a word about why it holds nothing.
+public sealed class SlotCard : CardButton
+{
+    public static readonly Vector2 CardSize = new(716, 128);
+    private static readonly TextStyle small = Style.Note with { Size = 26, SmallestSize = 20, MaxLines = 1 };
+    private readonly Label titleText, nameText, moneyText, dateText, noticeText;
+    private readonly Image LockIcon;
+    private readonly Row skills = new(5);
+
+    /// The slot and the side that it belongs to.
+    public SlotCard(int slotNumber, bool isLocal) : base(CardSize)
+    {
+        (this.slotNumber, IsLocal, Name) = (slotNumber, isLocal, $"{(isLocal ? "slot" : "online")} {slotNumber + 1}");
+        var left = -CardSize.X / 2;
+        Add(new Label($"{slotNumber + 1}", Style.Name.Centered) { Color = Palette.Get("sun4"), Size = new(60, 60), Position = new(left + 42, 2) });
+        titleText = Text(Style.Name with { Size = 34, MaxLines = 1 }, new(330, 44), new(left + 245, 36));
+        nameText = Text(small, new(330, 34), new(left + 245, 0));
+        moneyText = Text(small, new(330, 34), new(left + 245, -34));
+        dateText = Text(small.Right, new(220, 34), new(left + 512, 34));
+        noticeText = Text(Style.Note.Centered with { Size = 30 }, new(560, 100), new(20, 2));
+        LockIcon = Add(new Image(Icons.Get("lock")) { Size = new(52), Position = new(-left - 54, 2) });
+        Add(skills);
+        deleteBtn = Add(new PushButton("", null, ButtonKind.Leave)
+        {
+            Name = $"delete {Name}", Icon = Icons.Get("delete"), Size = new(64, 64), Position = new(-left - 48, 2),
+        });
+    }
+
+    public int slotNumber { get; }
+    public bool IsLocal { get; }
+    public bool filledWithSavegame { get; private set; }
+    /// Seen where somebody says what it does.
+    public PushButton deleteBtn { get; }
+
+    /// The labels stand before the name and the money.
+    public void Show(SlotSummary game, string nameLabel, string moneyLabel, Action? pressed)
+    {
+        Clear(pressed);
+        filledWithSavegame = true;
+        (titleText.Text, nameText.Text, moneyText.Text) = (game.Title, nameLabel + game.Name, moneyLabel + game.Money);
+        dateText.Text = game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        for (var i = 0; i < game.Skills.Length; i++)
+        {
+            skills.Add(new Image(Icons.Get(SlotSummary.SkillIcons[i])) { Size = new(34) });
+            skills.Add(new Label($"{game.Skills[i]}", Style.Note with { Color = Style.Ink }));
+        }
+        skills.Arrange();
+        skills.Position = new(dateText.Position.X + 110 - skills.Size.X / 2, -20);
+    }
+
+    /// In place of a saved game. Without an action the slot cannot be pressed.
+    public void ShowNotice(string notice, bool isLocked = false, Action? pressed = null)
+    {
+        Clear(pressed);
+        (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
+    }
+
+    private void Clear(Action? pressed)
+    {
+        foreach (var label in (Label[])[titleText, nameText, moneyText, dateText, noticeText]) label.Text = "";
+        skills.Clear();
+        deleteBtn.OnClick(null);
+        (filledWithSavegame, LockIcon.Visible) = (false, false);
+        OnClick(pressed);
+    }
+
+    protected override void Update() => deleteBtn.Visible = deleteBtn.CanClick;
+
+    private Label Text(TextStyle style, Vector2 size, Vector2 at) => Add(new Label("", style) { Size = size, Position = at });
+}

@@ -1,0 +1,60 @@
+namespace CoreGame;
+
+/// The slots of this computer and those of the save service, each on a page of its own.
+public sealed class SlotPages : PanelFrame
+{
+    private const float SlideSeconds = 0.5f, Gap = 14;
+    private const int Columns = 2;
+    private readonly TabButton here, online;
+    private readonly Label noteText;
+    private readonly Widget waiting;
+
+    public SlotPages(string title, string note) : base(title, new(SlotCard.CardSize.X * Columns + 130, 890))
+    {
+        Position = new(0, -34);
+        saveSlotArray = Page(GameData.offlineSlotToCheck, isLocal: true);
+        onlineSaveSlotArray = Page(GameData.onlineSlotToCheck, isLocal: false);
+        noteText = Add(new Label(note, Style.Note.Centered) { Size = new(SlotCard.CardSize.X * Columns, 40), Position = new(0, 66 - Size.Y / 2) });
+        here = Tab("tX_slots_here", true, 390);
+        online = Tab("tX_slots_online", false, 188);
+        // Lies over the online slots until all of them have answered
+        waiting = Add(new Bubble(new(560, 110), TextLibrary.showText("tX_loadLoading")) { Blocks = true, Visible = false });
+        Open(isLocal: true);
+    }
+
+    public IReadOnlyList<SlotCard> saveSlotArray { get; }
+    public IReadOnlyList<SlotCard> onlineSaveSlotArray { get; }
+    public IEnumerable<SlotCard> All => saveSlotArray.Concat(onlineSaveSlotArray);
+    public bool IsLoading { get; set; }
+    public string Note { get => noteText.Text; set => noteText.Text = value; }
+
+    public void Open(bool isLocal)
+    {
+        (here.Open, online.Open) = (isLocal, !isLocal);
+        var (shown, hidden) = isLocal ? (saveSlotArray, onlineSaveSlotArray) : (onlineSaveSlotArray, saveSlotArray);
+        (shown[0].Parent!.Visible, hidden[0].Parent!.Visible) = (true, false);
+        var page = shown[0].Parent!;
+        App.Tweens.Cancel(page);
+        App.Tweens.Run(page, 70, 0, SlideSeconds, up => page.Position = new(0, up + 14));
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        waiting.Visible = IsLoading && online.Open;
+    }
+
+    private SlotCard[] Page(int count, bool isLocal)
+    {
+        var page = Add(new Widget());
+        var step = SlotCard.CardSize + new Vector2(Gap);
+        var top = (count / Columns - 1) / 2f * step.Y;
+        return [.. Enumerable.Range(0, count).Select(slot => page.Add(new SlotCard(slot, isLocal)
+        {
+            Position = new((slot % Columns - 0.5f) * step.X, top - slot / Columns * step.Y),
+        }))];
+    }
+
+    private TabButton Tab(string key, bool isLocal, float fromRight) =>
+        Add(new TabButton(TextLibrary.showText(key), () => Open(isLocal)) { Position = new(Size.X / 2 - fromRight - 20, Size.Y / 2 + 26) });
+}

@@ -1,0 +1,19 @@
+namespace CoreGame;
+
+/// What lists tell about a saved game. Title, name and money may be missing.
+public sealed record SlotSummary(string Title, string Name, string Money, DateTime Time, int[] Skills)
+{
+    /// Communication, strength, intelligence, luck.
+    public static readonly string[] SkillIcons = ["communication", "strength", "intelligence", "luck"];
+    private static readonly string[] skills = ["COMMUNICATION_SKILL", "BODY_PHYSIC", "INTELLIGENCE", "LUCK"];
+
+    /// Nothing for an empty slot.
+    public static SlotSummary? Of(int slot, bool isLocal)
+    {
+        string? Find(string key) => saveHelper.getBasicDataStringKey(key + saveHelper.getPrefixName(slot), isLocal);
+        var levels = skills.Select(Find).ToArray();
+        if (Find("SaveTime") is not { } time || levels.Contains(null)) return null;
+        return new(Find("SAVE_TITLE") ?? "", Find("PLAYER_NAME") ?? "", Find("MONEY") ?? "", timeTool.convertSaveGameDateString(time),
+            [.. levels.Select(text => int.TryParse(text, out var level) ? isLocal ? Math.Min(level, GameData.MAX_STAT_LEVEL) : level : 0)]);
+    }
+}

@@ -1,0 +1,13 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Goes on with a saved game.
+public sealed class loadGameScript() : SlotListPopup("tX_menu_loadGame", "tX_loadgameTips")
+{
+    protected override void Choose(int slot, bool isLocal)
+    {
+        GameData.passedData = new gameSavePacket(saveHelper.getPrefixName(slot), isLocal);
+        if (isLocal) GameManager.LoadGame(slot);
+    }
+}

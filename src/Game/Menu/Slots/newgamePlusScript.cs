@@ -1,0 +1,13 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Begins anew with what a saved game has brought.
+public sealed class newgamePlusScript() : SlotListPopup("tX_savegame_chooseNewPlusSlot", "tX_newgamePlusTips")
+{
+    protected override void Choose(int slot, bool isLocal)
+    {
+        GameData.passedData = NewGamePlus.From(slot, isLocal);
+        if (isLocal) GameManager.StartNewGamePlus(slot);
+    }
+}

@@ -1,0 +1,41 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// The logo, for three seconds. Any key or click goes on at once.
+public sealed class intro : Component
+{
+    private const float Delay = 0.05f, Fade = 0.5f, Shown = 2;
+    private readonly LogoObject logoObject = new() { Opacity = 0 };
+
+    public override void Start()
+    {
+        Scene.View.Sky = Palette.Get("indigo4");
+        Scene.Interface.Cover.Add(logoObject);
+        Run(async cancel =>
+        {
+            await Wait.Seconds(Delay, cancel);
+            App.Tweens.Run(this, 0, 1, Fade, share => logoObject.Opacity = share);
+            await Wait.Until(() => logoObject.WasSkipped, Shown, cancel);
+            App.Tweens.Cancel(this);
+            App.Tweens.Run(this, logoObject.Opacity, 0, Fade, share => logoObject.Opacity = share);
+            await Wait.Seconds(Fade, cancel);
+            App.Scenes.Load("mainMenu");
+        });
+    }
+
+    private sealed class LogoObject : Window
+    {
+        public LogoObject()
+        {
+            (Size, Blocks) = (App.Screen.Visible.Size * 2, true);
+            var logo = Picture.Load("art/menu/title.svg");
+            Add(new Image(logo) { Size = logo.Bounds.Size * 1.3f });
+            OnClick(() => WasSkipped = true);
+        }
+
+        public bool WasSkipped { get; private set; }
+        protected override bool TakesFocus => false;
+        protected override bool Key(Key key) => WasSkipped = true;
+    }
+}

@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+public static partial class saveHelper
+{
+    /// After a bad ending the slot keeps the game as it was last saved; only what all games share is brought up to date.
+    public static async Task specialSaveEnding()
+    {
+        var slot = GameData.offlineSaveToUse != -1 ? GameData.offlineSaveToUse
+            : Math.Max(0, Array.FindIndex([.. Enumerable.Range(0, GameData.offlineSlotToCheck)], SlotFiles.Exists));
+        var (_, values) = SlotFiles.Read(slot);
+        if (values.Count > 0) SaveHere(slot, WithShared(values));
+        else
+        {
+            GameData.useNewDaychange = false;
+            await savingData(slot, toLocalSave: true);
+        }
+        if (!OutsideServices.Saves.IsAvailable || !SYSTEM.User.IsSignedIn || GameData.serverResponseCountSuccess == 0) return;
+
+        var onlineSlot = Math.Max(0, GameData.onlineSaveToUse);
+        var copy = await OutsideServices.Saves.Download(onlineSlot);
+        if (copy.Result is { Count: > 0 } old) await SaveOnline(onlineSlot, false, WithShared([.. old.Select(value => value with { key = BareKey(value.key, onlineSlot) })]));
+        else Log.Warn($"Online slot {onlineSlot} has no copy of the game: {copy.Message}");
+    }
+
+    private static List<saveObject> WithShared(List<saveObject> values)
+    {
+        var shared = Kept.Where(value => value.Key is "CGDATA" or "GAME_END").ToDictionary(value => value.Key, value => value.ToText());
+        return values.ConvertAll(value => shared.TryGetValue(value.key, out var now) ? value with { value = now } : value);
+    }
+}

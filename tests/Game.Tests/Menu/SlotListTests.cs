@@ -1,0 +1,84 @@
+using CoreGame;
+using Mainmenu;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Menu;
+
+public sealed class SlotListTests : MenuTest
+{
+    private void Save(int slot) => Finish(saveHelper.savingData(slot, toLocalSave: true));
+
+    private static string[] TextsOf(string card) =>
+        [.. App.Scenes.Current!.Interface.All.Last(widget => widget.Name == card).Tree().Select(widget => widget.VisibleText).OfType<string>()];
+
+    [Fact]
+    public void A_slot_tells_what_it_holds_and_goes_on_where_it_was_saved()
+    {
+        (GameData.saveTitle, GameData.playerName, GameData.money, GameData.COMMUNICATION_SKILL) = ("First week", "Budi", 1250, 7);
+        GameData.cachedLastSceneSaved = "area03";
+        Save(3);
+        var time = GameData.SaveTime.Replace('T', ' ')[..16];
+        GameData.Reset();
+        Start();
+        Tap("Continue");
+        Assert.Equal(["4", "First week", "Name : Budi", "Money : 1250", time, "5", "0", "0", "0"], TextsOf("slot 4"));
+        Assert.Equal(["5", "-EMPTY-"], TextsOf("slot 5"));
+
+        Tap("slot 4");
+        Tap("slot 4");
+        Until(() => App.Scenes.Current!.Name == "dataLoader");
+        Until(() => App.Scenes.Current!.Name != "dataLoader");
+        Assert.Equal(("area03", 1250, "Budi"), (App.Scenes.Current!.Name, GameData.money, GameData.playerName));
+    }
+
+    [Fact]
+    public void Online_slots_say_what_they_need()
+    {
+        Start();
+        Tap("Continue");
+        Tap("Online");
+        Assert.Equal(["1", "This slot needs an online account."], TextsOf("online 1"));
+        Assert.Equal(["8", "This slot needs a connection and a sign-in."], TextsOf("online 8"));
+    }
+
+    [Fact]
+    public void A_deleted_game_is_asked_for_twice_and_never_loaded()
+    {
+        Save(0);
+        Save(saveHelper.AutoSaveSlot);
+        Start();
+        Tap("Continue");
+        Assert.DoesNotContain(App.Scenes.Current!.Interface.All, widget => widget is { Name: "delete slot 10", IsOnScreen: true });
+        Tap("delete slot 1");
+        Assert.Contains("Delete the game saved in slot 1 Offline", Seen);
+        Tap("Cancel");
+        Assert.True(SlotFiles.Exists(0));
+
+        Tap("delete slot 1");
+        Tap("OK");
+        Tap("OK");
+        Assert.Contains("The saved game was deleted.", Seen);
+        Tap("OK");
+        Assert.Equal(["1", "-EMPTY-"], TextsOf("slot 1"));
+        Assert.Equal((null, -1), (GameData.passedData, GameData.offlineSaveToUse));
+    }
+
+    [Fact]
+    public void A_finished_game_gives_skills_and_things_to_the_next_but_few_clothes()
+    {
+        (GameData.GAME_END, GameData.LUCK, GameData.LUCK_XP, GameData.coupon) = (true, 3, 200, 12);
+        GameData.Backpack[0] = new((int)ItemEnum.Roti, 4);
+        (GameData.REFRIGATOR_ITEM[5], GameData.REFRIGATOR_ITEM_LOCKED[5]) = (2, 3);
+        foreach (var owned in (costume[])[costume.KokoUngu, costume.Batik]) GameData.OWNED_COSTUME[(int)owned] = 1;
+        Save(2);
+        GameData.Reset();
+        Start();
+        Tap("New Game Plus");
+        Tap("slot 3");
+        var packet = Assert.IsType<newgamePacket>(GameData.passedData);
+        Assert.Equal((3, 200, 12, 5), (packet.LUCK, packet.LUCK_XP, packet.COUPON, packet.REFRIGATOR_ITEM[5]));
+        Assert.Equal(new((int)ItemEnum.Roti, 4), packet.Backpack[0]);
+        Assert.Equal((1, 1, 0), (packet.OWNED_COSTUME[0], packet.OWNED_COSTUME[(int)costume.KokoUngu], packet.OWNED_COSTUME[(int)costume.Batik]));
+        GameData.GAME_END = false;
+    }
+}
