@@ -20,8 +20,8 @@ public static partial class DataLoader
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
     }
 
-    private static void EndStory() =>
-        GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && GameData.BABY_NAME.Length > 0;
+    /// Whoever has a child has seen the end; CheckBaby has made sure that there is one.
+    private static void EndStory() => GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.BABY_NAME.Length > 0;
 
     /// Only who owns the house can be married, and only to somebody who can be courted.
     private static void CheckMarriage()

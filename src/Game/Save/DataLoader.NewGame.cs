@@ -35,7 +35,8 @@ public static partial class DataLoader
     {
         (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED) = (finished.INVENTORY_ITEM, finished.INVENTORY_ITEM_EXPIRED);
         foreach (var place in finished.Backpack.Concat(finished.PetBackpack))
-            if (itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(place.Item) is { } item) ItemStore.Cupboard.Add(item, place.DaysLeft);
+            if (itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(place.Item) is { } item)
+                ItemStore.Cupboard.Add(item, place.DaysLeft);
         foreach (var item in itemLibrary.instance.ReferenceItemList)
             if (item.type is not (itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash))
                 GameData.INVENTORY_ITEM[item.libraryIndex] = 0;
@@ -47,7 +48,8 @@ public static partial class DataLoader
         // The first goat comes along with the flag
         if (finished.GOAT_IDUL_ADHA && finished.IDUL_ADHA_2025_EVENT[^1] > 0) NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
         GameData.REINDEER_UNLOCKED = finished.REINDEER_UNLOCKED;
-        if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known || NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;
+        if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known) return;
+        if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;
         pet.userGivenPetName = known.userGivenPetName;
         (pet.trustLevel, pet.trustXp, pet.hasReceivedGift) = (known.trustLevel, known.trustXp, known.hasReceivedGift);
         (pet.training_FollowPlayerXP, pet.petTagType) = (known.training_FollowPlayerXP, known.petTagType);

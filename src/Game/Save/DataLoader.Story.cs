@@ -56,7 +56,7 @@ public static partial class DataLoader
     private static void CheckAnimals()
     {
         if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is { hasHome: true }) GameData.REINDEER_UNLOCKED = true;
-        if (GameData.HAVE_HORSE01) GameData.ABILITIES_DATA[(int)AbilityId.horse] = Math.Max(1, GameData.ABILITIES_DATA[(int)AbilityId.horse]);
+        if (GameData.HAVE_HORSE01 && !Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
         if (!GameData.GOAT_IDUL_ADHA) return;
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
         if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] >= 2025)

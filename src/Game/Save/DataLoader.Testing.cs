@@ -41,13 +41,18 @@ public static partial class DataLoader
     private static void PlayStory()
     {
         foreach (var title in Enum.GetValues<cutsceneTitleEnum>())
-            if (title is >= cutsceneTitleEnum.intro01 and < cutsceneTitleEnum.pregnant and not cutsceneTitleEnum.married
-                || title.ToString() is var name && name[^1] is >= '1' and <= '3' && name.Contains("HeartEvent") && title < cutsceneTitleEnum.KakekSenDieEvent
-                || name.EndsWith("Intro", StringComparison.Ordinal)) Seen(title) = 1;
+            if (IsBeforeWedding(title, title.ToString())) Seen(title) = 1;
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
         (GameData.petUnlocked, GameData.allowedIntoVillageHall, GameData.unlockedVillageBuildings) = (true, true, [1, 1, 3, 1, 1]);
         GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT = 36;
     }
+
+    private static bool IsBeforeWedding(cutsceneTitleEnum title, string name) => title switch
+    {
+        cutsceneTitleEnum.undefined or cutsceneTitleEnum.married or >= cutsceneTitleEnum.KakekSenDieEvent => false,
+        < cutsceneTitleEnum.pregnant => true,
+        _ => name.EndsWith("Intro", StringComparison.Ordinal) || name.Contains("HeartEvent") && name[^1] <= '3',
+    };
 
     private static void MeetEverybody()
     {
@@ -77,8 +82,9 @@ public static partial class DataLoader
     {
         GameData.BACKPACK_SLOT = GameData.MAX_BACKPACK_SLOT;
         itemLibrary.arrangeBackpack();
-        var advanced = itemData.craftingRecipesWorkbench.Concat(itemData.craftingRecipesSmelter).Where(recipe => recipe.recipeRequiredLevel >= 2);
-        var ingredients = advanced.Concat(itemData.cookingRecipes).SelectMany(recipe => recipe.recipeIngredients).ToHashSet();
+        var recipes = itemData.craftingRecipesWorkbench.Concat(itemData.craftingRecipesSmelter)
+            .Where(recipe => recipe.recipeRequiredLevel >= 2).Concat(itemData.cookingRecipes);
+        var ingredients = recipes.SelectMany(recipe => recipe.recipeIngredients).ToHashSet();
         foreach (var item in itemLibrary.instance.ReferenceItemList)
             if (item.type is itemTypeEnum.consumable or itemTypeEnum.gift && !ingredients.Contains(item.libraryIndex))
                 (GameData.INVENTORY_ITEM[item.libraryIndex], GameData.INVENTORY_ITEM_EXPIRED[item.libraryIndex]) = (50, item.expiredDay);

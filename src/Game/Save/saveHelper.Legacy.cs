@@ -7,12 +7,8 @@ public static partial class saveHelper
     {
         var (state, values) = SlotFiles.Read(SlotFiles.Legacy);
         if (Describe(state, SlotFiles.Legacy) is { } trouble) notices.Add(trouble);
-        for (var slot = 0; slot <= 2; slot++)
-        {
-            var suffix = getPrefixName(slot);
-            var own = values.Where(value => suffix == "" ? !value.key.EndsWith("_1") && !value.key.EndsWith("_2") : value.key.EndsWith(suffix))
-                .Select(value => value with { key = BareKey(value.key, slot) }).ToList();
-            if (own.Any(value => value.key == "PLAYER_NAME")) SlotFiles.Write(slot, own);
-        }
+        foreach (var own in values.GroupBy(value => value.key.EndsWith("_1") ? 1 : value.key.EndsWith("_2") ? 2 : 0))
+            if (own.Any(value => BareKey(value.key, own.Key) == "PLAYER_NAME"))
+                SlotFiles.Write(own.Key, own.Select(value => value with { key = BareKey(value.key, own.Key) }));
     }
 }

@@ -27,7 +27,7 @@ public static partial class saveHelper
         {
             if (value.Kind == SaveKind.Global || settings.Contains(value.Name) || isDayOver && value.Kind == SaveKind.Today) continue;
             if (Find(value.Key) is not { } text) value.FromNothing();
-            else if (!value.FromText(text)) Log.Warn($"Slot {number}: {value.Key} cannot be \"{text}\"");
+            else if (!value.FromText(text)) Log.Warn($"Slot {number}: {value.Key} cannot be read");
         }
         return true;
     }

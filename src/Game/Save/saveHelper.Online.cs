@@ -2,6 +2,8 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
+    private const float OnlineLimit = 20;
+
     /// Every online slot has answered, if only to say that there is no service.
     public static event Action? onCloudComplete;
 
@@ -20,7 +22,7 @@ public static partial class saveHelper
 
     private static async Task LoadOnline(int slot)
     {
-        var reply = await Wait.AtMost(OutsideServices.Saves.Download(slot), 20, AsyncResult<List<saveObject>>.Fail("time out", ErrorCode.NoInternet));
+        var reply = await Answer(OutsideServices.Saves.Download(slot));
         GameData.connectionAttempt++;
         if (reply is { IsSuccess: true, Result: { } values })
         {
@@ -36,6 +38,10 @@ public static partial class saveHelper
         else GameData.serverResponseCountConnectionFail++;
     }
 
+    /// A service that keeps silent counts as one that cannot be reached.
+    private static Task<AsyncResult<T>> Answer<T>(Task<AsyncResult<T>> request) =>
+        Wait.AtMost(request, OnlineLimit, AsyncResult<T>.Fail("time out", ErrorCode.NoInternet));
+
     private static string BareKey(string key, int slot) =>
         getPrefixName(slot) is { Length: > 0 } suffix && key.EndsWith(suffix, StringComparison.Ordinal) ? key[..^suffix.Length] : key;
 
@@ -47,7 +53,7 @@ public static partial class saveHelper
         if (local.Summaries.GetValueOrDefault("DeviceID") != online.Summaries.GetValueOrDefault("DeviceID")) return;
         var isNewerThere = timeTool.convertSaveGameDateString(there) > timeTool.convertSaveGameDateString(here);
         var (from, to) = isNewerThere ? (online, local) : (local, online);
-        foreach (var (key, value) in from.Summaries.Where(entry => entry.Key.EndsWith(getPrefixName(AutoSaveSlot), StringComparison.Ordinal)))
-            to.Summaries[key] = value;
+        foreach (var (key, value) in from.Summaries)
+            if (key.EndsWith(getPrefixName(AutoSaveSlot), StringComparison.Ordinal)) to.Summaries[key] = value;
     }
 }

@@ -59,11 +59,12 @@ public static partial class saveHelper
     private static async Task<string?> SaveOnline(int slot, bool isFbSlot, List<saveObject> values)
     {
         var named = values.ConvertAll(value => value with { key = SlotShelf.NameOf(value.key, slot) });
-        var reply = await OutsideServices.Saves.Upload(slot, isFbSlot, named);
+        var reply = await Answer(OutsideServices.Saves.Upload(slot, isFbSlot, named));
         if (reply.IsSuccess) return null;
         Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
-        var key = reply.ErrorCode == ErrorCode.ServerFailure ? "tX_onlineSaveWarning_databaseError" : "tX_onlineSaveWarning_connectionError";
-        return $"{TextLibrary.showText(key)}\n{reply.Message}";
+        return TextLibrary.showText(reply.ErrorCode == ErrorCode.ServerFailure
+            ? "tX_onlineSaveWarning_databaseError"
+            : "tX_onlineSaveWarning_connectionError") + "\n" + reply.Message;
     }
 
     private static void GoToSleepScreen(string message)

@@ -51,7 +51,7 @@ public static partial class saveHelper
         var number = SlotOf(slot.prefix);
         if (!slot.isOfflineSave)
         {
-            var reply = await OutsideServices.Saves.Delete(number, slot.isFbSlot);
+            var reply = await Answer(OutsideServices.Saves.Delete(number, slot.isFbSlot));
             if (reply.IsFail) return "Delete Fail : " + reply.Message;
             await initializeOnlineServices();
             return TextLibrary.showText("tX_deleteSuccess");

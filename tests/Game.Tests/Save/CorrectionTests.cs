@@ -64,12 +64,15 @@ public sealed class CorrectionTests : ContentTest
     [Fact]
     public void Residents_remember_the_heart_events_that_were_played()
     {
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IsmaHeartEvent1] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IsmaHeartEvent2] = 1;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.TehImasHeartEvent1] = 1;
+        cutsceneTitleEnum[] played =
+            [cutsceneTitleEnum.IsmaHeartEvent1, cutsceneTitleEnum.IsmaHeartEvent2, cutsceneTitleEnum.TehImasHeartEvent1];
+        foreach (var title in played)
+            GameData.EVENT_COMPLETED[(int)title] = 1;
         QuestManager.takenSecondDateQuest = [new() { owner = (int)NPCAlias.Citra }];
         DataLoader.conformData();
         NPCData Who(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;
-        Assert.Equal((2, 69, true), (Who(NPCAlias.Isma).relationshipLevel, Who(NPCAlias.Isma).relationshipXp, Who(NPCAlias.Isma).firstMeetCutscenePlayed));
+        var isma = Who(NPCAlias.Isma);
+        Assert.Equal((2, 69, true), (isma.relationshipLevel, isma.relationshipXp, isma.firstMeetCutscenePlayed));
         Assert.Equal((1, 0), (Who(NPCAlias.TehImas).relationshipLevel, Who(NPCAlias.Imas).relationshipLevel));
         Assert.Equal((4, 1), (Who(NPCAlias.Citra).relationshipLevel, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CitraHeartEvent3]));
     }
@@ -101,7 +104,8 @@ public sealed class CorrectionTests : ContentTest
     public void A_fridge_keeps_what_it_has_room_for()
     {
         InventoryItemBase[] food = [.. itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable).Take(17)];
-        foreach (var item in food) (GameData.REFRIGATOR_ITEM[item.libraryIndex], GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex]) = (2, 3);
+        foreach (var item in food)
+            (GameData.REFRIGATOR_ITEM[item.libraryIndex], GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex]) = (2, 3);
         DataLoader.conformData();
         Assert.Equal(food[..15], food.Where(item => ItemStore.HomeFridge.Count(item) == 2));
         Assert.All(food[15..], item => Assert.Equal((2, 3), (ItemStore.Cupboard.Count(item), ItemStore.Cupboard.DaysLeft(item))));

@@ -94,7 +94,8 @@ public sealed class OnlineSaveTests : GameTest
     [Fact]
     public void The_three_slots_of_the_early_file_are_taken_apart_once()
     {
-        SlotFiles.Write(SlotFiles.Legacy, [new("PLAYER_NAME", "Tono"), new("MONEY", "5"), new("PLAYER_NAME_2", "Sari"), new("MONEY_2", "7")]);
+        SlotFiles.Write(SlotFiles.Legacy,
+            [new("PLAYER_NAME", "Tono"), new("MONEY", "5"), new("PLAYER_NAME_2", "Sari"), new("MONEY_2", "7")]);
         Assert.Empty(saveHelper.loadLocalSave());
         Assert.Equal("5", saveHelper.getStringKey("MONEY", true));
         Assert.Equal("7", saveHelper.getStringKey("MONEY_2", true));

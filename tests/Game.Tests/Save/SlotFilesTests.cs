@@ -6,7 +6,10 @@ namespace Tirovan.Tests;
 public sealed class SlotFilesTests : GameTest
 {
     private static saveObject[] Values(int number) =>
-        [new("MONEY", $"{number}"), new("PLAYER_NAME", "น้ำ \"Tono\"\n"), .. Enumerable.Range(0, 250).Select(i => new saveObject($"KEY{i}", new('x', i)))];
+    [
+        new("MONEY", $"{number}"), new("PLAYER_NAME", "น้ำ \"Tono\"\n"),
+        .. Enumerable.Range(0, 250).Select(i => new saveObject($"KEY{i}", new('x', i))),
+    ];
 
     private static void Damage(string name) => App.Files.Write(name, [.. App.Files.Read(name)!.SkipLast(20)]);
 
