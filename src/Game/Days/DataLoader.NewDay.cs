@@ -12,9 +12,9 @@ public static partial class DataLoader
         ChildBehaviourLibrary.transferAbilityValues, GrowGarden, ChildBehaviourLibrary.careForPlant, RefillSearchPlaces,
         RestoreStrength, MeetResidentsAnew, MeetPetsAnew,
         SettleWeek, HoldWedding, WakeLate, MovePets,
-        RenewDailyQuests, RemindOfDates, PayRent, AddUtilityBills,
+        RenewDailyQuests, ReviewCravings, ReviewChildGrowth, RemindOfDates, PayRent, AddUtilityBills,
         generateBuNoerInventory, generateBookstoreInventory, generatePakTatangInventory,
-        ForgetStrangersRequests, Complain, PaySchoolFee, FindOutSecondDates, RunWifeBusiness,
+        ForgetStrangersRequests, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
         BeginDay, initializeDailyFunction, SpoilFood,
     ];
 

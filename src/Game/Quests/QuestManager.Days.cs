@@ -7,7 +7,10 @@ public static partial class QuestManager
     {
         foreach (var quest in AvailableDailyQuest.Concat(AvailableNgidamQuest)) quest.inactivityDurationCount--;
         foreach (var quest in takenNgidamQuest) quest.activeDurationCount--;
-        foreach (var quest in AvailableChildGrowthQuest.Concat<FamilyQuest>(AvailableChildSchoolQuest)) quest.inactivityDurationCount--;
-        foreach (var quest in takenChildGrowthQuest.Concat<FamilyQuest>(takenChildSchoolQuest)) quest.activeDurationCount--;
+        foreach (var quest in AvailableChildGrowthQuest) quest.inactivityDurationCount--;
+        foreach (var quest in takenChildGrowthQuest) quest.activeDurationCount--;
+        // School waits only half as long
+        foreach (var quest in AvailableChildSchoolQuest) quest.inactivityDurationCount -= 2;
+        foreach (var quest in takenChildSchoolQuest) quest.activeDurationCount -= 2;
     }
 }

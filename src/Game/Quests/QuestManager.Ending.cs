@@ -17,6 +17,7 @@ public static partial class QuestManager
         Reward(managerType);
         Bury(quest, QuestStatus.Success);
         gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        if (managerType == QuestManagerType.childAbilityQuest) checkChildAbilityToyQuestEndActions(quest);
         return true;
     }
 
@@ -25,12 +26,7 @@ public static partial class QuestManager
     {
         if (type is QuestManagerType.NgidamQuest or QuestManagerType.DailyQuest) TakenQuests(type)!.Remove(quest);
         Bury(quest, QuestStatus.Failed);
-        var line = new ConversationPacket
-        {
-            newSceneDialogues = [new() { portrait = ((NPCAlias)quest.owner).ToPortrait(), TextByLanguage = [quest.Texts.QuestFailedConversation] }],
-        };
-        line.initializePopup(popupName.conversation);
-        PopUpManager.queuePopup(line);
+        Tell(((NPCAlias)quest.owner).ToPortrait(), quest.Texts.QuestFailedConversation);
     }
 
     /// Removes a quest from the phone. Errands can be given up; what matters to the family cannot.
@@ -81,7 +77,4 @@ public static partial class QuestManager
         deadQuests.Add(quest);
         removeQuestFromNewNotice(quest);
     }
-
-    private static void Say(NPCAlias speaker, string text) =>
-        gameBase.instance?.startConversation([text], [speaker.ToString()], [nameof(expressionOption.Happy)], speaker.ToString(), null);
 }

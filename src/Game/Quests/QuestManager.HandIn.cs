@@ -3,14 +3,15 @@ namespace CoreGame;
 /// What the player brings to those who asked for it.
 public static partial class QuestManager
 {
-    /// True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands.
+    /// True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands. Nobody is the child.
     public static bool CheckQuestItem(int itemID, NPCData? npcdata, out bool removeItem)
     {
         removeItem = true;
-        if (npcdata is not { alias: var owner }) return false;
+        if (npcdata is not { alias: var owner }) return GiveToChild(itemID);
         return Count(takenFurnitureQuest, QuestManagerType.FurnitureQuest, owner, itemID)
             || Count(takenNgidamQuest, QuestManagerType.NgidamQuest, owner, itemID)
             || Count(takenDailyQuest, QuestManagerType.DailyQuest, owner, itemID)
+            || (int)owner == GameData.WIFE_ID && GiveForChild(itemID)
             || Count(takenAbilityToyQuest, QuestManagerType.childAbilityQuest, owner, itemID);
     }
 
@@ -19,6 +20,26 @@ public static partial class QuestManager
     {
         foreach (var requirement in takenDailyQuest.SelectMany(quest => quest.requirement).Where(wish => wish.job.jobID == jobIndex))
             requirement.job.hasWorked = true;
+    }
+
+    /// What the wife has sent the player for.
+    private static bool GiveForChild(int itemID)
+    {
+        if (takenChildGrowthQuest.Find(quest => quest.questType switch
+            {
+                ChildGrowthQuestType.huntShoppingItem => quest.itemToShop,
+                ChildGrowthQuestType.findRegularItem => quest.itemToGet,
+                _ => -1,
+            } == itemID) is not { } quest) return false;
+        finishChildGrowthQuest(quest);
+        return true;
+    }
+
+    private static bool GiveToChild(int itemID)
+    {
+        if (takenChildSchoolQuest.Find(quest => (int)WishOf(quest) == itemID) is not { } quest) return false;
+        finishChildSchoolQuest(quest);
+        return true;
     }
 
     /// The first quest that still needs the item takes it.

@@ -15,6 +15,8 @@ public sealed record QuestTexts
     internal static QuestTexts Of(Quest quest) => quest.managerType switch
     {
         QuestManagerType.DailyQuest => QuestManager.generateDailyQuestDescription(quest),
+        QuestManagerType.NgidamQuest => QuestManager.generateNgidamQuestDescription(quest),
+        QuestManagerType.childAbilityQuest => QuestManager.ToyTexts(quest),
         _ => new(),
     };
 }

@@ -1,0 +1,61 @@
+namespace CoreGame;
+
+/// The way to school, the hour in which breakfast is due, and evenings of homework.
+public static partial class QuestManager
+{
+    private const int HomeworkAfterReport = 18 * 60;
+
+    /// At the school's door. True when the child goes in alone.
+    public static bool checkChildSchoolQuestDelivery()
+    {
+        if (!GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
+            || takenChildSchoolQuest.Find(quest => quest.questType == ChildSchoolQuestType.deliveryHelp) is not { } quest) return false;
+        finishChildSchoolQuest(quest);
+        return true;
+    }
+
+    /// Asked all the time. Waits while somebody talks.
+    public static void checkChildSchoolQuestTimeOutAndScore()
+    {
+        if (!GameData.CHILD_SCHOOL_STATUS || gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
+        if (takenChildSchoolQuest.Count > 0 && IsLate(takenChildSchoolQuest[0])) failTheChildSchoolQuest(takenChildSchoolQuest[0]);
+        else if (GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[0])
+        {
+            if (GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE) return;
+            GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE = true;
+            Tell(portraitOption.Anonim, TextLibrary.showText("tX_childSchoolOnVeryBadScore"), followUp: (Action)(() => startChildSchoolQuestHomeWork()));
+        }
+        else if (GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE)
+        {
+            GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE = GameData.changingDay = false;
+            scene.InstantiatePopup(popupName.savegame);
+        }
+    }
+
+    /// Without a quest it is the parents' idea, after a very bad report.
+    public static void startChildSchoolQuestHomeWork(ChildSchoolQuest? quest = null)
+    {
+        if (quest == null)
+        {
+            quest = new() { questType = ChildSchoolQuestType.homeworkHelp };
+            GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN = [GameData.DAY, GameData.CURRENT_WEEK];
+        }
+        AvailableChildSchoolQuest.Remove(quest);
+        finishChildSchoolQuest(quest);
+        GameData.currentTime = GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE
+            ? Math.Max(GameData.currentTime, HomeworkAfterReport)
+            : GameData.currentTime + quest.workingTime;
+        if (gameBase.instance is not { } scene) return;
+        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
+            breakEnum.homeworkHelp,
+            [TextLibrary.showText("tX_questDone"), TextLibrary.showText("tX_childScoreUp"), $"+ {GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]}"]);
+        scene.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    private static bool IsLate(ChildSchoolQuest quest) => quest.questType switch
+    {
+        ChildSchoolQuestType.giveFood => GameData.currentTime >= quest.foodTimeTaken + quest.foodTimeMax,
+        ChildSchoolQuestType.deliveryHelp => GameData.currentTime >= quest.deliveryTimeTaken + quest.deliveryTimeMax,
+        _ => false,
+    };
+}
