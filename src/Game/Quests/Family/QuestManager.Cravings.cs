@@ -45,18 +45,18 @@ public static partial class QuestManager
         var wife = NPCDataLibrary.getCharacterFromIndex(quest.owner) ?? new();
         var wish = convertRequirementListToString(quest.requirement);
         var isFruit = quest.requirement.Exists(want => itemData.vegetableProbNgidam.Any(row => row.objValue == want.item.itemID));
-        var kind = isFruit ? "tX_ngidamQuest_veggieFruit" : "tX_ngidamQuest_fish";
-        var description = TextLibrary.showText($"{kind}_SMSdescription", wish);
+        var kind = isFruit ? "veggieFruit" : "fish";
+        var description = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMSdescription", wish);
         var start = isFruit ? wife.ngidamVeggieDialogue01 : wife.ngidamFishDialogue01;
         return new()
         {
-            SMStitle = TextLibrary.showText($"{kind}_SMStitle", wish),
+            SMStitle = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMStitle", wish),
             SMSdescription = description + Deadline(quest),
             QuestStartConversation = TextDisplayHelper.replacePlaceholderText(
                 JsonConvertionHelper.GetTextArrayOffsetHandler(start.TextByLanguage), ["$itemName"], [wish]),
             QuestMidConversation = isFruit ? description : TextLibrary.showText("tX_ngidamQuest_fish_MidConversation", wish),
-            QuestEndConversation = TextLibrary.showText($"{kind}_EndConversation"),
-            QuestFailedConversation = TextLibrary.showText($"{kind}_FailedConversation", wish),
+            QuestEndConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_EndConversation"),
+            QuestFailedConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_FailedConversation", wish),
         };
     }
 

@@ -8,9 +8,9 @@ public static partial class QuestManager
     /// In the order of GameData.CHILD_ABILITY.
     private static readonly (string Id, NPCAlias Owner, Randomizer.ProbItem<int>[] Things, int Pieces, ItemEnum Plan, string Texts)[] toys =
     [
-        ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, itemData.itemQuestProb, 2, ItemEnum.RancanganHarta, "tX_ChildAbilityQuest_treasureBox"),
-        ("ChildAbilityToy_Fishing", NPCAlias.Tio, itemData.fishProbQuestNoRare, 3, ItemEnum.RancanganPancing, "tX_ChildAbilityQuest_fishingToy"),
-        ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "tX_ChildAbilityQuest_gardeningToy"),
+        ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, itemData.itemQuestProb, 2, ItemEnum.RancanganHarta, "treasureBox"),
+        ("ChildAbilityToy_Fishing", NPCAlias.Tio, itemData.fishProbQuestNoRare, 3, ItemEnum.RancanganPancing, "fishingToy"),
+        ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "gardeningToy"),
     ];
 
     /// Offers the plans that the player does not have yet.
@@ -43,11 +43,11 @@ public static partial class QuestManager
         var texts = toys[toy].Texts;
         return new()
         {
-            SMStitle = TextLibrary.showText($"{texts}_SMStitle"),
-            SMSdescription = TextLibrary.showText($"{texts}_SMSdescription"),
-            QuestStartConversation = TextLibrary.showText($"{texts}_StartConversation"),
-            QuestMidConversation = TextLibrary.showText($"{texts}_MidConversation"),
-            QuestEndConversation = TextLibrary.showText($"{texts}_EndConversation"),
+            SMStitle = TextLibrary.showText($"tX_ChildAbilityQuest_{texts}_SMStitle"),
+            SMSdescription = TextLibrary.showText($"tX_ChildAbilityQuest_{texts}_SMSdescription"),
+            QuestStartConversation = TextLibrary.showText($"tX_ChildAbilityQuest_{texts}_StartConversation"),
+            QuestMidConversation = TextLibrary.showText($"tX_ChildAbilityQuest_{texts}_MidConversation"),
+            QuestEndConversation = TextLibrary.showText($"tX_ChildAbilityQuest_{texts}_EndConversation"),
         };
     }
 }
