@@ -10,6 +10,7 @@ public partial class DialogueSystem
         AnswerSecondDate();
         HandOverBusinessRewards();
         CallBack();
+        QuestManager.QuestRefresh();
     });
 
     /// The packet that the end follows. A callback that waits there stays, since somebody counts on it.
@@ -65,6 +66,15 @@ public partial class DialogueSystem
                 break;
             case CutScene cutscene:
                 return GoToCutscene(cutscene);
+            case ChildSchoolQuest { questType: ChildSchoolQuestType.deliveryHelp }:
+                WalkToSchool();
+                return true;
+            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 } quest:
+                QuestManager.finishGuidanceQuest(quest);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters02 } quest when NPCDataLibrary.hasMetAllCitizen():
+                QuestManager.finishGuidanceQuest(quest);
+                break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls }
                 when CutsceneLibrary.GetCustsceneFromList("MeetPakSoleh") is { } cutscene:
                 return PlayIn(nameof(sceneName.area01), cutscene);
@@ -79,6 +89,14 @@ public partial class DialogueSystem
     {
         soundLibrary.playSound(soundEnum.zonk);
         for (var i = 0; i < texts.Length; i++) effectGenerator.generateEffectFromPlayer(texts[i], i * 0.7f);
+    }
+
+    /// The scene begins anew with the child at the player's side.
+    private void WalkToSchool()
+    {
+        GameData.passedData = new generalBreakPacket(
+            _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.loadingArea, null);
+        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
     /// Some stories go on at another hour or place.

@@ -1,0 +1,56 @@
+namespace CoreGame;
+
+/// What a pet can be told.
+public sealed partial class NPCOptionButton
+{
+    private const int FuelForDeer = 20;
+
+    private static void Command(petData pet, NPCOptionButtonFunctionsEnum function)
+    {
+        switch (function)
+        {
+            case NPCOptionButtonFunctionsEnum.petConversation:
+                Stage.startConversation(pet);
+                break;
+            case NPCOptionButtonFunctionsEnum.petAdopt:
+                Adopt(pet);
+                break;
+            case NPCOptionButtonFunctionsEnum.petGiveItem:
+                pet.gettingItems = !pet.gettingItems;
+                Tell(pet.gettingItems ? "tX_petItem_enableAutoSearch_infoText" : "tX_petItem_disableAutoSearch_infoText");
+                break;
+            case NPCOptionButtonFunctionsEnum.petUnfollow:
+                SendHome(pet);
+                break;
+        }
+    }
+
+    private static void Adopt(petData pet)
+    {
+        pet.hasHome = true;
+        if (pet.petType == petType.small)
+        {
+            GameData.currentSmallPetAlias = pet.alias;
+            Stage.GoToScene(nameof(sceneName.inside_rumah_secondFloor), Vector2.Zero, Direction.front);
+        }
+        else if (pet.petType == petType.big)
+        {
+            if (pet.alias is petAlias.rusa01 or petAlias.rusa02 && GameData.SCENE_OUTSIDE_TIROVAN.Contains(Stage.GetSceneName()))
+            {
+                ref var fuel = ref GameData.currentGasolineValue[(int)GameData.currentCarProfile];
+                fuel = Math.Max(0, fuel - FuelForDeer);
+            }
+            GameData.currentBigPetAlias = pet.alias;
+            Stage.GoToScene(nameof(sceneName.garden_rumah), Vector2.Zero, Direction.front);
+        }
+    }
+
+    private static void SendHome(petData pet)
+    {
+        GameData.currentWalkPetAlias = petAlias.none;
+        Stage._popupmanager.CloseCurrentPopup(true);
+        Stage.Scene.Find($"/characters/{pet.alias}")?.Destroy();
+        if (pet.alias == petAlias.horse01 && GameData.usingVehicle && GameData.currentVehicle == (int)AbilityId.horse)
+            (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);
+    }
+}

@@ -1,0 +1,111 @@
+namespace CoreGame;
+
+/// One thing that can be done with whoever was tapped.
+public sealed partial class NPCOptionButton : AnswerButton
+{
+    private static gameBase Stage => gameBase.instance!;
+
+    public NPCOptionButton(NPCOption option) : base(LabelOf(option))
+    {
+        HasNews = OptionLabels.IsNews(option.Aspect);
+        Clicked += () =>
+        {
+            soundLibrary.playSound(soundEnum.click01);
+            Choose(option);
+        };
+    }
+
+    /// An option that does nothing now gets no button.
+    public static bool MeansSomething(NPCOption option) => LabelOf(option).Length > 0;
+
+    private static string LabelOf(NPCOption option) => option.buttonText.Length > 0 ? option.buttonText : OptionLabels.Of(option.Aspect);
+
+    private static void Choose(NPCOption option)
+    {
+        if (option.PopupToOpen is { } next)
+        {
+            Stage.InstantiatePopup(next.Popup, next.Data);
+            return;
+        }
+        switch (option.Aspect)
+        {
+            case giveMoneyAspect payment:
+                Pay(payment);
+                break;
+            case conversationAspect { _npcinteraction: var partner }:
+                partner.startConversation();
+                break;
+            case runCutsceneAspect romance:
+                PlayRomance(romance._cutscene);
+                break;
+            case cutsceneAspect scene:
+                Play(scene._cutscene.name);
+                break;
+            case HiddenObjectAspect search:
+                GameData.minigameData = search.hiddenObjectPacket;
+                Stage.GoToScene($"HiddenObject_{search.hiddenObjectPacket.investigationName}", Vector2.Zero, Direction.front);
+                break;
+            case functionAspect ability:
+                Do(ability);
+                break;
+        }
+    }
+
+    private static void Do(functionAspect ability)
+    {
+        switch (ability.function)
+        {
+            case NPCOptionButtonFunctionsEnum.giveFoodToChild:
+                ChildBehaviourLibrary.feedChild();
+                break;
+            case NPCOptionButtonFunctionsEnum.ChildPlantCare:
+                ChildBehaviourLibrary.plantCareStatement();
+                break;
+            case NPCOptionButtonFunctionsEnum.ChildTreasureHunt:
+                ChildBehaviourLibrary.generateTreasure();
+                break;
+            case NPCOptionButtonFunctionsEnum.ChildFishing:
+                ChildBehaviourLibrary.generateFish();
+                break;
+            case NPCOptionButtonFunctionsEnum.joinEvent:
+                Join(ability.eventType, ability.eventNumber);
+                break;
+            default:
+                if (ability.petdata is { } pet) Command(pet, ability.function);
+                break;
+        }
+    }
+
+    /// What a quest asks for in money.
+    private static void Pay(giveMoneyAspect payment)
+    {
+        if (GameData.money < payment.moneyAmount)
+        {
+            Tell("tX_dontHaveMoney");
+            return;
+        }
+        GameData.money -= payment.moneyAmount;
+        GameData.expenditure += payment.moneyAmount;
+        foreach (var requirement in payment._quest.requirement)
+            if (requirement.money.moneyAmount > 0) requirement.money.hasPayed = true;
+        Stage._popupmanager.CloseCurrentPopup(true);
+        QuestManager.DetectIfQuestIsCompleted(payment._quest, QuestManagerType.None);
+        soundLibrary.playSound(soundEnum.money);
+    }
+
+    private static void PlayRomance(cutsceneTitleEnum title)
+    {
+        if (CutsceneLibrary.GetCustsceneFromList(title.ToString()) is not { } cutscene)
+        {
+            Log.Warn($"There is no cutscene \"{title}\"");
+            return;
+        }
+        TirovanFirebase.SendCutsceneAnalytic(cutscene.heartRequirement < 7 ? "f_romance_1" : "f_romance_2", cutscene.eventOwner.ToString());
+        GameData.EVENT_COMPLETED[(int)title] = 1;
+        Play(cutscene.name);
+    }
+
+    private static void Play(string cutscene) => PopUpManager.queuePopup(new cutsceneInstantiatePacket(cutscene), runImmediately: true);
+
+    private static void Tell(string textKey) => Stage.startConversation(TextLibrary.showText(textKey), "Anonim", "Normal", null);
+}

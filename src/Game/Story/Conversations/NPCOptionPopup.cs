@@ -1,0 +1,72 @@
+namespace CoreGame;
+
+/// A greeting, and below it all that can be done with a resident, a pet, the child, somebody who passes through or a place to search.
+[Popup(popupName.NPCOption)]
+public sealed class NPCOptionPopup : DialogueSystem
+{
+    private readonly AnswerList buttonContent;
+    private NPCOptionPacket passedData = new();
+
+    public NPCOptionPopup()
+    {
+        buttonContent = Add(new AnswerList());
+        closeButton = panel.Add(new PushButton("", null, ButtonKind.Leave)
+        {
+            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Position = new(796, 130),
+        });
+    }
+
+    public override bool HasFollowUp => false;
+    protected override bool EndsInChoice => true;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        if (storedData is not NPCOptionPacket packet) return;
+        passedData = packet;
+        Greet();
+        buttonContent.Show(packet.buttonIdentifierList.Where(NPCOptionButton.MeansSomething).Select(option => new NPCOptionButton(option)));
+        // An invitation must be answered
+        closeButton!.Visible = !packet.buttonIdentifierList.Exists(option => option.Aspect is functionAspect
+        {
+            function: NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate,
+        });
+    }
+
+    /// The popup stays until something is chosen.
+    public override void EndDialogue() { }
+
+    private void Greet()
+    {
+        var who = passedData.NPCGameObject;
+        var interaction = who?.Get<NPCInteraction>();
+        if (interaction != null && NPCDataLibrary.getCharacter(who!.Name) is { } resident) Greet(resident, interaction);
+        else if (passedData.petdata is { } pet) Say(pet.NPCOptionDialogue, NPCDataLibrary.choosePetName(pet));
+        else if (who?.Name == "playerChild") Say("tX_child_dialogueChoice_child", nameof(portraitOption.PlayerChild));
+        else if (who?.Name is "anakMagang" or "penjagaApartment" or "penjagaToko") Say("tX_extraNPCRentalShop");
+        else if (interaction != null) SayNext(interaction);
+        else if (passedData.hiddenObjectPacket != null) Say("tX_investigateHint");
+    }
+
+    private void Greet(NPCData resident, NPCInteraction interaction)
+    {
+        if (interaction.currentEventType != BigEventTypeName.None) SayNext(interaction);
+        else if (GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias)
+            Say(resident.WifeOptionDialogue, resident.alias.ToString(), nameof(expressionOption.Happy));
+        else if (GameData.currentSecondDateOwnerTalk == (int)resident.alias) Say("tX_secondDateDoneGiveOption");
+        else Say(resident.NPCOptionDialogue, resident.alias.ToString());
+    }
+
+    private void Say(string textKey, string speaker = "Anonim") =>
+        StartConversation([TextLibrary.showText(textKey)], [speaker], null, "Anonim");
+
+    private void Say(Dialogue line, string speaker, string? expression = null) =>
+        StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [expression ?? line.expression.ToString()], "Anonim");
+
+    private void SayNext(NPCInteraction interaction)
+    {
+        if (interaction.ConversationList.Count == 0) return;
+        var (texts, speakers, expressions) = interaction.ConversationList[interaction.getDialogueNumberAndPrepareNextConversation()];
+        StartConversation(texts, speakers, expressions, "Anonim");
+    }
+}

@@ -1,0 +1,80 @@
+namespace CoreGame;
+
+/// What stands on the buttons of a resident's menu.
+public static class OptionLabels
+{
+    /// Empty for an aspect that means nothing now.
+    public static string Of(OptionAspect aspect) => aspect switch
+    {
+        giveMoneyAspect money => TextLibrary.showText("tX_giveMoneyAspect", $"{money.moneyAmount}"),
+        conversationAspect or popupAspect { popup: popupName.itemRetrieval } => TextLibrary.showText("tX_talkAspect"),
+        runCutsceneAspect or cutsceneAspect => TextLibrary.showText("tX_romanticEvent"),
+        giveQuestAspect offer => TextLibrary.showText(offer._questmanagertype switch
+        {
+            QuestManagerType.FurnitureQuest => "tX_questAspectBabyFurn",
+            QuestManagerType.NgidamQuest => "tX_questAspectBabyRequest",
+            QuestManagerType.childAbilityQuest => "tX_questAspectChildToy",
+            _ => "tX_questAspectDaily",
+        }),
+        buyAspect { placeName: "inside_kantorLurah" } => TextDisplayHelper.DisplayUIText(UITextDisplay.CHANGENAME),
+        buyAspect or popupAspect => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
+        reminderAspect => TextLibrary.showText("tX_questAspectRemind"),
+        ChildGrowthreminderAspect => TextLibrary.showText("tX_ChildGrowthquestAspectRemind"),
+        ChildSchoolreminderAspect => TextLibrary.showText("tX_ChildSchoolquestAspectRemind"),
+        SecondDatereminderAspect date => About(date._quest.linkName),
+        GuidancereminderAspect { _quest.questType: GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02 } =>
+            $"{TextLibrary.showText("tX_guidancetext")} {itemLibrary.GetItemName(ItemEnum.SuratWarga)}",
+        GuidancereminderAspect guidance => About($"{TextLibrary.showText("tX_guidancetext")} {(int)guidance._quest.questType + 1}"),
+        CommonreminderAspect { _quest.questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } => TextLibrary.showText("tX_LunarEvent"),
+        CommonreminderAspect { _quest.questType: CommonQuestType.QuestKulkasBuNoer } => About(TextLibrary.showText("tX_kulkasTitle")),
+        CommonreminderAspect { _quest.questType: CommonQuestType.QuestTravelPaket } => About(itemLibrary.GetItemName(ItemEnum.Gudeg)),
+        CommonreminderAspect => About(" "),
+        fridgeAspect => GameData.GET_FRIDGE_ACCESS ? TextLibrary.showText("tX_kulkasTitle") : "",
+        rentalShopAspect => TextLibrary.showText("tX_buttonRentalShop"),
+        HiddenObjectAspect => TextLibrary.showText("tX_investigate"),
+        functionAspect ability => TextLibrary.showText(KeyOf(ability)),
+        _ => "",
+    };
+
+    /// Offers and holidays are marked.
+    public static bool IsNews(OptionAspect aspect) => aspect switch
+    {
+        giveQuestAspect => true,
+        CommonreminderAspect common => common._quest.questType == CommonQuestType.QuestKulkasBuNoer,
+        functionAspect ability => ability is
+        {
+            eventType: not BigEventTypeName.None,
+            function: NPCOptionButtonFunctionsEnum.joinEvent or NPCOptionButtonFunctionsEnum.Lunar2025 or NPCOptionButtonFunctionsEnum.IdulAdha2025,
+        },
+        _ => false,
+    };
+
+    private static string About(string subject) => TextLibrary.showText("tX_SecondDateQuestAspectRemind", subject);
+
+    private static string KeyOf(functionAspect ability) => ability.function switch
+    {
+        NPCOptionButtonFunctionsEnum.giveFoodToChild => "tX_ChildGrowthFeedTxt",
+        NPCOptionButtonFunctionsEnum.ChildPlantCare => "tX_ChildAbilityGardenTxt",
+        NPCOptionButtonFunctionsEnum.ChildTreasureHunt => "tX_ChildAbilityTreasureTxt",
+        NPCOptionButtonFunctionsEnum.ChildFishing => "tX_ChildAbilityFishingTxt",
+        NPCOptionButtonFunctionsEnum.specialStorePakRT => "tX_specialItemTxt",
+        NPCOptionButtonFunctionsEnum.payBills => "tX_specialPayBills",
+        NPCOptionButtonFunctionsEnum.buyCoupon => "tX_buyCouponsTxt",
+        NPCOptionButtonFunctionsEnum.petConversation => "tX_petHouse_petConversation",
+        NPCOptionButtonFunctionsEnum.petAdopt => "tX_petHouse_petAdopt",
+        NPCOptionButtonFunctionsEnum.petTraining => "tX_petHouse_petTraining",
+        NPCOptionButtonFunctionsEnum.petFollow => "tX_petCommand_followPlayer",
+        NPCOptionButtonFunctionsEnum.petInventory => "tX_petCommand_carryItem",
+        NPCOptionButtonFunctionsEnum.petGiveItem when ability.petdata is { gettingItems: true } => "tX_petCommand_disableAutoFindItems",
+        NPCOptionButtonFunctionsEnum.petGiveItem => "tX_petCommand_enableAutoFindItems",
+        NPCOptionButtonFunctionsEnum.petUnfollow => "tX_petCommand_unfollowPlayer",
+        NPCOptionButtonFunctionsEnum.acceptSecondDate => "tX_secondDateAcceptOption",
+        NPCOptionButtonFunctionsEnum.declineSecondDate => "tX_secondDateDeclineOption",
+        NPCOptionButtonFunctionsEnum.husbandRequest => "tX_requestToWifeOption",
+        NPCOptionButtonFunctionsEnum.joinEvent when ability.eventType == BigEventTypeName.EidAdha && App.Scenes.Current?.Name == "IdulAdhaScene" => "tX_Help",
+        NPCOptionButtonFunctionsEnum.joinEvent => "tX_joinEvent",
+        NPCOptionButtonFunctionsEnum.Lunar2025 => "tX_LunarEvent",
+        NPCOptionButtonFunctionsEnum.IdulAdha2025 => "tX_IdulAdhaEvent",
+        _ => "",
+    };
+}

@@ -1,0 +1,12 @@
+namespace CoreGame;
+
+/// Lines that belong together, each with its speaker and his expression.
+public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Speakers, IReadOnlyList<string> Expressions)
+{
+    /// In the language of the moment.
+    public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
+        new(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines));
+
+    public Talk With(string text, string speaker = nameof(portraitOption.Anonim), string expression = nameof(expressionOption.Normal)) =>
+        new([.. Texts, text], [.. Speakers, speaker], [.. Expressions, expression]);
+}
