@@ -18,7 +18,8 @@ public static class GameStart
         if (scene == null) App.Scenes.Load("intro");
         else Wait.Run(async () =>
         {
-            await content;
+            await Task.WhenAll(content, GameManager.Initialize());
+            DataLoader.resetData();
             App.Scenes.Load(scene);
         });
     }

@@ -21,7 +21,7 @@ public sealed class SlotCard : CardButton
         nameText = Text(small, new(330, 34), new(left + 245, 0));
         moneyText = Text(small, new(330, 34), new(left + 245, -34));
         dateText = Text(small.Right, new(220, 34), new(left + 512, 34));
-        noticeText = Text(Style.Note.Centered with { Size = 30 }, new(560, 100), new(20, 2));
+        noticeText = Text(Style.Note.Centered with { Size = 30 }, new(520, 100), new(0, 2));
         LockIcon = Add(new Image(Icons.Get("lock")) { Size = new(52), Position = new(-left - 54, 2) });
         Add(skills);
         deleteBtn = Add(new PushButton("", null, ButtonKind.Leave)

@@ -1,0 +1,100 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tests.Ui;
+
+namespace Tirovan.Tests.Menu;
+
+public sealed class SavePopupTests : PopupTest
+{
+    public SavePopupTests() => Finish(GameManager.Initialize());
+
+    private void Open(popupName popup, object? data = null)
+    {
+        Popups.InstantiatePopup(popup, data);
+        Host.Run(0.3f);
+    }
+
+    private void SaveAs(string title)
+    {
+        foreach (var letter in title) App.Input.Text($"{letter}");
+        Tap("OK");
+        Host.Run(0.1f);
+    }
+
+    [Fact]
+    public void A_saved_game_gets_its_title_and_ends_in_a_waking_up()
+    {
+        GameData.money = 77;
+        Open(popupName.savegame);
+        Tap("slot 10");
+        Tap("slot 7");
+        SaveAs("ab");
+        Assert.IsType<savegamePopup>(Stage.PopUpObject);
+        Tap("saveName");
+        SaveAs("c");
+
+        Assert.Equal("breakScene", App.Scenes.Current!.Name);
+        Assert.IsType<wakingUpPacket>(GameData.passedData);
+        var game = SlotSummary.Of(6, isLocal: true)!;
+        Assert.Equal(("abc", "77"), (game.Title, game.Money));
+    }
+
+    [Fact]
+    public void A_game_is_only_replaced_after_a_question()
+    {
+        GameData.saveTitle = "old";
+        Finish(saveHelper.savingData(2, toLocalSave: true));
+        Open(popupName.savegame);
+        Tap("slot 3");
+        Tap("no");
+        Tap("slot 3");
+        Tap("yes");
+        SaveAs("er");
+        Assert.Equal("older", SlotSummary.Of(2, isLocal: true)!.Title);
+    }
+
+    [Fact]
+    public void Before_a_chapter_the_player_saves_and_comes_back_or_goes_on()
+    {
+        var wentOn = 0;
+        Open(popupName.SaveConfirm, () => { wentOn++; });
+        Tap("continue");
+        Assert.Equal((1, null), (wentOn, Stage.PopUpObject));
+
+        Open(popupName.SaveConfirm, new SaveConfirmPacket("", "Big day", "", "", null, () => wentOn++));
+        Assert.Contains("Big day", Seen);
+        Assert.Contains("A long chapter is about to begin.", Seen);
+        Tap("save");
+        Assert.Equal(("area03", false), (GameData.moveBackSceneAfterSave, GameData.changingDay));
+        // There is no way back from here
+        App.Input.KeyDown(Key.Escape);
+        Assert.IsType<savegamePopup>(Stage.PopUpObject);
+        Assert.Equal(("area03", 1), (GameData.cachedLastSceneSaved, wentOn));
+    }
+
+    [Fact]
+    public void A_bad_ending_keeps_the_game_as_it_was_saved_but_not_what_was_seen()
+    {
+        GameData.money = 500;
+        Finish(saveHelper.savingData(4, toLocalSave: true));
+        (GameData.money, GameData.offlineSaveToUse) = (0, -1);
+        GameData.CGDATA[(int)CGenum.badEnding] = 1;
+        Open(popupName.saveBadEnding);
+
+        Assert.Equal("mainMenu", App.Scenes.Current!.Name);
+        var values = SlotFiles.Read(4).Values.ToDictionary(value => value.key, value => value.value);
+        Assert.Equal(("500", "1"), (values["MONEY"], values["CGDATA"].Split(',')[(int)CGenum.badEnding]));
+    }
+
+    [Theory]
+    [InlineData("mainMenu", "mainMenu", false), InlineData("exitGame", "area03", true)]
+    public void Leaving_the_game_is_asked_first(string where, string scene, bool quits)
+    {
+        Open(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), where));
+        Tap("no");
+        Assert.Null(Stage.PopUpObject);
+        Open(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), where));
+        Tap("yes");
+        Assert.Equal((scene, quits), (App.Scenes.Current!.Name, App.QuitRequested));
+    }
+}
