@@ -12,7 +12,9 @@ public static partial class DataLoader
             else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
         if (!IsWifeHome || !IsExpecting) return;
         if (QuestManager.CheckReadyNgidamQuest() is [var ready, ..]) Offer(new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
-        if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count == 0) QuestManager.startNgidamQuest();
+        if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
+        if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) QuestManager.startNgidamQuest();
+        else CutsceneManager.startBabyCutscene();
     }
 
     /// Building a room takes as long as it takes; everything else has its day.

@@ -37,6 +37,20 @@ public static partial class DataLoader
             .ToDictionary(resident => resident.alias, _ => ItemEnum.friendshipToken);
     }
 
+    private static void CheckPregnancy()
+    {
+        if (IsWifeHome && Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
+    }
+
+    /// After some days together.
+    private static void WishForBaby()
+    {
+        if (!IsWifeHome || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
+        ref var days = ref GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
+        days = Math.Min(days + 1, GameData.wifeWantToHaveBabyAlertToPlayerMaxDay);
+        if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay) CutsceneManager.checkForBabyFurnitureCutscene();
+    }
+
     /// About yesterday's late return and a child that missed school.
     private static void Complain()
     {

@@ -11,11 +11,12 @@ public static partial class DataLoader
         TurnDate, ForgetYesterday, AgeFashions,
         ChildBehaviourLibrary.transferAbilityValues, GrowGarden, ChildBehaviourLibrary.careForPlant, RefillSearchPlaces,
         RestoreStrength, MeetResidentsAnew, MeetPetsAnew,
-        SettleWeek, HoldWedding, WakeLate, MovePets,
+        SettleWeek, HoldWedding, WakeLate, MovePets, CheckPregnancy,
         RenewDailyQuests, ReviewCravings, ReviewChildGrowth, RemindOfDates, PayRent, AddUtilityBills,
         generateBuNoerInventory, generateBookstoreInventory, generatePakTatangInventory,
-        ForgetStrangersRequests, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
-        BeginDay, initializeDailyFunction, SpoilFood,
+        ForgetStrangersRequests, WishForBaby, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
+        BeginDay, initializeDailyFunction, CutsceneManager.checkKakekSenMeninggal, SpoilFood,
+        CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

@@ -22,6 +22,21 @@ public static partial class QuestManager
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
 
+    /// Whether Kakek Sen or Teh Imas waits for more than an errand.
+    public static bool isAnyQuestKakekSenAndImas() =>
+        ((List<Quest>[])[AvailableFurnitureQuest, takenFurnitureQuest, AvailableAbilityToyQuest, takenAbilityToyQuest])
+            .SelectMany(quests => quests).Select(quest => quest.owner)
+            .Concat(AvailableSecondDateQuest.Concat(takenSecondDateQuest).Select(quest => quest.owner))
+            .Concat(takenGuidanceQuest.Select(quest => quest.owner))
+            .Any(owner => (NPCAlias)owner is NPCAlias.KakekSen or NPCAlias.TehImas);
+
+    /// Nobody will ask for them any more.
+    public static void DropErrandsOf(params NPCAlias[] owners)
+    {
+        AvailableDailyQuest.RemoveAll(quest => owners.Contains((NPCAlias)quest.owner));
+        takenDailyQuest.RemoveAll(quest => owners.Contains((NPCAlias)quest.owner));
+    }
+
     private static List<Quest> Of(string npcName, List<Quest> quests) =>
         NPCDataLibrary.getCharacter(npcName) is { } owner ? quests.FindAll(quest => quest.owner == (int)owner.alias) : [];
 }

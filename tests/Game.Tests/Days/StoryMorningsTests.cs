@@ -1,0 +1,49 @@
+using CoreGame;
+
+namespace Tirovan.Tests.Days;
+
+/// Stories that nights set going.
+public sealed class StoryMorningsTests : NightTest
+{
+    public StoryMorningsTests() =>
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money, GameData.CURRENT_WEEK) = (1, (int)NPCAlias.Windy, 3, 100_000, 20);
+
+    private static IEnumerable<string> Stories(List<popupPacket> queue) => queue.Select(packet => packet switch
+    {
+        cutsceneInstantiatePacket cutscene => cutscene.cutsceneName,
+        CGScenePacket picture => picture.CGname ?? "",
+        _ => "",
+    }).Where(name => name.Length > 0);
+
+    [Fact]
+    public void From_the_wish_for_a_baby_to_its_birth()
+    {
+        var stories = Enumerable.Range(0, 4).SelectMany(_ => Stories(Sleep())).ToList();
+        Assert.Equal(["babyFurniture_Windy"], stories);
+        GameData.WIFE_WANTTOHAVEBABY = true;
+        GameData.BABY_ROOMREQLEVEL = [3, 5, 7];
+        Assert.Empty(Stories(Sleep()));
+        GameData.BABY_ROOMREQLEVEL = [4, 5, 8];
+        Assert.Equal(["pregnant_Windy"], Stories(Sleep()));
+        Assert.Single(QuestManager.AvailableNgidamQuest);
+        (QuestManager.AvailableNgidamQuest, GameData.WIFE_PREGNANTLEVEL) = ([], 100);
+        Assert.Equal(["baby_Windy"], Stories(Sleep()));
+    }
+
+    [Fact]
+    public void An_old_man_dies_and_a_stranger_comes()
+    {
+        (GameData.PLAYER_HAS_VISIT_PENTHOUSE, GameData.currentCarProfile, GameData.WIFE_HASBABY) = (true, carProfileEnum.junkcar, true);
+        Sleep();
+        for (var night = 0; night < 6; night++) Assert.Empty(Stories(Sleep()));
+        Assert.Equal(["kakekSenMeninggal"], Stories(Sleep()));
+
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = 1;
+        GameData.KAKEKSEN_DEAD_TIME = [GameData.DAY, GameData.CURRENT_WEEK];
+        Assert.Empty(Stories(Sleep()));
+        Assert.True(GameData.SPAWN_KAKEKSEN_GHOST);
+        Assert.Equal(["LandLordIntro"], Stories(Sleep()));
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] = 1;
+        Assert.Equal(["LandLordEvent_PlayerAccused"], Stories(Sleep()));
+    }
+}
