@@ -12,7 +12,9 @@ public static partial class QuestManager
             || Count(takenNgidamQuest, QuestManagerType.NgidamQuest, owner, itemID)
             || Count(takenDailyQuest, QuestManagerType.DailyQuest, owner, itemID)
             || (int)owner == GameData.WIFE_ID && GiveForChild(itemID)
-            || Count(takenAbilityToyQuest, QuestManagerType.childAbilityQuest, owner, itemID);
+            || Count(takenAbilityToyQuest, QuestManagerType.childAbilityQuest, owner, itemID)
+            || GiveForSecondDate(owner, (ItemEnum)itemID) || GiveForGuidance(npcdata, (ItemEnum)itemID)
+            || GiveForStory(owner, (ItemEnum)itemID, ref removeItem);
     }
 
     /// The player has worked a shift; who asked for that hears of it at the next talk.

@@ -1,0 +1,74 @@
+namespace CoreGame;
+
+/// Quests of the stories. Many ask for more than things: friendship, clothes, money or the right hour.
+public static partial class QuestManager
+{
+    public static bool isAnyCommonQuestTaken(CommonQuestType questType) => takenCommonQuest.Exists(quest => quest.questType == questType);
+
+    /// Notes for every quest whether all but the things is there. True when one of them was finished.
+    public static bool checkCurrentCommonQuest(bool finishAfterDone)
+    {
+        var hasFinished = false;
+        foreach (var quest in takenCommonQuest.ToArray())
+        {
+            quest.isOtherConditionDone = RefusalOf(quest) == null;
+            if (!finishAfterDone || !quest.isDone || !quest.isOtherConditionDone) continue;
+            finishCommonQuest(quest);
+            hasFinished = true;
+        }
+        return hasFinished;
+    }
+
+    /// Takes the price, and the story goes on.
+    public static void finishCommonQuest(CommonQuest quest)
+    {
+        quest.isActive = false;
+        takenCommonQuest.Remove(quest);
+        removeQuestFromNewNotice(quest);
+        GameData.money -= Math.Min(quest.reqMoneyAmountTarget, GameData.money);
+        GameData.coupon -= Math.Min(quest.reqCouponAmountTarget, GameData.coupon);
+        if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
+        if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
+        if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[8] = 1;
+        if (StepOf(quest.questType) is var (story, step)) story[step] = 1;
+        gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+    }
+
+    /// The key of the line that says what is missing besides the things.
+    private static string? RefusalOf(CommonQuest quest)
+    {
+        var hearts = NPCDataLibrary.getCharacter(NPCAlias.Julia)?.relationshipLevel ?? 0;
+        var isReady = quest.questType switch
+        {
+            CommonQuestType.JuliaQuest00 => hearts >= 1,
+            CommonQuestType.JuliaQuest01 => hearts >= 2 && GameData.CURRENT_COSTUME == (int)costume.SeragamBiru,
+            CommonQuestType.JuliaQuest02 => hearts >= 3 && GameData.BODY_PHYSIC >= GameData.MAX_STAT_LEVEL,
+            CommonQuestType.JuliaQuest03 => hearts >= 4,
+            CommonQuestType.JuliaQuest08 => hearts >= 5,
+            CommonQuestType.BrandonQuest2 => GameData.daypart == dayPart.afternoon,
+            _ => GameData.money >= quest.reqMoneyAmountTarget && GameData.coupon >= quest.reqCouponAmountTarget,
+        };
+        return isReady ? null : quest.questType switch
+        {
+            CommonQuestType.BrandonQuest2 => "tX_accessShouldAfternoon",
+            >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 and not CommonQuestType.JuliaQuest05 => "tX_questJuliaHeartNotEqual",
+            _ => "tX_Quest_stillNeedOther",
+        };
+    }
+
+    /// Which step of which story the quest is.
+    private static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
+    {
+        >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 => (GameData.JULIA_HEARTQUESTSTATUS, type - CommonQuestType.JuliaQuest00),
+        >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 => (GameData.STORY_JOKOASIH, 3 + (type - CommonQuestType.JokoAsihQuest01)),
+        >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest04 => (GameData.LUNAR_EVENT, 1 + (type - CommonQuestType.LunarQuest01)),
+        >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest4 => (GameData.BASKORO_ARRESTED_EVENT, 1 + (type - CommonQuestType.BaskoroQuest1)),
+        CommonQuestType.BaskoroQuest5 => (GameData.BASKORO_ARRESTED_EVENT, 6),
+        CommonQuestType.BaskoroQuest6 => (GameData.BASKORO_ARRESTED_EVENT, 7),
+        CommonQuestType.BaskoroQuest7 => (GameData.BASKORO_ARRESTED_EVENT, 9),
+        CommonQuestType.BrandonQuest2 => (GameData.BRANDON_ARRESTED_EVENT, 5),
+        >= CommonQuestType.IdulAdha2025Quest1 and <= CommonQuestType.IdulAdha2025Quest6 =>
+            (GameData.IDUL_ADHA_2025_EVENT, 1 + (type - CommonQuestType.IdulAdha2025Quest1)),
+        _ => null,
+    };
+}

@@ -1,0 +1,77 @@
+namespace CoreGame;
+
+/// The steps that guide the player through the story.
+public static partial class QuestManager
+{
+    private static readonly List<NPCAlias> firstGirls = [NPCAlias.Nabila, NPCAlias.Windy, NPCAlias.Sarah, NPCAlias.Isma];
+
+    public static bool isAnyGuidanceQuestTaken(GuidanceQuestType questType) => takenGuidanceQuest.Exists(quest => quest.questType == questType);
+    public static GuidanceQuest? GetGuidanceQuest(GuidanceQuestType questType) => takenGuidanceQuest.Find(quest => quest.questType == questType);
+
+    /// Ends the steps that the player has reached, and notes what he has done for the others.
+    public static void checkCurrentGuidanceQuest()
+    {
+        foreach (var quest in takenGuidanceQuest.ToArray())
+            if (IsReached(quest.questType))
+            {
+                Complete(quest);
+                finishGuidanceQuest(quest);
+            }
+            else
+                switch (quest.questType)
+                {
+                    case GuidanceQuestType.MeetWithGirls:
+                        quest.isOtherConditionDone |= NPCDataLibrary.isAnyBacheloreNPCHasMeet(firstGirls);
+                        break;
+                    case GuidanceQuestType.LevelUpTatangHeart when NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: >= 2 }:
+                        Complete(quest);
+                        break;
+                    case GuidanceQuestType.DatingAnyGirls:
+                        quest.isOtherConditionDone |= NPCDataLibrary.isAnyBacheloreNPCHasDate();
+                        break;
+                    case GuidanceQuestType.FindOlderSenDocument:
+                        foreach (var item in quest.ItemToGet) quest.reqItemsAmount[item] = itemLibrary.getTotalItemCount(item);
+                        quest.isOtherConditionDone = HasAll(quest);
+                        break;
+                }
+    }
+
+    /// Leads to the reward, mostly over some last words.
+    public static void finishGuidanceQuest(GuidanceQuest quest)
+    {
+        quest.isActive = false;
+        takenGuidanceQuest.Remove(quest);
+        removeQuestFromNewNotice(quest);
+        gameBase.instance?.InstantiatePopup(IsForTheChild(quest.questType) ? popupName.questReward : popupName.endQuest, quest);
+    }
+
+    private static void Complete(StoryQuest quest) => (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
+
+    private static bool IsForTheChild(GuidanceQuestType type) =>
+        type is >= GuidanceQuestType.GuidanceRakBajuBayi and <= GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg;
+
+    private static bool IsReached(GuidanceQuestType type)
+    {
+        var (room, toys, lunar) = (GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY, GameData.LUNAR_EVENT);
+        return type switch
+        {
+            GuidanceQuestType.DatingAnyGirls => NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            GuidanceQuestType.GuidanceTempatTidurBayi => room[0] >= 2 || IsTaken("BabyEquipmentBaby_TempatTidur"),
+            GuidanceQuestType.GuidanceRakBajuBayi => room[1] >= 4 || IsTaken("BabyEquipmentBaby_RakBajuBayi"),
+            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[2] >= 1 || IsTaken("BabyEquipmentBaby_SurpriseEgg"),
+            GuidanceQuestType.GuidancePetiMainanBayi => room[2] >= 3,
+            >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
+                type - GuidanceQuestType.GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(QuestManager.toys[toy].Id)),
+            >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
+                toys[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] >= 2,
+            GuidanceQuestType.BuyingHouse => GameData.KOSAN == 3,
+            GuidanceQuestType.Lunar2025NewYear01 => lunar[0] == 1 && isAnyGuidanceQuestTaken(GuidanceQuestType.Lunar2025NewYear02),
+            GuidanceQuestType.Lunar2025NewYear02 => lunar[5] == 1,
+            GuidanceQuestType.Lunar2025NewYear03 => lunar[6] == 1,
+            GuidanceQuestType.Lunar2025NewYear04 => lunar[6] == 1 && lunar[7] == 0 && isAnyCommonQuestTaken(CommonQuestType.LunarQuest05),
+            _ => false,
+        };
+    }
+
+    private static bool IsTaken(string id) => takenFurnitureQuest.Concat(takenAbilityToyQuest).Any(quest => quest.id == id);
+}

@@ -1,0 +1,99 @@
+namespace CoreGame;
+
+/// Things that second dates and stories wait for. Nobody takes more than he has asked for.
+public static partial class QuestManager
+{
+    private static bool GiveForSecondDate(NPCAlias owner, ItemEnum item)
+    {
+        if (takenSecondDateQuest.Find(quest => quest.owner == (int)owner && Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, item)) is not { } quest) return false;
+        Add(quest.ItemsAmount, item);
+        if (quest.ItemToGet.Exists(wish => Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, wish)))
+            Say(owner, TextLibrary.showText("tX_secondDateQuest_stillNeedItem"));
+        else finishSecondDateQuest(quest);
+        return true;
+    }
+
+    /// What she has asked for herself stays until she has her answer.
+    public static void finishSecondDateQuest(SecondDateQuest quest)
+    {
+        if (((NPCAlias)quest.owner).ToString() != quest.linkName) takenSecondDateQuest.Remove(quest);
+        (quest.status, quest.isDone) = (QuestStatus.Success, true);
+        removeQuestFromNewNotice(quest);
+        gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        QuestRefresh();
+    }
+
+    private static bool GiveForGuidance(NPCData npc, ItemEnum item)
+    {
+        if (takenGuidanceQuest.Find(quest => quest.owner == (int)npc.alias && Lacks(quest, item)) is { } quest)
+        {
+            Add(quest.reqItemsAmount, item);
+            if (!HasAll(quest))
+            {
+                Say(npc.alias, TextLibrary.showText("tX_Quest_stillNeedOther"));
+                return true;
+            }
+            (quest.isDone, quest.status) = (true, QuestStatus.Success);
+            checkCurrentGuidanceQuest();
+            if (quest.isOtherConditionDone) finishGuidanceQuest(quest);
+            else Say(npc.alias, TextLibrary.showText("tX_Quest_stillNeedOther"));
+            return true;
+        }
+        if (item != ItemEnum.SuratWarga || GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] != 0
+            || GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is not { } letters) return false;
+        Deliver(npc, letters);
+        return true;
+    }
+
+    /// When something else is missing, the thing stays with the player.
+    private static bool GiveForStory(NPCAlias npc, ItemEnum item, ref bool removeItem)
+    {
+        if (takenCommonQuest.Find(quest => (quest.questType, npc, item) is
+                (CommonQuestType.JuliaQuest07, NPCAlias.Julia, ItemEnum.KertasPolaAngka) or (CommonQuestType.JuliaQuest04, NPCAlias.KakSeno, ItemEnum.TekaTeki)) is { } riddle)
+        {
+            finishCommonQuest(riddle);
+            return true;
+        }
+        if (takenCommonQuest.Find(quest => (quest.owner == (int)npc || npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)) && Lacks(quest, item)) is not { } quest) return false;
+
+        Add(quest.reqItemsAmount, item);
+        if (!HasAll(quest))
+        {
+            Say((NPCAlias)quest.owner, StillMissing(quest, npc));
+            return true;
+        }
+        if (RefusalOf(quest) is { } refusal)
+        {
+            quest.reqItemsAmount[item]--;
+            removeItem = false;
+            Say((NPCAlias)quest.owner, TextLibrary.showText(refusal));
+            return true;
+        }
+        Complete(quest);
+        finishCommonQuest(quest);
+        return true;
+    }
+
+    private static string StillMissing(CommonQuest quest, NPCAlias npc) =>
+        npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)
+            ? TextDisplayHelper.replacePlaceholderText(TextLibrary.showText("tX_questJokoAsihStillNeed"),
+                newWord: GameData.WIFE_ID == (int)NPCAlias.Asih ? NPCDataLibrary.lovecall() : "")
+            : TextLibrary.showText((NPCAlias)quest.owner switch
+            {
+                NPCAlias.KakSeno => "tX_SenoQuest_stillNeedOther",
+                NPCAlias.Julia => "tX_JuliaQuest_stillNeedOther",
+                _ => "tX_Quest_stillNeedOther",
+            });
+
+    private static bool IsOfJokoAndAsih(CommonQuest quest) =>
+        quest.questType is >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04;
+
+    private static bool HasAll(StoryQuest quest) => !quest.ItemToGet.Exists(wish => Lacks(quest, wish));
+    private static bool Lacks(StoryQuest quest, ItemEnum item) =>
+        quest.ItemToGet.Contains(item) && Lacks(quest.reqItemsAmount, quest.reqItemsAmountTarget, item);
+
+    private static bool Lacks(Dictionary<ItemEnum, int> given, Dictionary<ItemEnum, int> wanted, ItemEnum item) =>
+        given.GetValueOrDefault(item) < wanted.GetValueOrDefault(item);
+
+    private static void Add(Dictionary<ItemEnum, int> given, ItemEnum item) => given[item] = given.GetValueOrDefault(item) + 1;
+}
