@@ -19,7 +19,7 @@ public sealed class EnergyBar : Widget
     {
         if (GameData.energy == shown) return;
         shown = GameData.energy;
-        powerText.Text = $"{MathF.Round(Share * 100, MidpointRounding.ToEven):0}%";
+        powerText.Text = $"{GameData.energy * 100 / GameData.maxEnergy}%";
     }
 
     protected override void Paint(Painter painter)

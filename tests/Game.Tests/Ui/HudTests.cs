@@ -1,0 +1,63 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Ui;
+
+public sealed class HudTests : PopupTest
+{
+    private Hud Show()
+    {
+        var hud = App.Scenes.Current!.Interface.Hud.Add(new Hud(Stage));
+        Host.Run(0.1f);
+        return hud;
+    }
+
+    [Fact]
+    public void It_follows_the_game_and_gives_way()
+    {
+        (GameData.money, GameData.coupon, GameData.energy, GameData.currentTime) = (12450, 6, 57, 560);
+        var hud = Show();
+        Assert.Subset(Seen.ToHashSet(), new HashSet<string> { "12.450", "6", "57%", "09:20", "Monday", "KENANGA STREET" });
+
+        GameData.money -= 450;
+        Host.Run(1.5f);
+        Assert.Contains("12.000", Seen);
+
+        Stage.SetActiveHUD(false);
+        Host.Run(0.1f);
+        Assert.DoesNotContain("12.000", Seen);
+        Assert.True(hud.Visible);
+    }
+
+    [Fact]
+    public void Keys_press_its_buttons_and_a_click_leaves_the_keys_to_the_world()
+    {
+        Show();
+        App.Input.KeyDown(Key.B);
+        Assert.IsType<bagPopUp>(Stage.PopUpObject);
+
+        Popups.CloseCurrentPopup(true);
+        Tap("bagPopup");
+        Popups.CloseCurrentPopup(true);
+        App.Input.KeyDown(Key.Space);
+        Assert.Null(Stage.PopUpObject);
+        Assert.True(App.Input.Pressed(Key.Space));
+    }
+
+    /// The fish farm: the rod in hand, empty nets, the largest fish, and whether the player is told why not.
+    [Theory]
+    [InlineData(0, 5, 90, false), InlineData(0, 6, 90, true), InlineData(2, 0, 90, true), InlineData(3, 0, 89, true), InlineData(3, 0, 90, false)]
+    public void At_the_fish_farm_the_nets_must_hold_something(int rod, int empty, int largest, bool refused)
+    {
+        GoTo("garden_balaiDesa");
+        GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = 1;
+        GameData.currentFishrod = rod;
+        for (var i = 0; i < 6; i++) GameData.fishProbTambak[i] = i < empty ? new((int)ItemEnum.none, 0) : new((int)ItemEnum.IkanGurame, largest);
+        Show();
+
+        Stage.EnableFishing(fishingLocation.fishery);
+        Stage.hud!.FishingButton.startFishing();
+
+        Assert.Equal(refused, Stage.PopUpObject?.Name == nameof(popupName.conversation));
+    }
+}
