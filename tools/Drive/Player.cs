@@ -94,11 +94,47 @@ public sealed class Player : IDisposable
 
     public void Shot(string file) => host.Shot(file);
 
-    /// Saves the game, ends the program and starts it anew on the same files.
+    /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place.
     public void SaveAndRestart()
     {
+        var place = Scene.Name;
+        if (gameBase.instance is not { } game) throw new CannotException("nobody plays here");
+        game.InstantiatePopup(popupName.SaveConfirm);
+        TapWhenSeen("save");
+        TapWhenSeen("slot 1");
+        Wait(0.5f);
+        if (Sees("yes")) TapWhenSeen("yes");
+        Type("Driven ");
+        TapWhenSeen("ok");
+        Until(() => Scene.Name == "breakScene", "the end of saving", 10);
+        Until(() => Scene.Name == place, place, 30);
         host.Dispose();
+
         Start(null);
+        SkipToMenu();
+        TapWhenSeen("load game");
+        TapWhenSeen("slot 1");
+        Until(() => Scene.Name == place, place, 30);
+    }
+
+    /// Past the logo, the loading screen and what the menu asks at first.
+    private void SkipToMenu()
+    {
+        Until(() =>
+        {
+            Press(nameof(Key.Space), 0.1f);
+            return Scene.Name == "mainMenu" && Sees("load game");
+        }, "the menu", 30);
+        for (Wait(1); Scene.Interface.Popups.Children.Count > 0; Wait(0.5f)) Press(nameof(Key.Escape), 0.1f);
+    }
+
+    private bool Sees(string name) => Scene.Interface.All.Any(widget => widget.Name == name && widget.IsOnScreen);
+
+    private void TapWhenSeen(string name)
+    {
+        Until(() => Sees(name), name, 10);
+        Wait(0.4f);
+        Tap(name);
     }
 
     private void Remember(string line)

@@ -18,11 +18,11 @@ public sealed class MenuBoard : Window
         Add(new MenuLogo());
         panel = Add(new PanelFrame("", new(440, 400)));
         panel.Add(buttons);
-        loadButton = Button("tX_menu_loadGame", menu.loadGame);
-        startButton = Button("tX_menu_newGame", menu.startGame);
-        newgamePlusButton = Button("tX_savegame_chooseNewPlusSlot", menu.newgamePlus);
-        creditButton = Button("tX_menu_credits", menu.getCreditScreen);
-        Button("tX_menu_quit", menu.ShowExitConfirmation).Kind = ButtonKind.Leave;
+        loadButton = Button("load game", "tX_menu_loadGame", menu.loadGame);
+        startButton = Button("new game", "tX_menu_newGame", menu.startGame);
+        newgamePlusButton = Button("new game plus", "tX_savegame_chooseNewPlusSlot", menu.newgamePlus);
+        creditButton = Button("credits", "tX_menu_credits", menu.getCreditScreen);
+        Button("quit", "tX_menu_quit", menu.ShowExitConfirmation).Kind = ButtonKind.Leave;
 
         (corner, foot) = (Add(new Widget()), Add(new Widget()));
         languageButton = corner.Add(new IconButton("map", menu.languageSelect, 116) { Name = "language", Icon = null, Position = new(-86, -86) });
@@ -61,7 +61,8 @@ public sealed class MenuBoard : Window
         foot.Position = new(view.Right, view.Bottom);
     }
 
-    private PushButton Button(string key, Action pressed) => buttons.Add(new MenuButton(key, pressed) { Size = buttonSize });
+    private PushButton Button(string name, string key, Action pressed) =>
+        buttons.Add(new MenuButton(key, pressed) { Name = name, Size = buttonSize });
 
     /// Says its text in whatever language the game speaks now.
     private sealed class MenuButton(string key, Action pressed) : PushButton("", pressed, ButtonKind.Other)

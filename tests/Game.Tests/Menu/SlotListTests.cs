@@ -73,7 +73,7 @@ public sealed class SlotListTests : MenuTest
         Save(2);
         GameData.Reset();
         Start();
-        Tap("New Game Plus");
+        Tap("new game plus");
         Tap("slot 3");
         var packet = Assert.IsType<newgamePacket>(GameData.passedData);
         Assert.Equal((3, 200, 12, 5), (packet.LUCK, packet.LUCK_XP, packet.COUPON, packet.REFRIGATOR_ITEM[5]));

@@ -12,6 +12,8 @@ public sealed class Sky : Visual
 
     private readonly Picture volcano = Load("volcano"), moon = Load("moon");
     private readonly Picture[] cloudPictures = [Load("cloud-1"), Load("cloud-2")];
+    private readonly Dictionary<dayPart, Picture> gradients = [];
+    private Rect stretchedTo;
     private dayPart part = dayPart.none, before = dayPart.none;
     private double changed;
 
@@ -42,14 +44,26 @@ public sealed class Sky : Visual
 
     private static Picture Load(string name) => Picture.Load($"art/menu/{name}.svg");
 
-    private static void Gradient(Painter painter, Rect view, dayPart part, float opacity)
+    private void Gradient(Painter painter, Rect view, dayPart part, float opacity)
     {
-        var picture = Load($"sky-{part}");
-        var size = picture.Bounds.Size / Painter.DrawingUnits;
-        painter.Push(Matrix3x2.CreateScale(view.Width / size.X * 1.1f, (view.Top - Horizon) / size.Y)
-            * Matrix3x2.CreateTranslation(view.Center.X, view.Top));
+        if (stretchedTo != view) gradients.Clear();
+        stretchedTo = view;
+        if (!gradients.TryGetValue(part, out var picture)) gradients[part] = picture = Stretch(Load($"sky-{part}"), view);
         painter.Draw(picture, Vector2.Zero, 1 / Painter.DrawingUnits, opacity: opacity);
-        painter.Pop();
+    }
+
+    /// From the horizon to the upper edge of the window, whatever shape it has.
+    private static Picture Stretch(Picture colours, Rect view)
+    {
+        const float units = Painter.DrawingUnits;
+        var box = new Rect(view.Left * units, Horizon * units, view.Right * units, view.Top * units);
+        return Picture.Record(box, painter =>
+        {
+            painter.Push(Matrix3x2.CreateScale(box.Width / colours.Bounds.Width * 1.1f, box.Height / colours.Bounds.Height)
+                * Matrix3x2.CreateTranslation(box.Center.X, box.Top));
+            painter.Draw(colours, Vector2.Zero);
+            painter.Pop();
+        });
     }
 
     private static void Stars(Painter painter, Rect view)
@@ -70,8 +84,8 @@ public sealed class Sky : Visual
         var hours = App.Clock.Now.TimeOfDay.TotalHours;
         var isDay = hours is >= 6 and < 18;
         var (sin, cos) = MathF.SinCos((float)((hours + 6) % 12 / 12) * MathF.PI);
-        var at = new Vector2(-2.7f * cos - 0.9f, 0.2f + 1.2f * sin);
-        if (!isDay) painter.Draw(moon, at + new Vector2(0, 0.5f), 0.7f / Painter.DrawingUnits);
+        var at = new Vector2(-2.7f * cos - 0.9f, 0.1f + 0.35f * sin);
+        if (!isDay) painter.Draw(moon, at + new Vector2(0, 0.3f), 0.7f / Painter.DrawingUnits);
         else Sun(painter, at);
     }
 

@@ -5,7 +5,7 @@ namespace Mainmenu;
 /// Somebody walks home while the game gets ready.
 public sealed class loadingScreenMenu : Window
 {
-    private const float Width = 900, Foot = -90, StepsPerSecond = 10;
+    private const float Width = 900, Foot = -210, StepsPerSecond = 10;
     private static readonly TextStyle style = Style.Text.Centered with { Color = Style.White };
     private readonly Clip steps = FigureArt.Clip("player", "walk", Direction.right);
     private readonly Picture home = PieceLibrary.Picture("buildings/house-kampung");
@@ -14,7 +14,7 @@ public sealed class loadingScreenMenu : Window
     public loadingScreenMenu()
     {
         (Name, Size, Blocks) = ("loading", App.Screen.Visible.Size * 2, true);
-        text = Add(new Label("", style) { Size = new(1300, 200), Position = new(0, Foot - 140) });
+        text = Add(new Label("", style) { Size = new(1300, 200), Position = new(0, Foot - 130) });
         OnClick(() => WasTouched = true);
     }
 
