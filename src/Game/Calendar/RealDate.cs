@@ -14,7 +14,8 @@ public static class RealDate
     public static async Task Fetch()
     {
         var (known, date) = await timeTool.getCurrentTime();
-        (IsKnown, difference) = (known, date - App.Clock.Now);
+        // Two looks at the same clock differ a little, too
+        (IsKnown, difference) = (known, Settings.Get("date_server") == null ? TimeSpan.Zero : date - App.Clock.Now);
     }
 
     /// For developers who want to see a holiday now.
