@@ -44,13 +44,14 @@ public static class App
         Sound = new();
         Scenes = new();
         Scheduler = new();
-        SynchronizationContext.SetSynchronizationContext(Scheduler);
+        Scheduler.Claim();
         Background.Begin();
     }
 
     /// One turn of the loop: what was waited for, the fixed steps that are due, then the frame.
     public static void Advance(float seconds)
     {
+        Scheduler.Claim();
         Time.Pass(seconds, out var steps);
         Background.Deliver();
         Scheduler.Pump();

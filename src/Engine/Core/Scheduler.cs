@@ -12,6 +12,12 @@ internal sealed class Scheduler : SynchronizationContext
 
     public CancellationToken Ended => ended.Token;
 
+    /// What is awaited on the game thread goes on here, even if whoever runs the loop has a context of his own.
+    public void Claim()
+    {
+        if (Environment.CurrentManagedThreadId == thread) SetSynchronizationContext(this);
+    }
+
     /// After the end nobody pumps any more; what is still under way then ends on some other thread.
     public override void Post(SendOrPostCallback d, object? state)
     {

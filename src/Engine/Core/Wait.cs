@@ -41,7 +41,11 @@ public static class Wait
     }
 
     /// Starts work that nobody waits for; what goes wrong in it is logged.
-    public static void Run(Func<Task> work) => _ = Watch(work);
+    public static void Run(Func<Task> work)
+    {
+        App.Scheduler.Claim();
+        _ = Watch(work);
+    }
 
     private static async Task Watch(Func<Task> work)
     {
