@@ -13,6 +13,8 @@ internal static class Stage
             Seed = 1, Date = new(2026, 3, 10, 8, 0, 0), Quiet = true, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-bench"),
         });
         GameStart.Begin(scene);
+        // The first frame opens the scene, in the second it can be seen
+        host.Frame();
         host.Frame();
         host.Draw();
         return host;

@@ -40,6 +40,9 @@ public sealed class Player : IDisposable
             if (App.Time.Seconds >= end) throw new CannotException($"{what} does not come within {seconds} s");
     }
 
+    public bool IsFreeIn(string scene) =>
+        Scene.Name.Equals(scene, StringComparison.OrdinalIgnoreCase) && gameBase.instance is null or { gameIsReady: true };
+
     public void Tap(string what) => Tap(Sight.Place(Scene, what, forTap: true));
 
     public void Tap(Vector2 at)

@@ -14,6 +14,7 @@ public static partial class Script
           key NAME [SECONDS]           walk X,Y                     shot FILE.png
           expect TEXT                  expect not TEXT              save-and-restart
           get FIELD                    set FIELD VALUE
+          scene NAME [SECONDS]         (waits until the player can act there)
         """;
 
     public static bool Run(Player player, TextReader script, TextWriter output)
@@ -44,6 +45,7 @@ public static partial class Script
         {
             case "wait": player.Wait(Number(words[0])); break;
             case "until": player.Until(() => Sight.Sees(player.Scene, words[0]), $"\"{words[0]}\"", words.Length > 1 ? Number(words[1]) : 10); break;
+            case "scene": player.Until(() => player.IsFreeIn(words[0]), $"scene {words[0]}", words.Length > 1 ? Number(words[1]) : 10); break;
             case "tap" when Point(words[0]) is { } at: player.Tap(at); break;
             case "tap": player.Tap(Rest(words)); break;
             case "drag": player.Drag(words[0], words[1]); break;

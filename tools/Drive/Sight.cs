@@ -23,8 +23,10 @@ internal static class Sight
         }
         var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && Same(z.Entity.Name, what));
         if (thing == null) throw new CannotException($"there is no \"{what}\" to see");
-        var place = scene.Camera.ToCanvas(thing.Bounds.Center);
-        return OnScreen(place) ? place : throw new CannotException($"\"{what}\" is outside the picture, at {Point(thing.Bounds.Center)}");
+        // Of a large house one points at the part that can be seen
+        var (box, view) = (thing.Bounds, scene.Camera.View.Grow(-0.2f));
+        if (!box.Overlaps(view)) throw new CannotException($"\"{what}\" is outside the picture, at {Point(box.Center)}");
+        return scene.Camera.ToCanvas((view.Clamp(new(box.Left, box.Bottom)) + view.Clamp(new(box.Right, box.Top))) / 2);
     }
 
     public static bool Sees(Scene scene, string text) =>

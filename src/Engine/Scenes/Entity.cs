@@ -52,7 +52,13 @@ public sealed class Entity : ILiving
         return component;
     }
 
-    public T? Get<T>() where T : class => components.OfType<T>().FirstOrDefault();
+    /// Asked in every frame, so it makes no garbage.
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found) return found;
+        return null;
+    }
 
     public Entity? Child(string name) => children.Find(c => c.IsAlive && c.Is(name));
 

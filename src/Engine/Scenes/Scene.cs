@@ -63,15 +63,16 @@ public sealed class Scene(string name)
     internal void Frame()
     {
         Each(static c => c.Frame());
-        Interface.Frame();
         Each(static c => c.LateFrame());
         Camera.Follow();
+        // Last, so that what stands before the world moves with it
+        Interface.Frame();
         Sweep();
     }
 
     internal void Draw(Painter painter)
     {
-        if (!Interface.Veil.HidesWorld) View.Draw(painter, Camera);
+        if (!Interface.Veil.HidesWorld && View.Visible) View.Draw(painter, Camera);
         Interface.Draw(painter);
     }
 

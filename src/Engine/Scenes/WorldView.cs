@@ -11,6 +11,8 @@ public sealed class WorldView
     private int steadyFor;
 
     public Scenery Scenery { get; } = new();
+    /// Off while something else covers the whole picture.
+    public bool Visible { get; set; } = true;
     /// Seen where there is no scenery at all.
     public Color Sky { get; set; } = new(0x8F, 0xB9, 0x5C);
 

@@ -61,6 +61,14 @@ public static partial class DataLoader
             if (Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
     }
 
+    /// As long as the opening cannot be played, the player is free to walk from the first moment.
+    private static void SkipOpening()
+    {
+        Seen(cutsceneTitleEnum.intro01) = Seen(cutsceneTitleEnum.intro02) = 1;
+        Seen(cutsceneTitleEnum.CobaFiturKosan) = Seen(cutsceneTitleEnum.intro05) = 1;
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1, 0, (int)tutorialEnum.draggingObject);
+    }
+
     /// The opening is over after the first night.
     private static void PassIntroduction()
     {

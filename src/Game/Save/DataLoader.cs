@@ -36,7 +36,7 @@ public static partial class DataLoader
     {
         if (libraries.All(library => library.isReady)) return;
         var reading = Task.WhenAll(libraries.Select(library => library.getLibrary()));
-        await Wait.AtMost(reading.ContinueWith(_ => true, TaskScheduler.Default), seconds, false);
+        await Wait.Until(() => reading.IsCompleted, seconds);
         var missing = string.Join(", ", libraries.Where(library => !library.isReady).Select(library => library.Name));
         if (missing.Length > 0) throw new StartException(TextLibrary.showText("tX_gameDataMissing", missing));
     }
@@ -78,6 +78,7 @@ public static partial class DataLoader
         resetData();
         if (finished != null) TakeOver(finished);
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
+        SkipOpening();
         conformData();
     }
 

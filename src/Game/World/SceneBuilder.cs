@@ -10,16 +10,27 @@ public static class SceneBuilder
         var file = SceneFile.Load(name);
         var look = file.Like == null ? file : SceneFile.Load(file.Like);
         var scene = new Scene(file.Name);
-        scene.Reach("/Script").Add(new SceneLayout(file));
+        var script = scene.Reach("/Script");
+        script.Add(new SceneLayout(file));
         new SceneDresser(scene, look).Dress();
         foreach (var thing in file.Objects)
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
         if (file.Walk) AddPlayer(scene, file.Start);
-        else scene.Reach("/Script").Add(new WholePicture(look.IsRoom));
+        else script.Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);
-        scene.Reach("/Script").Add(new DayLight(look));
+        script.Add(new DayLight(look));
+        if (file.Name == nameof(sceneName.breakScene)) script.Add(new breakScene.mainBreakScript());
+        else if (file.Walk && file.Kind != "minigame") AddController(scene, file);
         return scene;
+    }
+
+    private static void AddController(Scene scene, SceneFile file)
+    {
+        var script = scene.Reach("/Script");
+        var controller = script.Add(new gameBase());
+        SceneObjects.Add(scene, file);
+        if (Locations.LocalScripts.Of(file.Name) is { } story) controller.localScript = script.Add(story);
     }
 
     /// The entity at a path, made with all its parents when it is not there yet.
@@ -36,8 +47,7 @@ public static class SceneBuilder
         (player.WorldPosition, player.Tag) = (start, "Player");
         var walker = player.Add(new Walker());
         var figure = player.Add(new PersonFigure("player") { ShowsThrough = true });
-        player.Add(new Feet(walker, figure));
-        player.Add(new PlayerSteering(walker, scene.Reach("/mouseClickIndicator").Add(new ClickMark())));
+        player.Add(new PlayerSteering(player.Add(new MoveAndAnimateCharacter(walker, figure))));
         scene.Camera.Target = player;
         scene.Camera.Jump();
     }

@@ -1,20 +1,100 @@
 namespace CoreGame;
 
-/// Ways out of the scene.
+public enum blackScreenPhase { none = -1, fadeIn, fadeOut }
+
+/// Ways out of the scene, and the black between two scenes.
 public sealed partial class gameBase
 {
+    private const float FadeSeconds = 1;
+    private BlackOverlay blackOverlay = null!;
+    private string nextScene = "";
+    private Vector2 nextPosition;
+    private Direction nextDirection;
+    private bool gameInitiated;
+
+    public blackScreenPhase _blackscreenPhase { get; private set; } = blackScreenPhase.none;
+    /// The player can act: from the end of the fade-in until the scene is left.
+    public bool gameIsReady { get; private set; }
+
+    /// The position 0, 0 leaves the place to the next scene.
     public void GoToScene(string scene, Vector2 position, Direction playerDirection)
     {
         _popupmanager.CloseCurrentPopup(true);
-        instantlyGoToScene(scene, position, playerDirection);
+        Steering?.Stop();
+        (nextScene, nextPosition, nextDirection) = (scene, position, playerDirection);
+        (_blackscreenPhase, gameIsReady) = (blackScreenPhase.fadeOut, false);
     }
 
-    /// The position 0, 0 leaves the place to the next scene.
     public void instantlyGoToScene(string scene, Vector2 position, Direction playerDirection)
     {
         App.Tweens.CancelAll();
+        gameIsReady = false;
         if (position != Vector2.Zero) GameData.playerPosition = position;
         GameData.playerDirection = playerDirection;
         App.Scenes.Load(scene);
     }
+
+    /// Builds the scene anew around the player; the position 0, 0 leaves him where he stands.
+    public void restartScene(Vector2 playerPosition, Direction _direction) =>
+        instantlyGoToScene(GetSceneName(), playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
+
+    public void backToMainMenu()
+    {
+        if (GameData.popupQueue.Count > 0) Log.Warn("The way to the menu is closed while another popup is queued");
+        else OpenIfThere(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
+    }
+
+    /// The people and animals of the scene go where the new part of the day wants them; the pet at the player's side stays.
+    public void respawnNPC()
+    {
+        var walksAlong = GameData.currentWalkPetAlias.ToString();
+        foreach (var entity in Scene.Entities.ToArray())
+            if (entity.Tag is "NPC" or "extraNPC" || (entity.Tag == "pet" && entity.Name != walksAlong)) entity.Destroy();
+    }
+
+    private void SetUpFades()
+    {
+        blackOverlay = Scene.Interface.Cover.Add(new BlackOverlay { Darkness = 1 });
+        Scene.View.Visible = false;
+    }
+
+    /// True while a fade has the scene for itself.
+    private bool Fade()
+    {
+        var step = App.Time.Delta / FadeSeconds;
+        switch (_blackscreenPhase)
+        {
+            case blackScreenPhase.fadeIn when (blackOverlay.Darkness -= step) <= 0:
+                _blackscreenPhase = blackScreenPhase.none;
+                readyGame();
+                return true;
+            case blackScreenPhase.fadeOut when (blackOverlay.Darkness += step) >= 1:
+                instantlyGoToScene(nextScene, nextPosition, nextDirection);
+                return true;
+            default:
+                return _blackscreenPhase != blackScreenPhase.none;
+        }
+    }
+
+    /// At home what waits in the queue comes at once; elsewhere it waits until the player stands still.
+    private void readyGame()
+    {
+        gameIsReady = true;
+        Announce();
+        if (IsAtSomeHome || GetSceneName() is "outdoor_kampus" or "bojongLima_rumahOrangtua") _popupmanager.gotoNextInQueue();
+    }
+}
+
+/// Black over everything; what lies below cannot be pressed meanwhile.
+public sealed class BlackOverlay : Widget
+{
+    public BlackOverlay() => (Size, Blocks) = (App.Screen.Visible.Size * 2, true);
+
+    public float Darkness
+    {
+        get;
+        set => (field, Visible) = (Math.Clamp(value, 0, 1), value > 0);
+    }
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Color.Black.Fade(Darkness));
 }

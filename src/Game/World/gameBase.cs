@@ -8,17 +8,35 @@ public sealed partial class gameBase : Component, IStage
 
     public PopUpManager _popupmanager = null!;
     public noticeManager _noticeManager = null!;
-
     public menuBase? PopUpObject;
     public noticeBase? noticeObject;
-    /// The mark over the player on a way that was found.
-    public Entity? _autoEffect;
 
+    /// Whoever sets one of these clears it again.
     public bool cutSceneIsRunning, cgsceneIsRunning, tutorialIsRunning;
     /// The heads-up display is hidden and the clock stands still.
     public bool isDisableUI;
+    public bool isIndoor;
 
-    public Entity? playerObject => Scene.Find("/characters/player");
+    public Entity? wifeObject, childObject;
+    /// The mark over the player on a way that was found for him.
+    public Entity? _autoEffect;
+    public localScriptBase? localScript;
+
+    /// Run when the scene is entered and whenever the day part changes.
+    public event Action? onDaytimeChangeDelegate;
+    /// Run when the scene is entered and whenever a minute has passed.
+    public event Action? onTimeChangeDelegate;
+    /// Run once, at the very end of the entry.
+    public event Action? OnPostSceneStart;
+
+    public Entity? playerObject { get; private set; }
+    public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);
+    private MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
+    private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
+
+    /// Something has the player's whole attention: the clock stands, and nobody walks or is sent to bed.
+    public bool IsBlocked => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning || tutorialIsRunning;
+    public bool CanWalk => gameIsReady && !IsBlocked;
 
     public override void Created()
     {
@@ -26,6 +44,13 @@ public sealed partial class gameBase : Component, IStage
         _popupmanager = Entity.Add(new PopUpManager());
         _noticeManager = Entity.Add(new noticeManager());
         Entity.Add(new CutsceneManager());
+        isIndoor = Entity.Get<SceneLayout>()?.File.Indoor ?? false;
+        GameData.daypart = dayPart.none;
+        mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
+        Scene.Pressed += ClickGameFunction;
+        Scene.Interface.Hud.Add(new Prompt(this));
+        Scene.Interface.Hud.Add(new Hud(this));
+        SetUpFades();
     }
 
     protected override void Ended()
@@ -35,7 +60,38 @@ public sealed partial class gameBase : Component, IStage
 
     public string GetSceneName() => Scene.Name;
 
-    public void InstantiatePopup(popupName popup, object? storedData = null) => _popupmanager.InstantiatePopup(popup, storedData);
+    public override void Frame()
+    {
+        if (!gameInitiated || Fade()) return;
+        if (App.Input.Pressed(Key.Escape) && isItSafeToExit()) backToMainMenu();
+        ReactToKeys();
+        AutomaticPopUp();
+        if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
+        if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
+        checkNegativeEffectOrSave();
+    }
 
-    public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
+    /// Everything in the scene has started by now.
+    public override void LateFrame()
+    {
+        if (gameInitiated) return;
+        gameInitiated = true;
+        playerObject = Scene.Find("/characters/player");
+        sceneStart();
+        Scene.View.Visible = true;
+    }
+
+    /// One who fails does not keep the others from their turn.
+    private static void Call(Action? callbacks)
+    {
+        foreach (var callback in Delegate.EnumerateInvocationList(callbacks))
+            try
+            {
+                callback();
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{callback.Target}.{callback.Method.Name} failed", e);
+            }
+    }
 }

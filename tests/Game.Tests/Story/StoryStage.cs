@@ -20,14 +20,14 @@ public abstract class StoryStage : ContentTest
 
     protected void GoTo(string scene)
     {
-        App.Scenes.Build = static name =>
-        {
-            var scene = SceneBuilder.Build(name);
-            if (scene.First<gameBase>() == null) scene.Find("/Script")!.Add(new gameBase());
-            return scene;
-        };
+        SceneBuilder.Install();
+        // Here nothing begins by itself
+        Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
         App.Scenes.Load(scene);
-        Host.Run(0.1f);
+        Host.Frame();
+        Stage.isDisableUI = true;
+        Host.Run(1.1f);
+        Array.Clear(GameData.EVENT_COMPLETED, 0, (int)cutsceneTitleEnum.intro05 + 1);
     }
 
     protected void Tap()

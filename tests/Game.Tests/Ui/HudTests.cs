@@ -7,9 +7,9 @@ public sealed class HudTests : PopupTest
 {
     private Hud Show()
     {
-        var hud = App.Scenes.Current!.Interface.Hud.Add(new Hud(Stage));
+        Stage.isDisableUI = false;
         Host.Run(0.1f);
-        return hud;
+        return Stage.hud!;
     }
 
     [Fact]

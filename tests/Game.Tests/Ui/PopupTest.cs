@@ -11,7 +11,7 @@ public abstract class PopupTest : GameTest
         App.Scenes.Build = name =>
         {
             var scene = new Scene(name);
-            scene.Add("Script").Add(new gameBase());
+            if (name != "breakScene") scene.Add("Script").Add(new gameBase());
             return scene;
         };
         GoTo("area03");
@@ -27,7 +27,10 @@ public abstract class PopupTest : GameTest
     protected void GoTo(string scene)
     {
         App.Scenes.Load(scene);
-        Host.Run(0.04f);
+        Host.Frame();
+        // Here popups open only when a test wants them
+        Stage.isDisableUI = true;
+        Host.Run(1.1f);
     }
 
     /// By what can be read on it or by its name.

@@ -12,6 +12,7 @@ public sealed class PopupTests : PopupTest
         Popups.InstantiatePopup(popupName.generalNotice, new noticePacket("Time for bed", "TUTORIAL_SLEEP"));
         Host.Run(0.3f);
         Tap("OK");
+        Host.Run(1);
 
         Assert.Equal("inside_kosan02", App.Scenes.Current!.Name);
         Assert.Equal([1, 0], GameData.TUTORIAL_SLEEP);

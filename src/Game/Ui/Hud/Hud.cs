@@ -44,7 +44,7 @@ public sealed class Hud : Widget
 
     protected override void Update()
     {
-        all.Visible = IsActive && !scene.cutSceneIsRunning && !scene.isDisableUI && !scene.isInWeddingScene();
+        all.Visible = IsActive && scene.ShowsHud;
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
         purses.Arrange();
         buttons.Arrange();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -79,6 +80,9 @@ public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")
     public string[] Serves { get; set; } = [];
 
     [JsonIgnore] public string Path => Name.StartsWith('/') ? Name : "/objects/" + Name;
+
+    /// A number that may be left out.
+    public static int Count(string? text) => text == null ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
 }
 
 /// A way to another scene and the place where one arrives there.

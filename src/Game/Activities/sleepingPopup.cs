@@ -1,0 +1,50 @@
+namespace CoreGame;
+
+/// The end of a day: save, sleep or both. Whoever is too late or too tired has to sleep.
+[Popup(popupName.sleeping)]
+public sealed class sleepingPopup : menuBase
+{
+    private const int TooLate = 1560;
+    private readonly QuestionFrame frame;
+    private readonly PushButton onlySaveButton, saveSleepButton, sleepButton;
+
+    public sleepingPopup()
+    {
+        frame = Add(new QuestionFrame("") { Picture = Icons.Get("moon"), PictureSize = new(130) });
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        sleepButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SLEEP), goSleep);
+        saveSleepButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVEANDSLEEP), saveGameAndSleep, ButtonKind.Other);
+        onlySaveButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE), saveGame, ButtonKind.Other);
+        (sleepButton.Name, saveSleepButton.Name, onlySaveButton.Name) = ("sleep", "saveAndSleep", "save");
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        var (isLate, isTired) = (GameData.currentTime >= TooLate, GameData.energy < 1);
+        frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep" : "tX_normalSleep");
+        if (!isLate && !isTired) return;
+        GameData.IS_FORCEDTOSLEEP = true;
+        if (isLate) GameData.IS_WAKEUP_SLEEPLESS = true;
+        else GameData.IS_WAKEUP_TIRED = true;
+        frame.CloseButton.Visible = onlySaveButton.Enabled = false;
+    }
+
+    /// The day goes on afterwards.
+    public void saveGame() => Save(changesDay: false);
+    public void saveGameAndSleep() => Save(changesDay: true);
+
+    public void goSleep()
+    {
+        GameData.changingDay = true;
+        GameData.passedData = new wakingUpPacket();
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    private void Save(bool changesDay)
+    {
+        GameData.changingDay = changesDay;
+        _gamebase.OpenOrSay(popupName.savegame);
+    }
+}

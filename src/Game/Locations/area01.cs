@@ -1,0 +1,57 @@
+namespace CoreGame.Locations;
+
+/// The village of Melati, and the day on which its people are driven out.
+public sealed class area01 : localScriptBase
+{
+    private const int NineInTheMorning = 540, TiredFrom = 30;
+    private bool hasBegun;
+
+    public override void Start() => _gamebase.onDaytimeChangeDelegate += checkArea;
+
+    public void checkArea()
+    {
+        var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
+        if (isEvictionDay) (GameData.currentTime, _gamebase.isIndoor) = (NineInTheMorning, true);
+        var isDrivenOut = Seen(cutsceneTitleEnum.LandLordEvent) || (isEvictionDay && Seen(cutsceneTitleEnum.KakekSenDieEvent));
+        if (isDrivenOut && !Seen(cutsceneTitleEnum.LandLordEvent)) Begin("LandLordEvent");
+        Show("showNormalObject", !isDrivenOut);
+        Show("showEnvictionObject", isDrivenOut);
+        Show("storesNormalObject", !isEvictionDay);
+        Show("storesEnvictionObject", isEvictionDay);
+        Show("showEvictionEventObject", isDrivenOut && isEvictionDay);
+        if (isDrivenOut && isEvictionDay) Empty();
+        if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 2) Begin("intro03_branch2");
+        else if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3 && GameData.energy <= TiredFrom) Begin("intro03_branch3");
+        HandInTheMap();
+    }
+
+    /// Whoever brings the old man's map home has found what he was looking for.
+    private static void HandInTheMap()
+    {
+        if (itemLibrary.getTotalItemCount(ItemEnum.MapWarisanMbahSen_questonly) < 1
+            || QuestManager.GetGuidanceQuest(GuidanceQuestType.FindOlderSenDocument) is not { } quest) return;
+        foreach (var (item, amount) in quest.reqItemsAmountTarget)
+            itemLibrary.removeFirstItems((int)item, item == ItemEnum.HintWarisanJoko ? itemLibrary.getTotalItemCount(item) : amount);
+        QuestManager.finishGuidanceQuest(quest);
+    }
+
+    /// Nobody searches, fishes or strolls here on such a day.
+    private void Empty()
+    {
+        foreach (var spot in Scene.Find("/objects")?.Children.Where(thing => thing.Name.StartsWith("sampah", StringComparison.Ordinal) || thing.Name == "sungai") ?? [])
+            spot.Active = false;
+        _gamebase._popupmanager.CloseCurrentPopup(true);
+        _gamebase.isDisableUI = true;
+        if (GameData.WIFE_ID != (int)NPCAlias.Milah) Scene.Find("/characters/Milah")?.Destroy();
+    }
+
+    /// One visit tells one story once.
+    private void Begin(string cutscene)
+    {
+        if (hasBegun) return;
+        hasBegun = true;
+        QueueCutscene(cutscene);
+    }
+
+    private static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
+}

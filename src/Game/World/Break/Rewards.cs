@@ -1,0 +1,22 @@
+using CoreGame;
+
+namespace breakScene;
+
+/// What a watched commercial brings.
+internal static class Rewards
+{
+    private const int Coupons = 0, Energy = 1, Money = 2;
+
+    /// Each packet is paid once.
+    public static void Pay(rewardedAdPacket ad)
+    {
+        if (ad.isRewarded) return;
+        ad.isRewarded = true;
+        GameData.currentTime += ad.timeNeeded;
+        if (ad.type == Coupons) GameData.coupon += ad.amount;
+        else if (ad.type == Energy) GameData.energy = Math.Min(GameData.energy + ad.amount, GameData.maxEnergy);
+        else if (ad.type == Money) GameData.money += ad.amount;
+        GameData.haveRewardedAdToday |= ad.type is Coupons or Energy;
+        GameData.haveRewardedAdWorkToday |= ad.type == Money;
+    }
+}

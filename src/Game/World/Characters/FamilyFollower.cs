@@ -1,0 +1,35 @@
+namespace CoreGame;
+
+/// The wife and the child walk behind the player, the child behind its mother when she is there.
+public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> follows) : Component
+{
+    private const int StepsBetweenLooks = 26;
+    private int steps;
+    private Vector2 last;
+
+    public void KeepUp(float speedMultiplier)
+    {
+        if (follows()) body.speedMultiplier = speedMultiplier;
+    }
+
+    public override void FixedStep()
+    {
+        if (gameBase.instance is not { IsBlocked: false, playerObject: { } player } scene || !follows() || ++steps < StepsBetweenLooks) return;
+        steps = 0;
+        var ahead = Entity == scene.childObject && scene.wifeObject is { IsAlive: true } wife ? wife : player;
+        var place = Behind(ahead.WorldPosition, player.Get<MoveAndAnimateCharacter>()!.CurrentDirection);
+        if (place == last) return;
+        last = place;
+        // Nobody is left behind
+        if (!body.Walker.GoTo(place)) Position = player.WorldPosition;
+    }
+
+    /// The middle of the next square on the side where the player does not look.
+    internal static Vector2 Behind(Vector2 ahead, Direction facing) => new Vector2(MathF.Floor(ahead.X) + 0.5f, MathF.Floor(ahead.Y) + 0.5f) + facing switch
+    {
+        Direction.left => new(1, 0),
+        Direction.right => new(-1, 0),
+        Direction.back => new(0, -1),
+        _ => new Vector2(0, 1),
+    };
+}

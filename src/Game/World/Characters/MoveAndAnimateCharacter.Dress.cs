@@ -1,0 +1,23 @@
+namespace CoreGame;
+
+/// Clothes and vehicles.
+public sealed partial class MoveAndAnimateCharacter
+{
+    /// Dresses the player, or puts him on his vehicle where one can ride.
+    public void ChangeCostume(bool noVehicle = false)
+    {
+        if (Entity.Name is not ("player" or "playerCutscene") || gameBase.instance is not { } scene) return;
+        var isTrying = scene.GetSceneName() == nameof(sceneName.inside_distro) && GameData.CURRENT_COSTUME_ONTRY != -1;
+        if (isTrying) setDirection(Direction.front);
+        figure.Look = LookOf(isTrying ? GameData.CURRENT_COSTUME_ONTRY : GameData.CURRENT_COSTUME);
+
+        var vehicle = noVehicle || !GameData.usingVehicle || scene.isIndoor || scene.isInGarden() || scene.isInSpecialScene()
+            ? null : Array.Find(vehicleLibrary.VehicleList, v => v.AbilityID == GameData.currentVehicle && GameData.ABILITIES_DATA[v.AbilityID] > 0);
+        figure.Pose = vehicle?.vehicleObject[0] ?? "";
+        speedMultiplier = vehicle?.speedMultiplier ?? 1;
+        foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
+    }
+
+    private static string LookOf(int costume) =>
+        CostumeLibrary.instance.ReferenceCostumeList.ElementAtOrDefault(costume)?.costumeGraphic ?? "player";
+}

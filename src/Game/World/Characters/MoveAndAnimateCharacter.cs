@@ -1,0 +1,71 @@
+namespace CoreGame;
+
+/// Moves a character about the scene and shows how he stands, walks and looks around.
+public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure figure) : Component
+{
+    private const float speed = 3, LongestWalk = 30;
+    private (Direction Facing, bool Walks)? forced;
+    private int poses;
+
+    public Walker Walker => walker;
+    public Direction CurrentDirection => figure.Facing;
+
+    /// Faster than on foot.
+    public float speedMultiplier
+    {
+        get;
+        set => walker.Speed = speed * (field = value);
+    } = 1;
+
+    public bool PlayerIsWalking() => walker.HasGoal || walker.IsWalking;
+
+    /// Sets out for a place, or for the nearest one that can be reached.
+    public void startPathfind(Vector2 endCoord) => walker.GoTo(endCoord);
+
+    public void stopCharacter() => walker.Stop();
+
+    public void setDirection(Direction direction)
+    {
+        walker.Stop();
+        figure.Facing = direction;
+    }
+
+    /// For scenes that wait until he is there. Whoever finds no way or takes too long is put there.
+    public async Task WalkTo(Vector2 place, CancellationToken cancel = default)
+    {
+        if (!walker.GoTo(place) || !await Wait.Until(() => !walker.HasGoal, LongestWalk, cancel)) Position = place;
+        walker.Stop();
+    }
+
+    /// Shows a pose whatever he does; the task ends with it. A later pose takes its place.
+    public async Task overrideAnimation(characterAnimation pose, float time, CancellationToken cancel = default)
+    {
+        var number = ++poses;
+        forced = (Facing(pose), pose >= characterAnimation.walkfront);
+        await Wait.Seconds(time, cancel);
+        if (number == poses) forced = null;
+    }
+
+    public override void LateFrame()
+    {
+        figure.IsWalking = walker.IsWalking;
+        if (gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { } speaker } && Partner(speaker) is { } partner)
+            (figure.Facing, figure.IsWalking) = (Feet.Of(partner.WorldPosition - Position), false);
+        else if (forced is { } pose) (figure.Facing, figure.IsWalking) = pose;
+        else if (walker.IsWalking) figure.Facing = Feet.Of(walker.Heading);
+    }
+
+    /// Who talks to each other faces each other.
+    private Entity? Partner(string speaker) =>
+        Entity.Tag == "Player" ? Scene.Find($"/characters/{speaker}")
+        : Entity.Name.Contains(speaker, StringComparison.Ordinal) ? gameBase.instance?.playerObject
+        : null;
+
+    private static Direction Facing(characterAnimation pose) => ((int)pose % 4) switch
+    {
+        0 => Direction.front,
+        1 => Direction.back,
+        2 => Direction.left,
+        _ => Direction.right,
+    };
+}

@@ -1,0 +1,75 @@
+namespace CoreGame;
+
+/// The door of a lodging: the player's own opens, others are for rent, and the house can be bought.
+public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
+{
+    private const int House = 3, FriendsNeeded = 6, HeartsNeeded = 2, QuestsNeeded = 5, DebtIsSettled = 10;
+    private static readonly NPCAlias[] owners = [NPCAlias.PakSoleh, NPCAlias.MpokLela, NPCAlias.BuTuti, NPCAlias.PakSoleh];
+    private SceneExit? way;
+
+    public string sceneToLoad => way?.To ?? "";
+    public int LivingspaceLevel { get; } = SceneThing.Count(thing.Level);
+    public NPCAlias livingspaceOwner => owners[LivingspaceLevel];
+    public int entryFee => LivingspaceLevel < House ? GameData.kosanRent[LivingspaceLevel] : GameData.kosanBuy[LivingspaceLevel];
+    public override string Caption => TextDisplayHelper.DisplaySceneName(sceneToLoad);
+    protected override bool WorksWithoutPower => true;
+
+    public override void Start()
+    {
+        base.Start();
+        way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
+        AddArrow();
+    }
+
+    public override void interactWithBuilding()
+    {
+        var texts = $"{Scene.Name}_{Entity.Name}";
+        if (GameData.KOSAN == LivingspaceLevel) GoIn();
+        else if (LivingspaceLevel >= House) Sell();
+        else if (GameData.KOSAN >= House) Say($"{texts}_alreadyHaveHomeStatement");
+        else if (GameData.money < entryFee) Say($"{texts}_moneyNotEnoughStatement");
+        else Offer($"{texts}_entryFeeStatement");
+    }
+
+    private void GoIn()
+    {
+        if (way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
+        if (GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
+        {
+            _gamebase.confirmToLeave();
+            return;
+        }
+        GameData.minigameData = null;
+        if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
+        _gamebase.GoToScene(sceneToLoad, way.Arrive ?? Vector2.Zero, Direction.front);
+    }
+
+    /// The owner sells only to somebody whom the town knows.
+    private void Sell()
+    {
+        var (friends, quests) = (NPCDataLibrary.getFriendshipNumber(HeartsNeeded), GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT);
+        if (GameData.CURRENT_WEEK < DebtIsSettled) Say("LivingSpace_debtNotSettledStatement");
+        else if (GameData.money < entryFee) Say("LivingSpace_notEnoughMoneyForHouseStatement");
+        else if (friends < FriendsNeeded)
+            Speak(Text("LivingSpace_friendshipNeededStatement"), $"{Text("LivingSpace_friendshipNeededStatement2")}\n({friends}/{FriendsNeeded})");
+        else if (quests < QuestsNeeded) Speak($"{Text("LivingSpace_QuestNeededStatement")}\n({quests}/{QuestsNeeded})");
+        else Offer("LivingSpace_buyHouseStatement");
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.BuyingHouse) is not { isOtherConditionDone: false } quest) return;
+        // Now the player knows what it takes
+        quest.isOtherConditionDone = true;
+        QuestManager.addQuestToNewNotice(quest);
+    }
+
+    private void Offer(string key) =>
+        _gamebase.OpenOrSay(popupName.livingspace, new livingspacePacket(Text(key), entryFee, LivingspaceLevel, sceneToLoad, livingspaceOwner));
+
+    private void Say(string key) => Speak(Text(key));
+
+    private void Speak(params string[] lines)
+    {
+        var owner = livingspaceOwner.ToString();
+        _gamebase.startConversation(lines, [.. lines.Select(_ => owner)], [.. lines.Select(_ => nameof(expressionOption.Normal))], "Anonim", null);
+    }
+
+    private string Text(string key) => TextDisplayHelper.replacePlaceholderText(TextLibrary.showText(key), "$entryfee", $"{entryFee}");
+}

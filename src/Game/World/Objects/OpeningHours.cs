@@ -1,0 +1,24 @@
+namespace CoreGame;
+
+/// Who lets the player in now, and what the sign says otherwise.
+public static class OpeningHours
+{
+    /// By the scene behind the door, or by the stall. A place without hours of its own keeps the general ones.
+    private static buildingSchedule? Of(string place) => NPCScheduleLibrary.GetHours(place) ?? NPCScheduleLibrary.GetHours("general");
+
+    public static bool IsOpen(string place) => WhyClosed(place) == null;
+
+    /// Nothing while the place is open.
+    public static string? WhyClosed(string place)
+    {
+        if (Of(place) is not { } hours) return null;
+        if (hours.specialCondition == specialConditionEnum.AfterWedding && GameData.MARRIED < 1)
+            return TextLibrary.showText("SpecialConditionStatement", TextLibrary.showText("SpecialConditionStatement_Married"));
+        if (NPCScheduleLibrary.checkIsPlaceClosedThisDay(place, GameData.DAY))
+            return TextLibrary.showText("closeDayStatement", timeTool.showDay(GameData.DAY));
+        var opens = timeTool.convertHourMinutetoTime((int)hours.openingHour, (int)hours.openingMinute);
+        var closes = timeTool.convertHourMinutetoTime((int)hours.closingHour, (int)hours.closingMinute);
+        return GameData.currentTime >= opens && GameData.currentTime < closes ? null
+            : TextLibrary.showText("closedHourStatement", timeTool.showClock(opens), timeTool.showClock(closes));
+    }
+}

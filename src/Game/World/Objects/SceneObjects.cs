@@ -1,0 +1,27 @@
+namespace CoreGame;
+
+/// Gives the things that a scene file names their behaviour.
+public static class SceneObjects
+{
+    private static readonly Dictionary<string, Func<SceneThing, Component>> kinds = new()
+    {
+        [nameof(Bed)] = thing => new Bed(thing),
+        [nameof(cookingObject)] = thing => new cookingObject(thing),
+        [nameof(craftingObject)] = thing => new craftingObject(thing),
+        [nameof(enterBuilding)] = thing => new enterBuilding(thing),
+        [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),
+        [nameof(LivingSpace)] = thing => new LivingSpace(thing),
+        [nameof(ObjectWithDescriptions)] = thing => new ObjectWithDescriptions(thing),
+        [nameof(petHouseObject)] = thing => new petHouseObject(thing),
+        [nameof(PopupCaller)] = thing => new PopupCaller(thing),
+        [nameof(trainingItem)] = thing => new trainingItem(thing),
+    };
+
+    public static void Add(Scene scene, SceneFile file)
+    {
+        foreach (var thing in file.Objects)
+            if (kinds.TryGetValue(thing.Is, out var make)) scene.Find(thing.Path)!.Add(make(thing));
+        foreach (var exit in file.Exits)
+            if (exit is { By: "portal", At: { } at }) scene.Add($"to {exit.To}", at, parent: scene.Reach("/portals")).Add(new ScenePortal(exit));
+    }
+}

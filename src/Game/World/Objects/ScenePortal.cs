@@ -1,0 +1,100 @@
+namespace CoreGame;
+
+/// A way out at the edge of a scene: whoever walks into it leaves for the next one.
+public sealed class ScenePortal(SceneExit way) : Component, ITappable
+{
+    private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f, ReadableFrom = 3;
+    private bool activated, isLocked, hasBeenOutside;
+    private Sign arrowObject = null!;
+
+    public string SceneName => way.To;
+    public string Caption => TextDisplayHelper.DisplaySceneName(Target.To);
+    public Vector2 Top => Position + new Vector2(0, Ahead.Y < 0 ? -0.75f : Ahead.Y > 0 ? 0.85f : 2.2f);
+    public bool HasTip => false;
+    private gameBase _gamebase => gameBase.instance!;
+
+    private Vector2 Ahead { get; } = way.Dir switch { "up" => new(0, 1), "left" => new(-1, 0), "right" => new(1, 0), _ => new(0, -1) };
+
+    /// On the first days the road from the village leads to town, not back home.
+    private (string To, Vector2 Arrive) Target => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
+        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && IsFirstDay
+            ? (nameof(sceneName.area01), new(-9.5f, -5.5f)) : (way.To, way.Arrive ?? Vector2.Zero);
+
+    private static bool IsFirstDay => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
+
+    public override void Created()
+    {
+        Entity.Tag = "ScenePortal";
+        Entity.Add(new Zone(Ahead.X == 0 ? new(Width, Depth + Margin) : new(Depth + Margin, Width), Ahead * (Depth - Margin) / 2));
+        arrowObject = Entity.Add(new Sign(Icons.Get("pointer"), bobs: true, Feet.Of(Ahead)) { ShownWithin = 5 });
+    }
+
+    public void SetActive(bool active) => (isLocked, arrowObject.Enabled) = (!active, active);
+
+    public Vector2 GetEntryPoint() => Position + Ahead * 0.2f;
+    public bool testInteraction() => _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
+    public void Use() => _gamebase.WalkTo(GetEntryPoint());
+
+    /// Whoever has just come this way is not sent back before he has stepped out of it.
+    public override void FixedStep()
+    {
+        if (gameBase.instance is not { CanWalk: true, playerObject: { } player } || activated) return;
+        var isInside = IsOnTheWayOut(player.WorldPosition - Position);
+        if (isInside && hasBeenOutside) Enter();
+        hasBeenOutside = !isInside;
+    }
+
+    private bool IsOnTheWayOut(Vector2 stand) =>
+        Vector2.Dot(stand, Ahead) is > -0.2f and < Depth && Math.Abs(stand.X * Ahead.Y - stand.Y * Ahead.X) < Width / 2;
+
+    private void Enter()
+    {
+        if (isLocked) Refuse(() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate")));
+        else if (SkipsDay() is { } text) SkipDay(text);
+        else if (NeedsConfirmation) Refuse(_gamebase.confirmToLeave);
+        else Leave();
+    }
+
+    private void Leave()
+    {
+        activated = true;
+        GameData.minigameData = null;
+        if (_gamebase.isIndoor && !_gamebase.isInWeddingScene() && Scene.Name != nameof(sceneName.kampungHalaman) || _gamebase.isInGarden() || Scene.Name == nameof(sceneName.garasi_rumah))
+            if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
+        if (Scene.Name == nameof(sceneName.inside_distro)) GameData.CURRENT_COSTUME_ONTRY = -1;
+        var (to, arrive) = Target;
+        GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
+        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    /// Some days of the story end when the player leaves.
+    private string? SkipsDay()
+    {
+        if (Scene.Name == nameof(sceneName.area01) && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1 && GameData.LANDLORD_EVENT_FIRSTDAY)
+        {
+            (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (false, 1);
+            timeTool.timeAdd(0, 0, 14, 0, true);
+            return "tX_LandLord_skipDayText";
+        }
+        if (Scene.Name != nameof(sceneName.GraduationScene)) return null;
+        GameData.currentTime = 21 * 60;
+        var isWifes = GameData.IS_WIFE_GRADUATION;
+        GameData.IS_WIFE_GRADUATION = false;
+        return isWifes ? "tX_Wife_Graduation_skipDayText" : "tX_Graduation_skipDayText";
+    }
+
+    private void SkipDay(string text) => _gamebase.SkipDay(text, gameBase.HomeScene, Vector2.Zero);
+
+    private bool NeedsConfirmation => Scene.Name == nameof(sceneName.StudioCutscene)
+        || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))
+        || (Scene.Name == nameof(sceneName.area05) && timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [_, _, _, _, _, _, _, _, 1, 0]
+            && GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] < RealDate.Now.Year);
+
+    /// The player steps back out of the way.
+    private void Refuse(Action say)
+    {
+        _gamebase.playerObject!.WorldPosition -= Ahead * PushBack;
+        _gamebase.playerObject.Get<PlayerSteering>()!.Stop();
+        say();
+    }
+}

@@ -1,0 +1,59 @@
+namespace CoreGame;
+
+/// A door into another scene. Its mark shows while somebody lets the player in.
+public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
+{
+    private SceneExit? way;
+
+    public string sceneToLoad => way?.To ?? "";
+    public override string Caption => TextDisplayHelper.DisplaySceneName(sceneToLoad);
+    protected override bool WorksWithoutPower => true;
+
+    public override void Start()
+    {
+        base.Start();
+        way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name && exit.By is "door" or "home");
+        AddArrow();
+        _gamebase.onTimeChangeDelegate += checkShopIndicators;
+    }
+
+    public void checkShopIndicators() => arrowObject!.Enabled = !IsLocked && OpeningHours.IsOpen(sceneToLoad) && WhyNobodyIsThere() == null;
+
+    public override void SetActive(bool active)
+    {
+        base.SetActive(active);
+        checkShopIndicators();
+    }
+
+    /// Who looks for the girls with the bread need not go in when only the intern is at the till.
+    private string? WhyNobodyIsThere()
+    {
+        if (sceneToLoad is not ("inside_indomarket" or "inside_omegamart") || !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls)) return null;
+        if (GameData.DAY == (int)dayEnum.Sunday) return TextLibrary.showText("tX_guidanceQuest1StoreCondition");
+        return sceneToLoad == "inside_indomarket" && IsHere(NPCAlias.Isma) && !IsHere(NPCAlias.Tio)
+            ? TextLibrary.showText("tX_guidanceQuest1StoreCondition2", TextDisplayHelper.DisplaySceneName("inside_omegamart")) : null;
+    }
+
+    private static bool IsHere(NPCAlias resident) => NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), false) == sceneName.inside_indomarket;
+
+    public override void interactWithBuilding()
+    {
+        if (way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
+        if (Scene.Name == nameof(sceneName.inside_pentHouse) && GameData.KAKEKSEN_EVENT_SKIPDAY)
+        {
+            GameData.KAKEKSEN_EVENT_SKIPDAY = false;
+            timeTool.timeAdd(0, 0, 14, 0, true);
+            _gamebase.SkipDay("tX_KakekSenDie_skipDayText", nameof(sceneName.inside_rumah), new(-6.53f, -2.52f));
+            return;
+        }
+        if ((WhyNobodyIsThere() ?? OpeningHours.WhyClosed(sceneToLoad)) is { } reason)
+        {
+            // The secret store does not even say that it is closed
+            if (sceneToLoad != nameof(sceneName.inside_secretStore)) _gamebase.startConversation(reason);
+            return;
+        }
+        GameData.minigameData = null;
+        if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
+        _gamebase.GoToScene(sceneToLoad, way.Arrive ?? Vector2.Zero, Direction.front);
+    }
+}

@@ -1,0 +1,85 @@
+namespace CoreGame;
+
+/// A door, a counter, a bed: something in the scene that does its one thing when the player uses it.
+public abstract class interactiveObject(SceneThing thing) : Component, ITappable
+{
+    private const float entryRange = 0.5f;
+    private static readonly Vector2 inFront = new(0, -0.5f);
+    private Vector2 entryLocation;
+    private Zone collider = null!;
+
+    protected SceneThing Thing => thing;
+    protected gameBase _gamebase => gameBase.instance!;
+    /// Nobody can use it, as when a tutorial leads elsewhere.
+    public bool IsLocked { get; private set; }
+    /// Hangs above it while it can be used.
+    protected Sign? arrowObject { get; private set; }
+
+    public virtual string Caption => TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
+    public Vector2 Top => new(collider.Bounds.Center.X, Math.Min(collider.Bounds.Top, Position.Y + 2.2f));
+
+    public override void Created()
+    {
+        Entity.Tag = "interactiveObject";
+        var piece = PieceHere();
+        collider = Entity.Add(new Zone(piece.Size, piece.Center - Position));
+    }
+
+    public override void Start()
+    {
+        var exit = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
+        entryLocation = exit?.At ?? Scene.Paths?.Nearest(Position + inFront) ?? Position;
+    }
+
+    /// What the object does.
+    public abstract void interactWithBuilding();
+
+    public Vector2 GetEntryPoint() => entryLocation;
+
+    public float GetDistanceFrom(Entity other) => Vector2.Distance(other.WorldPosition, entryLocation);
+
+    /// Near the place in front of it, or between that and the thing itself.
+    public bool testInteraction()
+    {
+        if (_gamebase.playerObject is not { } player) return false;
+        var (way, stand) = (Position - entryLocation, player.WorldPosition - entryLocation);
+        var along = Math.Clamp(Vector2.Dot(stand, way) / Math.Max(way.LengthSquared(), 0.01f), 0, 1);
+        return Vector2.Distance(stand, way * along) <= entryRange;
+    }
+
+    /// At home nothing but the simplest things works without power.
+    public void Use()
+    {
+        _gamebase.playerObject!.Get<PlayerSteering>()!.Stop();
+        if (!GameData.utilityBillIsPaid && !WorksWithoutPower && _gamebase.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah")
+            _gamebase.startConversation(TextLibrary.showText("tX_IshouldPayBills"));
+        else if (IsLocked) TellLocked();
+        else interactWithBuilding();
+    }
+
+    public virtual void SetActive(bool active)
+    {
+        IsLocked = !active;
+        arrowObject?.Enabled = active;
+    }
+
+    protected virtual bool WorksWithoutPower => false;
+    protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate"));
+
+    /// A mark that shows when the player comes near.
+    protected void AddArrow()
+    {
+        var arrow = Scene.Add("arrow", parent: Entity);
+        arrow.WorldPosition = Position + new Vector2(0, 2.3f);
+        arrowObject = arrow.Add(new Sign(Icons.Get("pointer"), bobs: true) { ShownWithin = 6, HiddenWithin = 3.8f });
+    }
+
+    /// The box of the drawing that stands for the object: its own, or the one that lies nearest.
+    private Rect PieceHere()
+    {
+        if (Entity.Get<Dressing>() is { Stills.Count: > 0 } own) return own.Bounds;
+        var pieces = Scene.Find("/scenery")?.Get<Dressing>()?.Stills.Where(still => still.Layer > Layer.Floor) ?? [];
+        var nearest = pieces.MinBy(still => Vector2.Distance(still.Position, Position));
+        return nearest != null && Vector2.Distance(nearest.Position, Position) < 0.8f ? nearest.Bounds : Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));
+    }
+}

@@ -1,0 +1,16 @@
+namespace CoreGame;
+
+/// The lent bicycle.
+public sealed partial class gameBase
+{
+    /// Whether the player still has the bicycle. When its days are over it goes back.
+    public static bool IsBikeTrialActive()
+    {
+        if (!GameData.BIKE_TRIAL_STATUS || !GameData.BIKE_TRIAL_VALID || GameData.BIKE_HAS_OWNED != 0
+            || GameData.LAST_TIME_BIKE_RENTED is not [>= 0 and var day, >= 1 and var week]) return false;
+        if (day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS > 0) return true;
+        (GameData.BIKE_TRIAL_VALID, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]) = (false, 0);
+        (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+        return false;
+    }
+}

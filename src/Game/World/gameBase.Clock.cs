@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// The clock and the parts of the day.
+public sealed partial class gameBase
+{
+    private const int StepsPerMinute = 50, OneInTheMorning = 1500;
+    private int timeCounter, shownTime = -1;
+
+    /// Nothing before six, when yesterday is not over yet.
+    public static dayPart? DayPartAt(int minutes) => (minutes / 60) switch
+    {
+        < 6 => null,
+        < 11 => dayPart.morning,
+        < 15 => dayPart.day,
+        < 18 => dayPart.afternoon,
+        < 22 => dayPart.night,
+        _ => dayPart.midnight,
+    };
+
+    /// Time passes outdoors, while nothing holds the player up.
+    public override void FixedStep()
+    {
+        if (!gameInitiated || IsBlocked) return;
+        UseWhatWasReached();
+        if (isIndoor || isInGarden() || isInEventScene() || isDisableUI)
+        {
+            updateTime();
+            return;
+        }
+        if (++timeCounter < StepsPerMinute) return;
+        timeCounter = 0;
+        GameData.currentTime++;
+        updateTime();
+        if (GameData.currentTime < OneInTheMorning || GameData.lateWarningIssued || _blackscreenPhase != blackScreenPhase.none) return;
+        GameData.lateWarningIssued = true;
+        startConversation(TextLibrary.showText("tX_itsLate"));
+    }
+
+    /// Tells everybody who lives by the clock.
+    public void updateTime()
+    {
+        if (shownTime == GameData.currentTime) return;
+        shownTime = GameData.currentTime;
+        Call(onTimeChangeDelegate);
+    }
+
+    /// A new part of the day brings other people, music and light. With `forceGenerate` it begins once more.
+    public void CheckDayPartChange(bool withPopup, bool forceGenerate = false)
+    {
+        if (DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;
+        var isItsFirstMinute = now != dayPart.morning && DayPartAt(GameData.currentTime - 1) != now;
+        if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true }) OpenIfThere(popupName.daychange);
+        GameData.daypart = now;
+        respawnNPC();
+        DataLoader.checkPrayer();
+        DataLoader.checkBath();
+        Call(onDaytimeChangeDelegate);
+        if (now == dayPart.midnight) checkTravellingLate_WifeChild();
+        if (PopUpObject is null or { type: menuType.nonTimeStopping } or { Name: nameof(popupName.daychange) }) soundLibrary.startThemeSong();
+        if (now is dayPart.day or dayPart.afternoon) checkWifeBusinessIncome();
+    }
+}

@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// Nobody stays up for ever.
+public sealed partial class gameBase
+{
+    private const int Nine = 21 * 60, TwoInTheMorning = 1560, FuelForTheWayHome = 20;
+
+    public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+    private bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
+
+    /// The back key only leaves when nothing else could be meant by it.
+    public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
+
+    /// Runs when a scene is entered and in every frame while the player is free.
+    public void checkNegativeEffectOrSave()
+    {
+        CheckSchool();
+        CheckLateReturn();
+        if (IsBlocked || _blackscreenPhase == blackScreenPhase.fadeOut) return;
+        if (GameData.currentTime >= TwoInTheMorning || GameData.energy <= 0) SendToBed();
+        else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1) RemindOfBed();
+        else if (GameData.tokenClaimNotSavedDetected && GameData.popupQueue.Count == 0 && GetSceneName() != nameof(sceneName.StudioCutscene)) SaveAtHome();
+    }
+
+    private void SendToBed()
+    {
+        var car = (int)GameData.currentCarProfile;
+        if (car > 0 && isOutsideTirovan)
+            GameData.currentGasolineValue[car] = Math.Max(0, GameData.currentGasolineValue[car] - FuelForTheWayHome);
+        if (IsAtSomeHome) InstantiatePopup(popupName.sleeping);
+        else GoToScene(HomeScene, Vector2.Zero, Direction.front);
+    }
+
+    /// On one evening of the first week the player is told when to go home.
+    private void RemindOfBed()
+    {
+        if (GetSceneName() != HomeScene)
+        {
+            InstantiatePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_tooLateSleep9"), "TUTORIAL_SLEEP"));
+            return;
+        }
+        (GameData.TUTORIAL_SLEEP[0], GameData.TUTORIAL_SLEEP[1]) = (1, 0);
+        restartScene(Vector2.Zero, Direction.front);
+    }
+
+    /// A gift from a partner is not lost when the game ends early.
+    private void SaveAtHome()
+    {
+        GameData.changingDay = false;
+        if (IsAtSomeHome)
+        {
+            InstantiatePopup(popupName.savegame);
+            return;
+        }
+        RememberPlace();
+        GoToScene(HomeScene, Vector2.Zero, Direction.front);
+    }
+
+    /// The player comes back here when he has saved at home.
+    private void RememberPlace() =>
+        (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
+}

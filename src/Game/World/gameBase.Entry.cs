@@ -1,0 +1,106 @@
+namespace CoreGame;
+
+/// What happens between the load of a scene and the moment in which the player sees it.
+public sealed partial class gameBase
+{
+    private bool checkCutscene = true, savesHere;
+
+    /// Where the player gets up, by home.
+    public static Vector2 findWakingPosition() => GameData.KOSAN switch
+    {
+        0 => new(-8.5f, 7.5f),
+        1 => new(-3.5f, 8.5f),
+        2 => new(0.5f, 1.5f),
+        _ => new(-1.5f, 0.5f),
+    };
+
+    private void sceneStart()
+    {
+        Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData ?? "nothing"}");
+        GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
+        if (BeginsDayElsewhere()) return;
+        CheckDayPartChange(withPopup: false);
+        GameData.useNewDaychange = true;
+        if (ReadArrival()) return;
+        if (checkCutscene && !CutsceneManager.checkIntroCutscene() && !CutsceneManager.checkSecondDate()) CutsceneManager.checkHeartCutscene();
+        IsBikeTrialActive();
+        PlacePlayer();
+        _blackscreenPhase = blackScreenPhase.fadeIn;
+        updateTime();
+        checkNegativeEffectOrSave();
+        localScript?.executeLocalScript();
+        SaveHereOrReturn();
+        Call(OnPostSceneStart);
+    }
+
+    /// The game was loaded or the player has slept. True when he goes on somewhere else, where he had left for home to save.
+    private bool BeginsDayElsewhere()
+    {
+        if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return false;
+        var message = (GameData.passedData as wakingUpPacket)?.message;
+        var goesBack = message == null || GameData.moveBackSceneAfterSave.Length > 0;
+        GameData.passedData = null;
+        if (message != null) Wait.Run(saveHelper.AutoSaveGame);
+        if (GameData.changingDay) DataLoader.dayStartCheck();
+        GameData.changingDay = true;
+        if (goesBack && GameData.cachedLastSceneSaved is { Length: > 0 } scene)
+        {
+            GameData.cachedLastSceneSaved = "";
+            ReturnAfterSave(scene);
+            return true;
+        }
+        GameData.playerPosition = findWakingPosition();
+        if (!string.IsNullOrEmpty(message)) QueueLines(Line(portraitOption.Anonim, expressionOption.Normal, message));
+        return false;
+    }
+
+    private void ReturnAfterSave(string scene)
+    {
+        if (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE is { Length: > 0 } cutscene)
+        {
+            GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = GameData.moveBackSceneAfterSave = "";
+            GameData.moveBackLocationAfterSave = Vector2.Zero;
+            Log.Warn($"The cutscene \"{cutscene}\" cannot be played yet");
+        }
+        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+    }
+
+    private void PlacePlayer()
+    {
+        var (place, isSent) = (GameData.playerPosition, GameData.playerPosition != Vector2.Zero);
+        GameData.playerPosition = Vector2.Zero;
+        if (playerObject is not { } player) return;
+        // Nobody is put into a wall, whatever an old game remembers
+        if (isSent) player.WorldPosition = Scene.Paths?.Nearest(place) ?? place;
+        PlayerBody?.setDirection(GameData.playerDirection);
+        PlayerBody?.ChangeCostume();
+        if (isSent)
+            foreach (var follower in Followers()) follower?.WorldPosition = player.WorldPosition;
+        Scene.Camera.Jump();
+    }
+
+    private IEnumerable<Entity?> Followers()
+    {
+        yield return Scene.Find($"/characters/{GameData.currentWalkPetAlias}");
+        if (GameData.WIFE_FOLLOW_STATUS) yield return Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}");
+        if (GameData.CHILD_FOLLOW_STATUS || GameData.WIFE_FOLLOW_STATUS || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
+    }
+
+    /// A new apartment is saved at once; whoever was sent home to save is back where he was.
+    private void SaveHereOrReturn()
+    {
+        if (savesHere)
+        {
+            RememberPlace();
+            GameData.changingDay = false;
+            _popupmanager.CloseCurrentPopup(true);
+            OpenIfThere(popupName.savegame);
+        }
+        else if (GameData.moveBackSceneAfterSave == GetSceneName())
+        {
+            GameData.moveBackSceneAfterSave = "";
+            playerObject?.WorldPosition = GameData.moveBackLocationAfterSave;
+            Scene.Camera.Jump();
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace CoreGame;
+
+/// Leaving a day or a celebration of the story.
+public sealed partial class gameBase
+{
+    /// The rest of the day passes in the intermission scene, with a line about it.
+    public void SkipDay(string textKey, string scene, Vector2 position)
+    {
+        GameData.passedData = new generalBreakPacket(new[] { TextLibrary.showText(textKey) }, GetSceneName(), scene, position,
+            Direction.front, breakEnum.skipingDayInfo, null);
+        GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    /// Whoever leaves now misses the rest.
+    public void confirmToLeave() => OpenOrSay(popupName.giveOption, new giveOptionPacket
+    {
+        optionDialogue = Line(portraitOption.Anonim, expressionOption.Normal, TextLibrary.showText("tX_YouAreAboutToLeave")),
+        choices =
+        [
+            new()
+            {
+                TextByLanguage = [TextDisplayHelper.DisplayUIText(UITextDisplay.YES)],
+                action = choiceEnum.gotoScene, sceneName = GameData.HOME_SCENE_NAME[GameData.KOSAN],
+            },
+            new()
+            {
+                TextByLanguage = [TextDisplayHelper.DisplayUIText(UITextDisplay.NO)],
+                ReactionDialogues = [Line(portraitOption.Anonim, expressionOption.Normal, TextLibrary.showText("tX_IWillStayHere"))],
+            },
+        ],
+    });
+}

@@ -1,0 +1,70 @@
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+public sealed class ClockTests : SceneTest
+{
+    [Fact]
+    public void A_minute_passes_each_second_outdoors_while_nothing_holds_the_player_up()
+    {
+        Open("area01");
+        var before = GameData.currentTime;
+        Host.Run(4);
+        Assert.Equal(before + 4, GameData.currentTime);
+        Controller.summonNotice("Wait");
+        Host.Run(4);
+        Assert.Equal(before + 4, GameData.currentTime);
+        Open("inside_gudangPakRT");
+        var indoors = GameData.currentTime;
+        Host.Run(4);
+        Assert.Equal(indoors, GameData.currentTime);
+    }
+
+    [Theory]
+    [InlineData(359, null), InlineData(360, dayPart.morning), InlineData(659, dayPart.morning), InlineData(660, dayPart.day)]
+    [InlineData(900, dayPart.afternoon), InlineData(1080, dayPart.night), InlineData(1320, dayPart.midnight), InlineData(1559, dayPart.midnight)]
+    public void The_hour_decides_the_part_of_the_day(int minutes, dayPart? part) => Assert.Equal(part, gameBase.DayPartAt(minutes));
+
+    [Fact]
+    public void A_new_part_of_the_day_is_told_once_and_one_who_fails_keeps_nobody_else_from_it()
+    {
+        GameData.currentTime = 658;
+        Open("area01");
+        var heard = 0;
+        Controller.onDaytimeChangeDelegate += () => throw new InvalidOperationException("as expected");
+        Controller.onDaytimeChangeDelegate += () => heard++;
+        Until(() => GameData.currentTime == 663);
+        Assert.Equal((1, dayPart.day), (heard, GameData.daypart));
+    }
+
+    [Fact]
+    public void At_one_in_the_morning_the_player_is_told_once()
+    {
+        GameData.currentTime = 1496;
+        Open("area01");
+        Until(() => Popup != null);
+        Assert.Equal(1500, GameData.currentTime);
+        Controller._popupmanager.CloseCurrentPopup(true);
+        Host.Run(3);
+        Assert.Null(Popup);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 3, true)] // lent on Monday of week 1, today is Thursday: gone
+    [InlineData(1, 0, 2, false)]
+    public void The_lent_bicycle_goes_back_after_three_days(int week, int day, int today, bool isOver)
+    {
+        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID, GameData.LAST_TIME_BIKE_RENTED, GameData.DAY) = (true, true, [day, week], today);
+        GameData.ABILITIES_DATA[(int)AbilityId.bicycle] = 1;
+        Assert.Equal(!isOver, gameBase.IsBikeTrialActive());
+        Assert.Equal(isOver ? 0 : 1, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]);
+    }
+
+    [Theory]
+    [InlineData(3, 2, 400), InlineData(3, 6, 700), InlineData(40, 6, 5200)]
+    public void The_debt_grows_by_an_instalment_each_Sunday_until_all_ten_are_due(int week, int day, int debt)
+    {
+        (GameData.CURRENT_WEEK, GameData.DAY) = (week, day);
+        Assert.Equal(debt, gameBase.GetTotalDebtPaid());
+    }
+}

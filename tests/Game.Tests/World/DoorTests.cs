@@ -1,0 +1,89 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class DoorTests : SceneTest
+{
+    public DoorTests() => Finish(ContentLibraries.LoadAll());
+
+    [Theory]
+    [InlineData("inside_laundry", 0, 419, false)]
+    [InlineData("inside_laundry", 0, 420, true)]
+    [InlineData("inside_laundry", 0, 1199, true)]
+    [InlineData("inside_laundry", 0, 1200, false)]
+    [InlineData("inside_laundry", 2, 600, false)]
+    [InlineData("garden_gudang", 0, 1500, true)]
+    public void Doors_keep_their_hours_and_days(string place, int day, int time, bool isOpen)
+    {
+        (GameData.DAY, GameData.currentTime) = (day, time);
+        Assert.Equal(isOpen, OpeningHours.IsOpen(place));
+    }
+
+    [Fact]
+    public void Married_people_find_the_gym_open_every_day()
+    {
+        (GameData.DAY, GameData.currentTime) = (6, 600);
+        Assert.False(OpeningHours.IsOpen("inside_gym"));
+        GameData.MARRIED = 1;
+        Assert.True(OpeningHours.IsOpen("inside_gym"));
+    }
+
+    [Fact]
+    public void One_tap_walks_to_a_door_and_through_it()
+    {
+        Open("area01");
+        GameData.currentTime = 600;
+        Controller.ClickGameFunction(new(6.5f, 0));
+        UntilIn("inside_laundry");
+    }
+
+    [Fact]
+    public void A_closed_door_says_when_it_opens()
+    {
+        Open("area01");
+        Controller.ClickGameFunction(new(6.5f, 0));
+        Until(() => Popup != null);
+        Assert.Contains("07:00", string.Join(' ', App.Scenes.Current!.Interface.All.Select(widget => widget.VisibleText)));
+    }
+
+    [Fact]
+    public void Whoever_arrives_in_a_way_out_is_not_sent_back_at_once()
+    {
+        Open("area01");
+        var exit = App.Scenes.Current!.Find("/portals/to area03")!.WorldPosition;
+        GameData.playerPosition = exit;
+        Open("area01");
+        Host.Run(2);
+        Assert.Equal("area01", App.Scenes.Current!.Name);
+        Put(exit + new Vector2(0, 3));
+        Host.Run(0.1f);
+        Put(exit);
+        UntilIn("area03");
+    }
+
+    [Fact]
+    public void A_locked_way_refuses_and_the_player_can_turn_round()
+    {
+        Open("area01");
+        var way = App.Scenes.Current!.Find("/portals/to area03")!;
+        way.Get<ScenePortal>()!.SetActive(false);
+        Put(way.WorldPosition);
+        Until(() => Popup == "generalNotice");
+        Controller._popupmanager.CloseCurrentPopup(true);
+        Host.Run(1);
+        Assert.Null(Popup);
+    }
+
+    /// On the first days the road from the village only leads to town.
+    [Theory]
+    [InlineData(1, "area01"), InlineData(2, "bojongLima_rumahOrangtua")]
+    public void The_road_from_the_village(int day, string leadsTo)
+    {
+        GameData.DAY = day;
+        Open("bojongLima_outdoorKiri");
+        Put(App.Scenes.Current!.Find("/portals/to bojongLima_rumahOrangtua")!.WorldPosition);
+        UntilIn(leadsTo);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// A test that plays in a scene of the game.
+public abstract class SceneTest : GameTest
+{
+    protected SceneTest()
+    {
+        SceneBuilder.Install();
+        GameData.TUTORIAL_SLEEP[0] = 1;
+        // The opening is over
+        Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
+    }
+
+    protected static gameBase Controller => gameBase.instance!;
+    protected static Entity Player => Controller.playerObject!;
+    /// The belt fills every pause and does not count.
+    protected static string? Popup => gameBase.instance?.PopUpObject is { IsQuickBelt: false } popup ? popup.Name : null;
+
+    /// Goes to a scene and waits until the player can act there.
+    protected void Open(string scene)
+    {
+        App.Scenes.Load(scene);
+        Host.Frame();
+        Until(() => gameBase.instance is { gameIsReady: true });
+        Host.Run(0.1f);
+    }
+
+    protected void Until(Func<bool> holds, float seconds = 20)
+    {
+        for (var end = App.Time.Seconds + seconds; !holds(); Host.Frame())
+            Assert.True(App.Time.Seconds < end, $"It does not happen within {seconds} s; the scene is {App.Scenes.Current?.Name}, the popup {Popup}");
+    }
+
+    protected void UntilIn(string scene) => Until(() => App.Scenes.Current!.Name == scene && gameBase.instance is { gameIsReady: true });
+
+    protected static T Find<T>(string name) where T : class => App.Scenes.Current!.Find(name)!.Get<T>()!;
+
+    protected static void Put(Vector2 place) => Player.WorldPosition = place;
+}

@@ -1,0 +1,22 @@
+using Tirovan.Engine;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// Plays the real game along the scripts in the folder Roads.
+public class RoadTests
+{
+    private static readonly string folder = Path.Combine(Path.GetDirectoryName(Assets.Folder)!, "tests", "Playthroughs", "Roads");
+
+    public static TheoryData<string> Roads => [.. Directory.GetFiles(folder, "*.txt").Select(file => Path.GetFileNameWithoutExtension(file))];
+
+    [Theory]
+    [MemberData(nameof(Roads))]
+    public void The_road_can_be_played(string road)
+    {
+        using var player = new Player(new());
+        using var script = File.OpenText(Path.Combine(folder, road + ".txt"));
+        var output = new StringWriter();
+        Assert.True(Script.Run(player, script, output), output.ToString());
+    }
+}

@@ -1,0 +1,23 @@
+using System.Diagnostics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// What the player waits for between two fades: from the last picture of one scene to the first of the next.
+internal static class SceneChanges
+{
+    public static void Measure(params string[] road)
+    {
+        using var host = Stage.Open(road[0]);
+        foreach (var scene in road[1..])
+        {
+            var start = Stopwatch.GetTimestamp();
+            App.Scenes.Load(scene);
+            do host.Frame();
+            while (App.Scenes.Current is not { View.Visible: true } open || open.Name != scene);
+            host.Draw();
+            Report.Line($"change to {scene}", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms", atMost: 250);
+        }
+    }
+}
