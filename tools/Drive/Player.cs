@@ -95,14 +95,22 @@ public sealed class Player : IDisposable
         Until(() => !walker.HasGoal || App.Scenes.Current != walker.Scene, "the end of the way", 60);
     }
 
+    /// Opens a popup of the game whose own way in would be long.
+    public void Open(string popup)
+    {
+        if (!Enum.TryParse<popupName>(popup, ignoreCase: true, out var name)) throw new CannotException($"there is no popup \"{popup}\"");
+        Game.InstantiatePopup(name);
+    }
+
+    private static gameBase Game => gameBase.instance ?? throw new CannotException("nobody plays here");
+
     public void Shot(string file) => host.Shot(file);
 
     /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place.
     public void SaveAndRestart()
     {
         var place = Scene.Name;
-        if (gameBase.instance is not { } game) throw new CannotException("nobody plays here");
-        game.InstantiatePopup(popupName.SaveConfirm);
+        Game.InstantiatePopup(popupName.SaveConfirm);
         TapWhenSeen("save");
         TapWhenSeen("slot 1");
         Wait(0.5f);
@@ -110,14 +118,14 @@ public sealed class Player : IDisposable
         Type("Driven ");
         TapWhenSeen("ok");
         Until(() => Scene.Name == "breakScene", "the end of saving", 10);
-        Until(() => Scene.Name == place, place, 30);
+        Until(() => IsFreeIn(place), place, 30);
         host.Dispose();
 
         Start(null);
         SkipToMenu();
         TapWhenSeen("load game");
         TapWhenSeen("slot 1");
-        Until(() => Scene.Name == place, place, 30);
+        Until(() => IsFreeIn(place), place, 30);
     }
 
     /// Past the logo, the loading screen and what the menu asks at first.

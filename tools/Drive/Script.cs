@@ -14,6 +14,7 @@ public static partial class Script
           key NAME [SECONDS]           walk X,Y                     shot FILE.png
           expect TEXT                  expect not TEXT              save-and-restart
           get FIELD                    set FIELD VALUE
+          popup NAME                   (opens one whose own way in would be long)
           scene NAME [SECONDS]         (waits until the player can act there)
         """;
 
@@ -48,6 +49,7 @@ public static partial class Script
             case "scene": player.Until(() => player.IsFreeIn(words[0]), $"scene {words[0]}", words.Length > 1 ? Number(words[1]) : 10); break;
             case "tap" when Point(words[0]) is { } at: player.Tap(at); break;
             case "tap": player.Tap(Rest(words)); break;
+            case "popup": player.Open(words[0]); break;
             case "drag": player.Drag(words[0], words[1]); break;
             case "type": player.Type(Rest(words)); break;
             case "key": player.Press(words[0], words.Length > 1 ? Number(words[1]) : 0.1f); break;
