@@ -49,6 +49,8 @@ public static partial class DataLoader
         if (GameData.money < rent)
         {
             GameData.KOSAN = 0;
+            // He was on his way back to a room that is no longer his
+            GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
             Think("tX_kickedFromDorm");
             gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
         }
@@ -89,5 +91,11 @@ public static partial class DataLoader
         GameData.money -= fee;
         GameData.CHILD_SCHOOL_STATUS = true;
         Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
+    }
+
+    /// To the town's leader, who collects it.
+    private static void LetShopsOweRent()
+    {
+        if (gameBase.IsPlayerLeader()) gameBase.AddDayToRentalShop();
     }
 }

@@ -17,6 +17,19 @@ public sealed class EntryTests : SceneTest
         Assert.True(Vector2.Distance(new(4, -5), Player.WorldPosition) < 0.3f);
     }
 
+    /// Also when the game was loaded and would go on in the lost room.
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_loses_his_room_wakes_up_in_the_storeroom(bool isLoaded)
+    {
+        (GameData.DAY, GameData.KOSAN, GameData.money, GameData.changingDay) = (6, 1, 50, true);
+        GameData.passedData = isLoaded ? new gameSavePacket("") : new wakingUpPacket();
+        GameData.cachedLastSceneSaved = "inside_kosan01";
+        App.Scenes.Load("inside_kosan01");
+        Host.Frame();
+        UntilIn("inside_gudangPakRT");
+        Assert.Equal((0, 0, 50), (GameData.DAY, GameData.KOSAN, GameData.money));
+    }
+
     [Fact]
     public void A_slot_that_was_saved_in_the_day_goes_on_in_that_day()
     {
