@@ -4,31 +4,22 @@ namespace CoreGame;
 public sealed class ToolSlot : Button
 {
     private readonly Image image;
-    private readonly Image arrow;
 
     public ToolSlot(string name, float width)
     {
         (Name, Size, Sink) = (name, new(width), 3);
         image = Add(new Image(null) { Size = new(width * 0.78f), Position = new(0, 2) });
-        arrow = Add(new Image(Icons.Get("pointer")) { Size = new(64), Visible = false });
     }
 
     public string Title { get; private set; } = "";
     public string Text { get; private set; } = "";
     public Picture? Picture => image.Picture;
-    /// A lesson asks for a tap here.
-    public bool IsPointedAt { get => arrow.Visible; set => arrow.Visible = value; }
 
     /// What the player does not own is only hinted at.
     public void Show(Picture picture, bool owned, string title, string text, string count = "")
     {
         (image.Picture, image.Opacity, Title, Text) = (picture, owned ? 1 : 0.25f, title, text);
         if (count.Length > 0) Add(new CountTag(count, new(Size.X / 2, -Size.Y / 2)));
-    }
-
-    protected override void Update()
-    {
-        if (arrow.Visible) arrow.Position = new(0, Size.Y / 2 + 40 + MathF.Abs(MathF.Sin((float)(App.Time.Seconds % 1) * MathF.PI)) * 18);
     }
 
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Slot(Size, IsHovered && Enabled, empty: image.Opacity < 1), Vector2.Zero);
