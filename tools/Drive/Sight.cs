@@ -21,10 +21,11 @@ internal static class Sight
                 throw new CannotException($"\"{what}\" lies behind {Describe(front)}");
             return Middle(widget);
         }
-        var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && Same(z.Entity.Name, what));
-        if (thing == null) throw new CannotException($"there is no \"{what}\" to see");
+        var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && Same(z.Entity.Name, what))?.Bounds
+            ?? scene.All<Visual>().FirstOrDefault(v => v.IsActive && Same(v.Entity.Name, what))?.Bounds
+            ?? throw new CannotException($"there is no \"{what}\" to see");
         // Of a large house one points at the part that can be seen
-        var (box, view) = (thing.Bounds, scene.Camera.View.Grow(-0.2f));
+        var (box, view) = (thing, scene.Camera.View.Grow(-0.2f));
         if (!box.Overlaps(view)) throw new CannotException($"\"{what}\" is outside the picture, at {Point(box.Center)}");
         return scene.Camera.ToCanvas((view.Clamp(new(box.Left, box.Bottom)) + view.Clamp(new(box.Right, box.Top))) / 2);
     }

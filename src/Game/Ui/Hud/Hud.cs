@@ -4,6 +4,8 @@ namespace CoreGame;
 public sealed class Hud : Widget
 {
     private const float Edge = 28;
+    private static readonly TextStyle keyStyle = Style.Button with { Size = 30, Color = Style.White };
+    private readonly (Button Button, Key Letter)[] keys;
     private readonly gameBase scene;
     private readonly Widget all;
     private readonly ClockPill clock;
@@ -22,17 +24,25 @@ public sealed class Hud : Widget
         purses = all.Add(new Row(42));
         (coupons, money) = (purses.Add(new Purse("coupon")), purses.Add(new Purse("coin")));
         buttons = all.Add(new Row(12) { Name = "buttons" });
+        VehicleButton = buttons.Add(new vehicleUIScript());
         FishingButton = buttons.Add(new fishingButton());
         PathfinderButton = AddCaller("map", popupName.pathfinder);
+        PathfinderButton.Visible = !scene.isIndoor && !scene.isInGarden() && !scene.isInEventScene() && !scene.isInBojongLima() && !scene.isInCampus();
         ShopButton = AddCaller("gift", popupName.dailyRewards);
         HapeButton = AddCaller("phone", popupName.hapeMain);
         BagButton = AddCaller("bag", popupName.bagPopup);
+        keys =
+        [
+            (VehicleButton, Tirovan.Engine.Key.V), (FishingButton, Tirovan.Engine.Key.F), (PathfinderButton, Tirovan.Engine.Key.M),
+            (HapeButton, Tirovan.Engine.Key.P), (BagButton, Tirovan.Engine.Key.B),
+        ];
         place.Show(TextDisplayHelper.DisplaySceneName(scene.GetSceneName()));
     }
 
     /// Lessons and scenes with a show of their own do without it.
     public bool IsActive { get; set; } = true;
 
+    public vehicleUIScript VehicleButton { get; }
     public fishingButton FishingButton { get; }
     public PopupCallerBtn PathfinderButton { get; }
     public PopupCallerBtn ShopButton { get; }
@@ -45,6 +55,7 @@ public sealed class Hud : Widget
     protected override void Update()
     {
         all.Visible = IsActive && scene.ShowsHud;
+        VehicleButton.enableButton();
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
         purses.Arrange();
         buttons.Arrange();
@@ -56,20 +67,28 @@ public sealed class Hud : Widget
         buttons.Position = new(screen.Right - buttons.Size.X / 2, screen.Bottom + 49);
     }
 
-    /// B, F, M and P press the buttons of bag, fishing, map and phone.
     protected override bool Key(Key key)
     {
-        Button? button = key switch
+        foreach (var (button, letter) in keys)
         {
-            Tirovan.Engine.Key.B => BagButton,
-            Tirovan.Engine.Key.F => FishingButton,
-            Tirovan.Engine.Key.M => PathfinderButton,
-            Tirovan.Engine.Key.P => HapeButton,
-            _ => null,
-        };
-        if (button is not { VisibleInTree: true }) return false;
-        button.Press();
-        return true;
+            if (letter != key || !button.VisibleInTree) continue;
+            button.Press();
+            return true;
+        }
+        return false;
+    }
+
+    /// The pointer learns the key of a button.
+    protected override void PaintOver(Painter painter)
+    {
+        foreach (var (button, letter) in keys)
+        {
+            if (!button.IsHovered || !button.VisibleInTree) continue;
+            var place = button.ToCanvas(new(0, 78));
+            painter.Fill(Rect.Around(place, new(50)), Style.Paper, 14);
+            painter.Fill(Rect.Around(place, new(40)), Palette.Get("indigo", 3), 10);
+            painter.Text(letter.ToString(), place, keyStyle);
+        }
     }
 
     /// A button whose popup the game does not have is not there either.

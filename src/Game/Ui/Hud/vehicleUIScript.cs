@@ -1,9 +1,65 @@
 namespace CoreGame;
 
-/// Mounts the player's vehicle and leaves it again.
-public static class vehicleUIScript
+/// Puts the player on his vehicle and takes him off again.
+public sealed class vehicleUIScript : IconButton
 {
-    /// The best vehicle that the player can take now, 0 for none. The horse only when it is with him.
-    public static int getMaxVehicleIndex() => Array.FindLast(GameData.ability_vehicle, ride => GameData.ABILITIES_DATA[ride] > 0
-        && (ride != (int)AbilityId.horse || GameData.currentWalkPetAlias == petAlias.horse01));
+    private int shown = -1;
+
+    public vehicleUIScript() : base("walk")
+    {
+        (Name, Visible) = ("vehicle", false);
+        Clicked += switchVehicle;
+    }
+
+    private static bool IsHorseHere => GameData.currentWalkPetAlias == petAlias.horse01 || (GameData.usingVehicle && GameData.currentVehicle == (int)AbilityId.horse);
+
+    /// Whether the player can take a vehicle now; the horse only when it is with him.
+    public static bool CanRide(int vehicle) => GameData.ability_vehicle.Contains(vehicle)
+        && GameData.ABILITIES_DATA[vehicle] > 0 && (vehicle != (int)AbilityId.horse || IsHorseHere);
+
+    public static bool gotVehicle() => getMaxVehicleIndex() != 0;
+
+    /// The best one, 0 for none.
+    public static int getMaxVehicleIndex() => Array.FindLast(GameData.ability_vehicle, CanRide);
+
+    public static bool CanRideIn(gameBase scene) => !scene.isIndoor && !scene.isInGarden() && !scene.isInSpecialScene();
+
+    /// Shows what a tap would do here, or nothing.
+    public void enableButton()
+    {
+        Visible = gameBase.instance is { } scene && gotVehicle() && CanRideIn(scene);
+        if (!Visible) return;
+        if (!CanRide(GameData.currentVehicle)) GameData.currentVehicle = getMaxVehicleIndex();
+        var now = GameData.usingVehicle ? 0 : GameData.currentVehicle;
+        if (now == shown) return;
+        shown = now;
+        Icon = Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == now) is { } ride ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
+    }
+
+    public static void Mount(int vehicle)
+    {
+        (GameData.currentVehicle, GameData.usingVehicle) = (vehicle, true);
+        if (vehicle == (int)AbilityId.horse)
+        {
+            GameData.currentWalkPetAlias = petAlias.none;
+            gameBase.instance?.Scene.Find($"/characters/{petAlias.horse01}")?.Destroy();
+        }
+        DressPlayer();
+    }
+
+    private static void Dismount()
+    {
+        GameData.usingVehicle = false;
+        if (GameData.currentVehicle == (int)AbilityId.horse) GameData.currentWalkPetAlias = petAlias.horse01;
+        DressPlayer();
+    }
+
+    private static void DressPlayer() => gameBase.instance?.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
+
+    private void switchVehicle()
+    {
+        if (GameData.usingVehicle) Dismount();
+        else if (GameData.ability_vehicle.Count(CanRide) > 1) gameBase.instance!.InstantiatePopup(popupName.vehicleSelection);
+        else Mount(GameData.currentVehicle);
+    }
 }

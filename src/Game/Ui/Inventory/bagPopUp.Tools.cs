@@ -34,6 +34,7 @@ public sealed partial class bagPopUp
                 ((ToolSlot)tools.Children[i]).Show(Picture.Load(tool.iconSprite), kind.IsOwned, TextLibrary.showText(tool.names),
                     kind.IsOwned ? TextLibrary.showText(tool.deskripsi) : kind.Hint, kind.IsOwned ? kind.UsesLeft(tool.alternativeIndex) : "");
 
+        bikeButton.Enabled = vehicleUIScript.CanRideIn(_gamebase);
         if (GameData.currentVehicle == 0) GameData.currentVehicle = vehicleUIScript.getMaxVehicleIndex();
         if (Array.Find(vehicleLibrary.VehicleList, ride => ride.AbilityID == GameData.currentVehicle) is { } mine)
             bikeButton.Show(Picture.Load(mine.vehicleIcon), true, TextLibrary.showText(mine.VehicleName), TextLibrary.showText(mine.description));
@@ -51,7 +52,7 @@ public sealed partial class bagPopUp
 
     private void showVehicleInfo()
     {
-        if (GameData.currentVehicle != 0 && PopupTemplates.Has(popupName.vehicleSelection))
+        if (vehicleUIScript.gotVehicle())
             _popupmanager.InstantiatePopup(popupName.vehicleSelection, new vehicleSelectionPacket(vehicleSelectionOrigin.bagPopup));
     }
 }

@@ -16,7 +16,7 @@ public sealed class abilitySelectionPopup : menuBase
         frame = Add(new PanelFrame("", size));
         frame.CloseButton.Visible = true;
         closeButton = frame.CloseButton;
-        list = frame.Add(new ScrollList { Name = "makes", Size = new(size.X - 110, 500), Position = new(0, 34) });
+        list = frame.Add(new ScrollList { Name = "makes", Size = new(size.X - 110, 500), Position = new(ScrollList.BarRoom / 2, 34) });
         descriptionText = frame.Add(new Label("", Style.Text.Centered) { Size = new(size.X - 140, 50), Position = new(0, -272) });
     }
 

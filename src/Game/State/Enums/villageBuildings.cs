@@ -1,0 +1,7 @@
+namespace CoreGame;
+
+/// What the town can build, in the order of GameData.unlockedVillageBuildings.
+public enum villageBuildings
+{
+    VillageHall, petshop, fishery, daycare, cardealer,
+}

@@ -1,0 +1,56 @@
+namespace CoreGame;
+
+/// The places of this part of town. A tap on one sends the player there, a tap beside the list anywhere else.
+[Popup(popupName.pathfinder)]
+public sealed class pathfinderPopup : menuBase
+{
+    private static readonly Vector2 cell = new(420, 88);
+
+    public pathfinderPopup()
+    {
+        var frame = Add(new PanelFrame(TextDisplayHelper.DisplaySceneName(App.Scenes.Current!.Name), Vector2.One));
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        var places = Places(App.Scenes.Current!.Name).ToArray();
+        var grid = frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16) { Name = "places", Position = new(0, -8) });
+        foreach (var place in places) grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(place.Position)));
+        grid.Arrange();
+        frame.Size = grid.Size + new Vector2(130, 150);
+        Clicked += closeAndGo;
+    }
+
+    /// The world stays in sight, to point at.
+    protected override float Darkness => 0;
+
+    /// Gates, doors and points with a name, as far as the town has told the player about them.
+    public static IEnumerable<WaypointLibrary.Item> Places(string scene) =>
+        Enum.TryParse<sceneName>(scene, ignoreCase: true, out var here) && WaypointLibrary.List.TryGetValue(here, out var all)
+            ? all.Where(place => TextDisplayHelper.DisplaySceneName(place.Name).Length > 0 && IsOpenToPlayer(place.Name))
+            : [];
+
+    public void goToLocation(Vector2 location)
+    {
+        _popupmanager.CloseCurrentPopup(true);
+        _gamebase.ForgetTap();
+        _gamebase.WalkTo(location);
+    }
+
+    private void closeAndGo()
+    {
+        _popupmanager.CloseCurrentPopup(true);
+        _gamebase.ClickGameFunction(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer));
+    }
+
+    private static bool IsOpenToPlayer(string place) => place switch
+    {
+        "inside_secretStore" or "garasi_rumah" => false,
+        "inside_balaiDesa" => IsBuilt(villageBuildings.VillageHall),
+        "inside_petshop" => IsBuilt(villageBuildings.petshop),
+        "inside_daycare" => IsBuilt(villageBuildings.daycare),
+        "inside_bengkel" => IsBuilt(villageBuildings.cardealer),
+        "petrol_cart" => GameData.KOSAN > 2 && GameData.GARAGE_COMPLETE,
+        _ => true,
+    };
+
+    private static bool IsBuilt(villageBuildings building) => GameData.unlockedVillageBuildings[(int)building] > 0;
+}

@@ -1,0 +1,47 @@
+namespace CoreGame;
+
+/// What the player could ride. A tap puts him on it.
+[Popup(popupName.vehicleSelection)]
+public sealed class vehicleSelectionPopup : menuBase
+{
+    private readonly ScrollList list;
+    private vehicleSelectionOrigin origin;
+
+    public vehicleSelectionPopup()
+    {
+        var frame = Add(new PanelFrame(TextLibrary.showText("tX_chooseVehicles"), new(1180, 640)));
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        list = frame.Add(new ScrollList { Name = "vehicles", Size = new(1070, 510), Position = new(ScrollList.BarRoom / 2, -6) });
+    }
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        origin = (storedData as vehicleSelectionPacket)?.origin ?? vehicleSelectionOrigin.bagPopup;
+        foreach (var vehicle in vehicleLibrary.VehicleList)
+        {
+            var row = list.Add(new ShopRow(list.RowWidth, Picture.Load(vehicle.vehicleIcon), TextLibrary.showText(vehicle.VehicleName),
+                TextLibrary.showText(vehicle.description), () => Ride(vehicle)) { Enabled = vehicleUIScript.CanRide(vehicle.AbilityID) });
+            if (vehicle.AbilityID == (int)AbilityId.bicycle && gameBase.IsBikeTrialActive())
+                row.Show(new Label($"{BikeTrialCounter()} {TextLibrary.showText("tX_days")}", Style.Text));
+        }
+    }
+
+    /// Back to the phone, when the player came from there.
+    public override void closeMenu()
+    {
+        if (origin == vehicleSelectionOrigin.playerStatus) _popupmanager.InstantiatePopup(popupName.hapePlayerStatus);
+        else base.closeMenu();
+    }
+
+    /// Days until the lent bicycle goes back.
+    private static int BikeTrialCounter() => GameData.LAST_TIME_BIKE_RENTED is [var day, var week]
+        ? Math.Max(0, day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS) : 0;
+
+    private void Ride(vehicle vehicle)
+    {
+        vehicleUIScript.Mount(vehicle.AbilityID);
+        closeMenu();
+    }
+}
