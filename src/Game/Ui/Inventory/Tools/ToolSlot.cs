@@ -22,5 +22,6 @@ public sealed class ToolSlot : Button
         if (count.Length > 0) Add(new CountTag(count, new(Size.X / 2, -Size.Y / 2)));
     }
 
-    protected override void Paint(Painter painter) => painter.Draw(Shapes.Slot(Size, IsHovered && Enabled, empty: image.Opacity < 1), Vector2.Zero);
+    protected override void Paint(Painter painter) =>
+        painter.Draw(Shapes.Slot(Size, IsHovered && Enabled, empty: image.Opacity < 1), Vector2.Zero);
 }
