@@ -7,6 +7,7 @@ public sealed class MenuBoard : Window
 {
     private static readonly Vector2 buttonSize = new(340, 88);
     private readonly PanelFrame panel;
+    private readonly PushButton startButton, loadButton, newgamePlusButton;
     private readonly Column buttons = new(16);
     private readonly Image languageFlag;
     private readonly Label versionLine;
@@ -21,24 +22,18 @@ public sealed class MenuBoard : Window
         loadButton = Button("load game", "tX_menu_loadGame", menu.loadGame);
         startButton = Button("new game", "tX_menu_newGame", menu.startGame);
         newgamePlusButton = Button("new game plus", "tX_savegame_chooseNewPlusSlot", menu.newgamePlus);
-        creditButton = Button("credits", "tX_menu_credits", menu.getCreditScreen);
+        Button("credits", "tX_menu_credits", menu.getCreditScreen);
         Button("quit", "tX_menu_quit", menu.ShowExitConfirmation).Kind = ButtonKind.Leave;
 
         (corner, foot) = (Add(new Widget()), Add(new Widget()));
-        languageButton = corner.Add(new IconButton("map", menu.languageSelect, 116) { Name = "language", Icon = null, Position = new(-86, -86) });
+        var languageButton = corner.Add(new IconButton("", menu.languageSelect, 116) { Name = "language", Position = new(-86, -86) });
         languageFlag = languageButton.Add(new Image(null) { Size = new(82, 58) });
-        getUserIDButton = foot.Add(new IconButton("player-id", menu.getUserID, 84) { Name = "copyId", Position = new(-70, 70) });
+        foot.Add(new IconButton("player-id", menu.getUserID, 84) { Name = "copyId", Position = new(-70, 70) });
         versionLine = foot.Add(new Label("", Style.Note.Right) { Color = Style.White, Size = new(400, 0), Position = new(-330, 62) });
         Confirmed += () => (loadButton.Kind == ButtonKind.Main ? loadButton : startButton).Press();
         Back += menu.ShowExitConfirmation;
     }
 
-    public PushButton startButton { get; }
-    public PushButton loadButton { get; }
-    public PushButton newgamePlusButton { get; }
-    public PushButton creditButton { get; }
-    public IconButton languageButton { get; }
-    public IconButton getUserIDButton { get; }
     public string versionText { get => versionLine.Text; set => versionLine.Text = value; }
 
     /// Whoever has played before most likely wants to go on.

@@ -9,10 +9,13 @@ public static class MenuScenes
     public static Scene? Build(string name) => name.ToLowerInvariant() switch
     {
         "intro" => Make(nameof(intro), new intro()),
-        "mainmenu" => Make("mainMenu", new sceneAnimator(SceneFile.Load("mainMenu")), new ScriptLoader(), new PopUpManager(), new MainmenuScript()),
+        "mainmenu" => MainMenu([.. ContentLibraries.All, soundLibrary.instance]),
         "dataloader" => Make("dataLoader", new dataCheck()),
         _ => null,
     };
+
+    internal static Scene MainMenu(ContentLibrary[] libraries) => Make("mainMenu",
+        new sceneAnimator(SceneFile.Load("mainMenu")), new ScriptLoader(libraries), new PopUpManager(), new MainmenuScript());
 
     private static Scene Make(string name, params Component[] scripts)
     {

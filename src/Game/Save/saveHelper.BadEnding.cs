@@ -18,8 +18,13 @@ public static partial class saveHelper
 
         var onlineSlot = Math.Max(0, GameData.onlineSaveToUse);
         var copy = await OutsideServices.Saves.Download(onlineSlot);
-        if (copy.Result is { Count: > 0 } old) await SaveOnline(onlineSlot, false, WithShared([.. old.Select(value => value with { key = BareKey(value.key, onlineSlot) })]));
-        else Log.Warn($"Online slot {onlineSlot} has no copy of the game: {copy.Message}");
+        if (copy.Result is not { Count: > 0 } old)
+        {
+            Log.Warn($"Online slot {onlineSlot} has no copy of the game: {copy.Message}");
+            return;
+        }
+        var bare = old.ConvertAll(value => value with { key = BareKey(value.key, onlineSlot) });
+        await SaveOnline(onlineSlot, false, WithShared(bare));
     }
 
     private static List<saveObject> WithShared(List<saveObject> values)

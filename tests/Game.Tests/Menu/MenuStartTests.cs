@@ -39,6 +39,28 @@ public sealed class MenuStartTests : MenuTest
         Assert.InRange(App.Time.Seconds, 0, latest);
     }
 
+    [Fact]
+    public void A_library_that_cannot_be_read_is_named_and_the_menu_opens()
+    {
+        App.Scenes.Build = _ => MenuScenes.MainMenu([new BrokenLibrary()]);
+        App.Scenes.Load("mainMenu");
+        Until(() => IsOpen);
+        Assert.Equal(3, BrokenLibrary.Attempts);
+        while (Open == "language") Popups.CloseCurrentPopup(true);
+        Host.Run(0.5f);
+        Assert.Contains(Seen, text => text.Contains("BrokenLibrary"));
+    }
+
+    private sealed class BrokenLibrary : ContentLibrary
+    {
+        public static int Attempts { get; private set; }
+        protected override void Load()
+        {
+            Attempts++;
+            throw new InvalidDataException("as expected");
+        }
+    }
+
     [Theory]
     [InlineData("1.10.0", "1.9.2", true), InlineData("1.81.0r", "1.80.2b", true), InlineData("1.80.2r", "1.80.2", false)]
     [InlineData("1.9", "1.10", false), InlineData("soon", "1.0", false)]
@@ -66,8 +88,9 @@ public sealed class MenuStartTests : MenuTest
     }
 
     [Theory]
-    [InlineData(5, 59, dayPart.midnight), InlineData(6, 0, dayPart.morning), InlineData(10, 59, dayPart.morning), InlineData(11, 0, dayPart.day)]
-    [InlineData(15, 0, dayPart.afternoon), InlineData(18, 0, dayPart.night), InlineData(20, 59, dayPart.night), InlineData(21, 0, dayPart.midnight)]
+    [InlineData(5, 59, dayPart.midnight), InlineData(6, 0, dayPart.morning), InlineData(10, 59, dayPart.morning)]
+    [InlineData(11, 0, dayPart.day), InlineData(15, 0, dayPart.afternoon), InlineData(18, 0, dayPart.night)]
+    [InlineData(20, 59, dayPart.night), InlineData(21, 0, dayPart.midnight)]
     public void The_town_shows_the_real_time(int hour, int minute, dayPart part) =>
         Assert.Equal(part, sceneAnimator.DayPartAt(new(2026, 3, 10, hour, minute, 0)));
 

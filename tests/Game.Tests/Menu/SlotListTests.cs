@@ -8,8 +8,11 @@ public sealed class SlotListTests : MenuTest
 {
     private void Save(int slot) => Finish(saveHelper.savingData(slot, toLocalSave: true));
 
-    private static string[] TextsOf(string card) =>
-        [.. App.Scenes.Current!.Interface.All.Last(widget => widget.Name == card).Tree().Select(widget => widget.VisibleText).OfType<string>()];
+    private static string[] TextsOf(string card)
+    {
+        var all = App.Scenes.Current!.Interface.All.Last(widget => widget.Name == card).Tree();
+        return [.. all.Select(widget => widget.VisibleText).OfType<string>()];
+    }
 
     [Fact]
     public void A_slot_tells_what_it_holds_and_goes_on_where_it_was_saved()
@@ -78,7 +81,8 @@ public sealed class SlotListTests : MenuTest
         var packet = Assert.IsType<newgamePacket>(GameData.passedData);
         Assert.Equal((3, 200, 12, 5), (packet.LUCK, packet.LUCK_XP, packet.COUPON, packet.REFRIGATOR_ITEM[5]));
         Assert.Equal(new((int)ItemEnum.Roti, 4), packet.Backpack[0]);
-        Assert.Equal((1, 1, 0), (packet.OWNED_COSTUME[0], packet.OWNED_COSTUME[(int)costume.KokoUngu], packet.OWNED_COSTUME[(int)costume.Batik]));
+        int Owned(costume one) => packet.OWNED_COSTUME[(int)one];
+        Assert.Equal((1, 1, 0), (Owned(costume.normal), Owned(costume.KokoUngu), Owned(costume.Batik)));
         GameData.GAME_END = false;
     }
 }

@@ -110,7 +110,8 @@ public sealed class Sky : Visual
         foreach (var (kind, x, y, size) in clouds)
         {
             var place = (x + (float)(App.Time.Seconds * CloudSpeed * size)) % width;
-            painter.Draw(cloudPictures[kind - 1], new(view.Left - room / 2 + place, y), size / Painter.DrawingUnits, opacity: 0.9f, tint: tint);
+            var at = new Vector2(view.Left - room / 2 + place, y);
+            painter.Draw(cloudPictures[kind - 1], at, size / Painter.DrawingUnits, opacity: 0.9f, tint: tint);
         }
     }
 }

@@ -77,9 +77,15 @@ public sealed class CreditScreen : PopupBase
         if (FBHelper.isLoginFB) AddId("FB : ", FBHelper.myFbId);
         infoPanel.Add(infoConfirmText);
         var links = infoPanel.Add(new Row(20));
-        foreach (var (key, setting) in ((string, string)[])[("tX_credits_help", "help_page"), ("tX_credits_mail", "contact_page"), ("tX_credits_privacy", "privacy_page")])
+        AddLink("tX_credits_help", "help_page");
+        AddLink("tX_credits_mail", "contact_page");
+        AddLink("tX_credits_privacy", "privacy_page");
+
+        void AddLink(string key, string setting)
+        {
             if (Settings.Get(setting) is { } address)
                 links.Add(new PushButton(TextLibrary.showText(key), () => OpenLink(address), ButtonKind.Other) { Size = new(300, 80) });
+        }
     }
 
     private void AddId(string label, string id)

@@ -23,6 +23,10 @@ public sealed class copyUserIDPopup : PopupBase
     }
 
     /// Empty while nobody is signed in.
-    internal static string SupportText() => !SYSTEM.User.IsSignedIn ? ""
-        : $"ID Google : \n{SYSTEM.User.ID}" + (FBHelper.isLoginFB ? $"\n\n.  ID Facebook : \n{FBHelper.myFbId}" : "\n\nFacebook not login yet");
+    private static string SupportText()
+    {
+        if (!SYSTEM.User.IsSignedIn) return "";
+        var social = FBHelper.isLoginFB ? $".  ID Facebook : \n{FBHelper.myFbId}" : "Facebook not login yet";
+        return $"ID Google : \n{SYSTEM.User.ID}\n\n{social}";
+    }
 }

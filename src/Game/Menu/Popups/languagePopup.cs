@@ -5,7 +5,8 @@ namespace Mainmenu;
 /// Eight languages, each by its own name and flag. The menu speaks the new one at once.
 public sealed class languagePopup : PopupBase
 {
-    private static readonly string[] names = ["English", "Bahasa Indonesia", "Filipino", "ไทย", "Tiếng Việt", "Português", "Español", "Français"];
+    private static readonly string[] names =
+        ["English", "Bahasa Indonesia", "Filipino", "ไทย", "Tiếng Việt", "Português", "Español", "Français"];
     private static readonly Vector2 size = new(480, 112);
 
     public languagePopup()
@@ -24,6 +25,9 @@ public sealed class languagePopup : PopupBase
             button.Add(new Label(names[i], Style.Name) { Size = new(310, 80), Position = new(66, 2) });
         }
     }
+
+    protected override Widget? FirstFocus =>
+        Interface.ShowsFocus ? Tree().FirstOrDefault(widget => widget is CardButton { Chosen: true }) : null;
 
     public static Picture FlagOf(int language) => Picture.Load($"art/menu/flag-{BuiltInTexts.LanguageTags[language]}.svg");
 

@@ -16,12 +16,16 @@ public sealed class namePopup : PopupBase
         frame.CloseButton.Visible = true;
         closeButton = frame.CloseButton;
         frame.Add(new PersonInPanel("player") { Position = new(-365, -160) });
-        frame.Add(new Label(TextLibrary.showText("tX_typeCharName"), Style.Speech.Centered) { Size = new(640, 110), Position = new(110, 130) });
+        var question = TextLibrary.showText("tX_typeCharName");
+        frame.Add(new Label(question, Style.Speech.Centered) { Size = new(640, 110), Position = new(110, 130) });
         nameField = frame.Add(new TextField(Style.Name with { Size = 46 })
         {
             Name = "name", Size = new(560, 96), Position = new(110, 14), MaxLength = Longest, Filter = validateChar,
         });
-        startButton = frame.Add(new PushButton(TextLibrary.showText("tX_menu_newGame"), startGame) { Name = "start", Size = new(400, 92), Position = new(110, -124) });
+        startButton = frame.Add(new PushButton(TextLibrary.showText("tX_menu_newGame"), startGame)
+        {
+            Name = "start", Size = new(400, 92), Position = new(110, -124),
+        });
         nameField.Changed += _ => CheckLength();
         nameField.Submitted += _ => startButton.Press();
         CheckLength();
@@ -52,5 +56,8 @@ public sealed class namePopup : PopupBase
 /// Somebody who looks out of a panel.
 internal sealed class PersonInPanel(string look) : Widget
 {
-    protected override void Paint(Painter painter) => painter.Draw(FigureArt.Clip(look, "wave", Direction.front)[(int)(App.Time.Seconds * 3) % 2], Vector2.Zero, 1.85f);
+    private readonly Clip waving = FigureArt.Clip(look, "wave", Direction.front);
+
+    protected override void Paint(Painter painter) =>
+        painter.Draw(waving[(int)(App.Time.Seconds * 3) % waving.Length], Vector2.Zero, 1.85f);
 }

@@ -13,9 +13,16 @@ public sealed class SaveTitlePrompt : Window
         var frame = Add(new PanelFrame("", new(900, 440)));
         frame.CloseButton.Visible = true;
         frame.CloseButton.OnClick(Remove);
-        frame.Add(new Label(TextLibrary.showText("tX_saveGameNamePrompt"), Style.Speech.Centered) { Size = new(760, 100), Position = new(0, 116) });
-        saveGameNameInput = frame.Add(new TextField(Style.Name) { Name = "saveName", Size = new(680, 92), Position = new(0, 10), MaxLength = Longest, Text = title });
-        saveGameNameOk = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.OK)) { Name = "ok", Size = new(300, 88), Position = new(0, -120) });
+        var prompt = TextLibrary.showText("tX_saveGameNamePrompt");
+        frame.Add(new Label(prompt, Style.Speech.Centered) { Size = new(760, 100), Position = new(0, 116) });
+        saveGameNameInput = frame.Add(new TextField(Style.Name)
+        {
+            Name = "saveName", Size = new(680, 92), Position = new(0, 10), MaxLength = Longest, Text = title,
+        });
+        saveGameNameOk = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.OK))
+        {
+            Name = "ok", Size = new(300, 88), Position = new(0, -120),
+        });
         saveGameNameOk.Clicked += () =>
         {
             Remove();

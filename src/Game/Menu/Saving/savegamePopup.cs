@@ -36,14 +36,14 @@ public sealed class savegamePopup : menuBase
 
     private void ShowSlots()
     {
+        var (name, money) = ($"{TextLibrary.showText("tX_name")} : ", $"{TextLibrary.showText("tX_money")} : ");
         foreach (var card in pages.All)
         {
             void Press() => Choose(card);
             if (card.slotNumber == saveHelper.AutoSaveSlot) card.ShowNotice(TextLibrary.showText("tX_autoSaveInSaveGame"));
-            else if (SlotRules.WhyLocked(card.slotNumber, card.IsLocal) is { } locked) card.ShowNotice(locked.Notice, isLocked: true, locked.LogsIn ? FbLogin : null);
-            else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game)
-                card.Show(game, $"{TextLibrary.showText("tX_name")} : ", $"{TextLibrary.showText("tX_money")} : ", Press);
-            else card.ShowNotice(SlotRules.IsAnswerMissing(card.IsLocal) ? "-LOADING DATA-" : TextLibrary.showText("tX_emptySlot"), pressed: Press);
+            else if (card.IsLocked(FbLogin)) continue;
+            else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) card.Show(game, name, money, Press);
+            else card.ShowEmpty(TextLibrary.showText("tX_emptySlot"), Press);
         }
     }
 
@@ -71,8 +71,11 @@ public sealed class savegamePopup : menuBase
         question.Ask();
     }
 
-    private void AskForTitle(SlotCard card) =>
-        Add(new SaveTitlePrompt(SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title ?? "", title => Run(_ => savingGame(card, title)))).Ask();
+    private void AskForTitle(SlotCard card)
+    {
+        var before = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title ?? "";
+        Add(new SaveTitlePrompt(before, title => Run(_ => savingGame(card, title)))).Ask();
+    }
 
     private async Task savingGame(SlotCard card, string title)
     {
@@ -85,8 +88,8 @@ public sealed class savegamePopup : menuBase
         var savingPanel = Add(new QuestionFrame(TextLibrary.showText("tX_loadLoading")));
         soundLibrary.playSound(soundEnum.saveLoad);
         saveHelper.saveToPlayerPref();
-        if (await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, SlotRules.IsSocial(card.slotNumber) && !card.IsLocal)) return;
-        if (!IsAlive || !card.IsLocal) return;
+        var isSaved = await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
+        if (isSaved || !IsAlive || !card.IsLocal) return;
         savingPanel.Remove();
         (saveClicked, pages.Visible) = (false, true);
         _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_saveFailed"));

@@ -26,7 +26,8 @@ public static class NewGamePlus
             REFRIGATOR_ITEM = Stock("REFRIGATOR_ITEM"), REFRIGATOR_ITEM_EXPIRED = Stock("REFRIGATOR_ITEM_EXPIRED"),
             REFRIGATOR_ITEM_WARUNG = Stock("REFRIGATOR_ITEM_WARUNG"),
             REFRIGATOR_ITEM_WARUNG_EXPIRED = Stock("REFRIGATOR_ITEM_WARUNG_EXPIRED"),
-            BIGEVENT = List("BIGEVENT", GameData.BIGEVENT), IDUL_ADHA_2025_EVENT = List("IDUL_ADHA_2025_EVENT", GameData.IDUL_ADHA_2025_EVENT),
+            BIGEVENT = List("BIGEVENT", GameData.BIGEVENT),
+            IDUL_ADHA_2025_EVENT = List("IDUL_ADHA_2025_EVENT", GameData.IDUL_ADHA_2025_EVENT),
             GOAT_IDUL_ADHA = saveHelper.getBoolKey(KeyOf("GOAT_IDUL_ADHA"), false, isLocal),
             REINDEER_UNLOCKED = saveHelper.getBoolKey(KeyOf("REINDEER_UNLOCKED"), GameData.REINDEER_UNLOCKED, isLocal),
             CGDATA = SeenPictures(),
@@ -54,8 +55,9 @@ public static class NewGamePlus
         packet.REINDEER_UNLOCKED |= known.hasHome;
         packet.REINDEER = new()
         {
-            alias = petAlias.rusa02, userGivenPetName = known.userGivenPetName ?? "", trustLevel = known.trustLevel, trustXp = known.trustXp,
-            hasReceivedGift = known.hasReceivedGift, training_FollowPlayerXP = known.training_FollowPlayerXP, petTagType = known.petTagType,
+            alias = petAlias.rusa02, userGivenPetName = known.userGivenPetName ?? "",
+            trustLevel = known.trustLevel, trustXp = known.trustXp, hasReceivedGift = known.hasReceivedGift,
+            training_FollowPlayerXP = known.training_FollowPlayerXP, petTagType = known.petTagType,
             training_giveItemXP = known.training_giveItemXP, itemKitType = known.itemKitType, gettingItems = known.gettingItems,
             training_carryItemXP = known.training_carryItemXP, carryBagType = known.carryBagType,
         };

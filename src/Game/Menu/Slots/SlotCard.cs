@@ -16,7 +16,8 @@ public sealed class SlotCard : CardButton
     {
         (this.slotNumber, IsLocal, Name) = (slotNumber, isLocal, $"{(isLocal ? "slot" : "online")} {slotNumber + 1}");
         var left = -CardSize.X / 2;
-        Add(new Label($"{slotNumber + 1}", Style.Name.Centered) { Color = Palette.Get("sun4"), Size = new(60, 60), Position = new(left + 42, 2) });
+        var number = Text(Style.Name.Centered, new(60, 60), new(left + 42, 2));
+        (number.Text, number.Color) = ($"{slotNumber + 1}", Palette.Get("sun4"));
         titleText = Text(Style.Name with { Size = 34, MaxLines = 1 }, new(330, 44), new(left + 245, 36));
         nameText = Text(small, new(330, 34), new(left + 245, 0));
         moneyText = Text(small, new(330, 34), new(left + 245, -34));
@@ -32,6 +33,8 @@ public sealed class SlotCard : CardButton
 
     public int slotNumber { get; }
     public bool IsLocal { get; }
+    /// Belongs to the login with a social network.
+    public bool IsSocial => !IsLocal && SlotRules.IsSocial(slotNumber);
     public bool filledWithSavegame { get; private set; }
     /// Seen where somebody says what it does.
     public PushButton deleteBtn { get; }
@@ -57,6 +60,18 @@ public sealed class SlotCard : CardButton
     {
         Clear(pressed);
         (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
+    }
+
+    /// Online slots may still answer that there is a game.
+    public void ShowEmpty(string notice, Action? pressed = null) =>
+        ShowNotice(SlotRules.IsAnswerMissing(IsLocal) ? "-LOADING DATA-" : notice, pressed: pressed);
+
+    /// True when the slot cannot be used; it then says why, and offers to log in where that helps.
+    public bool IsLocked(Action logIn)
+    {
+        if (SlotRules.WhyLocked(slotNumber, IsLocal) is not var (notice, logsIn)) return false;
+        ShowNotice(notice, isLocked: true, logsIn ? logIn : null);
+        return true;
     }
 
     private void Clear(Action? pressed)

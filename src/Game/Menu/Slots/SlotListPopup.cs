@@ -16,6 +16,8 @@ public abstract class SlotListPopup : PopupBase
         closeButton = pages.CloseButton;
     }
 
+    protected override Widget? FirstFocus => Interface.ShowsFocus ? pages.All.FirstOrDefault(card => card.CanClick) : null;
+
     /// Leaves behind what the game is to be made of.
     protected abstract void Choose(int slot, bool isLocal);
 
@@ -45,9 +47,9 @@ public abstract class SlotListPopup : PopupBase
     public void refreshSlotGame()
     {
         foreach (var card in pages.All)
-            if (SlotRules.WhyLocked(card.slotNumber, card.IsLocal) is { } locked) card.ShowNotice(locked.Notice, isLocked: true, locked.LogsIn ? FbLogin : null);
+            if (card.IsLocked(FbLogin)) continue;
             else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) Show(card, game);
-            else card.ShowNotice(SlotRules.IsAnswerMissing(card.IsLocal) ? "-LOADING DATA-" : IsIndonesian ? "-KOSONG-" : "-EMPTY-");
+            else card.ShowEmpty(IsIndonesian ? "-KOSONG-" : "-EMPTY-");
     }
 
     private static bool IsIndonesian => GameData.language == (int)languageCode.Indonesia;
@@ -112,7 +114,7 @@ public abstract class SlotListPopup : PopupBase
             sure.OnClick(() => Run(async _ =>
             {
                 (sure.Enabled, cancel.Enabled) = (false, false);
-                var slot = new gameSavePacket(saveHelper.getPrefixName(card.slotNumber), card.IsLocal, SlotRules.IsSocial(card.slotNumber) && !card.IsLocal);
+                var slot = new gameSavePacket(saveHelper.getPrefixName(card.slotNumber), card.IsLocal, card.IsSocial);
                 question.Frame.Text = await saveHelper.deleteSaveGame(slot);
                 (sure.Visible, cancel.Enabled, cancel.Text) = (false, true, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));
             }));

@@ -6,7 +6,6 @@ public sealed class SlotPages : PanelFrame
     private const float SlideSeconds = 0.5f, Gap = 14;
     private const int Columns = 2;
     private readonly TabButton here, online;
-    private readonly Label noteText;
     private readonly Widget waiting;
 
     public SlotPages(string title, string note) : base(title, new(SlotCard.CardSize.X * Columns + 130, 890))
@@ -14,7 +13,7 @@ public sealed class SlotPages : PanelFrame
         Position = new(0, -34);
         saveSlotArray = Page(GameData.offlineSlotToCheck, isLocal: true);
         onlineSaveSlotArray = Page(GameData.onlineSlotToCheck, isLocal: false);
-        noteText = Add(new Label(note, Style.Note.Centered) { Size = new(SlotCard.CardSize.X * Columns, 40), Position = new(0, 66 - Size.Y / 2) });
+        Add(new Label(note, Style.Note.Centered) { Size = new(SlotCard.CardSize.X * Columns, 40), Position = new(0, 66 - Size.Y / 2) });
         here = Tab("tX_slots_here", true, 390);
         online = Tab("tX_slots_online", false, 188);
         // Lies over the online slots until all of them have answered
@@ -26,7 +25,6 @@ public sealed class SlotPages : PanelFrame
     public IReadOnlyList<SlotCard> onlineSaveSlotArray { get; }
     public IEnumerable<SlotCard> All => saveSlotArray.Concat(onlineSaveSlotArray);
     public bool IsLoading { get; set; }
-    public string Note { get => noteText.Text; set => noteText.Text = value; }
 
     public void Open(bool isLocal)
     {

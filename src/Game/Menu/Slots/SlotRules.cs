@@ -9,7 +9,8 @@ public static class SlotRules
     /// What to tell about a slot that cannot be used; nothing for the others. Some open with a login.
     public static (string Notice, bool LogsIn)? WhyLocked(int slot, bool isLocal)
     {
-        if (isLocal) return SYSTEM.User.IsSignedIn || slot is <= 2 or saveHelper.AutoSaveSlot ? null : (velkorServer.instance.GetNoticeSaveGameNotOnline(), false);
+        if (isLocal && (SYSTEM.User.IsSignedIn || slot is <= 2 or saveHelper.AutoSaveSlot)) return null;
+        if (isLocal) return (velkorServer.instance.GetNoticeSaveGameNotOnline(), false);
         if (!SYSTEM.User.IsSignedIn || !OutsideServices.Saves.IsAvailable || !adTool.CheckForInternetConnection())
             return (TextLibrary.showText(IsSocial(slot) ? "tX_slotgame_NeedInternet_FbLogin" : "tX_slotgame_NeedInternet"), false);
         return IsSocial(slot) && !FBHelper.isLoginFB ? (TextLibrary.showText("tX_slotgame_FbLogin"), true) : null;

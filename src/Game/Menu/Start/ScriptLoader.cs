@@ -4,7 +4,7 @@ namespace Mainmenu;
 
 /// Gets everything ready behind the loading screen, one step after the other. It works once; whoever comes back to the menu
 /// from a game finds it done.
-public sealed class ScriptLoader : Component
+public sealed class ScriptLoader(params ContentLibrary[] libraries) : Component
 {
     private const int Attempts = 3;
     private const float FirstWait = 3, WaitShare = 0.9f, StepLimit = 20, LongStep = 3, LastLook = 0.5f;
@@ -44,7 +44,6 @@ public sealed class ScriptLoader : Component
         }
         await Wait.Until(() => systems.IsCompleted, StepLimit, cancel);
 
-        ContentLibrary[] libraries = [.. ContentLibraries.All, soundLibrary.instance];
         foreach (var (i, library) in libraries.Index())
         {
             loadObj.pBar = WaitShare + (1 - WaitShare) * i / libraries.Length;

@@ -8,7 +8,7 @@ public class IconButton : Button
     public IconButton(string icon, Action? pressed = null, float width = 98)
     {
         (Name, Size, Sink) = (icon, new(width), 5);
-        this.icon = Add(new Image(Icons.Get(icon)) { Size = new(width * 0.6f) });
+        this.icon = Add(new Image(icon.Length == 0 ? null : Icons.Get(icon)) { Size = new(width * 0.6f) });
         if (pressed != null) Clicked += pressed;
     }
 
