@@ -19,7 +19,7 @@ public static class GameStart
         else Wait.Run(async () =>
         {
             await Task.WhenAll(content, GameManager.Initialize());
-            DataLoader.resetData();
+            DataLoader.BeginNewGame();
             App.Scenes.Load(scene);
         });
     }

@@ -73,7 +73,7 @@ public static partial class DataLoader
         return nameof(sceneName.kampungHalaman);
     }
 
-    private static void BeginNewGame(newgamePacket? finished)
+    internal static void BeginNewGame(newgamePacket? finished = null)
     {
         resetData();
         if (finished != null) TakeOver(finished);

@@ -49,8 +49,8 @@ public sealed partial class gameBase
     {
         if (DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;
         var isItsFirstMinute = now != dayPart.morning && DayPartAt(GameData.currentTime - 1) != now;
-        if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true }) OpenIfThere(popupName.daychange);
         GameData.daypart = now;
+        if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true }) InstantiatePopup(popupName.daychange);
         respawnNPC();
         DataLoader.checkPrayer();
         DataLoader.checkBath();
