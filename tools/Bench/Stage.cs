@@ -19,4 +19,12 @@ internal static class Stage
         host.Draw();
         return host;
     }
+
+    /// Opens the scene once more, in a game whose opening story is over; otherwise that would cover the street.
+    public static void PassOpening(HeadlessHost host, string scene)
+    {
+        for (var seen = cutsceneTitleEnum.intro01; seen <= cutsceneTitleEnum.intro05; seen++) GameData.EVENT_COMPLETED[(int)seen] = 1;
+        App.Scenes.Load(scene);
+        host.Run(2);
+    }
 }

@@ -33,7 +33,7 @@ public sealed partial class gameBase
     private bool checkFoodAllowedToEat(InventoryItemBase item)
     {
         if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.isOnRamadhan()) return true;
-        startConversation([TextLibrary.showText("tX_CandiedFruitNotToEat")], ["Anonim"], ["Normal"], "Anonim", null);
+        startConversation(TextLibrary.showText("tX_CandiedFruitNotToEat"));
         return false;
     }
 

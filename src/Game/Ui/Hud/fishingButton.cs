@@ -19,7 +19,7 @@ public sealed class fishingButton : IconButton
     {
         if (_minigameData == null || gameBase.instance is not { } scene) return;
         if (scene.GetSceneName() == nameof(sceneName.garden_balaiDesa) && WhyNotAtTheFarm() is { } reason)
-            scene.startConversation([TextLibrary.showText(reason)], ["Anonim"], ["Normal"], "Anonim", null);
+            scene.startConversation(TextLibrary.showText(reason));
         else toFishingMinigame(scene);
     }
 

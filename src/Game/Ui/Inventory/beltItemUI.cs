@@ -34,7 +34,7 @@ public sealed class beltItemUI : InventoryPopup
         beltUI.Visible = filled > 0;
     }
 
-    public override void Explain(string text) => _gamebase.startConversation([text], ["Anonim"], ["Normal"], "Anonim", null);
+    public override void Explain(string text) => _gamebase.startConversation(text);
 
     /// Whoever stands in front gets the item.
     public override void detectDragObjectCollision()
