@@ -121,6 +121,31 @@ public static class Shapes
         p.Circle(new(0, 2), size.X / 2 - 2, Tone(family, 2));
     });
 
+    /// A notice board: cork in a wooden frame.
+    public static Picture Board(Vector2 size) => Get("board", size, "wood", static (p, size, family) =>
+    {
+        p.Fill(Inset(size, 0, 10, 0, -10), Style.Shadow.Fade(0.3f), 36);
+        p.Fill(Inset(size), Tone(family, 4), 36);
+        p.Fill(Inset(size, 0, 0, 0, 7), Tone(family, 2), 36);
+        p.DottedOutline(Inset(size, 11, 11, 11, 18), Tone("sun", 1), 6, 17, 26);
+        p.Fill(Inset(size, 22, 22, 22, 29), Tone("dirt", 4), 18);
+        p.Fill(Inset(size, 22, 28, 22, 29), Tone("dirt", 3), 18);
+    });
+
+    /// A paper that hangs on a pin of the family's colour.
+    public static Picture Note(Vector2 size, string family) => Get("note", size, family, static (p, size, family) =>
+    {
+        p.Fill(Inset(size, 5, 6, -5, -6), Style.Shadow.Fade(0.2f), 8);
+        p.Fill(Inset(size), Tone("paper", 1), 8);
+        p.Fill(Inset(size, 0, 0, size.X - 16), Tone(family, 2), 8);
+        p.Fill(Inset(size, 10, 0, size.X - 18), Tone("paper", 1));
+        var pin = new Vector2(size.X / 2 - 26, size.Y / 2 - 22);
+        p.Circle(pin - new Vector2(-3, 5), 12, Style.Shadow.Fade(0.25f));
+        p.Circle(pin, 12, Tone(family, 3));
+        p.Circle(pin + new Vector2(-2, 3), 8, Tone(family, 2));
+        p.Circle(pin + new Vector2(-4, 5), 3, Tone(family, 1));
+    });
+
     /// How much is left of something, from 0 to 1. Changes all the time, so it is drawn directly.
     public static void Bar(Painter p, Rect box, float share, string family)
     {

@@ -14,6 +14,8 @@ public sealed class JobLibrary : ContentLibrary
     /// The jobs that hang on a notice board, which is one of the popups `jobselect1` to `jobselect5`.
     public IReadOnlyList<jobBase> OnBoard(popupName board) => boards.GetValueOrDefault(board) ?? [];
 
+    public popupName BoardOf(jobBase job) => boards.First(board => board.Value.Contains(job)).Key;
+
     protected override void Load() => ReferenceJobList = [.. ContentFile.Read("town/jobs.json", Job).OrderBy(job => job.index)];
 
     private jobBase Job(ContentRecord record)

@@ -1,0 +1,42 @@
+namespace CoreGame;
+
+/// Compares a job with what the player can do, has done and owns.
+public sealed record JobCheck(jobBase Job)
+{
+    public const int TiredAt = 10;
+
+    public int Starts => timeTool.convertHourMinutetoTime((int)Job.hourStart, (int)Job.minuteStart);
+    public int Ends => timeTool.convertHourMinutetoTime((int)Job.hourEnd, (int)Job.minuteEnd);
+
+    public bool HasCommunication => GameData.COMMUNICATION_SKILL >= Job.communicationRequirement;
+    public bool HasStrength => GameData.BODY_PHYSIC >= Job.physicalRequirement;
+    public bool HasIntelligence => GameData.INTELLIGENCE >= Job.intelligenceRequirement;
+    /// It need not be worn: going to work puts it on.
+    public bool HasCostume => GameData.OWNED_COSTUME[(int)Job.costumeRequirement] >= 1;
+
+    /// The courses that jobs ask for, with the level wanted.
+    public IEnumerable<(skillType Course, int Level)> Courses =>
+        Job.courseRequirement.Zip(Job.courseLevelRequirement).Where(course => course.First is skillType.finance or skillType.management);
+
+    public IEnumerable<(skillType Course, int Level)> MissingCourses => Courses.Where(course => LevelOf(course.Course) < course.Level);
+
+    private bool HasSkills => HasCommunication && HasStrength && HasIntelligence && !MissingCourses.Any();
+
+    /// The key of the one line that tells the player where he stands.
+    public string Verdict =>
+        !HasSkills ? "tX_needIncreaseSkill"
+        : !Job.jobRequirement.All(HasWorkedAs) ? "tX_haveProperJobExp"
+        : !HasCostume ? "tX_needProperClothing"
+        : GameData.currentTime < Starts ? "tX_workHourNotStarted"
+        : GameData.currentTime >= Ends ? "tX_workHourEnded"
+        : GameData.energy <= TiredAt ? "tX_tooTiredWork2"
+        : "tX_readyToWork";
+
+    public bool CanStart => Verdict == "tX_readyToWork";
+    /// The player would be taken now, if he is not too tired.
+    public bool IsOpen => Verdict is "tX_readyToWork" or "tX_tooTiredWork2";
+
+    public static bool HasWorkedAs(jobType job) => GameData.JOB_EXPERIENCE_DATA[(int)job] >= 1;
+
+    public static int LevelOf(skillType course) => course == skillType.finance ? GameData.FINANCE_SKILL : GameData.MANAGEMENT_SKILL;
+}

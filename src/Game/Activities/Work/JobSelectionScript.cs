@@ -1,0 +1,39 @@
+namespace CoreGame;
+
+/// A notice board with the jobs of one part of the town.
+[Popup(popupName.jobselect1)]
+[Popup(popupName.jobselect2)]
+[Popup(popupName.jobselect3)]
+[Popup(popupName.jobselect4)]
+[Popup(popupName.jobselect5)]
+public sealed class JobSelectionScript : menuBase
+{
+    private const int Columns = 3;
+    private const float Gap = 22;
+
+    public override void Start()
+    {
+        var jobs = JobLibrary.instance.OnBoard(Enum.Parse<popupName>(Name));
+        var rows = Math.Max(2, (jobs.Count + Columns - 1) / Columns);
+        var cell = jobSelectionButton.Paper + new Vector2(Gap);
+        var board = Add(new JobBoard(new(Columns * cell.X + 84, rows * cell.Y + 106)));
+        closeButton = board.CloseButton;
+        foreach (var (i, job) in jobs.Index())
+        {
+            var (row, column) = Math.DivRem(i, Columns);
+            board.Add(new jobSelectionButton(job)
+            {
+                Position = new((column - (Columns - 1) / 2f) * cell.X, ((rows - 1) / 2f - row) * cell.Y - 6),
+            });
+        }
+        base.Start();
+    }
+
+    /// Wood with cork, on which the notes are pinned.
+    private sealed class JobBoard : PanelFrame
+    {
+        public JobBoard(Vector2 size) : base(TextLibrary.showText("tX_jobVacancy"), size) => CloseButton.Visible = true;
+
+        protected override void Paint(Painter painter) => painter.Draw(Shapes.Board(Size), Vector2.Zero);
+    }
+}
