@@ -19,6 +19,9 @@ DRESSING = ["rim", "open", "floors", "walls", "put", "grow", "closed", "shown", 
 # The player leaves his childhood home for good
 ONE_WAY = {("kampungHalaman", "bojongLima_outdoorKiri")}
 
+# The town plan names a popup that does not exist
+BETTER = {"openingWarung": "buyWarung"}
+
 # What a tappable object does, as the town plan words it, and what else it tells
 KINDS = [
     (r"enterBuilding\b", "enterBuilding"), (r".*\battendedShop (?P<popup>\w+)", "attendedShop"),
@@ -145,10 +148,10 @@ def thing(plan):
         return made | {"name": "/characters/" + plan["name"]}
     for pattern, kind in KINDS:
         if match := re.match(pattern, plan["use"]):
-            made |= {"is": kind} | match.groupdict()
+            made |= {"is": kind} | {key: BETTER.get(value, value) for key, value in match.groupdict().items()}
             break
     if serves := re.search(r"serves: ([\w, ]+)", plan["use"]):
-        made["serves"] = serves[1].split(", ")
+        made["serves"] = [who.strip() for who in serves[1].split(",")]
     return made
 
 

@@ -26,8 +26,8 @@ public static partial class DataLoader
     public static bool ResetCandiedFruits()
     {
         if (!timeTool.isOnRamadhan()) return false;
-        if (DateTime.TryParse(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE, CultureInfo.InvariantCulture, out var last)
-            && last.Date >= RealDate.Now.Date) return false;
+        if (long.TryParse(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE, CultureInfo.InvariantCulture, out var ticks)
+            && ticks >= RealDate.Now.Date.Ticks) return false;
         GameData.CANDIED_FRUITS_OWNED = 0;
         return true;
     }

@@ -50,6 +50,31 @@ public class ShopFrame : PanelFrame
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
 
+    /// Takes away all tabs and buttons.
+    public void ClearChoices()
+    {
+        tabs.Clear();
+        buttons.Clear();
+    }
+
+    /// Lays out the rows anew. Who chooses with keys stays at the same place of the list.
+    public void Refill(Action fill)
+    {
+        var all = App.Scenes.Current?.Interface;
+        var place = Rows.Children.ToList().FindIndex(row => row == all?.Focus);
+        Rows.Clear();
+        fill();
+        if (place >= 0 && Rows.Children.Count > 0) all!.FocusByKey(Rows.Children[Math.Min(place, Rows.Children.Count - 1)]);
+    }
+
+    /// The goods come down into their place, which shows that there may be more below.
+    public void RollDown()
+    {
+        Rows.Arrange();
+        Rows.ScrollTo(Rows.Children.Sum(row => row.Size.Y) / 2, atOnce: true);
+        Rows.ScrollTo(0);
+    }
+
     protected override void Update()
     {
         base.Update();

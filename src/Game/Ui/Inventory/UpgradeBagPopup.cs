@@ -18,6 +18,7 @@ public sealed class UpgradeBagPopup : menuBase
     public override void Start()
     {
         base.Start();
+        TatangPopup.AddTabs(frame, popupName.UpgradeBagPopup);
         if (GameData.localApartments.Count > 0 && PopupTemplates.Has(popupName.sell))
             frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL), callSellFurniture, ButtonKind.Other);
         refreshPopup();

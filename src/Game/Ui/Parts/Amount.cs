@@ -5,18 +5,25 @@ namespace CoreGame;
 /// A drawing with a number beside it: money, coupons, energy. As wide as both need.
 public class Amount : Row
 {
+    private const float IconWidth = 46;
     private readonly Label label;
+    private readonly Widget room;
     private int shown = int.MinValue;
 
-    public Amount(string icon, int value = 0, bool signed = false) : base(8)
+    public Amount(string icon, int value = 0, bool signed = false) : this(Icons.Get(icon), value, signed) => Name = icon;
+
+    public Amount(Picture icon, int value = 0, bool signed = false) : base(8)
     {
-        (Name, Signed) = (icon, signed);
-        Add(new Image(Icons.Get(icon)) { Size = new(46) });
+        Signed = signed;
+        Add(new Image(icon) { Size = new(IconWidth) });
         label = Add(new Label("", Style.Name));
+        room = Add(new Widget());
         Value = value;
     }
 
     public bool Signed { get; init; }
+    /// Below each other, amounts stand in line however long their numbers are.
+    public float ColumnWidth { get; init; }
     public Color? Color { get => label.Color; set => label.Color = value; }
 
     public int Value
@@ -28,6 +35,13 @@ public class Amount : Row
             shown = value;
             label.Text = (Signed && value > 0 ? "+" : "") + value.ToString("N0", Numbers);
         }
+    }
+
+    protected override void Update()
+    {
+        room.Visible = ColumnWidth > 0;
+        room.Size = new(Math.Max(0, ColumnWidth - IconWidth - label.Layout.Size.X - 2 * Gap), 0);
+        base.Update();
     }
 
     internal static readonly NumberFormatInfo Numbers = new() { NumberGroupSeparator = ".", NumberGroupSizes = [3] };

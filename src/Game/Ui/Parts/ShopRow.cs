@@ -12,7 +12,7 @@ public class ShopRow : CardButton
         Name = name;
         Add(new SlotImage(picture) { Position = new(58 - width / 2, 2) });
         this.name = Add(new Label(name, Style.Name with { MaxLines = 1 }));
-        this.note = Add(new Label(note, Style.Note with { MaxLines = 1 }));
+        this.note = Add(new Label(note, Style.Note with { MaxLines = 1, SmallestSize = 22 }));
         amounts = Add(new Row(30));
     }
 

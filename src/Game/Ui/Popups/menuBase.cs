@@ -88,6 +88,8 @@ public abstract class menuBase : Window
         started = true;
         (Size, Blocks) = (App.Screen.Visible.Size * 2, type == menuType.normal);
         Start();
+        // Some have nothing to show now and lead on at once
+        if (!IsAlive) return;
         if (Darkness > 0) App.Scenes.Current?.Interface.Veil.Show(Darkness);
         Appear();
     }

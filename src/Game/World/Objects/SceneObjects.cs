@@ -5,6 +5,7 @@ public static class SceneObjects
 {
     private static readonly Dictionary<string, Func<SceneThing, Component>> kinds = new()
     {
+        [nameof(attendedShop)] = thing => new attendedShop(thing),
         [nameof(Bed)] = thing => new Bed(thing),
         [nameof(cookingObject)] = thing => new cookingObject(thing),
         [nameof(craftingObject)] = thing => new craftingObject(thing),
@@ -12,6 +13,7 @@ public static class SceneObjects
         [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),
         [nameof(LivingSpace)] = thing => new LivingSpace(thing),
         [nameof(ObjectWithDescriptions)] = thing => new ObjectWithDescriptions(thing),
+        [nameof(outdoorStore)] = thing => new outdoorStore(thing),
         [nameof(petHouseObject)] = thing => new petHouseObject(thing),
         [nameof(PopupCaller)] = thing => new PopupCaller(thing),
         [nameof(trainingItem)] = thing => new trainingItem(thing),

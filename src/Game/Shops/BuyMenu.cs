@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.
+public abstract class BuyMenu : menuBase
+{
+    protected readonly ShopFrame frame;
+    private readonly PortraitView portraitAnimation;
+
+    protected BuyMenu(string title)
+    {
+        frame = Add(new ShopFrame(title));
+        frame.CloseButton.Visible = true;
+        closeButton = frame.CloseButton;
+        portraitAnimation = frame.Keeper.Add(new PortraitView());
+    }
+
+    /// The look of whoever sells, now that the scene is known; empty when nobody is there.
+    protected abstract string Keeper { get; }
+    protected virtual string Greeting => TextLibrary.showText("tX_extraNPCRentalShop");
+
+    public override void Start()
+    {
+        base.Start();
+        portraitAnimation.Look = Keeper;
+        if (portraitAnimation.Look.Length > 0) frame.Greeting = Greeting;
+        // Without a seller the goods move into the middle
+        else frame.Position = frame.Position with { X = 0 };
+    }
+
+    /// Asks before anything is paid. Whoever has too little hears `refusalKey` instead.
+    protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey)
+    {
+        var question = Add(new BuyConfirmation(() =>
+        {
+            price.Pay();
+            portraitAnimation.Expression = expressionOption.Happy;
+            buy();
+        }));
+        if (price.CanPay) question.SetInfo(name, description, icon, price);
+        else question.Refuse(TextLibrary.showText(refusalKey));
+    }
+
+    protected static string NoMoneyOrCoupons(Price price, string noMoneyKey) =>
+        price.Currency == CurrencyType.Coupon ? "tX_noCouponItem" : noMoneyKey;
+}

@@ -1,0 +1,88 @@
+namespace CoreGame;
+
+/// Bu Noer has eggs, noodles and two things from the market. What the player lacks for somebody else she gets him for coupons.
+[Popup(popupName.buyWarung)]
+public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.warungMainInventory)
+{
+    private const int AlmostBorn = 99;
+    private static readonly CommonQuestType[] unhelped =
+    [
+        CommonQuestType.PlayerAccused, CommonQuestType.JuliaQuest04, CommonQuestType.JuliaQuest07, CommonQuestType.JuliaQuest09,
+        CommonQuestType.JuliaQuest10, CommonQuestType.BaskoroQuest1, CommonQuestType.BaskoroQuest2, CommonQuestType.IdulAdha2025Quest1,
+        CommonQuestType.IdulAdha2025Quest5, CommonQuestType.IdulAdha2025Quest6,
+    ];
+
+    protected override DayStock? Today => DayStock.Warung;
+
+    public override void Start()
+    {
+        base.Start();
+        AddSchedule("tX_SeeWarungSellSchedule", "Noer");
+    }
+
+    /// Flour always costs money here.
+    protected override Price PriceOf(InventoryItemBase item) =>
+        item.libraryIndex == (int)ItemEnum.tepung ? Price.Money(item.GetBuyPrice()) : base.PriceOf(item);
+
+    protected override IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory()
+    {
+        var goods = Cravings().ToList();
+        foreach (var good in ForTheChild().Concat(ForStories()))
+            // Whoever asked first has made the price
+            if (!goods.Exists(other => other.Item == good.Item)) goods.Add(good);
+        return goods;
+    }
+
+    /// What the pregnant wife longs for, piece by piece.
+    private static IEnumerable<(ItemEnum Item, int Coupons)> Cravings()
+    {
+        var isExpecting = GameData.MARRIED > 0 && !GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL <= AlmostBorn
+            && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] > 0 && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] == 0;
+        if (!isExpecting) yield break;
+        foreach (var quest in QuestManager.takenNgidamQuest)
+        foreach (var wish in quest.requirement.Where(wish => wish.item.itemID >= 0))
+        {
+            var item = (ItemEnum)wish.item.itemID;
+            if (itemLibrary.getTotalItemCount(item) < quest.requirement.Count(other => other.item.itemID == wish.item.itemID))
+                yield return (item, Worth(item, 0.5f));
+        }
+    }
+
+    private static IEnumerable<(ItemEnum Item, int Coupons)> ForTheChild()
+    {
+        var (item, factor) = QuestManager.takenChildGrowthQuest.FirstOrDefault() switch
+        {
+            { questType: ChildGrowthQuestType.findRegularItem } quest => ((ItemEnum)quest.itemToGet, 2f),
+            { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false } quest => ((ItemEnum)quest.itemToShop, 1 / 3f),
+            _ => (ItemEnum.none, 0),
+        };
+        if (item >= 0 && !itemLibrary.checkInventoryItem(item) && !itemLibrary.checkBackpackItem(item)) yield return (item, Worth(item, factor));
+    }
+
+    private static IEnumerable<(ItemEnum Item, int Coupons)> ForStories()
+    {
+        IEnumerable<StoryQuest> helped = QuestManager.takenGuidanceQuest.Where(quest => quest.questType == GuidanceQuestType.FindOlderSenDocument);
+        foreach (var quest in helped.Concat(QuestManager.takenCommonQuest.Where(quest => !unhelped.Contains(quest.questType))))
+        foreach (var item in quest.ItemToGet.Where(item => !HasToBeFound(quest, item)))
+        {
+            var target = quest.reqItemsAmountTarget.GetValueOrDefault(item);
+            if (quest.reqItemsAmount.GetValueOrDefault(item) >= target || itemLibrary.getTotalItemCount(item) >= target) continue;
+            var coupons = itemLibrary.instance.ReferenceItemList[(int)item].couponBuyPrice;
+            yield return (item, coupons > 0 ? coupons : Worth(item, 1 / 3f));
+        }
+    }
+
+    /// Some things are what a story is about.
+    private static bool HasToBeFound(StoryQuest quest, ItemEnum item) => (quest as CommonQuest)?.questType switch
+    {
+        null => item is ItemEnum.KunciBrankas_questonly or ItemEnum.HintWarisanJoko,
+        CommonQuestType.BaskoroQuest3 or CommonQuestType.BaskoroQuest4 => item == ItemEnum.friendshipToken,
+        CommonQuestType.BaskoroQuest5 => item == ItemEnum.nameTagGedung_questOnly,
+        CommonQuestType.BaskoroQuest7 => item is ItemEnum.memoryCard_questOnly or ItemEnum.invoiceKabin_questOnly,
+        _ => false,
+    };
+
+    /// In coupons, as a share of the price in money.
+    private static int Worth(ItemEnum item, float factor) =>
+        (int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor);
+}

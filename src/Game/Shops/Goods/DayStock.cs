@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// What a shop has only today.
+public sealed class DayStock(Func<(List<int> Items, List<int> Amounts)> stock, Action fill)
+{
+    public static readonly DayStock Tatang =
+        new(() => (GameData.PakTatangExtraInventory, GameData.PakTatangExtraInventoryAmount), DataLoader.generatePakTatangInventory);
+    public static readonly DayStock Warung =
+        new(() => (GameData.BuNoerExtraInventory, GameData.BuNoerExtraInventoryAmount), DataLoader.generateBuNoerInventory);
+    public static readonly DayStock Books =
+        new(() => (GameData.BookstoreExtraInventory, GameData.BookstoreExtraInventoryAmount), DataLoader.generateBookstoreInventory);
+
+    public IEnumerable<ItemEnum> Left
+    {
+        get
+        {
+            if (stock().Items.Count == 0) fill();
+            var (items, amounts) = stock();
+            return items.Zip(amounts).Where(good => good.Second > 0).Select(good => (ItemEnum)good.First);
+        }
+    }
+
+    /// One piece is gone; nothing happens for usual goods.
+    public void Take(InventoryItemBase item)
+    {
+        var (items, amounts) = stock();
+        if (items.IndexOf(item.libraryIndex) is >= 0 and var place && place < amounts.Count) amounts[place]--;
+    }
+}

@@ -1,0 +1,51 @@
+namespace CoreGame;
+
+/// A minimarket also has one surprise egg a day.
+public abstract class Minimarket(string place, ItemEnum[] goods) : BuyMenuItem(place, goods)
+{
+    /// The line with which the till is closed to the player now.
+    protected abstract string? Refusal { get; }
+
+    public override void Start()
+    {
+        base.Start();
+        if (Refusal is { } reason) _gamebase.startConversation(reason);
+    }
+
+    protected override IEnumerable<ItemEnum> listInventory()
+    {
+        var goods = base.listInventory();
+        // What a lesson is about lies on top
+        if (ShopLessons.IsAboutCoffee) goods = goods.Where(item => item != ItemEnum.Kopi).Prepend(ItemEnum.Kopi);
+        if (ShopLessons.IsAboutBread) goods = goods.Where(item => item != ItemEnum.Roti).Prepend(ItemEnum.Roti);
+        return GameData.surpriseEggBought ? goods : goods.Append(ItemEnum.SurpriseEgg);
+    }
+
+    protected override void Buy(InventoryItemBase item, Price price)
+    {
+        if (item.libraryIndex == (int)ItemEnum.SurpriseEgg) GameData.surpriseEggBought = true;
+        base.Buy(item, price);
+    }
+}
+
+[Popup(popupName.buyIndomarket)]
+public sealed class BuyMenuIndomarket() : Minimarket("inside_indomarket", itemData.indomarketMainInventory)
+{
+    private static bool LooksForGirls => QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls);
+
+    /// Tio's bread has to come from the girls in the other market.
+    protected override string? Refusal => TutorialManagerGlobal.GetStep(tutorialEnum.Intro03ToIndomarket) == 2 ? TextLibrary.showText("tX_lockAccess")
+        : !_gamebase.tutorialIsRunning && LooksForGirls
+            && NPCScheduleLibrary.checkCurrentLocation(nameof(NPCAlias.Isma), false) == sceneName.inside_indomarket
+        ? TextLibrary.showText("tX_guidanceQuest1StoreCondition2", TextDisplayHelper.DisplaySceneName("inside_omegamart")) : null;
+
+    protected override IEnumerable<ItemEnum> listInventory() =>
+        base.listInventory().Where(item => item != ItemEnum.Roti || !LooksForGirls || ShopLessons.IsAboutCoffee);
+}
+
+[Popup(popupName.buyOmegamart)]
+public sealed class BuyMenuOmegaMart() : Minimarket("inside_omegamart", itemData.omegamartMainInventory)
+{
+    protected override string? Refusal =>
+        TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == 2 ? TextLibrary.showText("tX_lockAccess") : null;
+}

@@ -1,0 +1,57 @@
+namespace CoreGame;
+
+/// What stands in the player's apartments' store.
+public sealed partial class sellMenu
+{
+    private const float ShareOfPrice = 0.3f;
+    private static readonly apartmentItemType[] categories =
+        [apartmentItemType.Furniture, apartmentItemType.FloorDecoration, apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration];
+
+    public void showApartmentFurniture()
+    {
+        frame.ClearChoices();
+        foreach (var category in categories) frame.Tab(NameOf(category), () => showFurnitureList(category));
+        frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), showCommonSell, ButtonKind.Other);
+        showFurnitureList(apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration);
+    }
+
+    /// What a piece brings: its own price, or a part of what it cost.
+    public static int SellPriceOf(ApartmentInventoryBase item) =>
+        item.sellPrice > 0 ? item.sellPrice : (int)MathF.Ceiling(item.buyPrice * ShareOfPrice);
+
+    private void showFurnitureList(params apartmentItemType[] types) => frame.Refill(() =>
+    {
+        foreach (var item in itemLibrary.instance.ReferenceApartmentItemList.Where(item => types.Contains(item.type) && IsForSale(item)))
+        {
+            var row = frame.Rows.Add(new ShopRow(frame.Rows.RowWidth, Picture.Load(item.icon), TextLibrary.showText(item.itemName),
+                $"x {GameData.APARTMENT_INVENTORY[item.libraryIndex]}", () => apartmentFurnitureSelected(item, types)));
+            row.Show(new Amount("coin", SellPriceOf(item)));
+        }
+    });
+
+    private void apartmentFurnitureSelected(ApartmentInventoryBase item, apartmentItemType[] types) =>
+        Sell(TextLibrary.showText(item.itemName), Picture.Load(item.icon), SellPriceOf(item), () =>
+        {
+            if (GameData.APARTMENT_INVENTORY[item.libraryIndex] < 1) return false;
+            GameData.APARTMENT_INVENTORY[item.libraryIndex]--;
+            return true;
+        }, () => showFurnitureList(types));
+
+    private static bool IsForSale(ApartmentInventoryBase item) =>
+        GameData.APARTMENT_INVENTORY[item.libraryIndex] > 0 && !item.onlyBuyOnce && (item.buyPrice > 0 || item.couponBuyPrice > 0);
+
+    /// "Floor Decoration", but "Dekorasi Lantai".
+    private static string NameOf(apartmentItemType category)
+    {
+        var furniture = TextLibrary.showText("tX_apartmenteditor_furniture");
+        if (category == apartmentItemType.Furniture) return furniture;
+        var decoration = TextLibrary.showText("tX_apartmenteditor_decoration");
+        var what = category switch
+        {
+            apartmentItemType.FloorDecoration => TextLibrary.showText("tX_apartmenteditor_floor"),
+            apartmentItemType.WallDecoration => TextLibrary.showText("tX_apartmenteditor_wall"),
+            _ => furniture,
+        };
+        return GameData.language == (int)languageCode.Indonesia ? $"{decoration} {what}" : $"{what} {decoration}";
+    }
+}

@@ -1,0 +1,75 @@
+namespace CoreGame;
+
+/// Pak Tatang buys food, presents and scrap from the bag, and furniture that nobody needs any more.
+[Popup(popupName.sell)]
+public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL))
+{
+    private const float LessonPause = 0.5f;
+    private const int IsSold = 3;
+
+    protected override string Keeper => nameof(NPCAlias.PakTatang);
+    protected override string Greeting => ShopLessons.IsAboutSelling ? TextLibrary.showText("tX_tatangTutorial") : base.Greeting;
+
+    public override void Start()
+    {
+        base.Start();
+        if (storedData is apartmentItemType && GameData.localApartments.Count > 0) showApartmentFurniture();
+        else showCommonSell();
+        frame.CloseButton.Visible = !ShopLessons.IsAboutSelling;
+        frame.RollDown();
+    }
+
+    public void showCommonSell()
+    {
+        frame.ClearChoices();
+        TatangPopup.AddTabs(frame, popupName.sell);
+        if (GameData.localApartments.Count > 0)
+            frame.Button(TextLibrary.showText("tX_apartmenteditor_furniture"), showApartmentFurniture, ButtonKind.Other);
+        refreshInventory();
+    }
+
+    public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
+    {
+        var price = item.GetSellPrice();
+        Sell(TextLibrary.showText(item.itemName), Icons.Item(item), price, () =>
+        {
+            // Only what is still there is paid for
+            if (itemLibrary.getBackpackItem(index) != item) return false;
+            DataLoader.removeBackpackItemFromIndex(index);
+            return true;
+        }, ShopLessons.IsAboutSelling ? EndLesson : refreshInventory);
+    }
+
+    private void refreshInventory() => frame.Refill(() =>
+    {
+        for (var place = 0; place < GameData.Backpack.Length; place++)
+            if (itemLibrary.getBackpackItem(place) is { } item && trashButton.IsOrdinary(item))
+                frame.Rows.Add(new vendorButton(frame.Rows.RowWidth, item, this, Price.Money(item.GetSellPrice()), place, isIncome: true));
+    });
+
+    private void Sell(string name, Picture icon, int price, Func<bool> handOver, Action sold)
+    {
+        var question = Add(new BuyConfirmation(() =>
+        {
+            if (handOver())
+            {
+                GameData.money += price;
+                GameData.revenue += price;
+                soundLibrary.playSound(soundEnum.money);
+            }
+            sold();
+        }));
+        question.SetInfo(name, "", icon, Price.Money(price), "tX_sureConfirmSell");
+    }
+
+    private void EndLesson()
+    {
+        refreshInventory();
+        Run(async cancel =>
+        {
+            await Wait.Seconds(LessonPause, cancel);
+            closeMenu();
+            tutorialManager.startTutorial(tutorialEnum.sellingItem, IsSold);
+        });
+    }
+}

@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// Some lessons of the first days take place in shops. As long as they last nothing else is sold there.
+public static class ShopLessons
+{
+    private const int InTheStory = 2, AtTheTill = 1, OnTheWayToTio = 2, HasCoffee = 3, AfterTheCoffee = 4;
+
+    public static bool IsOn => IsAboutCoffee || IsAboutBread;
+    /// The first coffee in town is free.
+    public static bool IsAboutCoffee => gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == InTheStory;
+    public static bool IsAboutBread => TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == AtTheTill;
+    public static bool IsAboutSelling => tutorialManager.IsRunning(tutorialEnum.sellingItem);
+
+    public static bool IsAbout(InventoryItemBase item) =>
+        (IsAboutCoffee && item.libraryIndex == (int)ItemEnum.Kopi) || (IsAboutBread && item.libraryIndex == (int)ItemEnum.Roti);
+
+    /// True when the purchase was what a lesson waited for; it leads out of the shop.
+    public static bool GoesOnAfter(InventoryItemBase item, menuBase shop)
+    {
+        if (!IsAbout(item)) return false;
+        if (IsAboutCoffee)
+        {
+            tutorialManager.currentStep = HasCoffee;
+            tutorialManager.startTutorial(tutorialEnum.buyingItem, AfterTheCoffee);
+            return true;
+        }
+        TutorialManagerGlobal.StartBuyRotiToOmegamart(OnTheWayToTio);
+        // The way to Tio does not lead through the intermission
+        shop.type = menuType.nonTimeStopping;
+        shop.closeMenu();
+        return true;
+    }
+}

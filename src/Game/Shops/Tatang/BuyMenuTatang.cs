@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// Pak Tatang has presents, and whatever it takes to go out or to marry.
+[Popup(popupName.buyTatang)]
+public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bunga, ItemEnum.parcelHadiah, ItemEnum.parcelHadiahIstimewa)
+{
+    protected override DayStock? Today => DayStock.Tatang;
+    protected override string Keeper => nameof(NPCAlias.PakTatang);
+    protected override string Greeting => TextLibrary.showText("tX_tatangNormal");
+
+    private static bool IsFree =>
+        GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;
+
+    private static bool IsHoneymoonOpen => GameData.MARRIED > 0
+        && NPCDataLibrary.getCharacterFromIndex(GameData.WIFE_ID) is
+            { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false }
+        && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.QuestTravelPaket) && itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 0;
+
+    public override void Start()
+    {
+        base.Start();
+        AddSchedule("tX_SeeTatangSellSchedule", "Tatang");
+    }
+
+    protected override void AddTabs() => TatangPopup.AddTabs(frame, popupName.buyTatang);
+
+    protected override IEnumerable<ItemEnum> listInventory()
+    {
+        var goods = base.listInventory();
+        if (IsFree) goods = goods.Concat(itemData.dateTicketInventory);
+        if (IsFree && !itemLibrary.checkBackpackItem(ItemEnum.CincinNikah) && !itemLibrary.checkInventoryItem(ItemEnum.CincinNikah))
+            goods = goods.Append(ItemEnum.CincinNikah);
+        return IsHoneymoonOpen ? goods.Concat(itemData.HoneymoonItems) : goods;
+    }
+
+    /// The journey is not for sale: Pak Tatang wants a favour for it.
+    public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
+    {
+        if (item.libraryIndex != (int)ItemEnum.travelPaket) base.inventorySelected(item, index, coinOverride, couponOverride);
+        else _gamebase.OpenOrSay(popupName.startQuest,
+            new giveQuestAspect(new CommonQuest { questType = CommonQuestType.QuestTravelPaket }, QuestManagerType.None));
+    }
+}

@@ -1,0 +1,58 @@
+namespace CoreGame;
+
+/// Pak Tatang greets from his stall: he sells, he buys, and he sews pockets onto the bag.
+[Popup(popupName.TatangPopup)]
+public sealed class TatangPopup : DialogueSystem
+{
+    public const string Stall = "outdoorStorePakTatang";
+    private const int AtTheStall = 2;
+    private readonly AnswerList choices;
+
+    public TatangPopup() => choices = Add(new AnswerList());
+
+    protected override bool EndsInChoice => true;
+    private static bool IsLesson => ShopLessons.IsAboutSelling;
+
+    /// The three counters lie side by side. In the lesson about selling the others are closed.
+    public static void AddTabs(ShopFrame frame, popupName open)
+    {
+        foreach (var (popup, text) in Counters)
+        {
+            var tab = frame.Tab(text, () => gameBase.instance!.InstantiatePopup(popup));
+            tab.Enabled = popup != open && (!IsLesson || popup == popupName.sell);
+            if (popup == open) frame.Open(tab);
+        }
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        choices.Show(Counters.Select(counter => new AnswerButton(counter.Text, () => _gamebase.InstantiatePopup(counter.Popup))
+        {
+            Enabled = !IsLesson || counter.Popup == popupName.sell, HasNews = IsLesson && counter.Popup == popupName.sell,
+        }).Concat(Furniture()));
+        StartConversation([TextLibrary.showText(IsLesson ? "tX_tatangTutorial" : "tX_tatangNormal")], [nameof(NPCAlias.PakTatang)],
+            [nameof(expressionOption.Happy)], "Anonim");
+        if (IsLesson) tutorialManager.startTutorial(tutorialEnum.sellingItem, AtTheStall);
+    }
+
+    public override void EndDialogue()
+    {
+        if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
+    }
+
+    private static (popupName Popup, string Text)[] Counters =>
+    [
+        (popupName.buyTatang, TextDisplayHelper.DisplayUIText(UITextDisplay.BUY)),
+        (popupName.sell, TextDisplayHelper.DisplayUIText(UITextDisplay.SELL)),
+        (popupName.UpgradeBagPopup, TextDisplayHelper.DisplayUIText(UITextDisplay.UPGRADEBAG)),
+    ];
+
+    /// Only who owns an apartment has furniture to sell.
+    private IEnumerable<AnswerButton> Furniture()
+    {
+        if (GameData.localApartments.Count == 0 || IsLesson) yield break;
+        yield return new($"{TextDisplayHelper.DisplayUIText(UITextDisplay.SELL)} {TextLibrary.showText("tX_apartmenteditor_furniture")}",
+            () => _gamebase.InstantiatePopup(popupName.sell, apartmentItemType.Furniture));
+    }
+}

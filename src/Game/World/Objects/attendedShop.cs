@@ -1,0 +1,4 @@
+namespace CoreGame;
+
+/// A counter with people behind it.
+public sealed class attendedShop(SceneThing thing) : PopupCaller(thing);

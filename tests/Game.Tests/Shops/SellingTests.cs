@@ -1,0 +1,51 @@
+using CoreGame;
+
+namespace Tirovan.Tests.Shops;
+
+public sealed class SellingTests : ShopTest
+{
+    [Fact]
+    public void The_bag_sells_food_presents_and_scrap()
+    {
+        foreach (var item in (ItemEnum[])[ItemEnum.CincinNikah, ItemEnum.IkanLele, ItemEnum.IkanLele])
+            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+        var price = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.IkanLele].sellPrice;
+        Open(popupName.sell);
+        Assert.Equal(2, Goods.Length);
+        Buy(ItemEnum.IkanLele);
+
+        Assert.Equal((1000 + price, price), (GameData.money, GameData.revenue));
+        Assert.Single(Goods);
+        Assert.True(itemLibrary.checkBackpackItem(ItemEnum.CincinNikah));
+    }
+
+    [Fact]
+    public void Nothing_is_paid_for_what_has_gone_meanwhile()
+    {
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.IkanLele]);
+        Open(popupName.sell);
+        Choose(ItemEnum.IkanLele);
+        DataLoader.removeBackpackItemFromIndex(0);
+        Tap("yes");
+
+        Assert.Equal(1000, GameData.money);
+    }
+
+    [Theory]
+    [InlineData(15, 5), InlineData(50, 16), InlineData(100, 31), InlineData(150, 45), InlineData(200, 61), InlineData(0, 0)]
+    public void Used_furniture_brings_a_part_of_its_price(int bought, int sold) =>
+        Assert.Equal(sold, sellMenu.SellPriceOf(new() { buyPrice = bought }));
+
+    [Fact]
+    public void Furniture_is_sold_piece_by_piece_to_owners_of_an_apartment()
+    {
+        var chair = itemLibrary.instance.ReferenceApartmentItemList.First(item => item is { type: apartmentItemType.Furniture, buyPrice: > 0 });
+        GameData.APARTMENT_INVENTORY[chair.libraryIndex] = 2;
+        GameData.localApartments.Add(new());
+        Open(popupName.sell, apartmentItemType.Furniture);
+        Tap(TextLibrary.showText(chair.itemName));
+        Tap("yes");
+
+        Assert.Equal((1000 + sellMenu.SellPriceOf(chair), 1), (GameData.money, GameData.APARTMENT_INVENTORY[chair.libraryIndex]));
+    }
+}
