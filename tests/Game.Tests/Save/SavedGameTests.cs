@@ -138,7 +138,7 @@ public sealed partial class SavedGameTests : ContentTest
     [Fact]
     public void Damaged_slots_never_stop_the_game() => DamageSlots(times: 200);
 
-    [Fact, Trait("Category", "Slow")]
+    [LongFact]
     public void Many_damaged_slots_never_stop_the_game() => DamageSlots(times: 5000);
 
     /// A damaged slot opens as it was, falls back to its backup and says so, or stays closed and says so.

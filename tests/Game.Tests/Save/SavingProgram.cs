@@ -51,7 +51,7 @@ public sealed class KilledSaveTests : GameTest
     [Fact]
     public void A_killed_save_loses_nothing() => Kill(times: 10);
 
-    [Fact, Trait("Category", "Slow")]
+    [LongFact]
     public void Many_killed_saves_lose_nothing() => Kill(times: 500);
 
     private static void Kill(int times)
