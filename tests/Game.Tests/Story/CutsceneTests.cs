@@ -20,7 +20,7 @@ public sealed class CutsceneTests : StoryStage
         for (var end = App.Time.Seconds + 300; CutsceneManager.instance!.Playing.Length > 0 && App.Time.Seconds < end; Host.Frame())
         {
             if (Answers is [_, ..] answers) answers[App.Random.Next(answers.Length)].Press();
-            else if (Stage.PopUpObject is abilityRewardPopup) Press(Key.Enter);
+            else if (Stage.PopUpObject is abilityRewardPopup or RewardPopup) Press(Key.Enter);
             else if (Stage.PopUpObject != null) Tap();
         }
         Assert.Equal("", CutsceneManager.instance!.Playing);

@@ -16,8 +16,14 @@ public sealed class PopupTextsTests : PopupTest
         },
         [popupName.abilitySelection] = () => new popupOriginPacket(popupName.bagPopup, (int)AbilityId.fishingRod),
         [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
+        [popupName.generalReward] = () => new RewardItem(LongestName),
+        [popupName.multipleRewards] = () => new multipleRewardPacket([new(LongestName, 12)]),
         [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
     };
+
+    public PopupTextsTests() => Finish(ContentLibraries.LoadAll());
+
+    private static InventoryItemBase LongestName => itemLibrary.instance.ReferenceItemList.MaxBy(item => TextLibrary.showText(item.itemName).Length)!;
 
     [Fact]
     public void Texts_fit_in_every_language()

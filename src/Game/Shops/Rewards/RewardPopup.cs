@@ -1,0 +1,44 @@
+namespace CoreGame;
+
+/// Tells the player what he has got. It is his before he reads it, so nothing is lost when the popup goes away early.
+public abstract class RewardPopup : menuBase
+{
+    private const float BounceSeconds = 0.2f;
+    protected readonly QuestionFrame frame;
+    protected readonly PushButton OKButton;
+
+    protected RewardPopup()
+    {
+        frame = Add(new QuestionFrame("") { PictureSize = new(220) });
+        OKButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
+        Confirmed += () => OKButton.Press();
+    }
+
+    protected static void Grant(RewardItem reward, int pieces)
+    {
+        if (reward.item != null)
+            for (var i = 0; i < pieces; i++) DataLoader.addItem(reward.item);
+        else if (reward.money > 0) (GameData.money, GameData.revenue) = (GameData.money + reward.money, GameData.revenue + reward.money);
+        else if (reward.coupon > 0) GameData.coupon += reward.coupon;
+        else if (reward.costume != null) GameData.OWNED_COSTUME[reward.costume.libraryIndex] = 1;
+        else if (reward.pet != null) NPCDataLibrary.ConformPetDataToMaxByType(reward.pet.alias);
+    }
+
+    protected void Show(RewardItem reward)
+    {
+        (frame.Picture, frame.Text) = reward switch
+        {
+            { item: { } item } => (Icons.Item(item), Got(item.itemName)),
+            { money: > 0 } => (Icons.Get("coin"), TextLibrary.showText("tX_iGotMoney", $"{reward.money}")),
+            { coupon: > 0 } => (Icons.Get("coupon"), TextLibrary.showText("tX_iGotCoupon", $"{reward.coupon}")),
+            { costume: { } costume } => (FigureArt.Clip(costume.costumeIcon, "stand", Direction.front)[0], Got(costume.CostumeName)),
+            { pet: { } pet } => (FigureArt.Clip(pet.alias.ToString(), "stand", Direction.front)[0], Got(pet.originalPetName)),
+            _ => (null, ""),
+        };
+        soundLibrary.playSound(soundEnum.success);
+        App.Tweens.Cancel(frame);
+        App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);
+    }
+
+    private static string Got(string[] name) => TextLibrary.showText("tX_iGotItem", TextLibrary.showText(name));
+}
