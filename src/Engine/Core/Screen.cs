@@ -14,7 +14,20 @@ public sealed class Screen
     /// All that can be seen, in canvas units; a wide or tall window shows more than the canvas.
     public Rect Visible { get; private set; } = Rect.Around(Vector2.Zero, new(CanvasWidth, CanvasHeight));
 
+    /// The whole display instead of a window.
+    public bool IsFull
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field = value;
+            FullChanged?.Invoke();
+        }
+    }
+
     public event Action? Resized;
+    public event Action? FullChanged;
 
     public void Resize(int width, int height)
     {

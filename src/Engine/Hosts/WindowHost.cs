@@ -7,10 +7,10 @@ namespace Tirovan.Engine;
 /// The real window: SDL's events go in, frames come out as fast as the display shows them.
 public sealed unsafe class WindowHost : IDisposable
 {
+    private const string FullScreen = "FULL_SCREEN";
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly Painter painter;
-    private bool fullScreen;
 
     public WindowHost(string title, AppOptions options)
     {
@@ -23,6 +23,8 @@ public sealed unsafe class WindowHost : IDisposable
         Resize();
         painter = new(surface.Canvas, App.Screen.Scale);
         SDL_StartTextInput(window);
+        App.Screen.FullChanged += FillDisplay;
+        App.Screen.IsFull = App.Preferences.Get(FullScreen, 0) == 1;
         App.Sound.Open(new SdlOutput());
     }
 
@@ -104,6 +106,12 @@ public sealed unsafe class WindowHost : IDisposable
         }
     }
 
+    private void FillDisplay()
+    {
+        SDL_SetWindowFullscreen(window, App.Screen.IsFull);
+        App.Preferences.Set(FullScreen, App.Screen.IsFull ? 1 : 0);
+    }
+
     private void KeyDown(SDL_KeyboardEvent e)
     {
         var key = SdlKeys.From(e.key);
@@ -111,7 +119,7 @@ public sealed unsafe class WindowHost : IDisposable
         var alt = (e.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
         if (key == Key.F11 || (key == Key.Enter && alt))
         {
-            if (!e.repeat) SDL_SetWindowFullscreen(window, fullScreen = !fullScreen);
+            if (!e.repeat) App.Screen.IsFull = !App.Screen.IsFull;
         }
         else if (key == Key.V && control) App.Input.Text(Clipboard.Text);
         // A held key goes on writing and moving, but it answers only once

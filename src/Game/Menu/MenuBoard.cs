@@ -43,7 +43,7 @@ public sealed class MenuBoard : Window
         newgamePlusButton.Visible = newGamePlus;
     }
 
-    public void ShowFlag(int language) => languageFlag.Picture = languagePopup.FlagOf(language);
+    public void ShowFlag(int language) => languageFlag.Picture = LanguageChoice.FlagOf(language);
 
     protected override void Update()
     {

@@ -114,6 +114,9 @@ public static class Shapes
         p.Fill(Inset(size), Style.White, 26);
     });
 
+    /// What an app on the phone lies on.
+    public static Picture AppTile(Vector2 size, string family, bool lit = false) => Get(lit ? "app-lit" : "app", size, family, lit ? PaintLitApp : PaintApp);
+
     /// A mark with a number or an exclamation, on the corner of a button.
     public static Picture Badge(float width) => Get("badge", new(width), "rose", static (p, size, family) =>
     {
@@ -160,6 +163,22 @@ public static class Shapes
         if (full.Width > box.Height * 1.5f)
             p.Line(shine with { X = full.Left + inner.Height / 2 }, shine with { X = full.Right - inner.Height / 2 },
                 Tone(family, 1), inner.Height * 0.13f);
+    }
+
+    private static void PaintLitApp(Painter p, Vector2 size, string family)
+    {
+        p.Fill(Inset(size, -5, -5, -5, -5), Tone("sun", 2), 39);
+        PaintApp(p, size, family);
+    }
+
+    private static void PaintApp(Painter p, Vector2 size, string family)
+    {
+        p.Fill(Inset(size), Tone(family, 4), 34);
+        p.Fill(Inset(size, 0, 0, 0, 7), Tone(family, 3), 34);
+        p.Push();
+        p.Clip(Inset(size, 0, 0, 0, 7), 34);
+        p.Fill(Inset(size, -size.X / 2, -size.Y / 2, size.X * 0.3f, size.Y * 0.3f), Tone(family, 2).Fade(0.55f), size.X);
+        p.Pop();
     }
 
     private static void PaintSlot(Painter p, Vector2 size, string family) => PaintSlot(p, size, Tone(family, 1));

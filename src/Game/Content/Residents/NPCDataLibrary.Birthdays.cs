@@ -16,8 +16,13 @@ public sealed partial class NPCDataLibrary
             GameData.listBirthDayNPCStatus[(int)resident.alias] = isCurrentNPCHaveBirthday(resident.alias);
     }
 
-    public static bool checkAnyBirthDayNPC() =>
-        GameData.listBirthDayNPCStatus.Any(entry => entry.Value && IsCelebrated((NPCAlias)entry.Key));
+    /// The phone asks in every frame.
+    public static bool checkAnyBirthDayNPC()
+    {
+        foreach (var (who, isToday) in GameData.listBirthDayNPCStatus)
+            if (isToday && IsCelebrated((NPCAlias)who)) return true;
+        return false;
+    }
 
     public static bool isCurrentNPCHaveBirthdayDict(NPCAlias npcAlias) =>
         GameData.listBirthDayNPCStatus.GetValueOrDefault((int)npcAlias) && (npcAlias != NPCAlias.Asih || IsAsihMyWife);

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Tirovan.Engine;
+
 namespace CoreGame;
 
 /// The phone with one page open: a title between the ways back and out, and room for the page.
@@ -6,19 +9,22 @@ public class PhoneFrame : Widget
     private static readonly Vector2 body = new(1300, 1000);
     private readonly Label title;
 
-    public PhoneFrame(string title)
+    /// A picture takes the whole screen, behind everything.
+    public PhoneFrame(string title, Widget? wallpaper = null)
     {
         (Size, Blocks) = (body, true);
+        if (wallpaper != null) Add(wallpaper);
         this.title = Add(new Label(title, Style.Title) { Name = "title", Size = new(900, 72), Position = new(0, 410) });
         BackButton = Add(Corner("back", ButtonKind.Other, -548));
         CloseButton = Add(Corner("close", ButtonKind.Leave, 548));
-        Page = Add(new Widget { Name = "page", Size = new(1180, 752), Position = new(0, -64) });
+        Page = Add(new PhonePage { Name = "page", Size = new(1180, 752), Position = new(0, -64), Blocks = true });
+        Page.PulledBack += () => BackButton.Press();
     }
 
     public string Title { get => title.Text; set => title.Text = value; }
     public PushButton BackButton { get; }
     public PushButton CloseButton { get; }
-    public Widget Page { get; }
+    public PhonePage Page { get; }
 
     private static PushButton Corner(string name, ButtonKind kind, float x) =>
         new("", null, kind) { Name = name, Icon = Icons.Get(name), Size = new(84, 76), Position = new(x, 408) };

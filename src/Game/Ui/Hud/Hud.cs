@@ -56,6 +56,8 @@ public sealed class Hud : Widget
     {
         all.Visible = IsActive && scene.ShowsHud;
         VehicleButton.enableButton();
+        if (QuestManager.CountNew > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(QuestManager.CountNew);
+        else HapeButton.disableNoticeSign();
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
         purses.Arrange();
         buttons.Arrange();

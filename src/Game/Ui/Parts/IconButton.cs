@@ -12,6 +12,7 @@ public class IconButton : Button
         if (pressed != null) Clicked += pressed;
     }
 
+    protected Image Drawing => icon;
     public Picture? Icon { get => icon.Picture; set => icon.Picture = value; }
     /// In use now, such as the vehicle that the player rides.
     public bool Chosen { get; set; }

@@ -3,12 +3,13 @@ namespace CoreGame;
 /// A round button that opens one popup. Tutorials point at it, and a mark tells that something new waits behind it.
 public class PopupCallerBtn : IconButton
 {
-    private readonly Image tutorialArrow, noticeSign;
+    private readonly Image tutorialArrow;
+    private readonly Badge noticeSign;
 
     public PopupCallerBtn(string icon, popupName popup, float width = 98) : base(icon, null, width)
     {
         (PopupToInstantiate, Name) = (popup, popup.ToString());
-        noticeSign = Add(new Image(Icons.Get("notice")) { Size = new(40), Position = new(width * 0.36f, width * 0.36f), Visible = false });
+        noticeSign = Add(new Badge { Position = new(width * 0.36f), Visible = false });
         tutorialArrow = Add(new Image(Icons.Get("pointer")) { Size = new(72), Visible = false });
         Clicked += clickIcon;
     }
@@ -21,9 +22,11 @@ public class PopupCallerBtn : IconButton
     public void disableTutorialArrow() => tutorialArrow.Visible = false;
     public void disableNoticeSign() => noticeSign.Visible = false;
 
-    public void enableNoticeSign()
+    /// With a number when things can be counted.
+    public void enableNoticeSign(int number = 0)
     {
-        if (gameBase.instance is not { tutorialIsRunning: true }) noticeSign.Visible = true;
+        if (gameBase.instance is { tutorialIsRunning: true }) return;
+        (noticeSign.Visible, noticeSign.Number) = (true, number);
     }
 
     /// What waits in the queue comes first; only the phone itself may wait there.

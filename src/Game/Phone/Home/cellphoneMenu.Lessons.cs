@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// Lessons leave only the app that they are about.
+public sealed partial class cellphoneMenu
+{
+    private void StartLessons()
+    {
+        if (tutorialManager.IsRunning(tutorialEnum.clothingTutorial))
+        {
+            ActiveteThisButtonOnly(IconButtonEnum.Costumes);
+            Button(IconButtonEnum.Costumes).enableTutorialArrow();
+            Say("tX_clickCostume");
+        }
+        // Nobody drives to other towns, or away from a lesson
+        Button(IconButtonEnum.Gojek).Enabled = PopupTemplates.Has(popupName.hapeGojek)
+            && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(_gamebase.GetSceneName()) && !TutorialManagerGlobal.isRunning;
+
+        if (TutorialManagerGlobal.GetStepCitizensLetter() == 0) LeadTo(IconButtonEnum.SMS);
+        if (TutorialManagerGlobal.isRunning)
+        {
+            mediaSosialPanel.Visible = false;
+            foreach (var app in (IconButtonEnum[])[IconButtonEnum.Hint, IconButtonEnum.GiftCode, IconButtonEnum.Referal, IconButtonEnum.CupboardInstant])
+                Button(app).Visible = false;
+        }
+        if (!tutorialManager.IsRunning(tutorialEnum.CupboardInstant)) return;
+        LeadTo(IconButtonEnum.CupboardInstant);
+        Say("tX_TutorialCupboardInstant0");
+    }
+
+    private void ActiveteThisButtonOnly(IconButtonEnum index)
+    {
+        foreach (var button in hapeButtons) button.Enabled = false;
+        Button(index).Enabled = true;
+    }
+
+    /// There is no way out but through this app.
+    private void LeadTo(IconButtonEnum app)
+    {
+        ActiveteThisButtonOnly(app);
+        Button(app).enableTutorialArrow();
+        SetActionBackAndClose(null);
+    }
+
+    private void Say(string key) => (tutorialText.Text, mediaSosialPanel.Visible) = (TextLibrary.showText(key), false);
+}

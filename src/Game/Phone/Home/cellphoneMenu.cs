@@ -1,0 +1,79 @@
+using System.Numerics;
+using Tirovan.Engine;
+
+namespace CoreGame;
+
+/// The phone's first page: the hour, the day and the apps. Marks tell where something new waits.
+[Popup(popupName.hapeMain)]
+public sealed partial class cellphoneMenu : hapeMenuBase
+{
+    public enum IconButtonEnum
+    {
+        CallNPC, Calendar, Gallery, SMS, Gojek, Map, Tirovaners, PlayerStatus, Costumes, WifeAndChild, CupboardInstant, Option, Hint,
+        GiftCode, Referal,
+    }
+
+    private const int Columns = 5;
+    private static readonly Vector2 pitch = new(232, 204);
+    private static readonly (string Icon, string Family, popupName Popup, string Text)[] apps =
+    [
+        ("app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
+        ("app-calendar", "indigo", popupName.hapeCalendar, "tX_calendarTitle"),
+        ("app-gallery", "pink", popupName.hapeGallery, "tX_Gallery"),
+        ("app-messages", "teal", popupName.smsQuest, "tX_app_messages"),
+        ("app-ride", "sun", popupName.hapeGojek, "tX_app_ride"),
+        ("map", "water", popupName.hapeMap, "tX_app_map"),
+        ("app-people", "indigo", popupName.hapeTirovaners, "tX_app_people"),
+        ("player-id", "teal", popupName.hapePlayerStatus, "UIX_STATUS"),
+        ("app-clothes", "rose", popupName.hapeCostume, "tX_app_clothes"),
+        ("app-family", "leaf", popupName.hapePregnancy, "tX_istriAnak"),
+        ("app-cupboard", "sun", popupName.CupboardInstant, "UIX_STORAGE"),
+        ("app-options", "stone", popupName.hapeOptions, "tX_app_options"),
+        ("app-hints", "water", popupName.hapeHint, "tX_HintMenuTitle"),
+        ("gift", "teal", popupName.claimToken, "tX_app_giftCode"),
+        ("app-invite", "pink", popupName.referralPopup, "tX_app_invite"),
+    ];
+
+    private readonly AppButton[] hapeButtons;
+    private readonly Label tutorialText;
+    private readonly CommunityPanel mediaSosialPanel;
+
+    public cellphoneMenu() : base(new PhoneFrame("", new Wallpaper()))
+    {
+        frame.BackButton.Visible = false;
+        backButton = null;
+        var page = frame.Page;
+        frame.Add(new Label(timeTool.showClock(), new(92, FontWeight.ExtraBold, Style.White, TextAlign.Center) { LineHeight = 1 }) { Position = new(0, 398) });
+        frame.Add(new Label($"{timeTool.showDay()}, {timeTool.showWeek()}", Style.Text.Centered with { Color = Style.White }) { Position = new(0, 332) });
+        hapeButtons = [.. apps.Select((app, place) => page.Add(new AppButton(app.Icon, app.Family, app.Popup, TextLibrary.showText(app.Text))
+        {
+            Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y), Enabled = PopupTemplates.Has(app.Popup),
+        }))];
+        Button(IconButtonEnum.Calendar).Add(new Label($"{GameData.DAY + 1}", Style.Name.Centered with { Size = 40 }) { Position = new(0, 13) });
+        mediaSosialPanel = page.Add(new CommunityPanel { Position = new(0, -330) });
+        tutorialText = page.Add(new Label("", Style.Text.Centered with { Color = Palette.Get("sun1") }) { Size = new(1100, 90), Position = new(0, -330) });
+    }
+
+    protected override float Side => -1;
+
+    public override void Start()
+    {
+        base.Start();
+        StartLessons();
+    }
+
+    private AppButton Button(IconButtonEnum app) => hapeButtons[(int)app];
+
+    protected override void Update()
+    {
+        base.Update();
+        Mark(IconButtonEnum.SMS, QuestManager.CountNew > 0, QuestManager.CountNew);
+        Mark(IconButtonEnum.Tirovaners, NPCDataLibrary.checkAnyBirthDayNPC());
+    }
+
+    private void Mark(IconButtonEnum app, bool hasNews, int number = 0)
+    {
+        if (hasNews) Button(app).enableNoticeSign(number);
+        else Button(app).disableNoticeSign();
+    }
+}

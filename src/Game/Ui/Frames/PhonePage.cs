@@ -1,0 +1,40 @@
+using System.Numerics;
+using Tirovan.Engine;
+
+namespace CoreGame;
+
+/// What changes on the phone from app to app. It comes in from a side, and whoever pulls it to the right goes back.
+public sealed class PhonePage : Widget
+{
+    private const float Seconds = 0.22f, Twitch = 14, GoesBackAt = 200;
+    private float slide;
+    private bool pulled;
+
+    public event Action? PulledBack;
+
+    protected override Vector2 ContentOffset => new(slide, 0);
+    protected override bool ClipsChildren => slide != 0;
+
+    /// From the right, or from the left below 0.
+    public void ComeFrom(float side)
+    {
+        App.Tweens.Run(this, side * 160, 0, Seconds, at => slide = at, Ease.OutCubic);
+        App.Tweens.Run(this, 0, 1, Seconds, share => Opacity = share);
+    }
+
+    protected override bool Pulled(Vector2 from, Vector2 to)
+    {
+        if (PulledBack == null || (!pulled && to.X - from.X < Twitch)) return false;
+        App.Tweens.Cancel(this);
+        (pulled, slide, Opacity) = (true, Math.Max(0, to.X - from.X), 1);
+        return true;
+    }
+
+    protected override void Update()
+    {
+        if (!pulled || App.Input.PointerDown) return;
+        pulled = false;
+        if (slide > GoesBackAt) PulledBack?.Invoke();
+        if (IsAlive) App.Tweens.Run(this, slide, 0, Seconds, at => slide = at);
+    }
+}

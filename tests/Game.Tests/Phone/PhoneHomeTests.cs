@@ -1,0 +1,70 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Phone;
+
+public sealed class PhoneHomeTests : PhoneTest
+{
+    private static IEnumerable<AppButton> Apps => Stage.PopUpObject!.Tree().OfType<AppButton>().Where(app => app.Visible);
+    private static AppButton Icon(popupName app) => Apps.Single(button => button.PopupToInstantiate == app);
+
+    [Fact]
+    public void A_pull_and_the_arrow_lead_back_and_a_tap_beside_the_phone_puts_it_away()
+    {
+        Open<cellphoneMenu>(popupName.hapeMain);
+        Tap("Settings");
+        Pull(new(-300, -380), new(100, -380));
+        Assert.IsType<cellphoneMenu>(Stage.PopUpObject);
+
+        Tap("Settings");
+        Assert.IsType<optionMenu>(Stage.PopUpObject);
+        Tap("back");
+        Assert.IsType<cellphoneMenu>(Stage.PopUpObject);
+
+        Pull(BesideThePhone, BesideThePhone);
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Fact]
+    public void Nobody_calls_a_ride_outside_the_town()
+    {
+        Open<cellphoneMenu>(popupName.hapeMain);
+        Assert.Equal(PopupTemplates.Has(popupName.hapeGojek), Icon(popupName.hapeGojek).Enabled);
+        GoTo("bojongLima_outdoorKiri");
+        Open<cellphoneMenu>(popupName.hapeMain);
+        Assert.False(Icon(popupName.hapeGojek).Enabled);
+    }
+
+    [Fact]
+    public void The_lesson_about_letters_leaves_only_the_messages()
+    {
+        (TutorialManagerGlobal.isRunning, TutorialManagerGlobal.tutorialName, TutorialManagerGlobal.currentStep) = (true, tutorialEnum.CitizensLetter, 0);
+        try
+        {
+            Open<cellphoneMenu>(popupName.hapeMain);
+            Pull(BesideThePhone, BesideThePhone);
+            App.Input.KeyDown(Key.Escape);
+            Tap("close");
+
+            Assert.IsType<cellphoneMenu>(Stage.PopUpObject);
+            Assert.Equal([popupName.smsQuest], Apps.Where(app => app.Enabled).Select(app => app.PopupToInstantiate));
+            Assert.DoesNotContain(popupName.CupboardInstant, Apps.Select(app => app.PopupToInstantiate));
+        }
+        finally
+        {
+            TutorialManagerGlobal.isRunning = false;
+        }
+    }
+
+    [Fact]
+    public void Marks_tell_of_new_messages_and_birthdays()
+    {
+        QuestManager.addQuestToNewNotice(new Quest());
+        QuestManager.addQuestToNewNotice(new GuidanceQuest());
+        GameData.listBirthDayNPCStatus[(int)NPCAlias.Isma] = true;
+        Open<cellphoneMenu>(popupName.hapeMain);
+        Assert.Equal([(popupName.smsQuest, 2), (popupName.hapeTirovaners, 0)],
+            Apps.SelectMany(app => app.Tree().OfType<Badge>(), (app, badge) => (app, badge)).Where(pair => pair.badge.Visible)
+                .Select(pair => (pair.app.PopupToInstantiate, pair.badge.Number)));
+    }
+}
