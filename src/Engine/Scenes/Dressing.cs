@@ -4,8 +4,28 @@ namespace Tirovan.Engine;
 public sealed class Dressing : Component
 {
     private bool shown;
+    private Still[]? inOtherLight;
 
     public List<Still> Stills { get; } = [];
+
+    /// After dark the pieces' own lamps shine, or somebody has put them out.
+    public bool LampsOn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            inOtherLight ??= [.. Stills.Select(still => still.Unlit)];
+            for (var i = 0; i < inOtherLight.Length; i++)
+            {
+                if (shown) Scene.View.Scenery.Remove(Stills[i]);
+                (Stills[i], inOtherLight[i]) = (inOtherLight[i], Stills[i]);
+                if (shown) Scene.View.Scenery.Add(Stills[i]);
+            }
+        }
+    } = true;
+
     /// Ground that the pieces take.
     public List<Rect> Blocks { get; } = [];
     /// Water that they lead across.

@@ -48,6 +48,9 @@ public sealed class Still
     /// The same piece again at some other place.
     public Still Moved(Vector2 by) => new(this, by);
 
+    /// The same piece as it is when its lamps stay off after dark.
+    public Still Unlit => new(this, Vector2.Zero) { AfterDark = null, Lamps = [] };
+
     public float Depth => Position.Y - Lift;
 
     public Rect Bounds => area ??= Picture == null ? new Rect(0, 0, 0, 0).Move(Position) : Around(Picture);

@@ -17,11 +17,14 @@ public sealed class DayLight(SceneFile file) : Component
         _ => dayPart.midnight,
     };
 
+    /// In place of the clock's.
+    public dayPart? Shown { get; set; }
+
     public override void Created() => Frame();
 
     public override void Frame()
     {
-        var now = (Part, GameData.utilityBillIsPaid);
+        var now = (Part: Shown ?? Part, GameData.utilityBillIsPaid);
         if (now == shown) return;
         shown = now;
         Scene.View.Scenery.Shine(Of(file, now.Part));

@@ -12,10 +12,10 @@ public static class SceneBuilder
         var scene = new Scene(file.Name);
         var script = scene.Reach("/Script");
         script.Add(new SceneLayout(file));
-        new SceneDresser(scene, look).Dress();
         foreach (var thing in file.Objects)
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
+        new SceneDresser(scene, look).Dress();
         if (file.Walk) AddPlayer(scene, file.Start);
         else script.Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);

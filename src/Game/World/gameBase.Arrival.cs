@@ -75,6 +75,11 @@ public sealed partial class gameBase
             case fishingPacket { isWinning: true }:
                 GainLuck();
                 break;
+            case feedChildPacket { isWinning: true } when QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.giveFood } meal, ..]:
+                QuestManager.finishChildGrowthQuest(meal);
+                announcements.Add(TextLibrary.showText("tX_questDone"));
+                soundLibrary.playSound(soundEnum.success);
+                break;
             case petTrainingPacket training:
                 if (training.isWinning && NPCDataLibrary.getPet(training.petToTrain.ToString()) is { } pet)
                     NPCDataLibrary.increasePetSkillXP(pet, training.ability, training.skillIncrease);
@@ -128,8 +133,7 @@ public sealed partial class gameBase
         if (game.backToPosition != Vector2.Zero) GameData.playerPosition = game.backToPosition;
         (GameData.minigameData, GameData.passedData) = (null, null);
         if (game is not HiddenObjectPacket { isSucces: true, passedData: CutScene cutscene }) return false;
-        GameData.passedData = cutscene;
-        instantlyGoToScene(cutscene.scene.ToString(), Vector2.Zero, Direction.front);
+        PlayThere(cutscene);
         return true;
     }
 

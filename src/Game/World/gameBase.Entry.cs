@@ -54,15 +54,22 @@ public sealed partial class gameBase
         return false;
     }
 
+    /// A story that waited for the save or the night goes on in its own scene.
     private void ReturnAfterSave(string scene)
     {
-        if (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE is { Length: > 0 } cutscene)
+        if (CutsceneLibrary.GetCustsceneFromList(GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) is { } cutscene)
         {
             GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = GameData.moveBackSceneAfterSave = "";
             GameData.moveBackLocationAfterSave = Vector2.Zero;
-            Log.Warn($"The cutscene \"{cutscene}\" cannot be played yet");
+            PlayThere(cutscene);
         }
-        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        else instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+    }
+
+    private void PlayThere(CutScene cutscene)
+    {
+        GameData.passedData = cutscene;
+        instantlyGoToScene(cutscene.scene.ToString(), Vector2.Zero, Direction.front);
     }
 
     private void PlacePlayer()

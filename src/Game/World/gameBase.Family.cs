@@ -5,6 +5,9 @@ public sealed partial class gameBase
 {
     private const int SchoolBegins = 8 * 60, SchoolEnds = 15 * 60, LateEvening = 22 * 60;
 
+    private const float SchoolQuestsEvery = 5;
+    private double schoolQuestsAt;
+
     private static bool WifeIsAlong => GameData.BRING_FAMILY[0] >= 1;
     private static bool ChildIsAlong => GameData.BRING_FAMILY[1] >= 1;
     private bool IsWhereFamilyComplains => GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
@@ -29,6 +32,13 @@ public sealed partial class gameBase
         if (!isOutsideTirovan || GameData.MARRIED != 1) return;
         GameData.WIFE_LATE_COMPLAIN_STATUS |= WifeIsAlong;
         GameData.CHILD_LATE_COMPLAIN_STATUS |= ChildIsAlong;
+    }
+
+    private void CheckSchoolQuests()
+    {
+        if (App.Time.Seconds < schoolQuestsAt) return;
+        schoolQuestsAt = App.Time.Seconds + SchoolQuestsEvery;
+        QuestManager.checkChildSchoolQuestTimeOutAndScore();
     }
 
     private void CheckSchool()

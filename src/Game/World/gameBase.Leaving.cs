@@ -1,8 +1,16 @@
 namespace CoreGame;
 
-/// Leaving a day or a celebration of the story.
+/// Leaving the scene, a day or a celebration of the story.
 public sealed partial class gameBase
 {
+    /// Closes every way but the one to the scene `except`, or opens all of them again.
+    public void SetActivePortalAndBuilding(bool active, sceneName except)
+    {
+        foreach (var portal in Scene.All<ScenePortal>()) portal.SetActive(active || portal.SceneName == except.ToString());
+        foreach (var thing in Scene.All<interactiveObject>())
+            if (thing.LeadsTo is { } scene) thing.SetActive(active || scene == except.ToString());
+    }
+
     /// The rest of the day passes in the intermission scene, with a line about it.
     public void SkipDay(string textKey, string scene, Vector2 position)
     {

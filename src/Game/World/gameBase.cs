@@ -69,6 +69,7 @@ public sealed partial class gameBase : Component, IStage
         if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();
+        CheckSchoolQuests();
     }
 
     /// Everything in the scene has started by now.

@@ -86,4 +86,38 @@ public sealed class DoorTests : SceneTest
         Put(App.Scenes.Current!.Find("/portals/to bojongLima_rumahOrangtua")!.WorldPosition);
         UntilIn(leadsTo);
     }
+
+    [Fact]
+    public void A_guided_player_has_one_way_only()
+    {
+        Open("area01");
+        string[] OpenWays() => [.. App.Scenes.Current!.All<interactiveObject>().Where(thing => thing is { LeadsTo: not null, IsLocked: false }).Select(thing => thing.Entity.Name).Order()];
+        var all = OpenWays();
+        Controller.SetActivePortalAndBuilding(false, sceneName.inside_laundry);
+        Assert.Equal(["pintuLaundry"], OpenWays());
+        Put(App.Scenes.Current!.Find("/portals/to area03")!.WorldPosition);
+        Until(() => Popup == "generalNotice");
+        Controller.SetActivePortalAndBuilding(true, sceneName.none);
+        Assert.Equal(all, OpenWays());
+    }
+
+    /// The laundry closes at eight, the player's home is never dark, and the neighbours sleep from ten on.
+    [Theory]
+    [InlineData(1190, true, true, true), InlineData(1200, false, true, true), InlineData(1320, false, true, false)]
+    public void Windows_tell_who_is_there(int time, params bool[] lit)
+    {
+        GameData.currentTime = time;
+        Open("area01");
+        Assert.Equal(lit, new[] { "pintuLaundry", "gudangPakRT", "buildings/landlord-house" }.Select(name =>
+            App.Scenes.Current!.All<buildingLight>().Single(light => light.Entity.Name == name).Entity.Get<Dressing>()!.LampsOn));
+    }
+
+    [Fact]
+    public void What_the_town_has_not_built_yet_has_no_door()
+    {
+        GameData.unlockedVillageBuildings[(int)villageBuildings.petshop] = 1;
+        Open("area06");
+        Assert.True(App.Scenes.Current!.Find("/objects/pintuPetshop")!.Active);
+        Assert.False(App.Scenes.Current!.Find("/objects/pintuDaycare")!.Active);
+    }
 }

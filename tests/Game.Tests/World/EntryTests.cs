@@ -17,6 +17,16 @@ public sealed class EntryTests : SceneTest
         Assert.True(Vector2.Distance(new(4, -5), Player.WorldPosition) < 0.3f);
     }
 
+    [Fact]
+    public void A_story_that_waited_for_the_night_goes_on_in_its_scene()
+    {
+        (GameData.passedData, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (new wakingUpPacket(), "intro05");
+        GameData.moveBackSceneAfterSave = GameData.cachedLastSceneSaved = "bojongLima_outdoorKiri";
+        Open("inside_gudangPakRT");
+        UntilIn("area01");
+        Assert.Equal(("intro05", ""), (CutsceneManager.instance!.Playing, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE));
+    }
+
     /// Also when the game was loaded and would go on in the lost room.
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_loses_his_room_wakes_up_in_the_storeroom(bool isLoaded)

@@ -31,6 +31,7 @@ public sealed class mainBreakScript : Component
             goToNextScene();
             return;
         }
+        if (breakMode == breakEnum.sleeping) Entity.Get<DayLight>()?.Shown = dayPart.midnight;
         Scene.View.Visible = true;
         text = Scene.Interface.Notices.Add(new LoadingText(words));
     }

@@ -12,7 +12,16 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public NPCAlias livingspaceOwner => owners[LivingspaceLevel];
     public int entryFee => LivingspaceLevel < House ? GameData.kosanRent[LivingspaceLevel] : GameData.kosanBuy[LivingspaceLevel];
     public override string Caption => TextDisplayHelper.DisplaySceneName(sceneToLoad);
+    public override string LeadsTo => sceneToLoad;
     protected override bool WorksWithoutPower => true;
+
+    /// Lodgings always have some guest; the others are dark until the player lives there.
+    public override bool? HasLight => LivingspaceLevel switch
+    {
+        0 => GameData.KOSAN == 0,
+        House => GameData.KOSAN == House && GameData.utilityBillIsPaid,
+        _ => true,
+    };
 
     public override void Start()
     {

@@ -23,6 +23,11 @@ public static class SceneObjects
     {
         foreach (var thing in file.Objects)
             if (kinds.TryGetValue(thing.Is, out var make)) scene.Find(thing.Path)!.Add(make(thing));
+        foreach (var building in Enum.GetValues<villageBuildings>())
+        {
+            scene.Find($"/groups/{building}")?.Add(new unlockableBuilding(building, true));
+            scene.Find($"/groups/{building}.not")?.Add(new unlockableBuilding(building, false));
+        }
         foreach (var exit in file.Exits)
             if (exit is { By: "portal", At: { } at }) scene.Add($"to {exit.To}", at, parent: scene.Reach("/portals")).Add(new ScenePortal(exit));
     }

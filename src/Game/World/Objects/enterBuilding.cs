@@ -15,9 +15,13 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
         way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name && exit.By is "door" or "home");
         AddArrow();
         _gamebase.onTimeChangeDelegate += checkShopIndicators;
+        checkShopIndicators();
     }
 
-    public void checkShopIndicators() => arrowObject!.Enabled = !IsLocked && OpeningHours.IsOpen(sceneToLoad) && WhyNobodyIsThere() == null;
+    public override string LeadsTo => sceneToLoad;
+    public override bool? HasLight => !IsLocked && OpeningHours.IsOpen(sceneToLoad) && WhyNobodyIsThere() == null;
+
+    public void checkShopIndicators() => arrowObject!.Enabled = HasLight == true;
 
     public override void SetActive(bool active)
     {
@@ -46,6 +50,7 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
             _gamebase.SkipDay("tX_KakekSenDie_skipDayText", nameof(sceneName.inside_rumah), new(-6.53f, -2.52f));
             return;
         }
+        if (sceneToLoad == nameof(sceneName.inside_kelasSD) && QuestManager.checkChildSchoolQuestDelivery()) return;
         if ((WhyNobodyIsThere() ?? OpeningHours.WhyClosed(sceneToLoad)) is { } reason)
         {
             // The secret store does not even say that it is closed

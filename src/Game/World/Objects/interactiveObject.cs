@@ -34,6 +34,12 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     /// What the object does.
     public abstract void interactWithBuilding();
 
+    /// Whether the building behind it is lit after dark, when that is not left to the hour.
+    public virtual bool? HasLight => null;
+
+    /// The scene behind it. Empty for work and stalls, which distract like a wrong way; null for what never does.
+    public virtual string? LeadsTo => null;
+
     public Vector2 GetEntryPoint() => entryLocation;
 
     public float GetDistanceFrom(Entity other) => Vector2.Distance(other.WorldPosition, entryLocation);
@@ -77,7 +83,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     /// The box of the drawing that stands for the object: its own, or the one that lies nearest.
     private Rect PieceHere()
     {
-        if (Entity.Get<Dressing>() is { Stills.Count: > 0 } own) return own.Bounds;
+        if (Scene.All<Dressing>().FirstOrDefault(part => part.Entity.Name == Entity.Name && part.Stills.Count > 0) is { } own) return own.Bounds;
         var pieces = Scene.Find("/scenery")?.Get<Dressing>()?.Stills.Where(still => still.Layer > Layer.Floor) ?? [];
         var nearest = pieces.MinBy(still => Vector2.Distance(still.Position, Position));
         return nearest != null && Vector2.Distance(nearest.Position, Position) < 0.8f ? nearest.Bounds : Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));

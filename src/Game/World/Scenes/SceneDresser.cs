@@ -40,17 +40,13 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         Put(SceneLine.All(lines), new(), group);
     }
 
-    /// Animals live, and what belongs to an object comes and goes with it; all the rest is one dressing.
+    /// Animals live, what belongs to an object comes and goes with it, and each building has its own light; all the rest is one dressing.
     private void Put(IEnumerable<SceneLine> lines, Dressing dressing, Entity owner)
     {
         foreach (var line in lines)
             if (line.Piece.StartsWith("animals/", StringComparison.Ordinal)) layout.Each(line, () => Ambience.AddAnimal(scene, line, owner));
-            else if (owner.Name == "scenery" && line.Option("name") is { } name)
-            {
-                var own = new Dressing();
-                layout.Put(line, own);
-                scene.Reach("/objects/" + name).Add(own);
-            }
+            else if (line.Option("name") is { } name) PutApart(line, owner.Name == "scenery" ? scene.Reach("/objects/" + name) : AddToGroup(owner, name));
+            else if (IsBuilding(line)) PutApart(line, scene.Add(line.Piece, parent: owner));
             else
             {
                 layout.Put(line, dressing);
@@ -59,6 +55,23 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         Loosen(dressing, owner);
         owner.Add(dressing);
     }
+
+    private Entity AddToGroup(Entity group, string name)
+    {
+        var part = scene.Add(name, parent: group);
+        part.Add(new GroupPart());
+        return part;
+    }
+
+    private void PutApart(SceneLine line, Entity place)
+    {
+        var own = new Dressing();
+        layout.Put(line, own);
+        place.Add(own);
+        if (IsBuilding(line)) place.Add(new buildingLight());
+    }
+
+    private static bool IsBuilding(SceneLine line) => line.Piece.StartsWith("buildings/", StringComparison.Ordinal);
 
     /// Small plants and boats that nothing stands before are moved by wind and waves.
     private void Loosen(Dressing dressing, Entity owner)

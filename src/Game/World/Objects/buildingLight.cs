@@ -1,0 +1,16 @@
+namespace CoreGame;
+
+/// The windows of a building after dark. Most people sleep from ten on; above a door the light tells whether somebody is there.
+public sealed class buildingLight : Component
+{
+    private interactiveObject? door;
+
+    public override void Start()
+    {
+        door = Scene.Find("/objects/" + Entity.Name)?.Get<interactiveObject>();
+        gameBase.instance?.onTimeChangeDelegate += checkLights;
+        checkLights();
+    }
+
+    public void checkLights() => Entity.Get<Dressing>()!.LampsOn = door?.HasLight ?? DayLight.Part != dayPart.midnight;
+}
