@@ -50,6 +50,8 @@ public sealed partial class gameBase
         var walksAlong = GameData.currentWalkPetAlias.ToString();
         foreach (var entity in Scene.Entities.ToArray())
             if (entity.Tag is "NPC" or "extraNPC" || (entity.Tag == "pet" && entity.Name != walksAlong)) entity.Destroy();
+        NPCPlacer.generateNPCandPets();
+        SceneDialogueManager.generateNPCDialogueForTheScene();
     }
 
     private void SetUpFades()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -14,11 +15,10 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.Single(tio.ConversationList);
         tio.startConversation();
         Assert.Equal((1, 1, 1, 1), (Tio.friendshipStatus, Tio.relationshipXp, GameData.commGainToday, GameData.COMMUNICATION_SKILL_XP));
+        // Now he has more to say
+        Assert.True(tio.ConversationList.Count > 1);
         tio.startConversation();
         Assert.Equal((1, 1), (Tio.relationshipXp, GameData.commGainToday));
-
-        SceneDialogueManager.generateNPCDialogueForTheScene();
-        Assert.True(tio.ConversationList.Count > 1);
     }
 
     [Fact]
@@ -35,8 +35,9 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.Equal(["1", "2"], Answers.Select(answer => answer.Tree().OfType<Label>().Last().Text));
         Tap();
         Assert.NotNull(Stage.PopUpObject);
+        var greeting = tio.ConversationList[0].Texts[0];
         Press(Key.D1);
-        Assert.Equal(tio.ConversationList[0].Texts[0], Talk.currentSentence);
+        Assert.Equal(greeting, Talk.currentSentence);
     }
 
     [Fact]
@@ -57,8 +58,7 @@ public sealed class ResidentTalkTests : StoryStage
 
     private static NPCInteraction Place(string name)
     {
-        var scene = App.Scenes.Current!;
-        var interaction = scene.Add(name, tag: "NPC", parent: scene.Find("/characters")).Add(new NPCInteraction());
+        var interaction = NPCPlacer.instantiateNPC(new(Enum.Parse<NPCAlias>(name), Vector2.Zero, Direction.front)).Get<NPCInteraction>()!;
         SceneDialogueManager.generateNPCDialogueForTheScene();
         return interaction;
     }

@@ -11,4 +11,7 @@ public sealed class CGScenePacket : popupPacket
 
     public CGScenePacket(CGSceneType type, string? resident = null) =>
         (_popupName, _CGSceneType, _NPCAlias) = (popupName.CGscene, type, resident);
+
+    /// The popup reads the packet itself.
+    public override void instantiatePopup(IStage stage) => stage.InstantiatePopup(_popupName, this);
 }

@@ -24,7 +24,7 @@ public sealed partial class NPCOptionButton : AnswerButton
     {
         if (option.PopupToOpen is { } next)
         {
-            Stage.InstantiatePopup(next.Popup, next.Data);
+            Stage.OpenOrSay(next.Popup, next.Data);
             return;
         }
         switch (option.Aspect)
@@ -86,8 +86,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         }
         GameData.money -= payment.moneyAmount;
         GameData.expenditure += payment.moneyAmount;
-        foreach (var requirement in payment._quest.requirement)
-            if (requirement.money.moneyAmount > 0) requirement.money.hasPayed = true;
+        payment._quest.requirement.Find(wish => !wish.money.hasPayed && wish.money.moneyAmount == payment.moneyAmount)?.money.hasPayed = true;
         Stage._popupmanager.CloseCurrentPopup(true);
         QuestManager.DetectIfQuestIsCompleted(payment._quest, QuestManagerType.None);
         soundLibrary.playSound(soundEnum.money);

@@ -15,11 +15,14 @@ public static class SceneDialogueManager
         foreach (var character in scene.WithTag("NPC"))
         {
             if (character.Get<NPCInteraction>() is not { } interaction || NPCDataLibrary.getCharacter(character.Name) is not { } resident) continue;
-            interaction.ConversationList.Clear();
-            interaction.ConversationList.AddRange(TalksOf(resident, scene.Name).Select(talk => Talk.Of(talk.dialogueScript)));
+            GiveTalks(interaction, resident);
             NPCPortraitLibrary.PrepareAsset(character.Name);
         }
     }
+
+    /// Begins anew with what there is to say now.
+    internal static void GiveTalks(NPCInteraction interaction, NPCData resident) =>
+        interaction.SetConversations(TalksOf(resident, interaction.Scene.Name).Select(talk => Talk.Of(talk.dialogueScript)));
 
     private static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene) =>
         from conversation in ConversationLibrary.instance.ReferenceConversationList

@@ -22,8 +22,11 @@ public sealed partial class gameBase
         if (!isInSpecialScene() && !resident.hasTalkedToday)
         {
             resident.hasTalkedToday = true;
+            var isStranger = resident.relationshipXp < 1;
             LearnToTalk();
             BecomeCloser(resident);
+            // Nobody introduces himself twice
+            if (isStranger) SceneDialogueManager.GiveTalks(npcinteraction, resident);
             if (GameData.MARRIED < 1 && !DataLoader.isBachelorette(resident) && resident.relationshipLevel >= GameData.maxNormalNPCLevel)
                 talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
         }

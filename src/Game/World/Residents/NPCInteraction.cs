@@ -1,0 +1,85 @@
+namespace CoreGame;
+
+/// Somebody in the scene to whom the player can turn, and what he has to say.
+public sealed class NPCInteraction : Component, IConversationPartner, ITappable
+{
+    private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f;
+    private static readonly Vector2 overHead = new(0, 2.05f);
+    private int charConversationNumber;
+    private Vector2 entryLocation;
+    private Entity? interactionBalloon;
+
+    public List<Talk> ConversationList { get; } = [];
+    /// The holiday that this character stands for.
+    public BigEventTypeName currentEventType = BigEventTypeName.None;
+
+    public string Caption => Speaker.Of(Entity.Name, "").Label;
+    public Vector2 Top => Position + overHead;
+
+    public override void Start()
+    {
+        var facing = Entity.Get<PersonFigure>()?.Facing ?? Direction.front;
+        var inFront = Position + armsLength * facing switch
+        {
+            Direction.left => new(-1, 0),
+            Direction.right => new(1, 0),
+            Direction.back => new(0, 1),
+            _ => new Vector2(0, -1),
+        };
+        entryLocation = Scene.Paths?.Nearest(inFront) ?? inFront;
+        QuestManager.onQuestRefresh += setAlertSign;
+        setAlertSign();
+    }
+
+    protected override void Ended() => QuestManager.onQuestRefresh -= setAlertSign;
+
+    /// Where he stands there is no need to point at him.
+    public override void Frame() => interactionBalloon?.Active = !testInteraction();
+
+    public Vector2 GetEntryPoint() => entryLocation;
+
+    /// Next to him, or across the counter.
+    public bool testInteraction() => gameBase.instance?.playerObject is { } player
+        && (Vector2.Distance(player.WorldPosition, Position) <= reach || Vector2.Distance(player.WorldPosition, entryLocation) <= entryRange);
+
+    public void Use()
+    {
+        var scene = gameBase.instance!;
+        scene.playerObject!.Get<PlayerSteering>()!.Stop();
+        if (Entity.Tag == "NPC") scene.interactWithNPC(NPCDataLibrary.getCharacter(Entity.Name));
+        else startConversation();
+    }
+
+    /// Over somebody who waits for the player stands another sign than over the others.
+    public void setAlertSign()
+    {
+        interactionBalloon?.Destroy();
+        interactionBalloon = QuestManager.checkDailyQuestByNPCName(Entity.Name) ? effectGenerator.addPetNotifIndicator(Entity)
+            : Entity.Tag == "NPC" ? effectGenerator.addArrowNotifIndicator(Entity) : null;
+        // Hats differ in height
+        if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
+    }
+
+    public void SetConversations(IEnumerable<Talk> talks)
+    {
+        ConversationList.Clear();
+        ConversationList.AddRange(talks);
+        charConversationNumber = 0;
+    }
+
+    /// The place of the talk that is next; they follow each other round and round.
+    public int getDialogueNumberAndPrepareNextConversation()
+    {
+        var next = charConversationNumber < ConversationList.Count ? charConversationNumber : 0;
+        charConversationNumber = next + 1;
+        return next;
+    }
+
+    /// Residents get closer to the player by talking; everybody else just talks.
+    public void startConversation()
+    {
+        if (gameBase.instance is not { } scene) return;
+        if (Entity.Tag == "NPC") scene.startConversation(this, null);
+        else if (ConversationList.Count > 0) scene.startConversation(ConversationList[getDialogueNumberAndPrepareNextConversation()], "Anonim", null);
+    }
+}

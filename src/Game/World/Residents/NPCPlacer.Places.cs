@@ -1,0 +1,90 @@
+namespace CoreGame;
+
+/// Who is in a scene now, and where.
+public static partial class NPCPlacer
+{
+    private static readonly Vector2 TiosBoard = new(14.5f, -6.5f);
+
+    private static NPCToAdd? PlaceOf(NPCData resident, NPCSchedule week, string scene)
+    {
+        if (GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias) return Wife(resident, week, scene);
+        if (GameData.DAY == (int)dayEnum.Sunday && Date(resident) is { } date)
+            return date.Scene == scene ? new(resident.alias, date.Place, Direction.front) : null;
+        if (IsAway(resident.alias, scene)) return null;
+        // He waits for the player with the first of his tasks
+        if (resident.alias == NPCAlias.Tio && QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls))
+            return scene == nameof(sceneName.area01) ? new(NPCAlias.Tio, TiosBoard, Direction.front) : null;
+        foreach (var entry in week.schedule)
+            if (IsHereAndNow(entry, scene) && (entry.NPCStatus switch
+                {
+                    NPCstatus.normal => CanBeMet(resident, scene),
+                    NPCstatus.isInSpecialMoment => resident.alias == NPCAlias.Joko && HauntsHere(resident, scene),
+                    _ => false,
+                })) return At(resident, entry);
+        return null;
+    }
+
+    private static NPCToAdd At(NPCData resident, NPCScheduleBase entry) => new(resident.alias, entry.GetLocation(), entry.direction);
+
+    private static bool IsHereAndNow(NPCScheduleBase entry, string scene, dayPart? part = null) =>
+        entry.scene.ToString() == scene && entry.daypart == (part ?? GameData.daypart) && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY);
+
+    private static NPCToAdd? Wife(NPCData wife, NPCSchedule week, string scene)
+    {
+        if (GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0) return null;
+        foreach (var entry in week.schedule)
+        {
+            var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.BRING_FAMILY[0] >= 1 && IsHereAndNow(entry, scene, dayPart.any));
+            if ((entry.NPCStatus == NPCstatus.isMarried && (isNow || travels)) || (entry.NPCStatus == NPCstatus.isInBusiness && isNow && WorksIn(scene)))
+                return At(wife, entry);
+        }
+        return null;
+    }
+
+    /// With a room of her own for the business she is there on weekdays and downstairs when it is closed.
+    private static bool WorksIn(string scene)
+    {
+        var isWeekend = GameData.DAY > (int)dayEnum.Friday;
+        return !GameData.WIFEROOM_COMPLETE || !(scene switch
+        {
+            nameof(sceneName.inside_rumah_secondFloor) => isWeekend,
+            nameof(sceneName.inside_rumah) => !isWeekend && GameData.daypart is dayPart.day or dayPart.afternoon,
+            _ => false,
+        });
+    }
+
+    private static bool IsAway(NPCAlias alias, string scene) => alias switch
+    {
+        NPCAlias.KakekSen => Seen(cutsceneTitleEnum.KakekSenDieEvent),
+        NPCAlias.TehImas when GameData.IS_TEH_IMAS_BECOME_BACHELOR || gameBase.isKakekSenGrieving() => true,
+        NPCAlias.Imas when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => true,
+        NPCAlias.TehImas or NPCAlias.Imas => scene == nameof(sceneName.inside_pentHouse) && Seen(cutsceneTitleEnum.BrandonArrested10),
+        NPCAlias.Joko => !GameData.SPAWN_KAKEKSEN_GHOST || GhostsAreAtPeace,
+        NPCAlias.Asih => GhostsAreAtPeace,
+        _ => false,
+    };
+
+    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
+
+    /// Whoever could become the player's wife is first met where she works.
+    private static bool CanBeMet(NPCData resident, string scene)
+    {
+        if (resident.alias == NPCAlias.Joko) return resident.relationshipLevel >= 3;
+        if (!DataLoader.isBachelorette(resident) || resident is { firstMeetCutscenePlayed: true, friendshipStatus: > 0 }) return true;
+        if (!firstMeetings.TryGetValue(resident.alias, out var place) || place != scene) return false;
+        PopUpManager.queuePopup(new CGScenePacket(CGSceneType.FirstMeet, resident.alias.ToString()));
+        (resident.firstMeetCutscenePlayed, resident.friendshipStatus) = (true, 1);
+        return true;
+    }
+
+    /// As long as he is a riddle he shows himself in one place a day, if at all.
+    private static bool HauntsHere(NPCData joko, string scene)
+    {
+        if (joko.relationshipLevel > 2 || IsAsihHere(scene)) return false;
+        if (GameData.JOKOSENO_SPAWN_SCENE.Length == 0 && App.Random.Next(2) == 0) GameData.JOKOSENO_SPAWN_SCENE = scene;
+        return GameData.JOKOSENO_SPAWN_SCENE == scene;
+    }
+
+    private static bool IsAsihHere(string scene) => GameData.WIFE_ID != (int)NPCAlias.Asih
+        && NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Asih))?.schedule.Any(entry => entry.NPCStatus == NPCstatus.normal && IsHereAndNow(entry, scene)) == true;
+}

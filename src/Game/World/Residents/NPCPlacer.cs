@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// Somebody to be put into the scene.
+public readonly record struct NPCToAdd(NPCAlias alias, Vector2 NPCLoc, Direction NPCDirection);
+
+/// Puts the residents where they are at this hour.
+public static partial class NPCPlacer
+{
+    private static readonly Vector2 body = new(0.9f, 1.7f);
+
+    public static void generateNPCandPets()
+    {
+        if (App.Scenes.Current is not { } scene || BelongsToTheStory(scene.Name)) return;
+        if (!GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.Name) && GameData.moveBackSceneAfterSave.Length == 0) Array.Clear(GameData.BRING_FAMILY);
+        foreach (var week in NPCScheduleLibrary.ReferenceNPCLocationList)
+            if (NPCDataLibrary.getCharacter(week.alias) is { } resident && PlaceOf(resident, week, scene.Name) is { } place)
+                instantiateNPC(place);
+    }
+
+    /// Everybody is there only once.
+    public static Entity instantiateNPC(NPCToAdd npc)
+    {
+        var (scene, name) = (App.Scenes.Current!, npc.alias.ToString());
+        scene.Find($"/characters/{name}")?.Destroy();
+        var entity = scene.Add(name, npc.NPCLoc, "NPC", scene.Reach("/characters"));
+        entity.Add(new Zone(body, new(0, body.Y / 2)));
+        var (walker, figure) = (entity.Add(new Walker()), entity.Add(new PersonFigure(NPCPortraitLibrary.LookOf(name), npc.NPCDirection)));
+        entity.Add(new MoveAndAnimateCharacter(walker, figure));
+        entity.Add(new NPCInteraction());
+        return entity;
+    }
+
+    /// Some evenings the street is full of other people.
+    private static bool BelongsToTheStory(string scene) => scene switch
+    {
+        "area01" => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY,
+        "area03" => GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0,
+        "area05" => GameData.LUNAR_EVENT[8] >= 1 && GameData.LUNAR_EVENT[9] == 0,
+        _ => false,
+    };
+
+    private static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
+}

@@ -1,0 +1,67 @@
+namespace CoreGame;
+
+/// All that can be done with a resident now.
+public static class ResidentOptions
+{
+    private const string Gym = "inside_gym";
+
+    public static List<NPCOption> Of(NPCData resident, NPCInteraction interaction, gameBase scene) =>
+    [
+        .. Quests(resident).Prepend(new conversationAspect(interaction)).Concat(Business(resident, scene.GetSceneName())).Concat(Reminders(resident))
+            .Select(aspect => new NPCOption("", aspect)),
+    ];
+
+    /// Strangers ask for nothing.
+    private static IEnumerable<OptionAspect> Quests(NPCData resident)
+    {
+        var name = resident.alias.ToString();
+        if (resident.friendshipStatus >= 1)
+        {
+            foreach (var quest in QuestManager.CheckIfAvailableDailyQuestForNPCExist(name)) yield return new giveQuestAspect(quest, QuestManagerType.DailyQuest);
+            foreach (var quest in QuestManager.CheckIfAvailableFurnitureQuestForNPCExist(name)) yield return new giveQuestAspect(quest, QuestManagerType.FurnitureQuest);
+            foreach (var quest in QuestManager.CheckIfAvailableAbilityToyQuestForNPCExist(name)) yield return new giveQuestAspect(quest, QuestManagerType.childAbilityQuest);
+        }
+        var taken = QuestManager.CheckIfAcceptedQuestForNPCExist(name).Concat(QuestManager.CheckIfAcceptedFurnitureQuestForNPCExist(name)).ToArray();
+        foreach (var quest in taken)
+            foreach (var wish in quest.requirement)
+                if (wish.money is { moneyAmount: >= 1, hasPayed: false } money && GameData.money >= money.moneyAmount)
+                    yield return new giveMoneyAspect(quest, money.moneyAmount);
+        var cravings = gameBase.IsWife(resident) ? QuestManager.CheckIfAcceptedNgidamQuestForNPCExist(name) : [];
+        foreach (var quest in taken.Concat(cravings).Concat(QuestManager.CheckIfAcceptedAbilityToyQuestForNPCExist(name))) yield return new reminderAspect(quest);
+        if (!gameBase.IsWife(resident)) yield break;
+        foreach (var quest in QuestManager.takenChildGrowthQuest) yield return new ChildGrowthreminderAspect(quest);
+    }
+
+    private static IEnumerable<OptionAspect> Business(NPCData resident, string scene)
+    {
+        if (NPCDataLibrary.getWorkplace(resident.alias.ToString()) == scene)
+        {
+            yield return new buyAspect(scene);
+            if (gameBase.IsRentalShopReady(scene)) yield return new rentalShopAspect(new(scene));
+        }
+        var isKnown = resident.friendshipStatus >= 1;
+        switch (resident.alias)
+        {
+            case NPCAlias.PakSoleh when isKnown:
+                yield return new functionAspect(NPCOptionButtonFunctionsEnum.specialStorePakRT);
+                yield return new functionAspect(NPCOptionButtonFunctionsEnum.buyCoupon);
+                break;
+            case NPCAlias.BuNoer:
+                if (GameData.GET_FRIDGE_ACCESS) yield return new fridgeAspect();
+                if (isKnown && GameData.KOSAN >= 3 && GameData.UtilitybillToBePaid >= 1 && (GameData.DAY == (int)dayEnum.Tuesday || !GameData.utilityBillIsPaid))
+                    yield return new functionAspect(NPCOptionButtonFunctionsEnum.payBills);
+                break;
+            case NPCAlias.BangTigor when scene != Gym && gameBase.IsRentalShopReady(Gym):
+                yield return new rentalShopAspect(new(Gym));
+                break;
+        }
+    }
+
+    private static IEnumerable<OptionAspect> Reminders(NPCData resident)
+    {
+        foreach (var quest in QuestManager.takenGuidanceQuest)
+            if (quest.owner == (int)resident.alias) yield return new GuidancereminderAspect(quest);
+        foreach (var quest in QuestManager.takenCommonQuest)
+            if (quest.owner == (int)resident.alias) yield return new CommonreminderAspect(quest);
+    }
+}
