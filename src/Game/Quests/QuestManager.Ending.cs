@@ -16,7 +16,7 @@ public static partial class QuestManager
         TakenQuests(managerType)?.Remove(quest);
         Reward(managerType);
         Bury(quest, QuestStatus.Success);
-        gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        ShowSoon(popupName.endQuest, quest);
         if (managerType == QuestManagerType.childAbilityQuest) checkChildAbilityToyQuestEndActions(quest);
         return true;
     }

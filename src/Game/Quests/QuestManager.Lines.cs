@@ -7,6 +7,14 @@ public static partial class QuestManager
     private static void Say(NPCAlias speaker, string text) =>
         gameBase.instance?.startConversation([text], [speaker.ToString()], [nameof(expressionOption.Happy)], speaker.ToString(), null);
 
+    /// At once, unless something else from the queue is still open.
+    internal static void ShowSoon(popupName popup, object? data, bool isForce = true)
+    {
+        var packet = new popupPacket();
+        packet.initializePopup(popup, data);
+        PopUpManager.queuePopup(packet, isForce);
+    }
+
     /// As soon as there is time for it.
     private static void Tell(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal, object? followUp = null)
     {

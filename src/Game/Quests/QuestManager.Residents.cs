@@ -22,6 +22,8 @@ public static partial class QuestManager
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
 
+    public static bool isKakekSenDie() => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] >= 1;
+
     /// Whether Kakek Sen or Teh Imas waits for more than an errand.
     public static bool isAnyQuestKakekSenAndImas() =>
         ((List<Quest>[])[AvailableFurnitureQuest, takenFurnitureQuest, AvailableAbilityToyQuest, takenAbilityToyQuest])

@@ -37,7 +37,7 @@ public sealed class FamilyQuestTests : NightTest
         var wishes = new List<int>();
         for (var night = 0; night < 100 && GameData.WIFE_PREGNANTLEVEL < 100; night++)
         {
-            var offers = Sleep().Where(packet => packet._popupName == popupName.startQuest);
+            var offers = Sleep().Where(packet => packet._popupName == popupName.startQuest).ToArray();
             foreach (var offer in offers)
             {
                 var quest = Accept(QuestManager.AvailableNgidamQuest, QuestManager.takenNgidamQuest, ((giveQuestAspect)offer.passedData!)._quest!);

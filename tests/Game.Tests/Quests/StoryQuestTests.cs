@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 using Tirovan.Tests.Days;
 
 namespace Tirovan.Tests.Quests;
@@ -10,11 +11,11 @@ public sealed class StoryQuestTests : NightTest
 
     private static bool Give(NPCData who, ItemEnum item, out bool isTaken) => QuestManager.CheckQuestItem((int)item, who, out isTaken);
 
-    private static CommonQuest Ask(CommonQuestType type, int money = 0)
+    private static CommonQuest Ask(CommonQuestType type)
     {
         var quest = new CommonQuest
         {
-            questType = type, owner = (int)NPCAlias.Julia, reqMoneyAmountTarget = money,
+            questType = type, owner = (int)NPCAlias.Julia,
             ItemToGet = [ItemEnum.Mug, ItemEnum.Novel], reqItemsAmountTarget = { [ItemEnum.Mug] = 1, [ItemEnum.Novel] = 1 },
         };
         QuestManager.takenCommonQuest.Add(quest);
@@ -37,10 +38,11 @@ public sealed class StoryQuestTests : NightTest
         Assert.Equal((true, 1), (quest.isDone, GameData.JULIA_HEARTQUESTSTATUS[3]));
 
         // The first one is paid for, and then there is nothing left for the second
-        (Ask(CommonQuestType.JuliaQuest05, money: 400).isDone, Ask(CommonQuestType.BaskoroQuest1, money: 400).isDone) = (true, true);
+        GameData.money = 1100;
+        (Ask(CommonQuestType.JuliaQuest05).isDone, Ask(CommonQuestType.JuliaQuest05).isDone) = (true, true);
         Assert.True(QuestManager.checkCurrentCommonQuest(finishAfterDone: true));
         Assert.Equal(100, GameData.money);
-        Assert.Equal(CommonQuestType.BaskoroQuest1, Assert.Single(QuestManager.takenCommonQuest).questType);
+        Assert.Single(QuestManager.takenCommonQuest);
     }
 
     [Fact]
@@ -78,7 +80,16 @@ public sealed class StoryQuestTests : NightTest
         QuestManager.checkCurrentGuidanceQuest();
         Assert.Equal(4, QuestManager.takenGuidanceQuest.Count);
         (GameData.KOSAN, GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY) = (3, [2, 0, 0], [0, 1, 0]);
-        QuestManager.checkCurrentGuidanceQuest();
+        GameData.money = 0;
+        // Asked again and again, they still end once each
+        for (var i = 0; i < 40; i++)
+        {
+            QuestManager.checkCurrentGuidanceQuest();
+            App.Input.KeyDown(Key.Enter);
+            App.Input.KeyUp(Key.Enter);
+            Host.Run(0.2f);
+        }
         Assert.Equal(GuidanceQuestType.PayingOffDebt, Assert.Single(QuestManager.takenGuidanceQuest).questType);
+        Assert.Equal(3 * 150, GameData.money);
     }
 }

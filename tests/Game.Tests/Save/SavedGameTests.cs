@@ -22,9 +22,9 @@ public sealed partial class SavedGameTests : ContentTest
         QuestManager.QUEST_BABYROOM = QuestManager.QUEST_NGIDAM = QuestManager.QUEST_ABILITYTOY = [AnyQuest(true)];
         QuestManager.takenChildGrowthQuest = [new() { deliveryCoordinate = new(2, 7) }];
         QuestManager.AvailableChildSchoolQuest = [new() { status = QuestStatus.Failed }];
-        QuestManager.takenSecondDateQuest = [new() { ItemToGet = [ItemEnum.JaketSweater], ItemsAmount = { [ItemEnum.JaketSweater] = 0 } }];
-        QuestManager.takenGuidanceQuest = [new() { reqText = "three \\ fish" }];
-        QuestManager.takenCommonQuest = [new() { rewardItems = [ItemEnum.Telur] }];
+        QuestManager.takenSecondDateQuest = [new() { linkName = "three \\ fish", ItemToGet = [ItemEnum.JaketSweater], ItemsAmount = { [ItemEnum.JaketSweater] = 0 } }];
+        QuestManager.takenGuidanceQuest = [new() { questType = GuidanceQuestType.BuyingHouse }];
+        QuestManager.takenCommonQuest = [new() { reqItemsAmount = { [ItemEnum.Telur] = 2 } }];
         foreach (var value in saveHelper.Kept)
         {
             if (value.FromText($"น้ำ, \"{App.Random.Next()}\"\\\n")) continue;

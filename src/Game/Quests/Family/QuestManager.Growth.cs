@@ -64,7 +64,7 @@ public static partial class QuestManager
         if (GameData.CHILD_GROWTHLEVEL == GameData.MAXCHILD_GROWTHLEVEL) checkChildAbilityToysQuests();
         // The others are thanked for where they are done
         if (quest.questType is ChildGrowthQuestType.huntShoppingItem or ChildGrowthQuestType.findRegularItem)
-            gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+            ShowSoon(popupName.endQuest, quest);
     }
 
     public static void failTheChildGrowthQuest(ChildGrowthQuest quest)

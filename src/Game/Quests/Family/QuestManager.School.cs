@@ -54,7 +54,7 @@ public static partial class QuestManager
             (GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS, GameData.childDeliveredToSchool) = (false, true);
             App.Scenes.Current?.Find("/characters/playerChild")?.Destroy();
         }
-        if (quest.questType != ChildSchoolQuestType.homeworkHelp) gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        if (quest.questType != ChildSchoolQuestType.homeworkHelp) ShowSoon(popupName.endQuest, quest);
     }
 
     public static void failTheChildSchoolQuest(ChildSchoolQuest quest)

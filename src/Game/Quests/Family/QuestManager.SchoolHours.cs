@@ -45,9 +45,14 @@ public static partial class QuestManager
         GameData.currentTime = GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE
             ? Math.Max(GameData.currentTime, HomeworkAfterReport)
             : GameData.currentTime + quest.workingTime;
+        ReportToSchool(breakEnum.homeworkHelp);
+    }
+
+    /// Through the intermission scene, which tells of the better marks.
+    public static void ReportToSchool(breakEnum way)
+    {
         if (gameBase.instance is not { } scene) return;
-        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
-            breakEnum.homeworkHelp,
+        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, way,
             [TextLibrary.showText("tX_questDone"), TextLibrary.showText("tX_childScoreUp"), $"+ {GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]}"]);
         scene.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }

@@ -3,8 +3,6 @@ namespace CoreGame;
 /// Quests of the stories. Many ask for more than things: friendship, clothes, money or the right hour.
 public static partial class QuestManager
 {
-    public static bool isAnyCommonQuestTaken(CommonQuestType questType) => takenCommonQuest.Exists(quest => quest.questType == questType);
-
     /// Notes for every quest whether all but the things is there. True when one of them was finished.
     public static bool checkCurrentCommonQuest(bool finishAfterDone)
     {
@@ -22,16 +20,14 @@ public static partial class QuestManager
     /// Takes the price, and the story goes on.
     public static void finishCommonQuest(CommonQuest quest)
     {
-        quest.isActive = false;
-        takenCommonQuest.Remove(quest);
-        removeQuestFromNewNotice(quest);
+        RemoveCommonQuest(quest);
         GameData.money -= Math.Min(quest.reqMoneyAmountTarget, GameData.money);
-        GameData.coupon -= Math.Min(quest.reqCouponAmountTarget, GameData.coupon);
         if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
         if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
         if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[8] = 1;
+        if (quest.rewardType == RewardType.RefrigatorAccess) GameData.GET_FRIDGE_ACCESS = true;
         if (StepOf(quest.questType) is var (story, step)) story[step] = 1;
-        gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        ShowSoon(popupName.endQuest, quest);
     }
 
     /// The key of the line that says what is missing besides the things.
@@ -46,7 +42,7 @@ public static partial class QuestManager
             CommonQuestType.JuliaQuest03 => hearts >= 4,
             CommonQuestType.JuliaQuest08 => hearts >= 5,
             CommonQuestType.BrandonQuest2 => GameData.daypart == dayPart.afternoon,
-            _ => GameData.money >= quest.reqMoneyAmountTarget && GameData.coupon >= quest.reqCouponAmountTarget,
+            _ => GameData.money >= quest.reqMoneyAmountTarget,
         };
         return isReady ? null : quest.questType switch
         {

@@ -5,17 +5,14 @@ public static partial class QuestManager
 {
     private static readonly List<NPCAlias> firstGirls = [NPCAlias.Nabila, NPCAlias.Windy, NPCAlias.Sarah, NPCAlias.Isma];
 
-    public static bool isAnyGuidanceQuestTaken(GuidanceQuestType questType) => takenGuidanceQuest.Exists(quest => quest.questType == questType);
-    public static GuidanceQuest? GetGuidanceQuest(GuidanceQuestType questType) => takenGuidanceQuest.Find(quest => quest.questType == questType);
-
-    /// Ends the steps that the player has reached, and notes what he has done for the others.
+    /// Ends the steps that the player has reached as soon as there is time, and notes what he has done for the others.
     public static void checkCurrentGuidanceQuest()
     {
-        foreach (var quest in takenGuidanceQuest.ToArray())
+        foreach (var quest in takenGuidanceQuest)
             if (IsReached(quest.questType))
             {
                 Complete(quest);
-                finishGuidanceQuest(quest);
+                if (!GameData.popupQueue.OfType<ReachedStepPacket>().Any(reached => reached.Step == quest)) PopUpManager.queuePopup(new ReachedStepPacket(quest));
             }
             else
                 switch (quest.questType)
@@ -39,16 +36,14 @@ public static partial class QuestManager
     /// Leads to the reward, mostly over some last words.
     public static void finishGuidanceQuest(GuidanceQuest quest)
     {
-        quest.isActive = false;
-        takenGuidanceQuest.Remove(quest);
-        removeQuestFromNewNotice(quest);
-        gameBase.instance?.InstantiatePopup(IsForTheChild(quest.questType) ? popupName.questReward : popupName.endQuest, quest);
+        RemoveGuidanceQuest(quest);
+        ShowSoon(EndOf(quest), quest);
     }
 
-    private static void Complete(StoryQuest quest) => (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
+    internal static popupName EndOf(GuidanceQuest quest) =>
+        quest.questType is >= GuidanceQuestType.GuidanceRakBajuBayi and <= GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg ? popupName.questReward : popupName.endQuest;
 
-    private static bool IsForTheChild(GuidanceQuestType type) =>
-        type is >= GuidanceQuestType.GuidanceRakBajuBayi and <= GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg;
+    private static void Complete(StoryQuest quest) => (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
 
     private static bool IsReached(GuidanceQuestType type)
     {

@@ -19,7 +19,7 @@ public static partial class QuestManager
         if (((NPCAlias)quest.owner).ToString() != quest.linkName) takenSecondDateQuest.Remove(quest);
         (quest.status, quest.isDone) = (QuestStatus.Success, true);
         removeQuestFromNewNotice(quest);
-        gameBase.instance?.InstantiatePopup(popupName.endQuest, quest);
+        ShowSoon(popupName.endQuest, quest);
         QuestRefresh();
     }
 
@@ -85,7 +85,7 @@ public static partial class QuestManager
                 _ => "tX_Quest_stillNeedOther",
             });
 
-    private static bool IsOfJokoAndAsih(CommonQuest quest) =>
+    internal static bool IsOfJokoAndAsih(CommonQuest quest) =>
         quest.questType is >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04;
 
     private static bool HasAll(StoryQuest quest) => !quest.ItemToGet.Exists(wish => Lacks(quest, wish));

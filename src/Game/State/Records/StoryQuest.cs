@@ -1,6 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace CoreGame;
 
-/// A quest of the story: items to bring, a reward, and what the phone and the resident say of it.
+/// A quest of the story. What it says and gives stands in the content files, so only the progress is kept.
 public abstract class StoryQuest
 {
     public int owner;
@@ -9,34 +11,63 @@ public abstract class StoryQuest
     /// What else must have happened.
     public bool isOtherConditionDone;
     public bool isAlreadyAnnounce = true;
-    public string smsInfoTitle = "";
-    public string smsInfoDetail = "";
-    public string reminderDialogue = "";
-    public string finishDialogue = "";
+    public bool isActive = true;
     public List<ItemEnum> ItemToGet = [];
     public Dictionary<ItemEnum, int> reqItemsAmount = [];
     public Dictionary<ItemEnum, int> reqItemsAmountTarget = [];
-    public List<ItemEnum> rewardItems = [];
-    public List<int> rewardMoney = [];
-    public List<int> rewardCoupon = [];
+
+    [JsonIgnore] public abstract QuestPlan Plan { get; }
+    protected virtual bool IsHalfway => false;
+
+    [JsonIgnore] public string smsInfoTitle => Plan.Title.Say(this);
+    [JsonIgnore] public string smsInfoDetail => (IsHalfway && Plan.Later is { } later ? later.Detail : Plan.Detail).Say(this);
+    [JsonIgnore] public string reminderDialogue => (IsHalfway && Plan.Later is { } later ? later.Reminder : Plan.Reminder).Say(this);
+    [JsonIgnore] public virtual string finishDialogue => Plan.Finish.Say(this);
+
+    [JsonIgnore] public ItemEnum[] rewardItems => Plan.Items;
+    [JsonIgnore] public int[] rewardMoney => Plan.Money;
+    [JsonIgnore] public int[] rewardCoupon => Plan.Coupons;
+
+    /// Nobody in particular speaks for a quest without an owner.
+    [JsonIgnore] public string Speaker => Plan.Speaker.StartsWith("tX_", StringComparison.Ordinal) ? TextLibrary.showText(Plan.Speaker)
+        : Plan.Speaker.Length > 0 ? Plan.Speaker : ((NPCAlias)owner).ToString();
 }
 
 /// A step that guides the player on.
 public sealed class GuidanceQuest : StoryQuest
 {
     public GuidanceQuestType questType = GuidanceQuestType.None;
-    public bool isActive = true;
-    public string? reqText;
-    public sceneName targetScene = sceneName.none;
+
+    [JsonIgnore] public override QuestPlan Plan => QuestLibrary.instance.Find(questType);
+
+    protected override bool IsHalfway => questType switch
+    {
+        GuidanceQuestType.DatingAnyGirls => NPCDataLibrary.isAnyBacheloreNPCHasDate(),
+        GuidanceQuestType.MarriedAnyGirls => itemLibrary.getTotalItemCount(ItemEnum.CincinNikah) > 0,
+        _ => isOtherConditionDone,
+    };
+
+    [JsonIgnore] public string reqText => QuestProgress.Of(this);
+    [JsonIgnore] public sceneName targetScene => IsHalfway ? sceneName.none : Plan.Place;
+
+    [JsonIgnore] public override string finishDialogue => questType == GuidanceQuestType.CollectingShopRent
+        ? $"{base.finishDialogue} {QuestProgress.Shops}"
+        : base.finishDialogue;
 }
 
 public sealed class CommonQuest : StoryQuest
 {
     public CommonQuestType questType = CommonQuestType.None;
-    public bool isActive;
-    public RewardType rewardType;
     public bool isNotifQuestInNPC;
-    public string startDialogue = "";
-    public int reqMoneyAmountTarget;
-    public int reqCouponAmountTarget;
+
+    [JsonIgnore] public override QuestPlan Plan => QuestLibrary.instance.Find(questType);
+
+    [JsonIgnore] public RewardType rewardType => Plan.Items.Length > 0 ? RewardType.Items : Plan.Access;
+    [JsonIgnore] public int reqMoneyAmountTarget => Plan.Price;
+    [JsonIgnore] public string startDialogue => Plan.Start.Say(this);
+
+    /// To her husband Asih speaks as a wife.
+    [JsonIgnore] public override string finishDialogue => QuestManager.IsOfJokoAndAsih(this) && GameData.WIFE_ID == (int)NPCAlias.Asih
+        ? base.finishDialogue.Replace(TextDisplayHelper.PlayerName, NPCDataLibrary.lovecall(), StringComparison.Ordinal)
+        : base.finishDialogue;
 }

@@ -28,6 +28,7 @@ public partial class DialogueSystem : menuBase
     public string currentSentence { get; private set; } = "";
     public bool ConversationFinished { get; private set; } = true;
     public bool StillTalking { get; private set; }
+    protected bool HasMoreToSay => StillTalking || lines.Count > 0;
 
     protected override float Darkness => 0.26f;
     protected override bool ClosesSilently => true;

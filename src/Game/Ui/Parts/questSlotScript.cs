@@ -35,10 +35,10 @@ public sealed class questSlotScript : Widget
         Show(null, TextDisplayHelper.translateJobName(job.jobName.ToString()), "", isComplete);
 
     public void displayQuestSlot(int moneyAmount, bool isComplete) =>
-        Show(null, $"Rv {moneyAmount}", "", isComplete);
+        Show(Icons.Get("coin"), "", $"Rv {moneyAmount}", isComplete);
 
     public void displayQuestSlot(int couponAmount, string couponIndicator, bool isComplete) =>
-        Show(null, string.Create(CultureInfo.InvariantCulture, $"{couponAmount}\n{TextLibrary.showText("tX_coupon")}"), "", isComplete);
+        Show(Icons.Get("coupon"), "", string.Create(CultureInfo.InvariantCulture, $"{couponAmount} {TextLibrary.showText("tX_coupon")}"), isComplete);
 
     public void displayQuestSlot(NPCAlias npc, bool isComplete) =>
         Show(null, NPCDataLibrary.getCharacter(npc)?.GetName ?? npc.ToString(), "", isComplete);

@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// How the wife asks for what the child needs, and how she reminds the player of it.
+public sealed record ChildGrowthWords(string Line, string Hint, string Task)
+{
+    public static ChildGrowthWords Of(ChildGrowthQuest quest, bool isTaken)
+    {
+        var (love, child) = (NPCDataLibrary.lovecall(), GameData.BABY_NAME);
+        var place = TextDisplayHelper.DisplaySceneName(quest.deliveryLocation.ToString());
+        // For a child with a room of its own the parcels are harder to find
+        var isSecret = GameData.CHILD_GROWTHLEVEL > GameData.ChildsmallLevel && GameData.CHILDROOM_COMPLETE;
+        return quest.questType switch
+        {
+            ChildGrowthQuestType.giveFood => new(Ask("giveFood", love, child), "", Text("InfoDetail_giveFood", child)),
+            ChildGrowthQuestType.buildRoom => new(Ask("buildRoom", love, child), "", Text("InfoDetail_buildRoom", child)),
+            ChildGrowthQuestType.deliveryMan when isSecret =>
+                new(isTaken ? Text("Remind_delivery_noHint", love) : Text("Start_delivery_noCLue", love, child), Text("Hint_delivery_noHint"), ""),
+            ChildGrowthQuestType.deliveryMan =>
+                new(isTaken ? Text("Remind_delivery", love, place) : Text("Start_delivery", love, child, place), Text("Hint_delivery", place), ""),
+            ChildGrowthQuestType.huntShoppingItem => About("huntItem", quest.itemToShop),
+            ChildGrowthQuestType.findRegularItem => About("regularItem", quest.itemToGet),
+            _ => new("", "", ""),
+        };
+
+        ChildGrowthWords About(string kind, int item)
+        {
+            var name = itemLibrary.GetItemName((ItemEnum)item);
+            return new(Ask(kind, love, name), Text($"Hint_{kind}", name), "");
+        }
+
+        string Ask(string kind, string first, string second) => Text($"{(isTaken ? "Remind" : "Start")}_{kind}", first, second, child);
+    }
+
+    private static string Text(string key, string first = "", string second = "", string third = "") =>
+        TextLibrary.showText($"tX_childGrowth{key}", first, second, third);
+}

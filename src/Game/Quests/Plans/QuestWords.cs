@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// What the words of quest texts stand for; assets/quests tells how they are written.
+public static class QuestWords
+{
+    public static string Say(string word, StoryQuest quest) => word[0] switch
+    {
+        '!' => ColorText.ToRed(Say(word[1..], quest)),
+        '@' => gameBase.GetAreaTx(Enum.Parse<sceneName>(word[1..])),
+        '$' => WorkOut(word, quest),
+        >= '0' and <= '9' => word,
+        _ => string.Join(", ", word.Split(' ').Select(NameOf)),
+    };
+
+    private static string WorkOut(string word, StoryQuest quest) => word switch
+    {
+        "$wanted" => string.Join(", ", quest.ItemToGet.Select(itemLibrary.GetItemName)),
+        "$hearts" => TextLibrary.showText("tX_heartTo", NPCDataLibrary.isAnyBacheloreNPCHasDate() ? "4" : "3"),
+        "$elder" => NameOf((QuestManager.isKakekSenDie() ? NPCAlias.PakSoleh : NPCAlias.KakekSen).ToString()),
+        "$ritual" => TextLibrary.showText(GameData.WIFE_ID == (int)NPCAlias.Asih ? "tX_ritualReinkarnasiAsih" : "tX_pernikahanJokoAsih"),
+        "$debt" => $"Rv {GameData.weeklyDebt.Sum()}",
+        "$house" => $"{GameData.kosanBuy[3]} Rv",
+        "$meadows" => (GameData.KOSAN > 2 ? "Bojong Lima, " : "") + NameOf(nameof(sceneName.area06)),
+        _ => word,
+    };
+
+    private static string NameOf(string word) =>
+        word.StartsWith("tX_", StringComparison.Ordinal) ? TextLibrary.showText(word)
+        : Enum.TryParse<ItemEnum>(word, out var item) ? itemLibrary.GetItemName(item)
+        : Enum.TryParse<NPCAlias>(word, out var resident) ? NPCDataLibrary.getCharacter(resident)?.GetName ?? word
+        : Enum.TryParse<sceneName>(word, out var scene) ? gameBase.SceneToTx(scene)
+        : Enum.TryParse<costume>(word, out var clothes) ? TextLibrary.showText(CostumeLibrary.instance.ReferenceCostumeList[(int)clothes].CostumeName)
+        : word;
+}

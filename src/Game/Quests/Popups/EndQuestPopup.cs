@@ -1,0 +1,50 @@
+namespace CoreGame;
+
+/// The last words about a quest that is done. The reward follows.
+[Popup(popupName.endQuest)]
+public sealed class EndQuestPopup : DialogueSystem
+{
+    private object? finished;
+    private bool isOver;
+
+    // What comes later waits until the reward has been seen
+    public override bool HasFollowUp => false;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        finished = storedData;
+        var words = QuestManager.LastWords(finished);
+        StartConversation(words.Texts, words.Speakers, words.Expressions, nameof(portraitOption.Anonim));
+    }
+
+    public override void EndDialogue()
+    {
+        isOver = true;
+        switch (finished)
+        {
+            case ChildSchoolQuest:
+                closeMenu();
+                QuestManager.ReportToSchool(breakEnum.undefined);
+                break;
+            case SecondDateQuest wish when QuestManager.IsPartnersOwn(wish):
+                _popupmanager.BeforeQueue(() =>
+                {
+                    closeMenu();
+                    QuestManager.AskForSecondDate((NPCAlias)wish.owner);
+                });
+                break;
+            default:
+                _gamebase.InstantiatePopup(popupName.questReward, finished);
+                break;
+        }
+        QuestManager.QuestRefresh();
+    }
+
+    /// Whoever is interrupted still gets his reward. On the way to another scene the quest waits in the queue anyway.
+    protected override void Removed()
+    {
+        base.Removed();
+        if (!isOver && gameBase.instance == _gamebase) QuestManager.ShowSoon(popupName.questReward, finished, isForce: false);
+    }
+}

@@ -1,0 +1,44 @@
+namespace CoreGame;
+
+/// Pays a finished quest at once and then tells what it has brought, one thing after the other.
+[Popup(popupName.questReward)]
+public sealed class QuestRewardPopup : RewardPopup
+{
+    private readonly Queue<RewardItem> rewards = new();
+
+    public QuestRewardPopup()
+    {
+        OKButton.OnClick(GoToNextReward);
+        Back += GoToNextReward;
+    }
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        foreach (var reward in QuestRewards.Of(storedData))
+        {
+            Grant(reward, 1);
+            rewards.Enqueue(reward);
+        }
+        GoToNextReward();
+    }
+
+    /// Then the story goes on, before anything else that waits.
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        _popupmanager.BeforeQueue(() =>
+        {
+            base.closeMenu();
+            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_questDone"));
+            soundLibrary.playSound(soundEnum.success);
+            QuestManager.AfterReward(storedData);
+        });
+    }
+
+    private void GoToNextReward()
+    {
+        if (rewards.TryDequeue(out var reward)) Show(reward);
+        else closeMenu();
+    }
+}

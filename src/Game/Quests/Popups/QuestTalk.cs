@@ -1,0 +1,70 @@
+namespace CoreGame;
+
+/// Somebody talks about a quest, and a panel beside him shows what it is about.
+public abstract class QuestTalk : DialogueSystem
+{
+    protected readonly QuestPanel panelquest;
+    protected readonly PushButton yesButton;
+
+    protected QuestTalk()
+    {
+        panelquest = Add(new QuestPanel());
+        yesButton = panelquest.Answer("yes", UITextDisplay.OK);
+        yesButton.Clicked += () =>
+        {
+            if (HasMoreToSay) DisplayNextSentence();
+            else Agree();
+        };
+    }
+
+    // What comes later waits until the quest is settled
+    public override bool HasFollowUp => false;
+    protected override bool EndsInChoice => true;
+
+    /// The last words have been read.
+    protected abstract void Agree();
+
+    protected void Talk(string speaker, expressionOption expression, params string[] lines)
+    {
+        lines = [.. lines.Where(line => line.Length > 0)];
+        StartConversation(lines, [.. lines.Select(_ => speaker)], [.. lines.Select(_ => expression.ToString())], nameof(portraitOption.Anonim));
+    }
+
+    protected void Show(Quest quest, bool isTaken)
+    {
+        foreach (var wish in quest.requirement) panelquest.Requirement.Ask(wish, isTaken);
+        foreach (var reward in quest.rewards) panelquest.Reward.Give(reward.money, reward.itemID, reward.coupon);
+        Talk(((NPCAlias)quest.owner).ToString(), expressionOption.Normal, isTaken ? quest.Texts.QuestMidConversation : quest.Texts.QuestStartConversation);
+    }
+
+    protected void Show(StoryQuest quest, bool isTaken)
+    {
+        panelquest.Requirement.Ask(quest.ItemToGet, quest.reqItemsAmount, quest.reqItemsAmountTarget, isTaken);
+        foreach (var money in quest.rewardMoney) panelquest.Reward.Give(money, -1, 0);
+        foreach (var item in quest.rewardItems) panelquest.Reward.Show((int)item);
+        foreach (var coupons in quest.rewardCoupon) panelquest.Reward.Give(0, -1, coupons);
+    }
+
+    protected void Show(SecondDateQuest quest)
+    {
+        panelquest.Requirement.Ask(quest.ItemToGet, quest.ItemsAmount, quest.ItemsAmountTarget, showsProgress: false);
+        foreach (var reward in quest.questReward) panelquest.Reward.Give(reward.rewardMoney, (int)reward.rewardItem, reward.rewardCoupon);
+        var talk = CoreGame.Talk.Of(ConversationLibrary.instance.getSecondDateConversation(
+            quest.owner, DialogueBundle.specialConditionOption.SecondDateQuestStart, quest.linkName)?.dialogueScript ?? []);
+        StartConversation(talk.Texts, talk.Speakers, talk.Expressions, nameof(portraitOption.Anonim));
+    }
+
+    /// The wife says what the child needs, and where it can be had.
+    protected void Show(ChildGrowthQuest quest, bool isTaken)
+    {
+        var words = ChildGrowthWords.Of(quest, isTaken);
+        panelquest.Task = words.Task;
+        if (quest.questType == ChildGrowthQuestType.deliveryMan)
+        {
+            panelquest.Requirement.Caption = TextLibrary.showText("tX_findCharacter");
+            panelquest.Requirement.Tile().displayQuestSlot(FigureArt.Clip("player/Ojol", "stand", Direction.front)[0], false);
+        }
+        else panelquest.Requirement.Show(Math.Max(quest.itemToShop, quest.itemToGet));
+        Talk(nameof(portraitOption.Wife), expressionOption.Sad, words.Line, words.Hint);
+    }
+}

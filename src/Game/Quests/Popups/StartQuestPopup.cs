@@ -1,0 +1,90 @@
+namespace CoreGame;
+
+/// Somebody asks the player for help. What wife and child need cannot be declined.
+[Popup(popupName.startQuest)]
+public sealed class StartQuestPopup : QuestTalk
+{
+    private readonly PushButton noButton;
+    private bool alreadyAcceptQuest;
+    private Action accept = () => { };
+
+    public StartQuestPopup() => closeButton = noButton = panelquest.Answer("no", UITextDisplay.NO, ButtonKind.Leave);
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        switch (storedData)
+        {
+            case giveQuestAspect { _quest: { } quest, _questmanagertype: var type }:
+                Ask(type == QuestManagerType.NgidamQuest ? null : UITextDisplay.NO, UITextDisplay.YES);
+                Show(quest, isTaken: false);
+                accept = () => QuestManager.Accept(quest, type);
+                break;
+            case giveQuestAspect { _commonquest: { } quest }:
+                Ask(UITextDisplay.NO, UITextDisplay.YES);
+                Show(quest, isTaken: false);
+                Talk(quest.Speaker, expressionOption.Normal, quest.startDialogue);
+                accept = QuestManager.AcceptTravelPackage;
+                break;
+            case ChildGrowthreminderAspect { _quest: var need }:
+                Ask(decline: null);
+                Show(need, isTaken: false);
+                accept = () => QuestManager.Accept(need);
+                break;
+            case ChildSchoolreminderAspect { _quest: var help }:
+                Ask(UITextDisplay.CANCEL);
+                Show(help);
+                accept = () => QuestManager.Accept(help);
+                break;
+            case SecondDatereminderAspect { _quest: var wish }:
+                Ask(UITextDisplay.CANCEL);
+                Show(wish);
+                // The story comes first
+                panelquest.Visible = false;
+                accept = () => QuestManager.Accept(wish);
+                break;
+        }
+    }
+
+    /// The popup stays for the answer.
+    public override void EndDialogue()
+    {
+        panelquest.Visible = true;
+        TakeFocus(yesButton);
+    }
+
+    protected override void Agree() => AcceptQuest();
+
+    private void AcceptQuest()
+    {
+        if (alreadyAcceptQuest) return;
+        alreadyAcceptQuest = true;
+        _popupmanager.BeforeQueue(() =>
+        {
+            closeMenu();
+            accept();
+            QuestManager.QuestRefresh();
+        });
+    }
+
+    private void Ask(UITextDisplay? decline, UITextDisplay agree = UITextDisplay.OK)
+    {
+        yesButton.Text = TextDisplayHelper.DisplayUIText(decline == null ? UITextDisplay.OK : agree);
+        noButton.Visible = decline != null;
+        if (decline is { } label) noButton.Text = TextDisplayHelper.DisplayUIText(label);
+    }
+
+    private void Show(ChildSchoolQuest help)
+    {
+        var (line, task) = help.questType switch
+        {
+            ChildSchoolQuestType.giveFood => ("tX_childSchoolStart_givefood", "tX_childSchoolStart_givefood"),
+            ChildSchoolQuestType.giveTools => ("tX_childSchoolStart_givetools", "tX_childSchoolStart_givetools"),
+            ChildSchoolQuestType.deliveryHelp => ("tX_childSchoolStart_delivery", "tX_childSchoolTask_delivery"),
+            _ => ("tX_childSchoolStart_homework", "tX_childSchoolTask_homework"),
+        };
+        panelquest.Task = TextLibrary.showText(task);
+        panelquest.Requirement.Show((int)QuestManager.WishOf(help));
+        Talk(nameof(portraitOption.PlayerChild), expressionOption.Normal, TextLibrary.showText(line, GameData.BABY_NAME));
+    }
+}

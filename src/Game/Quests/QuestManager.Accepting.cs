@@ -1,0 +1,55 @@
+namespace CoreGame;
+
+/// The player agrees to help. An offer that is gone by now changes nothing.
+public static partial class QuestManager
+{
+    private const int HoursForBreakfast = 60;
+
+    public static void Accept(Quest quest, QuestManagerType type)
+    {
+        if (OfferedQuests(type) is not { } offered || !Take(quest, offered, TakenQuests(type)!)) return;
+        quest.isActive = true;
+        checkCurrentGuidanceQuest();
+    }
+
+    public static void Accept(ChildGrowthQuest quest) => Take(quest, AvailableChildGrowthQuest, takenChildGrowthQuest);
+    public static void Accept(SecondDateQuest quest) => Take(quest, AvailableSecondDateQuest, takenSecondDateQuest);
+
+    public static void Accept(ChildSchoolQuest quest)
+    {
+        if (quest.questType == ChildSchoolQuestType.homeworkHelp)
+        {
+            if (AvailableChildSchoolQuest.Contains(quest)) startChildSchoolQuestHomeWork(quest);
+            return;
+        }
+        if (!Take(quest, AvailableChildSchoolQuest, takenChildSchoolQuest)) return;
+        quest.activeDuration = quest.activeDurationCount = quest.questType == ChildSchoolQuestType.giveTools ? 2 : 1;
+        // Breakfast and the way to school cannot wait
+        (quest.foodTimeTaken, quest.deliveryTimeTaken) = (GameData.currentTime, GameData.currentTime);
+        (quest.foodTimeMax, quest.deliveryTimeMax) = (HoursForBreakfast, HoursForBreakfast);
+        if (quest.questType == ChildSchoolQuestType.deliveryHelp) GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = true;
+    }
+
+    public static void AcceptTravelPackage()
+    {
+        if (Give(CommonQuestType.QuestTravelPaket, showReminder: false) is { } quest) (quest.isAlreadyAnnounce, GameData.honeyMoonItemQuestState) = (true, 1);
+    }
+
+    private static bool Take<T>(T quest, List<T> offered, List<T> taken) where T : class
+    {
+        if (taken.Contains(quest) || !offered.Remove(quest)) return false;
+        if (quest is FamilyQuest need) need.isActive = true;
+        taken.Add(quest);
+        addQuestToNewNotice(quest);
+        return true;
+    }
+
+    private static List<Quest>? OfferedQuests(QuestManagerType type) => type switch
+    {
+        QuestManagerType.DailyQuest => AvailableDailyQuest,
+        QuestManagerType.FurnitureQuest => AvailableFurnitureQuest,
+        QuestManagerType.NgidamQuest => AvailableNgidamQuest,
+        QuestManagerType.childAbilityQuest => AvailableAbilityToyQuest,
+        _ => null,
+    };
+}

@@ -1,0 +1,53 @@
+namespace CoreGame;
+
+/// How stories go on when the player has read about a quest.
+public static partial class QuestManager
+{
+    /// The player has been told what to do.
+    public static void AfterReminder(object reminded)
+    {
+        if (reminded is StoryQuest announced) announced.isAlreadyAnnounce = true;
+        switch (reminded)
+        {
+            case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
+                gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest04 }:
+                GiveAgain(ItemEnum.TekaTeki);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest07 }:
+                GiveAgain(ItemEnum.KertasPolaAngka);
+                break;
+            case CommonQuest { questType: CommonQuestType.IdulAdha2025Quest1 } when GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
+                finishGuidanceQuest(step);
+                break;
+        }
+    }
+
+    /// The player has got his reward.
+    public static void AfterReward(object? finished)
+    {
+        switch (finished)
+        {
+            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls } quest:
+                gameBase.instance?.startConversation(TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
+                gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+                break;
+            case GuidanceQuest { questType: >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear03 } quest
+                when GetGuidanceQuest(quest.questType + 1) is { } next:
+                showReminderGuidanceQuest(next, false);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 } when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
+                showReminderCommonQuest(clothes, false);
+                break;
+        }
+    }
+
+    /// Whoever has lost what the story needs gets it back.
+    private static void GiveAgain(ItemEnum item)
+    {
+        if (itemLibrary.getTotalItemCount(item) == 0) ShowSoon(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)item]));
+    }
+}

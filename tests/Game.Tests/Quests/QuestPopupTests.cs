@@ -1,0 +1,121 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Quests;
+
+/// What the player sees of a quest, from the question to the reward.
+public sealed class QuestPopupTests : StoryStage
+{
+    private const int fish = (int)ItemEnum.IkanMas, apple = (int)ItemEnum.Apel;
+
+    private static int Apples => itemLibrary.getTotalItemCount(apple);
+
+    private static Quest Errand()
+    {
+        var quest = new Quest { managerType = QuestManagerType.DailyQuest, canBeCanceled = true };
+        quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.Fishing, [new(itemLibrary.instance.ReferenceItemList[fish], 1, false)],
+            [new(300, -1, 5), new(200, apple, 0)]);
+        QuestManager.AvailableDailyQuest.Add(quest);
+        return quest;
+    }
+
+    private static Quest Taken()
+    {
+        var quest = Errand();
+        QuestManager.Accept(quest, QuestManagerType.DailyQuest);
+        return quest;
+    }
+
+    private void Ask(OptionAspect quest, popupName popup = popupName.startQuest)
+    {
+        Stage.InstantiatePopup(popup, quest);
+        Host.Run(0.3f);
+    }
+
+    private void Choose(string name)
+    {
+        App.Scenes.Current!.Interface.Popups.Tree().Last(widget => widget.Name == name && widget.IsOnScreen).Press();
+        Host.Frame();
+    }
+
+    private void ReadToTheEnd()
+    {
+        for (var i = 0; i < 30 && Stage.PopUpObject != null; i++) Press(Key.Enter);
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Fact]
+    public void An_errand_is_offered_done_and_paid_once()
+    {
+        var quest = Errand();
+        Ask(new giveQuestAspect(quest, QuestManagerType.DailyQuest));
+        Choose("no");
+        Assert.Equal([quest], QuestManager.AvailableDailyQuest);
+
+        Ask(new giveQuestAspect(quest, QuestManagerType.DailyQuest));
+        // The first press only shows the whole sentence
+        Choose("yes");
+        Assert.Empty(QuestManager.takenDailyQuest);
+        Choose("yes");
+        Assert.Equal([quest], QuestManager.takenDailyQuest);
+        Assert.True(QuestManager.IsNew(quest));
+
+        Assert.True(QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _));
+        Assert.Equal(0, GameData.money);
+        while (Stage.PopUpObject is EndQuestPopup) Press(Key.Enter);
+        Assert.Equal((500, 500, 5, 1), (GameData.money, GameData.revenue, GameData.coupon, Apples));
+        foreach (var line in (string[])["Apple", "500", "5 coupons"])
+        {
+            Host.Run(0.3f);
+            Assert.Contains(Seen, text => text.Contains(line));
+            Press(Key.Enter);
+        }
+        Assert.Null(Stage.PopUpObject);
+        Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
+    }
+
+    /// Another popup or a change of the scene comes in between.
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Whoever_is_interrupted_is_paid_all_the_same(bool byScene)
+    {
+        Taken();
+        QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _);
+        Assert.IsType<EndQuestPopup>(Stage.PopUpObject);
+        if (byScene) GoTo("area02");
+        else Stage.InstantiatePopup(popupName.generalNotice, "A dog barks");
+        for (var i = 0; i < 30; i++)
+        {
+            Stage.isDisableUI = false;
+            Press(Key.Enter);
+            Host.Run(0.1f);
+        }
+        Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
+    }
+
+    [Fact]
+    public void What_the_family_needs_cannot_be_declined()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
+        var need = new ChildGrowthQuest { questType = ChildGrowthQuestType.huntShoppingItem, itemToShop = apple };
+        QuestManager.AvailableChildGrowthQuest.Add(need);
+        Ask(new ChildGrowthreminderAspect(need));
+        Press(Key.Escape);
+        Assert.IsType<StartQuestPopup>(Stage.PopUpObject);
+        for (var i = 0; i < 10 && Stage.PopUpObject != null; i++) Choose("yes");
+        Assert.Equal([need], QuestManager.takenChildGrowthQuest);
+    }
+
+    /// A story that has lost its key thing can go on.
+    [Fact]
+    public void A_lost_riddle_is_given_again_with_the_reminder()
+    {
+        var quest = QuestManager.Give(CommonQuestType.JuliaQuest04, showReminder: false)!;
+        for (var i = 0; i < 2; i++)
+        {
+            Ask(new CommonreminderAspect(quest), popupName.remindQuest);
+            ReadToTheEnd();
+        }
+        Assert.Equal((1, true), (itemLibrary.getTotalItemCount(ItemEnum.TekaTeki), quest.isAlreadyAnnounce));
+    }
+}

@@ -1,0 +1,42 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tests.Ui;
+
+namespace Tirovan.Tests.Quests;
+
+/// Every quest of the content can be read in every language.
+public sealed class QuestTextsTests : StoryStage
+{
+    public static TheoryData<languageCode> Languages => [.. Enum.GetValues<languageCode>()];
+
+    [Theory, MemberData(nameof(Languages))]
+    public void Texts_are_complete_and_fit(languageCode language)
+    {
+        GameData.language = (int)language;
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BABY_NAME, GameData.KOSAN) = (1, (int)NPCAlias.Asih, "Budi", 3);
+        Faults.None(Quests().SelectMany(FaultsOf));
+    }
+
+    private static IEnumerable<(string Name, object Quest, OptionAspect Reminder)> Quests()
+    {
+        foreach (var type in Enum.GetValues<GuidanceQuestType>())
+            if (QuestLibrary.instance.Find(type) != QuestPlan.None && QuestManager.Give(type) is { } step) yield return (type.ToString(), step, new GuidancereminderAspect(step));
+        foreach (var type in Enum.GetValues<CommonQuestType>())
+            if (QuestLibrary.instance.Find(type) != QuestPlan.None && QuestManager.Give(type, showReminder: false) is { } quest) yield return (type.ToString(), quest, new CommonreminderAspect(quest));
+    }
+
+    private IEnumerable<string> FaultsOf((string Name, object Quest, OptionAspect Reminder) one)
+    {
+        GameData.popupQueue.Clear();
+        Stage.InstantiatePopup(popupName.remindQuest, one.Reminder);
+        Host.Frame();
+        Host.Frame();
+        foreach (var fault in TextFits.Faults(Stage.PopUpObject!)) yield return $"{one.Name}, {fault}";
+        Stage.PopUpObject!.Opacity = 0;
+        string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestManager.LastWords(quest).Texts] : [];
+        string[] written = one.Quest is StoryQuest story ? [story.smsInfoTitle, story.smsInfoDetail] : [];
+        foreach (var text in said.Concat(written))
+            if (text.Length == 0 || text.Contains("VAR") || text.Contains('$') && !text.Contains("$playerName")) yield return $"{one.Name}, incomplete: {text}";
+        foreach (var text in said.Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits)) yield return $"{one.Name}, too long: {text}";
+    }
+}
