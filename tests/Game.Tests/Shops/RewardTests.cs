@@ -10,7 +10,7 @@ public sealed class RewardTests : PopupTest
 
     public RewardTests() => Finish(itemLibrary.instance.getLibrary());
 
-    /// Items come first, equal ones together; an entry with money gives nothing else.
+    /// Items come first, equal ones together. One entry may hold both money and an item.
     [Fact]
     public void Rewards_are_the_players_at_once_and_told_one_kind_after_another()
     {
@@ -18,7 +18,7 @@ public sealed class RewardTests : PopupTest
             [new(100, egg, 0), new(0, bread, 0), new(0, -1, 5), new(0, egg, 0), new(50, -1, 0), new(0, bread, 0)], ["Well done"]));
         Host.Run(0.3f);
 
-        Assert.Equal((150, 5, 2, 1), (GameData.money, GameData.coupon, itemLibrary.getTotalItemCount(bread), itemLibrary.getTotalItemCount(egg)));
+        Assert.Equal((150, 5, 2, 2), (GameData.money, GameData.coupon, itemLibrary.getTotalItemCount(bread), itemLibrary.getTotalItemCount(egg)));
         foreach (var line in (string[])["Bread", "Egg", "Rv 150", "5 coupons"])
         {
             Assert.Contains(Seen, text => text.Contains(line));

@@ -50,15 +50,17 @@ public sealed class generalMultipleRewardPopup : RewardPopup
         var lines = new List<RewardItem>();
         var (money, coupons) = (0, 0);
         foreach (var reward in rewards)
-            if (reward.money > 0) money += reward.money;
-            else if (reward.coupon > 0) coupons += reward.coupon;
-            else if ((itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(reward.itemID) ?? reward.item) is { } item)
+        {
+            money += Math.Max(0, reward.money);
+            coupons += Math.Max(0, reward.coupon);
+            if ((itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(reward.itemID) ?? reward.item) is { } item)
             {
                 if (lines.Find(line => line.item == item) is { } same) same.itemAmmount += reward.itemAmmount;
                 else lines.Add(new(item) { itemAmmount = reward.itemAmmount });
             }
-            else if (reward.costume is { } costume) lines.Add(new(costume));
-            else if (reward.pet is { } pet) lines.Add(new(pet));
+            if (reward.costume is { } costume) lines.Add(new(costume));
+            if (reward.pet is { } pet) lines.Add(new(pet));
+        }
         if (money > 0) lines.Add(new(money));
         if (coupons > 0) lines.Add(new(coupons, "coupons"));
         return lines;

@@ -9,7 +9,12 @@ public sealed class generalRewardPopup : RewardPopup
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);
-        if (storedData is not RewardItem reward) return;
+        if (storedData is not RewardItem reward)
+        {
+            Log.Warn($"{storedData ?? "nothing"} is no reward");
+            closeMenu();
+            return;
+        }
         Grant(reward, 1);
         Show(reward);
     }
