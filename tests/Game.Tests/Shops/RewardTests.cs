@@ -19,7 +19,7 @@ public sealed class RewardTests : PopupTest
         Host.Run(0.3f);
 
         Assert.Equal((150, 5, 2, 2), (GameData.money, GameData.coupon, itemLibrary.getTotalItemCount(bread), itemLibrary.getTotalItemCount(egg)));
-        foreach (var line in (string[])["Bread", "Egg", "Rv 150", "5 coupons"])
+        foreach (var line in (string[])["Egg", "Bread", "Rv 150", "5 coupons"])
         {
             Assert.Contains(Seen, text => text.Contains(line));
             Tap("OK");
