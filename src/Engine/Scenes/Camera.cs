@@ -14,11 +14,14 @@ public sealed class Camera
     public Entity? Target { get; set; }
     /// Where the target stands in the picture: a little below the middle shows more of what is ahead.
     public Vector2 TargetOffset { get; set; } = new(0, 0.8f);
+    /// Set for a picture that does not fill the window, in canvas units.
+    public Vector2? Opening { get; set; }
+    public Vector2 Size => Opening ?? App.Screen.Visible.Size;
     /// Seconds in which half of the way to the target is made; 0 follows at once.
     public float Softness { get; set; } = 0.12f;
 
     public float Scale => UnitSize * Zoom;
-    public Rect View => Rect.Around(Position, App.Screen.Visible.Size / Scale);
+    public Rect View => Rect.Around(Position, Size / Scale);
 
     public Vector2 ToWorld(Vector2 canvas) => Position + canvas / Scale;
     public Vector2 ToCanvas(Vector2 world) => (world - Position) * Scale;
@@ -53,7 +56,7 @@ public sealed class Camera
     private Vector2 Keep(Vector2 at)
     {
         if (Bounds is not { } b) return at;
-        var half = App.Screen.Visible.Size / Scale / 2;
+        var half = Size / Scale / 2;
         float Axis(float value, float low, float high, float room) =>
             high - low <= room * 2 ? (low + high) / 2 : Math.Clamp(value, low + room, high - room);
         return new(Axis(at.X, b.Left, b.Right, half.X), Axis(at.Y, b.Bottom, b.Top, half.Y));

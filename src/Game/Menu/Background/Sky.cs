@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The sky over the menu: sun or moon where they stand now, stars, clouds and the volcano.
-public sealed class Sky : Visual
+/// The sky over the passing town: sun or moon where they stand at this hour, stars, clouds and the volcano.
+public sealed class Sky(Func<double> hour) : Visual
 {
     private const float Horizon = -1.2f, FadeSeconds = 1.6f, CloudSpeed = 0.06f;
     private static readonly Vector2 mountain = new(4.3f, -0.5f);
@@ -81,7 +81,7 @@ public sealed class Sky : Visual
     /// Both rise on the left and set on the right, twelve hours later.
     private void SunOrMoon(Painter painter)
     {
-        var hours = App.Clock.Now.TimeOfDay.TotalHours;
+        var hours = hour() % 24;
         var isDay = hours is >= 6 and < 18;
         var (sin, cos) = MathF.SinCos((float)((hours + 6) % 12 / 12) * MathF.PI);
         var at = new Vector2(-2.7f * cos - 0.9f, 0.1f + 0.35f * sin);

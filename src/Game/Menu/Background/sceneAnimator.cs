@@ -6,7 +6,7 @@ namespace Mainmenu;
 public sealed class sceneAnimator(SceneFile file) : Component
 {
     private const int StepsBetweenLooks = 3600;
-    private readonly Sky sky = new();
+    private readonly Sky sky = new(static () => App.Clock.Now.TimeOfDay.TotalHours);
     private int minuteCount;
 
     // What is near passes faster
@@ -20,9 +20,9 @@ public sealed class sceneAnimator(SceneFile file) : Component
     public override void Created()
     {
         Entity.Add(sky);
-        farBuildings = Lay("far", 300);
-        backBuildings = Lay("back", 200);
-        frontBuildings = Lay("front", 100);
+        farBuildings = Lay(Scene, file, "far", 300);
+        backBuildings = Lay(Scene, file, "back", 200);
+        frontBuildings = Lay(Scene, file, "front", 100);
         Strollers.Fill(Scene, frontBuildings);
         ShowDayPart();
     }
@@ -48,12 +48,13 @@ public sealed class sceneAnimator(SceneFile file) : Component
         _ => dayPart.midnight,
     };
 
-    private PassingScenery Lay(string name, float distance)
+    /// A strip of the scene file as scenery that passes by; what is farther away is drawn first.
+    internal static PassingScenery Lay(Scene scene, SceneFile file, string name, float distance)
     {
         var strip = file.Strips[name];
         var (layout, dressing) = (new Layout(file), new Dressing());
         foreach (var line in SceneLine.All(strip.Put)) layout.Put(line, dressing);
-        var passing = Scene.Add(name).Add(new PassingScenery(strip.Length) { Lift = -distance });
+        var passing = scene.Add(name).Add(new PassingScenery(strip.Length) { Lift = -distance });
         foreach (var still in dressing.Stills) passing.Add(still);
         return passing;
     }

@@ -10,13 +10,14 @@ public sealed class EnergyBar : Widget
     public EnergyBar()
     {
         (Name, Size) = ("energy", new(250, 34));
-        powerText = Add(new Label("", Style.Note with { Size = 26, Color = Style.White, Align = TextAlign.Right }) { Position = new(110, 1) });
+        powerText = Add(new Label("", Style.Note with { Size = 26, Color = Style.White, Align = TextAlign.Right }));
     }
 
     private static float Share => GameData.energy / (float)GameData.maxEnergy;
 
     protected override void Update()
     {
+        powerText.Position = new(Size.X / 2 - 15, 1);
         if (GameData.energy == shown) return;
         shown = GameData.energy;
         powerText.Text = $"{GameData.energy * 100 / GameData.maxEnergy}%";

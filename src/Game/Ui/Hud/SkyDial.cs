@@ -13,9 +13,12 @@ public sealed class SkyDial : Widget
 
     public SkyDial(float width) => Size = new(width);
 
+    /// Where somebody watches the time pass, the clock runs ahead of the game's.
+    public Func<int> Clock { get; init; } = static () => GameData.currentTime;
+
     protected override void Paint(Painter painter)
     {
-        var now = Math.Clamp(GameData.currentTime, Dawn, End);
+        var now = Math.Clamp(Clock(), Dawn, End);
         painter.Draw(Shapes.Disc(Size.X), Vector2.Zero);
         painter.Circle(Vector2.Zero, Size.X * 0.38f, SkyAt(now));
         var (light, rise, set) = now < Dusk ? (sun, Dawn, Dusk) : (moon, Dusk, End);
@@ -25,7 +28,7 @@ public sealed class SkyDial : Widget
         painter.Draw(light, place - light.Bounds.Center * scale, scale);
     }
 
-    private static Color SkyAt(int now)
+    public static Color SkyAt(int now)
     {
         var next = 1;
         while (day[next].Minute <= now) next++;

@@ -6,8 +6,8 @@ public sealed class WholePicture(bool isRoom) : Component
     public override void Frame()
     {
         if (Scene.Camera.Bounds is not { } picture) return;
-        var window = App.Screen.Visible;
-        var (across, down) = (window.Width / picture.Width, window.Height / picture.Height);
+        var window = Scene.Camera.Size;
+        var (across, down) = (window.X / picture.Width, window.Y / picture.Height);
         Scene.Camera.Zoom = (isRoom ? Math.Min(across, down) : Math.Max(across, down)) / Camera.UnitSize;
         Scene.Camera.Position = picture.Center;
     }

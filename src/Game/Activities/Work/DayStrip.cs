@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// The hours of the day pass below a pointer; those of the shift are marked.
+internal sealed class DayStrip(int starts, int ends, Func<int> clock) : Widget
+{
+    private const float Minute = 2.2f;
+    private const int Hour = 60, Shade = 10, Dawn = 6 * Hour, End = 26 * Hour, Dusk = 18 * Hour;
+    private static readonly TextStyle byDay = Style.Note.Centered with { Size = 26, Color = Style.Ink }, byNight = byDay with { Color = Style.White };
+
+    protected override void Paint(Painter painter)
+    {
+        var now = clock();
+        float At(int minute) => (minute - now) * Minute;
+        painter.Push();
+        painter.Clip(Box, Size.Y / 2);
+        painter.Fill(Box, SkyDial.SkyAt(End));
+        for (var minute = Dawn; minute < End; minute += Shade)
+            if (Math.Abs(At(minute)) < Size.X / 2 + Shade * Minute)
+                painter.Fill(Box with { Left = At(minute), Right = At(minute + Shade) + 1 }, SkyDial.SkyAt(minute));
+        painter.Fill(new(At(starts), Box.Bottom, At(ends), Box.Bottom + 15), Palette.Get("leaf", 3));
+        for (var hour = Dawn; hour < End; hour += Hour)
+        {
+            var style = hour < Dusk ? byDay : byNight;
+            if (Math.Abs(At(hour)) > Size.X / 2) continue;
+            painter.Line(new(At(hour), Size.Y / 2), new(At(hour), -Size.Y / 2), style.Color.Fade(0.3f), 3);
+            painter.Text(timeTool.showClock(hour), new(At(hour) + 42, 7), style);
+        }
+        painter.Pop();
+        painter.Outline(Box, Palette.Get("indigo", 3), 5, Size.Y / 2);
+        painter.Line(new(0, Size.Y / 2 + 6), new(0, -Size.Y / 2 - 6), Palette.Get("rose", 3), 7);
+        painter.Circle(new(0, Size.Y / 2 + 6), 11, Palette.Get("rose", 3));
+        painter.Circle(new(0, Size.Y / 2 + 8), 7, Palette.Get("rose", 2));
+    }
+}

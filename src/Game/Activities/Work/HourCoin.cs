@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// The pay of the hour that is being worked: the coin is full when the hour is over.
+internal sealed class HourCoin : Widget
+{
+    private static readonly Picture coin = Icons.Get("coin");
+    private readonly Image full;
+
+    public HourCoin(int pay)
+    {
+        Size = new(132);
+        Add(new Image(coin) { Size = Size, Tint = Palette.Get("paper3"), Opacity = 0.55f });
+        full = Add(new Image(coin) { Size = Size });
+        Add(new CountTag($"+{pay}", new(70, -64)));
+    }
+
+    /// From 0 to 1.
+    public float Share { set => full.FillAmount = value; }
+
+    /// Jumps when it is paid out.
+    public void Pay() => App.Tweens.Run(this, 1.25f, 1, 0.35f, scale => Scale = scale, Ease.OutBack);
+}

@@ -1,0 +1,21 @@
+namespace CoreGame;
+
+/// A way to some extra pay.
+internal sealed class OfferButton : CardButton
+{
+    private readonly Label title, note;
+
+    public OfferButton(string icon, Action taken) : base(new(600, 104), taken)
+    {
+        Add(new Image(Icons.Get(icon)) { Size = new(66), Position = new(-246, 2) });
+        title = Add(new Label("", Style.Text with { MaxLines = 1 }) { Size = new(470, 46) });
+        note = Add(new Label("", Style.Note with { MaxLines = 1 }) { Size = new(470, 36) });
+    }
+
+    public void Show(string text, string below, bool isOffered)
+    {
+        (title.Text, note.Text, note.Visible) = (text, below, below.Length > 0);
+        (title.Position, note.Position) = (new(42, below.Length > 0 ? 20 : 2), new(42, -22));
+        (Enabled, Opacity) = (isOffered, isOffered ? 1 : 0.5f);
+    }
+}

@@ -1,0 +1,100 @@
+namespace CoreGame;
+
+/// What an hour of work brings and costs.
+public sealed partial class jobOnWorkPopup
+{
+    private const int StepsAnHour = 100, EnergyAnHour = 10, Tired = 30, NearlyTired = 40;
+    /// In percent.
+    private const int ChanceToLearn = 35;
+    private long steps = App.Time.StepCount;
+    /// How far the hour has come. It is kept over a break.
+    private int workCount;
+    private bool isWorking;
+
+    private bool canWorkCheck() => GameData.energy > JobCheck.TiredAt && GameData.currentTime < shiftEnds;
+
+    private void startWorking()
+    {
+        isWorking = true;
+        changeUI();
+    }
+
+    private void stopWorking()
+    {
+        isWorking = false;
+        changeUI();
+        // Whoever cannot go on has done enough for the story too
+        if (GameData.energy <= NearlyTired || !canWorkCheck()) GoOnWithTheStory();
+    }
+
+    private void WorkStep()
+    {
+        if (!isWorking || !IsAlive || ++workCount < StepsAnHour) return;
+        workCount = 0;
+        workResult();
+        if (!canWorkCheck()) stopWorking();
+    }
+
+    private void workResult()
+    {
+        soundLibrary.playSound(soundEnum.money);
+        hourCoin.Pay();
+        Earn(selectedJob.paymentPerHour);
+        GameData.currentTime += 60;
+        GameData.energy -= EnergyAnHour;
+        GameData.JOB_EXPERIENCE_DATA[selectedJob.index] = 1;
+        QuestManager.CheckQuestJob(selectedJob.index);
+        Tell(timeText, $"+1 {TextLibrary.showText("tX_jam")}");
+        Tell(moneyText, $"+{selectedJob.paymentPerHour}");
+        Tell(powerBar, $"-{EnergyAnHour}");
+        if (GameData.prayerEffectActive[0] >= 1) PayBlessing();
+        getRandomStats();
+        changeUI();
+        if (GameData.energy <= Tired) GoOnWithTheStory();
+    }
+
+    private static void Earn(int amount)
+    {
+        GameData.money += amount;
+        GameData.revenue += amount;
+    }
+
+    private void PayBlessing()
+    {
+        GameData.prayerEffectActive[0]--;
+        var bonus = (selectedJob.paymentPerHour * GameData.prayerEffectActiveRewards[0] + 99) / 100;
+        Earn(bonus);
+        effectGenerator.generateEffectFromCanvas(moneyText.ToCanvas(new(-300, 0)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
+    }
+
+    /// Sometimes the player learns from what he does.
+    private void getRandomStats()
+    {
+        if (App.Random.Next(100) >= ChanceToLearn) return;
+        switch ((int)(App.Random.NextDouble() * 4.99))
+        {
+            case 0 or 1: Learn(ref GameData.INTELLIGENCE_XP, ref GameData.intGainToday, "tX_intelligence"); break;
+            case 2 or 3: Learn(ref GameData.BODY_PHYSIC_XP, ref GameData.strGainToday, "tX_strength"); break;
+            default: Learn(ref GameData.COMMUNICATION_SKILL_XP, ref GameData.commGainToday, "tX_comm"); break;
+        }
+        DataLoader.ReviewExperience(0.25f);
+    }
+
+    private void Learn(ref int experience, ref int gainToday, string text)
+    {
+        if (gainToday >= GameData.skillGainLimit || experience > GameData.xpRequired[^2]) return;
+        experience++;
+        gainToday++;
+        Tell(window, $"{TextLibrary.showText(text)} +1");
+    }
+
+    private static void Tell(Widget where, string text) => effectGenerator.generateEffectFromCanvas(where.ToCanvas(Vector2.Zero), text);
+
+    /// In the player's first days this was all he had to do here.
+    private void GoOnWithTheStory()
+    {
+        if (GameData.INTRO_CUTSCENE_BRIDGE_STATE != 3 || !IsAlive) return;
+        base.closeMenu();
+        PopUpManager.queuePopup(new cutsceneInstantiatePacket("intro03_branch3"), runImmediately: true);
+    }
+}

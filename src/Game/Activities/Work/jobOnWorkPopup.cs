@@ -1,0 +1,124 @@
+namespace CoreGame;
+
+/// The player at work: hours turn into money while the town passes by.
+[Popup(popupName.work)]
+public sealed partial class jobOnWorkPopup : menuBase
+{
+    private readonly jobBase selectedJob = JobLibrary.instance.ReferenceJobList[GameData.selectedJob];
+    private readonly int shiftEnds;
+    private readonly jobSceneAnimator stage;
+    private readonly SceneWindow window;
+    private readonly ClockPill timeText;
+    private readonly Purse moneyText, couponText;
+    private readonly EnergyBar powerBar;
+    private readonly HourCoin hourCoin;
+    private readonly Label statusText;
+    private readonly OfferButton rewardedAdButton, rewardedCouponButton;
+    private readonly PushButton workButton, backToMenuButton;
+
+    public jobOnWorkPopup()
+    {
+        var check = new JobCheck(selectedJob);
+        shiftEnds = check.Ends;
+        rewardedAdPrize = selectedJob.paymentPerHour * 4;
+        var name = TextDisplayHelper.translateJobName(selectedJob.jobName.ToString());
+        var frame = Add(new PanelFrame(TextLibrary.showText("tX_workingAs", name), new(1760, 980)) { Position = new(0, -14) });
+
+        var scene = new Scene("job");
+        stage = scene.Add("Script").Add(new jobSceneAnimator(selectedJob));
+        window = frame.Add(new SceneWindow(scene, 18) { Size = new(1716, 570), Position = new(0, 176) });
+        timeText = frame.Add(new ClockPill(RunningTime));
+        (couponText, moneyText) = (frame.Add(new Purse("coupon")), frame.Add(new Purse("coin")));
+        frame.Add(new DayStrip(check.Starts, check.Ends, RunningTime) { Size = new(1640, 58), Position = new(0, -146) });
+
+        hourCoin = frame.Add(new HourCoin(selectedJob.paymentPerHour) { Position = new(-752, -300) });
+        statusText = frame.Add(new Label("", Style.Name with { LineHeight = 1 }) { Size = new(370, 84), Position = new(-480, -252) });
+        powerBar = frame.Add(new EnergyBar { Size = new(350, 40), Position = new(-474, -344) });
+        rewardedAdButton = frame.Add(new OfferButton("sun", clickRewardedAdButton) { Name = "extra hour", Position = new(20, -246) });
+        rewardedCouponButton = frame.Add(new OfferButton("coupon", clickRewardedCouponButton) { Name = "extra pay", Position = new(20, -364) });
+        workButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.WORK), startWorking)
+        {
+            Name = "work", Size = new(440, 104), Position = new(594, -246),
+        });
+        backToMenuButton = frame.Add(new PushButton("", backStopFunction, ButtonKind.Other) { Name = "back", Size = new(440, 104), Position = new(594, -364) });
+        frame.CloseButton.Visible = true;
+        frame.CloseButton.BringToFront();
+        closeButton = frame.CloseButton;
+        // The ribbon lies over the stage
+        frame.Children[0].BringToFront();
+    }
+
+    /// The story wants the player to earn something first, as long as there is work.
+    private bool MustStay => GameData.INTRO_CUTSCENE_BRIDGE_STATE > 1 && canWorkCheck();
+
+    public override void Start()
+    {
+        base.Start();
+        stopWorking();
+        soundLibrary.playMusic(musicEnum.WorkTheme);
+    }
+
+    /// The clock does not wait for the hour to be full.
+    private int RunningTime() => GameData.currentTime + workCount * 60 / StepsAnHour;
+
+    protected override void Update()
+    {
+        base.Update();
+        for (; steps < App.Time.StepCount; steps++) WorkStep();
+        hourCoin.Share = workCount / (float)StepsAnHour;
+        (moneyText.Value, couponText.Value) = (GameData.money, GameData.coupon);
+        timeText.Position = new(timeText.Size.X / 2 - 800, 340);
+        moneyText.Position = new(740 - moneyText.Size.X / 2, 410);
+        couponText.Position = new(moneyText.Position.X - (moneyText.Size.X + couponText.Size.X) / 2 - 42, 410);
+    }
+
+    /// Shows what the player may do now.
+    private void changeUI()
+    {
+        var canWork = canWorkCheck();
+        statusText.Text = TextLibrary.showText(GameData.energy <= JobCheck.TiredAt ? "tX_tooTiredWork" : !canWork ? "tX_WorkOver"
+            : isWorking ? "tX_statusWorking" : "tX_statusBreak");
+        (workButton.Enabled, stage.isWorking) = (canWork && !isWorking, isWorking);
+        backToMenuButton.Text = isWorking ? TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL) : $"< {TextDisplayHelper.DisplayUIText(UITextDisplay.BACK)}";
+        backToMenuButton.Enabled = closeButton!.Enabled = !MustStay;
+        ShowOffers(canWork);
+    }
+
+    /// Ends the work or, in a break, goes back to the job's details.
+    private void backStopFunction()
+    {
+        if (MustStay) return;
+        if (isWorking)
+        {
+            stopWorking();
+            return;
+        }
+        if (HasNewsOfTheGirls)
+        {
+            closeMenu();
+            return;
+        }
+        _popupmanager.InstantiatePopup(popupName.job);
+        soundLibrary.startThemeSong();
+    }
+
+    public override void closeMenu()
+    {
+        if (!IsAlive || MustStay) return;
+        var quest = HasNewsOfTheGirls ? QuestManager.takenGuidanceQuest.Find(IsNews) : null;
+        base.closeMenu();
+        if (quest != null) QuestManager.showReminderGuidanceQuest(quest, true);
+    }
+
+    /// The first errand of the story has been given, and nobody has told the player about it.
+    private bool HasNewsOfTheGirls => _gamebase.GetSceneName() == nameof(sceneName.area01)
+        && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] > 0 && QuestManager.takenGuidanceQuest.Exists(IsNews);
+
+    private static bool IsNews(GuidanceQuest quest) => quest is { questType: GuidanceQuestType.MeetWithGirls, isAlreadyAnnounce: false };
+
+    protected override void Removed()
+    {
+        base.Removed();
+        if (!_gamebase.Scene.IsClosed) _gamebase.updateTime();
+    }
+}

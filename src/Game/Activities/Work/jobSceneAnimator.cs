@@ -1,0 +1,93 @@
+using Mainmenu;
+
+namespace CoreGame;
+
+/// The stage on which the player works: his place with its tools, and behind it the town that passes by in the light of the hour.
+public sealed class jobSceneAnimator(jobBase job) : Component
+{
+    private const int StepsBetweenLooks = 100;
+    private const float Unit = 1 / Camera.UnitSize, Size = 1.75f;
+    private static readonly Color lamplight = Color.Hex("#FFE9C8");
+    private static readonly Vector2 stand = new(0, -4.35f);
+    private readonly Sky skyObject = new(static () => GameData.currentTime / 60d);
+    private PassingScenery farBuildings = null!, backBuildings = null!, frontBuildings = null!;
+    private PersonFigure worker = null!;
+    private int minuteCount;
+
+    public dayPart currentDayColor { get; private set; } = dayPart.none;
+
+    /// Whoever does not work has a break.
+    public bool isWorking
+    {
+        set
+        {
+            worker.Pose = !value ? "" : IsOnTheRoad ? "motorcycle" : "work";
+            worker.Facing = value && IsOnTheRoad ? Direction.right : Direction.front;
+        }
+    }
+
+    private bool IsOnTheRoad => job.jobName is jobType.OjekPangkalan or jobType.OjekOnline or jobType.Kurir;
+
+    public override void Created()
+    {
+        var file = SceneFile.Load("jobScene");
+        var town = SceneFile.Load("mainMenu");
+        Scene.Camera.Bounds = file.Bounds;
+        Entity.Add(new WholePicture(isRoom: false));
+        Entity.Add(skyObject);
+        farBuildings = sceneAnimator.Lay(Scene, town, "far", 300);
+        backBuildings = sceneAnimator.Lay(Scene, town, "back", 200);
+        frontBuildings = sceneAnimator.Lay(Scene, town, "front", 100);
+        worker = Scene.Add("worker", stand).Add(new PersonFigure(LookOf(job)) { Scale = Size });
+        Scene.Add("boards", stand).Add(new Sprite(boards) { Lift = -50 });
+        foreach (var (jobs, tools) in file.Groups)
+            if (jobs.Split(' ').Contains(job.jobName.ToString())) Furnish(file, tools);
+        checkDayPart();
+    }
+
+    /// The pieces are laid around the worker's feet, as large as he is.
+    private void Furnish(SceneFile file, string[] tools)
+    {
+        var pieces = new Dressing();
+        foreach (var line in SceneLine.All(tools)) new Layout(file).Put(line, pieces);
+        foreach (var piece in pieces.Stills)
+            Scene.Add(piece.Name, stand + piece.Position * Size).Add(new Sprite(piece.Picture) { Scale = piece.Scale * Size, Mirrored = piece.Mirrored });
+    }
+
+    /// What is near passes faster.
+    public override void FixedStep()
+    {
+        if (++minuteCount >= StepsBetweenLooks)
+        {
+            minuteCount = 0;
+            checkDayPart();
+        }
+        frontBuildings.Pass(3 * Unit);
+        backBuildings.Pass(1.5f * Unit);
+        farBuildings.Pass(0.6f * Unit);
+    }
+
+    private void checkDayPart()
+    {
+        var part = gameBase.DayPartAt(GameData.currentTime) ?? dayPart.midnight;
+        if (part == currentDayColor) return;
+        currentDayColor = part;
+        skyObject.Show(part);
+        var light = sceneAnimator.LightOf(part);
+        foreach (var row in (PassingScenery[])[farBuildings, backBuildings, frontBuildings]) row.Scenery.Shine(light);
+        // The stage has lamps of its own
+        Scene.View.Scenery.Shine(new(light.Sky.Mix(light.LampsOn ? lamplight : Color.White, 0.72f)));
+    }
+
+    private static string LookOf(jobBase job) => CostumeLibrary.instance.ReferenceCostumeList[(int)job.costumeRequirement].costumeGraphic;
+
+    private static readonly Picture boards = Picture.Record(new(-1200, -100, 1200, 62), painter =>
+    {
+        painter.Fill(new(-1200, -100, 1200, 62), Palette.Get("wood2"));
+        painter.Fill(new(-1200, 52, 1200, 62), Palette.Get("wood1"));
+        for (var x = -1170; x < 1200; x += 130) painter.Line(new(x * 0.93f, 50), new(x, -46), Palette.Get("wood3"), 4);
+        painter.Fill(new(-1200, -100, 1200, -46), Palette.Get("wood3"));
+        painter.Fill(new(-1200, -52, 1200, -46), Palette.Get("wood1"));
+        painter.Dots(new(-1190, -68), new(1190, -68), Palette.Get("sun1"), 9, 26);
+    });
+}
