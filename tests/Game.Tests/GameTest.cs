@@ -15,8 +15,8 @@ public abstract class GameTest : IDisposable
     {
         GameData.Reset();
         QuestManager.resetQuestData();
-        // What one scene leaves for the next outlives a reset
-        GameData.passedData = null;
+        // These outlive a reset
+        (GameData.passedData, GameData.playerName) = (null, "Ujang");
         GameData.language = (int)languageCode.English;
     }
 
