@@ -45,9 +45,7 @@ public static class SceneBuilder
     {
         var player = scene.Reach("/characters/player");
         (player.WorldPosition, player.Tag) = (start, "Player");
-        var walker = player.Add(new Walker());
-        var figure = player.Add(new PersonFigure("player") { ShowsThrough = true });
-        player.Add(new PlayerSteering(player.Add(new MoveAndAnimateCharacter(walker, figure))));
+        player.Add(new PlayerSteering(MoveAndAnimateCharacter.Embody(player, "player", showsThrough: true)));
         scene.Camera.Target = player;
         scene.Camera.Jump();
     }

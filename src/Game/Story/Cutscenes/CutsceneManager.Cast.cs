@@ -6,7 +6,7 @@ public sealed partial class CutsceneManager
     private const string Double = "Cutscene", Player = "player";
     private static readonly string[] extras = ["NPC", "extraNPC", "pet", "speechBubble"];
     private readonly List<Entity> hiddenNPCs = [];
-    private Actor? lastUsedCharacter;
+    private MoveAndAnimateCharacter? lastUsedCharacter;
 
     /// Somebody who is there already only goes to the place.
     public void summonCharacter(string who, Vector2 place)
@@ -14,7 +14,7 @@ public sealed partial class CutsceneManager
         var (name, look) = Cast(who);
         var entity = Scene.Find($"/characters/{name}{Double}") ?? Scene.Add($"{name}{Double}", place, "cutscene", Scene.Reach("/characters"));
         entity.WorldPosition = place;
-        lastUsedCharacter = entity.Get<Actor>() ?? Actor.Embody(entity, look);
+        lastUsedCharacter = entity.Get<MoveAndAnimateCharacter>() ?? MoveAndAnimateCharacter.Embody(entity, look, showsThrough: true);
         if (name == Player || who == "GenericWisuda") Follow(entity);
     }
 
@@ -58,7 +58,7 @@ public sealed partial class CutsceneManager
     }
 
     /// The double of somebody; whoever acted last stands in for a stranger.
-    private Actor? Find(string who)
+    private MoveAndAnimateCharacter? Find(string who)
     {
         if (who.Length == 0) return lastUsedCharacter;
         var name = who switch
@@ -67,7 +67,7 @@ public sealed partial class CutsceneManager
             "GenericChild" => "playerChild",
             _ => who,
         };
-        if (Scene.Find($"/characters/{name}{Double}")?.Get<Actor>() is { } found) return lastUsedCharacter = found;
+        if (Scene.Find($"/characters/{name}{Double}")?.Get<MoveAndAnimateCharacter>() is { } found) return lastUsedCharacter = found;
         Log.Warn($"{Playing}: no such character ({who}) is found. Using last used character.");
         return lastUsedCharacter;
     }

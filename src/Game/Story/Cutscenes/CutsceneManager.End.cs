@@ -28,10 +28,10 @@ public sealed partial class CutsceneManager
     {
         if (Stage.playerObject is not { } player) return;
         player.Active = true;
-        if (cutscene.relocatePlayerToCutscenePosition && Scene.Find($"/characters/{Player}{Double}")?.Get<Actor>() is { } actor)
+        if (cutscene.relocatePlayerToCutscenePosition && Scene.Find($"/characters/{Player}{Double}")?.Get<MoveAndAnimateCharacter>() is { } actor)
         {
             player.WorldPosition = actor.Position;
-            player.Get<PersonFigure>()?.Facing = actor.Facing;
+            player.Get<PersonFigure>()?.Facing = actor.CurrentDirection;
         }
         Follow(player);
     }

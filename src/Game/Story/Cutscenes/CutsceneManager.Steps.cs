@@ -53,7 +53,7 @@ public sealed partial class CutsceneManager
                 timeTool.timeAdd(0, step.day, step.hour, step.minutes, false);
                 break;
             case CutsceneEnum.changeCharacterFacing:
-                Find(step.characterToFace)?.Face(step.directionToFace);
+                Find(step.characterToFace)?.setDirection(step.directionToFace);
                 break;
             case CutsceneEnum.playCharacterAnimationNoWaiting:
                 Pose(step.characterToAnimateNoWait, step.animationToPlayNoWait, step.AnimationTimeInSecondsNoWait);
@@ -87,7 +87,7 @@ public sealed partial class CutsceneManager
         }
     }
 
-    private async Task Walk(Actor? who, Vector2 place, CancellationToken cancel)
+    private async Task Walk(MoveAndAnimateCharacter? who, Vector2 place, CancellationToken cancel)
     {
         if (who == null) return;
         who.Walker.GoTo(place);
@@ -101,7 +101,7 @@ public sealed partial class CutsceneManager
 
     private void Pose(string who, characterAnimation pose, float seconds)
     {
-        if (Find(who) is { } character) Wait.Run(() => character.Hold(pose, isSkipping ? 0 : seconds, run!.Token));
+        if (Find(who) is { } character) Wait.Run(() => character.overrideAnimation(pose, isSkipping ? 0 : seconds, run!.Token));
     }
 
     private Task Talk(Dialogue[] lines, CancellationToken cancel)

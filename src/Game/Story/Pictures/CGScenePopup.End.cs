@@ -49,7 +49,7 @@ public sealed partial class CGScenePopup
             case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
                 timeTool.timeAdd(1, 0, 0, 0, true);
                 GameData.currentTime = 22 * 60;
-                Travel(sceneName.inside_rumah, Vector2.Zero, "HONEYMOON");
+                Travel(sceneName.inside_rumah, gameBase.findWakingPosition(), "HONEYMOON");
                 return true;
             case var _ when name.Contains("kakekSenMeninggal", StringComparison.Ordinal):
                 GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = 1;

@@ -10,6 +10,15 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     public Walker Walker => walker;
     public Direction CurrentDirection => figure.Facing;
 
+    /// Gives an entity the body of a person.
+    public static MoveAndAnimateCharacter Embody(Entity entity, string look, Direction facing = Direction.front, bool showsThrough = false)
+    {
+        var (walker, figure) = (new Walker(), new PersonFigure(look, facing) { ShowsThrough = showsThrough });
+        entity.Add(walker);
+        entity.Add(figure);
+        return entity.Add(new MoveAndAnimateCharacter(walker, figure));
+    }
+
     /// Faster than on foot.
     public float speedMultiplier
     {

@@ -24,8 +24,7 @@ public static partial class NPCPlacer
         scene.Find($"/characters/{name}")?.Destroy();
         var entity = scene.Add(name, npc.NPCLoc, "NPC", scene.Reach("/characters"));
         entity.Add(new Zone(body, new(0, body.Y / 2)));
-        var (walker, figure) = (entity.Add(new Walker()), entity.Add(new PersonFigure(NPCPortraitLibrary.LookOf(name), npc.NPCDirection)));
-        entity.Add(new MoveAndAnimateCharacter(walker, figure));
+        MoveAndAnimateCharacter.Embody(entity, NPCPortraitLibrary.LookOf(name), npc.NPCDirection);
         entity.Add(new NPCInteraction());
         return entity;
     }
