@@ -3,19 +3,19 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Plays the real game along the scripts in the folder Roads.
+/// Plays the real game along the scripts in the folder Roads. Those in a folder of their own begin in the scene of that name.
 public class RoadTests
 {
     private static readonly string folder = Path.Combine(Path.GetDirectoryName(Assets.Folder)!, "tests", "Playthroughs", "Roads");
 
-    public static TheoryData<string> Roads => [.. Directory.GetFiles(folder, "*.txt").Select(file => Path.GetFileNameWithoutExtension(file))];
+    public static TheoryData<string> Roads => [.. Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file))];
 
     [Theory]
     [MemberData(nameof(Roads))]
     public void The_road_can_be_played(string road)
     {
-        using var player = new Player(new());
-        using var script = File.OpenText(Path.Combine(folder, road + ".txt"));
+        using var player = new Player(new() { Scene = Path.GetDirectoryName(road) is { Length: > 0 } scene ? scene : null });
+        using var script = File.OpenText(Path.Combine(folder, road));
         var output = new StringWriter();
         Assert.True(Script.Run(player, script, output), output.ToString());
     }

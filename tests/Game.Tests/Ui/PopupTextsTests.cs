@@ -18,6 +18,11 @@ public sealed class PopupTextsTests : PopupTest
         [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
         [popupName.generalReward] = () => new RewardItem(LongestName),
         [popupName.multipleRewards] = () => new multipleRewardPacket([new(LongestName, 12)]),
+        [popupName.craftingMenu] = () =>
+        {
+            (GameData.ABILITIES_DATA[(int)AbilityId.toolbox], GameData.CRAFTING_PLACE, GameData.TUTORIAL_COMPLETED[9]) = (1, [1, 1, 1], 1);
+            return new craftingObjectPacket(1);
+        },
         [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
     };
 

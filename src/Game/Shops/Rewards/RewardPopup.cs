@@ -9,7 +9,7 @@ public abstract class RewardPopup : menuBase
 
     protected RewardPopup()
     {
-        frame = Add(new QuestionFrame("") { PictureSize = new(220) });
+        frame = Add(new QuestionFrame("") { PictureSize = new(280) });
         OKButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
         Confirmed += () => OKButton.Press();
     }
@@ -26,18 +26,31 @@ public abstract class RewardPopup : menuBase
 
     protected void Show(RewardItem reward)
     {
-        (frame.Picture, frame.Text) = reward switch
+        var (picture, text) = reward switch
         {
-            { item: { } item } => (Icons.Item(item), Got(item.itemName)),
+            { item: { } item } => ((Picture?)Icons.Item(item), Got(item.itemName)),
             { money: > 0 } => (Icons.Get("coin"), TextLibrary.showText("tX_iGotMoney", $"{reward.money}")),
             { coupon: > 0 } => (Icons.Get("coupon"), TextLibrary.showText("tX_iGotCoupon", $"{reward.coupon}")),
             { costume: { } costume } => (FigureArt.Clip(costume.costumeIcon, "stand", Direction.front)[0], Got(costume.CostumeName)),
             { pet: { } pet } => (FigureArt.Clip(pet.alias.ToString(), "stand", Direction.front)[0], Got(pet.originalPetName)),
             _ => (null, ""),
         };
+        (frame.Picture, frame.Text) = (picture == null ? null : Celebrate(picture), text);
         soundLibrary.playSound(soundEnum.success);
         App.Tweens.Cancel(frame);
         App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);
+    }
+
+    /// On a sun with a ring of dots.
+    private static Picture Celebrate(Picture gift)
+    {
+        var (middle, radius) = (gift.Inked.Center, gift.Inked.Size.Length() / 2 + 8);
+        return Picture.Record(Rect.Around(middle, new(radius * 2 + 12)), painter =>
+        {
+            painter.Circle(middle, radius, Palette.Get("sun1"));
+            painter.DottedOutline(Rect.Around(middle, new(radius * 2 - 9)), Palette.Get("sun2"), 4, 12, radius - 4.5f);
+            painter.Draw(gift, Vector2.Zero);
+        });
     }
 
     private static string Got(string[] name) => TextLibrary.showText("tX_iGotItem", TextLibrary.showText(name));

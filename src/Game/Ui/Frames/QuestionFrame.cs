@@ -5,7 +5,7 @@ public class QuestionFrame : PanelFrame
 {
     private const float Width = 980, TextWidth = 840, TallestText = 560;
     private readonly Column content;
-    private readonly Row answers;
+    private readonly Row things, answers;
     private readonly Image picture;
     private readonly Label heading, text, note;
 
@@ -13,6 +13,7 @@ public class QuestionFrame : PanelFrame
     {
         content = Add(new Column(20));
         picture = content.Add(new Image(null) { Size = new(150), Name = "picture" });
+        things = content.Add(new Row(16) { Name = "things" });
         heading = content.Add(new Label("", Style.Name.Centered) { Name = "heading" });
         this.text = content.Add(new Label(text, Style.Speech.Centered) { Name = "text" });
         note = content.Add(new Label("", (Style.Note with { Size = 30 }).Centered) { Name = "note" });
@@ -24,6 +25,8 @@ public class QuestionFrame : PanelFrame
     public string Heading { get => heading.Text; set => heading.Text = value; }
     public string Note { get => note.Text; set => note.Text = value; }
     public Picture? Picture { get => picture.Picture; set => picture.Picture = value; }
+    /// What is asked for or given, side by side.
+    public Row Things => things;
     public Vector2 PictureSize { get => picture.Size; set => picture.Size = value; }
 
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
@@ -34,6 +37,7 @@ public class QuestionFrame : PanelFrame
     protected override void Update()
     {
         picture.Visible = picture.Picture != null;
+        things.Visible = things.Children.Count > 0;
         answers.Visible = answers.Children.Count > 0;
         foreach (var label in (ReadOnlySpan<Label>)[heading, text, note])
         {

@@ -6,6 +6,12 @@ public class ConfirmationPanel : Window
     public readonly QuestionFrame frame;
     protected readonly PushButton yesButton, noButton;
 
+    /// How dark the popup behind it becomes.
+    public float Darkness { get; init; } = 0.42f;
+
+    /// The player does not want it, or cannot have it.
+    public event Action? Declined;
+
     public ConfirmationPanel(string question = "", Action? confirmed = null)
     {
         (Name, Size, Blocks) = ("question", App.Screen.Visible.Size * 2, true);
@@ -34,7 +40,8 @@ public class ConfirmationPanel : Window
     {
         soundLibrary.playSound(soundEnum.close);
         Remove();
+        Declined?.Invoke();
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(Darkness));
 }

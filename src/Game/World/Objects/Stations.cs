@@ -14,8 +14,4 @@ public sealed class Bed(SceneThing thing) : Station(thing, popupName.sleeping, "
 
 public sealed class cookingObject(SceneThing thing) : Station(thing, popupName.cookingMenu, "COOK");
 
-public sealed class craftingObject(SceneThing thing) : Station(thing, popupName.craftingMenu, "CRAFT", new craftingObjectPacket(SceneThing.Count(thing.Index)));
-
-public sealed class petHouseObject(SceneThing thing) : Station(thing, popupName.petHouse, "BUILD", new petHousePacket(SceneThing.Count(thing.Index)));
-
 public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupName.itemBuild, "BUILD", thing.Item);

@@ -39,5 +39,14 @@ public sealed class ToolKind
     /// As shown on the tool's picture; nothing for one that never wears out.
     public string UsesLeft(int make) => make == 0 ? "" : $"x{uses()[make]}";
 
+    /// One use less. After the last one the tool is put away.
+    public void Wear()
+    {
+        if (Current == 0) return;
+        ref var left = ref uses()[Current];
+        left = Math.Max(0, left - 1);
+        if (left == 0) Current = 0;
+    }
+
     private ability? Make(int make) => JsonConvertionHelper.GetAbilityFromResource($"{Index}_{make}");
 }

@@ -1,0 +1,11 @@
+namespace CoreGame;
+
+/// Asks whether to build something that takes materials. As long as some are missing it only tells which.
+public sealed class BuildQuestion : ConfirmationPanel
+{
+    public BuildQuestion(Materials materials, string question, string missing, Action build) : base(question, build)
+    {
+        materials.ShowIn(frame.Things);
+        if (!materials.AreThere) Refuse(missing);
+    }
+}

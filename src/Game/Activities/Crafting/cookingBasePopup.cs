@@ -1,0 +1,18 @@
+namespace CoreGame;
+
+/// The kitchen at home.
+[Popup(popupName.cookingMenu)]
+public sealed class cookingBasePopup() : RecipePopup(UITextDisplay.COOK, "tX_SeeCookingRecipe")
+{
+    private const int CookingLesson = 15;
+
+    protected override popupName RecipeHint => popupName.hapeHint;
+    protected override (string, string) Lesson => ("tX_cookTutorial01", "tX_cookTutorial02");
+    protected override ref int LessonDone => ref GameData.TUTORIAL_COMPLETED[CookingLesson];
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        startCraftingFunction(CraftingPlace.Stove, 0, CraftingPlace.Stove.ShownName);
+    }
+}

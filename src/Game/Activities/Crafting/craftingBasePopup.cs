@@ -1,0 +1,80 @@
+namespace CoreGame;
+
+/// The workbench, the smelter and the seedbed: they have to be built, and can be improved.
+[Popup(popupName.craftingMenu)]
+public sealed class craftingBasePopup : RecipePopup
+{
+    private const int CraftingLesson = 9;
+    private static readonly WorkCost building = new(300, 50);
+    private readonly PushButton upgradeButton;
+    private CraftingPlace station = CraftingPlace.Stations[0];
+    private int craftingPlace_index;
+
+    public craftingBasePopup() : base(UITextDisplay.CRAFT, "tX_SeeCraftRecipe") =>
+        upgradeButton = frame.Add(new PushButton("", clickUpgradeButton, ButtonKind.Other) { Name = "upgrade", Size = new(380, 96), Position = new(86, -182) });
+
+    protected override popupName RecipeHint => popupName.craftingHint;
+    protected override (string, string) Lesson => ("tX_craftTutorial01", "tX_craftTutorial02");
+    protected override ref int LessonDone => ref GameData.TUTORIAL_COMPLETED[CraftingLesson];
+    private ref int craftingPlace_level => ref GameData.CRAFTING_PLACE[craftingPlace_index];
+    private int MostLevels => GameData.CRAFTING_PLACE_maxLevel[craftingPlace_index];
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        if (storedData is not craftingObjectPacket packet)
+        {
+            closeMenu();
+            return;
+        }
+        (craftingPlace_index, station) = (packet.craftingPlace_index, CraftingPlace.Stations[packet.craftingPlace_index]);
+        craftingPlace_level = Math.Clamp(craftingPlace_level, 0, MostLevels);
+        initiatePopup();
+    }
+
+    private void initiatePopup()
+    {
+        if (GameData.ABILITIES_DATA[(int)AbilityId.toolbox] < 1)
+            _gamebase.summonNotice(TextLibrary.showText("tX_needToolbox", station.ShownName));
+        else if (craftingPlace_level < 1) AskToBuild();
+        else
+        {
+            upgradeButton.Visible = craftingPlace_level < MostLevels && LessonDone > 0;
+            upgradeButton.Text = $"{TextLibrary.showText("tX_info_upgradeCraftingplace", $"{craftingPlace_level + 1}")}\n{TextLibrary.showText("tX_info_upgradeCraftingplace2")}";
+            startCraftingFunction(station, craftingPlace_level, $"{station.ShownName} Lv.{craftingPlace_level}");
+        }
+    }
+
+    /// There is nothing to do at a station that is not built yet, so a no leads out.
+    private void AskToBuild()
+    {
+        frame.Visible = false;
+        Ask("tX_completedRequirement", "tX_didntcompletedRequirement").Declined += closeMenu;
+    }
+
+    private void clickUpgradeButton()
+    {
+        returnItems();
+        Ask("tX_completedRequirementUpgrade", "tX_didntcompletedRequirementUpgrade");
+    }
+
+    private BuildQuestion Ask(string question, string missing)
+    {
+        var materials = station.Costs[craftingPlace_level];
+        return Add(new BuildQuestion(materials, TextLibrary.showText(question, station.ShownName), TextLibrary.showText(missing, materials.Text),
+            () => startConstructionFunction(materials)) { Darkness = frame.Visible ? 0.42f : 0 });
+    }
+
+    private void startConstructionFunction(Materials materials)
+    {
+        craftingPlace_level++;
+        materials.Take();
+        building.Spend();
+        closeMenu();
+        itemLibrary.updateSceneCraftingPlaces(craftingPlace_index);
+        var scene = _gamebase.GetSceneName();
+        GameData.passedData = new generalBreakPacket(scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.building,
+            [TextLibrary.showText("tX_constructionDone"), building.MinutesText, building.EnergyText]);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+}

@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// The things that building something takes, from the bag or from wherever the player keeps them.
+public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
+{
+    public bool AreThere => Array.TrueForAll(Things, thing => Owned(thing.Item) >= thing.Count);
+
+    /// "2 [Pile of Bricks], 1 [Cement]"
+    public string Text => string.Join(", ", Things.Select(thing => $"{thing.Count} [{itemLibrary.GetItemName(thing.Item)}]"));
+
+    public void Take()
+    {
+        foreach (var (item, count) in Things) itemLibrary.removeFirstItems(item, count);
+    }
+
+    /// Each thing with how many there are, or a tick when that is enough.
+    public void ShowIn(Widget row)
+    {
+        foreach (var (item, count) in Things)
+        {
+            var isComplete = Owned(item) >= count;
+            row.Add(new questSlotScript()).displayQuestSlot(itemLibrary.instance.ReferenceItemList[(int)item],
+                isComplete ? 0 : count, isComplete ? 0 : Owned(item), isHidden: false, isComplete, showItemDescription: true);
+        }
+    }
+
+    private static int Owned(ItemEnum item) => itemLibrary.getTotalItemCount(item);
+}

@@ -1,0 +1,41 @@
+namespace CoreGame;
+
+/// A station that looks as far as it has been built.
+public abstract class BuiltStation(SceneThing thing, popupName popup, string caption, object packet) : Station(thing, popup, caption, packet), INumberedThing
+{
+    private const float Size = 1.1f;
+
+    public int Number { get; } = SceneThing.Count(thing.Index);
+    protected abstract string Piece { get; }
+
+    /// The first look comes before the zone, which is as large as the drawing.
+    public override void Created()
+    {
+        Redraw();
+        base.Created();
+    }
+
+    public void Redraw() => Entity.Dress(FormattableString.Invariant($"{Piece} {Position.X} {Position.Y} k={Size}"));
+}
+
+/// The workbench, the smelter and the seedbed.
+public sealed class craftingObject(SceneThing thing)
+    : BuiltStation(thing, popupName.craftingMenu, "CRAFT", new craftingObjectPacket(SceneThing.Count(thing.Index)))
+{
+    private CraftingPlace Place => CraftingPlace.Stations[Number];
+
+    public override string Caption => Place.ShownName;
+    protected override string Piece => Place.Pieces[GameData.CRAFTING_PLACE[Number]];
+}
+
+/// Where small and big pets live.
+public sealed class petHouseObject(SceneThing thing) : BuiltStation(thing, popupName.petHouse, "BUILD", new petHousePacket(SceneThing.Count(thing.Index)))
+{
+    private static readonly string[][] pieces =
+    [
+        ["yard/build-place", "yard/pet-house-small"],
+        ["yard/build-place", "yard/pet-house-big-1", "yard/pet-house-big-2"],
+    ];
+
+    protected override string Piece => pieces[Number][GameData.petHouses[Number]];
+}

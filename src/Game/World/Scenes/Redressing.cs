@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// Changes what stands at one place while the scene is open.
+public static class Redressing
+{
+    /// Puts pieces, written as in a scene file, in the place of those that the thing had before.
+    public static void Dress(this Entity thing, params string[] lines)
+    {
+        thing.Get<Dressing>()?.Destroy();
+        var (layout, dressing) = (new Layout(thing.Scene.First<SceneLayout>()!.File), new Dressing());
+        foreach (var line in SceneLine.All(lines)) layout.Put(line, dressing);
+        thing.Add(dressing);
+    }
+}
