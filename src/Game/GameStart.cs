@@ -12,6 +12,7 @@ public static class GameStart
     public static void Begin(string? scene = null, params string[] arguments)
     {
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
+        App.Scenes.Failed += GoElsewhere;
         MainmenuScript.checkPlayerPref();
         Arguments = arguments;
         var content = ContentLibraries.LoadAll();
@@ -22,5 +23,19 @@ public static class GameStart
             DataLoader.BeginNewGame();
             App.Scenes.Load(scene);
         });
+    }
+
+    /// A damaged scene must not leave the player before a black picture: he stays, goes home, or comes back to the menu.
+    private static void GoElsewhere(string damaged)
+    {
+        var home = GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+        if (damaged == "mainMenu") App.Quit();
+        else if (gameBase.instance is { } open) open.Stay();
+        else if (DataLoader.dataAdjusted && damaged != home)
+        {
+            GameData.playerPosition = gameBase.findWakingPosition();
+            App.Scenes.Load(home);
+        }
+        else App.Scenes.Load("mainMenu");
     }
 }

@@ -7,7 +7,7 @@ public static class Background
     private static readonly List<Job> jobs = [];
     private static bool hasLoop;
 
-    internal static bool LoopWaits { get; set; }
+    public static bool LoopWaits { get; set; }
     /// Seconds that the loop waits for one piece of work; then it goes on as it does with a window.
     public static float Patience { get; set; } = 60;
 

@@ -27,7 +27,7 @@ internal sealed class SvgReader
     {
         var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
         if (root.Name.LocalName != "svg") throw Bad(root, "is no <svg>");
-        var box = Numbers(root.Attribute("viewBox")?.Value ?? throw Bad(root, "has no viewBox"));
+        var box = Numbers(root, root.Attribute("viewBox")?.Value ?? throw Bad(root, "has no viewBox"));
         if (box.Length != 4 || box[2] <= 0 || box[3] <= 0) throw Bad(root, "has a wrong viewBox");
         var area = SKRect.Create(box[0], box[1], box[2], box[3]);
         using var recorder = new SKPictureRecorder();
@@ -91,11 +91,17 @@ internal sealed class SvgReader
 
     private void Use(XElement e, Style style, int depth)
     {
-        var id = (e.Attribute("href") ?? e.Attribute(XName.Get("href", "http://www.w3.org/1999/xlink")))?.Value.TrimStart('#') ?? "";
-        if (!named.TryGetValue(id, out var target)) throw Bad(e, $"uses the unknown \"{id}\"");
         canvas.Translate(Attribute(e, "x"), Attribute(e, "y"));
-        Element(target, style, depth + 1);
+        Element(Used(e), style, depth + 1);
     }
+
+    private XElement Used(XElement use) =>
+        Named(use, (use.Attribute("href") ?? use.Attribute(XName.Get("href", "http://www.w3.org/1999/xlink")))?.Value.TrimStart('#') ?? "");
+
+    /// What "url(#name)" stands for.
+    private XElement Linked(XElement e, string url) => Named(e, url.Replace("url(#", "", StringComparison.Ordinal).TrimEnd(')'));
+
+    private XElement Named(XElement e, string id) => named.GetValueOrDefault(id) ?? throw Bad(e, $"uses the unknown \"{id}\"");
 
     private void Paint(XElement e, SKPath path, Style style, float opacity)
     {
@@ -113,7 +119,7 @@ internal sealed class SvgReader
             paint.StrokeCap = style.Cap switch { "round" => SKStrokeCap.Round, "square" => SKStrokeCap.Square, _ => SKStrokeCap.Butt };
             paint.StrokeJoin = style.Join switch { "round" => SKStrokeJoin.Round, "bevel" => SKStrokeJoin.Bevel, _ => SKStrokeJoin.Miter };
             Colour(e, paint, style.Stroke, opacity);
-            if (style.Dash is not ("" or "none")) paint.PathEffect = Dash(style.Dash);
+            if (style.Dash is not ("" or "none")) paint.PathEffect = Dash(e, style.Dash);
             canvas.DrawPath(path, paint);
         }
         if (e.Attribute("id")?.Value is { } id && id.StartsWith("sign", StringComparison.Ordinal) && Color.TryHex(style.Fill, out var fill))
@@ -133,9 +139,9 @@ internal sealed class SvgReader
 
     private static Rect ToRect(SKRect r) => new(r.Left, -r.Bottom, r.Right, -r.Top);
 
-    private static SKPathEffect Dash(string text)
+    private static SKPathEffect Dash(XElement e, string text)
     {
-        var lengths = Numbers(text);
+        var lengths = Numbers(e, text);
         if (lengths.Length % 2 == 1) lengths = [.. lengths, .. lengths];
         // A dash without length still makes a round dot
         for (var i = 0; i < lengths.Length; i += 2) lengths[i] = Math.Max(lengths[i], 0.01f);
@@ -146,19 +152,20 @@ internal sealed class SvgReader
     {
         if (text.StartsWith("url(#", StringComparison.Ordinal))
         {
-            paint.Shader = Gradient(e, text[5..^1]);
+            paint.Shader = Gradient(e, Linked(e, text));
             paint.Color = SKColors.Black.WithAlpha((byte)(opacity * 255));
             return;
         }
-        if (!Color.TryHex(text, out var color)) throw Bad(e, $"has the unknown colour \"{text}\"");
-        paint.Color = (colours?.Apply(color) ?? color).Fade(opacity).ToSkia();
+        paint.Color = Tone(e, text).Fade(opacity).ToSkia();
     }
 
-    private SKShader Gradient(XElement e, string id)
+    private Color Tone(XElement e, string text) =>
+        Color.TryHex(text, out var color) ? colours?.Apply(color) ?? color : throw Bad(e, $"has the unknown colour \"{text}\"");
+
+    private SKShader Gradient(XElement e, XElement gradient)
     {
-        if (!named.TryGetValue(id, out var gradient)) throw Bad(e, $"uses the unknown gradient \"{id}\"");
         var stops = gradient.Elements().ToArray();
-        var tones = stops.Select(s => Color.Hex(s.Attribute("stop-color")?.Value ?? "")).Select(c => (colours?.Apply(c) ?? c).ToSkia());
+        var tones = stops.Select(stop => Tone(stop, stop.Attribute("stop-color")?.Value ?? "").ToSkia());
         using var path = Shape(e);
         var box = path.TightBounds;
         SKPoint At(string x, string y, float fallbackX) => new(
@@ -171,11 +178,11 @@ internal sealed class SvgReader
     private void Clip(XElement e)
     {
         if (e.Attribute("clip-path")?.Value is not { } clip) return;
-        if (!named.TryGetValue(clip["url(#".Length..^1], out var target)) throw Bad(e, $"has the unknown {clip}");
+        var target = Linked(e, clip);
         using var all = new SKPathBuilder();
         foreach (var part in target.Elements())
         {
-            var shape = part.Name.LocalName == "use" ? named[part.Attribute("href")!.Value.TrimStart('#')] : part;
+            var shape = part.Name.LocalName == "use" ? Used(part) : part;
             using var path = Shape(shape);
             if ((part.Attribute("clip-rule") ?? shape.Attribute("clip-rule"))?.Value == "evenodd") path.FillType = SKPathFillType.EvenOdd;
             foreach (var owner in part == shape ? [part] : new[] { shape, part })
@@ -227,7 +234,7 @@ internal sealed class SvgReader
         {
             var open = part.IndexOf('(', StringComparison.Ordinal);
             if (open < 0) throw Bad(e, $"has the unknown transform \"{part}\"");
-            var n = Numbers(part[(open + 1)..]);
+            var n = Numbers(e, part[(open + 1)..]);
             var next = (part[..open].Trim(' ', ','), n.Length) switch
             {
                 ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),
@@ -250,7 +257,7 @@ internal sealed class SvgReader
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : throw Bad(e, $"has the wrong number \"{text}\"");
 
     /// "3 -4.5.2" is three numbers: signs and second points begin a new one.
-    private static float[] Numbers(string text)
+    private static float[] Numbers(XElement e, string text)
     {
         var found = new List<float>();
         for (int i = 0, start; i < text.Length;)
@@ -260,8 +267,8 @@ internal sealed class SvgReader
             var point = false;
             while (i < text.Length && (char.IsAsciiDigit(text[i]) || (text[i] == '.' && !point) || (text[i] is '-' or '+' && i == start)))
                 point |= text[i++] == '.';
-            if (i == start) { if (i < text.Length) throw new FormatException($"\"{text}\" are no numbers"); break; }
-            found.Add(float.Parse(text.AsSpan(start, i - start), CultureInfo.InvariantCulture));
+            if (i > start) found.Add(Number(e, text[start..i]));
+            else if (i < text.Length) throw Bad(e, $"has the wrong numbers \"{text}\"");
         }
         return [.. found];
     }

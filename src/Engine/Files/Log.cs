@@ -11,6 +11,8 @@ public static class Log
 
     /// Every line as it is written, for tests and the developers' tools.
     public static event Action<string>? Written;
+    /// Only the errors among them.
+    public static event Action<string>? ErrorWritten;
 
     internal static void Open(UserFiles files, bool beQuiet)
     {
@@ -34,7 +36,14 @@ public static class Log
 
     public static void Info(string text) => Write("      ", text, false);
     public static void Warn(string text) => Write("WARN  ", text, true);
-    public static void Error(string text, Exception? e = null) => Write("ERROR ", e == null ? text : $"{text}: {e}", true);
+
+    /// A damaged or missing file says all in its message; for everything else the way to the fault is wanted.
+    public static void Error(string text, Exception? e = null)
+    {
+        if (e != null) text += e is InvalidDataException or FileNotFoundException ? $": {e.Message}" : $": {e}";
+        Write("ERROR ", text, true);
+        ErrorWritten?.Invoke(text);
+    }
 
     private static void Write(string level, string text, bool show)
     {

@@ -14,7 +14,7 @@ public sealed class Scenery
     private (Vector2 Foot, float Radius)[] lamps = [];
     private bool sorted = true;
     private Backdrop? shown, coming;
-    private double fadeStart;
+    private double fadeStart, lastDrawn;
     private float faded;
 
     public SceneLight Light { get; private set; } = new(Color.White);
@@ -50,7 +50,10 @@ public sealed class Scenery
     internal void Draw(Painter painter, Rect view)
     {
         Sort();
-        if (shown != null && shown.Density != painter.Density) Close();
+        // A change of light that nobody has watched is simply over
+        var wasMissed = coming != null && App.Time.Seconds - lastDrawn > FadeSeconds;
+        if (wasMissed || (shown != null && shown.Density != painter.Density)) Close();
+        lastDrawn = App.Time.Seconds;
         shown ??= new(Light, painter.Density, LitArea, SeeThrough);
         shown.Draw(painter, view, order, 1);
         if (coming == null) shown.Prepare(view, order);

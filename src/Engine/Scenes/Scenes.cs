@@ -9,6 +9,8 @@ public sealed class Scenes
     /// Builds a scene by name; set by the game. It may throw: the old scene then stays open.
     public Func<string, Scene> Build { get; set; } = name => new(name);
     public event Action<Scene>? Changed;
+    /// The scene of this name could not be built.
+    public event Action<string>? Failed;
 
     public void Load(string name) => wanted = name;
 
@@ -29,9 +31,10 @@ public sealed class Scenes
         {
             next = Build(name);
         }
-        catch (Exception e) when (Current != null)
+        catch (Exception e)
         {
             Log.Error($"Scene \"{name}\" cannot be opened", e);
+            Failed?.Invoke(name);
             return;
         }
         Close();

@@ -15,7 +15,7 @@ public static class MenuScenes
     };
 
     internal static Scene MainMenu(ContentLibrary[] libraries) => Make("mainMenu",
-        new sceneAnimator(SceneFile.Load("mainMenu")), new ScriptLoader(libraries), new PopUpManager(), new MainmenuScript());
+        new sceneAnimator(SceneFile.Load("mainMenu").Look()), new ScriptLoader(libraries), new PopUpManager(), new MainmenuScript());
 
     private static Scene Make(string name, params Component[] scripts)
     {

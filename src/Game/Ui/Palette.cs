@@ -7,6 +7,7 @@ public static class Palette
 {
     private static readonly Dictionary<string, Color> colors = Load();
 
+    public static bool Has(string name) => colors.ContainsKey(name);
     public static Color Get(string name) => colors[name];
 
     /// Makes no new name, for what is painted in every frame.

@@ -8,7 +8,7 @@ public static class SceneBuilder
     public static Scene Build(string name)
     {
         var file = SceneFile.Load(name);
-        var look = file.Like == null ? file : SceneFile.Load(file.Like);
+        var look = file.Look();
         var scene = new Scene(file.Name);
         var script = scene.Reach("/Script");
         script.Add(new SceneLayout(file));

@@ -38,6 +38,13 @@ public sealed partial class gameBase
     public void restartScene(Vector2 playerPosition, Direction _direction) =>
         instantlyGoToScene(GetSceneName(), playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
 
+    /// The next scene cannot be opened; the player finds himself where he was.
+    public void Stay()
+    {
+        GameData.playerPosition = playerObject?.WorldPosition ?? GameData.playerPosition;
+        _blackscreenPhase = blackScreenPhase.fadeIn;
+    }
+
     public void backToMainMenu()
     {
         if (GameData.popupQueue.Count > 0) Log.Warn("The way to the menu is closed while another popup is queued");

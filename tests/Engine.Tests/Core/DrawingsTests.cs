@@ -8,6 +8,9 @@ public class DrawingsTests
     [InlineData("<svg><rect/></svg>", "has no viewBox")]
     [InlineData("<svg viewBox='0 0 10 10'><use href='#a'/></svg>", "uses the unknown \"a\"")]
     [InlineData("<svg viewBox='0 0 10 10'><g id='a'><use href='#a'/></g></svg>", "uses itself")]
+    [InlineData("<svg viewBox='0 0 10 10'><g clip-path='c'/></svg>", "<g> uses the unknown \"c\"")]
+    [InlineData("<svg viewBox='0 0 10 10'><clipPath id='c'><use/></clipPath><g clip-path='url(#c)'/></svg>", "<use> uses the unknown")]
+    [InlineData("<svg viewBox='0 0 10 10'>\n<g transform='scale(big)'/></svg>", "line 2: <g> has the wrong numbers \"big\"")]
     public void A_damaged_drawing_says_what_is_wrong_and_where(string svg, string message) =>
         Assert.Contains(message, Assert.Throws<FormatException>(() => Picture.FromSvg(svg)).Message, StringComparison.Ordinal);
 

@@ -51,6 +51,15 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_looks_again_after_a_while_finds_the_new_light()
+    {
+        Seen(default);
+        scene.View.Scenery.Shine(new(new(80, 80, 160)));
+        host.Run(3);
+        Assert.Equal(80, Seen(new(-5, 0)).G, 3.0);
+    }
+
+    [Fact]
     public void Evening_falls_softly_and_leaves_a_lamp()
     {
         scene.View.Scenery.Add(new(new Vector2(5, 0), null) { Lamps = [new(Vector2.Zero, 1.5f)] });

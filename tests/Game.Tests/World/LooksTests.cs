@@ -36,6 +36,7 @@ public sealed class LooksTests : IDisposable
     [InlineData("""{"legs": ["legs-shoe"], "body": ["body"], "face": [7]}""", "$.face[0]")]
     [InlineData("""{"legs": [], "body": [], "face": [], "hair": "bob"}""", "hair")]
     [InlineData("""{"legs": [], "body": [], "face": [], "colours": {"top": "mud"}}""", "colours.top: \"mud\"")]
+    [InlineData("""{"legs": [], "body": [null], "face": []}""", "$.body[0]")]
     public void A_damaged_look_is_told_in_one_line_and_a_plain_figure_stands_in(string text, string field)
     {
         Assert.Same(Look.Plain, Looks.Read("Somebody", JsonDocument.Parse(text).RootElement));

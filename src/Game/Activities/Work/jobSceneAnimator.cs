@@ -30,8 +30,8 @@ public sealed class jobSceneAnimator(jobBase job) : Component
 
     public override void Created()
     {
-        var file = SceneFile.Load("jobScene");
-        var town = SceneFile.Load("mainMenu");
+        var file = SceneFile.Load("jobScene").Look();
+        var town = SceneFile.Load("mainMenu").Look();
         Scene.Camera.Bounds = file.Bounds;
         Entity.Add(new WholePicture(isRoom: false));
         Entity.Add(skyObject);

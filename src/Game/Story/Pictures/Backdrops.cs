@@ -10,8 +10,7 @@ internal static class Backdrops
     {
         try
         {
-            var file = SceneFile.Load(place.ToString());
-            var look = file.Like == null ? file : SceneFile.Load(file.Like);
+            var look = SceneFile.Load(place.ToString()).Look();
             var scene = new Scene(look.Name);
             new SceneDresser(scene, look).Dress();
             scene.View.Scenery.Shine(DayLight.Of(look, part));

@@ -51,6 +51,7 @@ public static class Looks
     {
         try
         {
+            JsonNulls.Refuse(text);
             var look = text.Deserialize(PeopleFormat.Default.Look)!;
             Tones.Check(look);
             return look;
@@ -93,7 +94,7 @@ public static class Looks
             foreach (var record in JsonDocument.Parse(Assets.Read(Folder + name)).RootElement.EnumerateObject())
                 if (!records.TryAdd(record.Name, record.Value)) Log.Warn($"{Folder}{name}: \"{record.Name}\" is there twice");
         }
-        catch (Exception e) when (e is JsonException or IOException)
+        catch (Exception e) when (e is JsonException or IOException or InvalidOperationException)
         {
             Log.Warn($"{Folder}{name}: {e.Message}");
         }

@@ -44,6 +44,8 @@ public sealed record Piece
     public int Value { get; set; }
     public bool Default { get; set; }
     public string? Use { get; set; }
+
+    public Rect? Board(int index) => index switch { 0 => Sign, 1 => Sign2, 2 => Sign3, _ => null };
 }
 
 /// Where the feet of somebody are who sits or lies, and how he is turned.

@@ -41,7 +41,8 @@ public static class PieceLibrary
         var colours = new Dictionary<Color, Color>();
         foreach (var pair in rule.Split(','))
         {
-            if (pair.Split('>') is not [var from, var to]) throw new FormatException($"swap={rule} is no exchange of colours");
+            if (pair.Split('>') is not [var from, var to] || !Palette.Has(from + 1) || !Palette.Has(to + 1))
+                throw new FormatException($"swap={rule} is no exchange of colours");
             for (var tone = 1; tone <= 4; tone++) colours[Palette.Get(from + tone)] = Palette.Get(to + tone);
         }
         return new(colours);

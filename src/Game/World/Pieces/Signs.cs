@@ -3,12 +3,10 @@ namespace CoreGame;
 /// Writes names on the blank boards of houses, carts and signposts.
 public static class Signs
 {
-    /// The names of a line, several parted by |, are text keys or the names themselves.
     public static Picture Write(SceneLine line, Piece piece, Picture picture)
     {
-        if (line.Sign.Length == 0) return picture;
-        var names = line.Sign.Split('|', StringSplitOptions.RemoveEmptyEntries);
-        var layouts = names.Select((name, i) => Fit(line, piece, picture, i, Words(name))).ToArray();
+        if (line.Signs.Length == 0) return picture;
+        var layouts = line.Signs.Select((name, i) => Fit(piece, picture, i, Words(name))).ToArray();
         return Picture.Record(picture.Bounds, painter =>
         {
             painter.Draw(picture, Vector2.Zero);
@@ -25,10 +23,9 @@ public static class Signs
 
     private static string Words(string name) => (TextLibrary.showText(name) is { Length: > 0 } text ? text : name).ToUpperInvariant();
 
-    private static (TextLayout Text, Vector2 At, Color Color) Fit(SceneLine line, Piece piece, Picture picture, int index, string words)
+    private static (TextLayout Text, Vector2 At, Color Color) Fit(Piece piece, Picture picture, int index, string words)
     {
-        var (id, board) = index switch { 0 => ("sign", piece.Sign), 1 => ("sign2", piece.Sign2), _ => ("sign3", piece.Sign3) };
-        if (board is not { } b) throw new FormatException($"the piece has no board for \"{words}\"");
+        var (id, b) = (index == 0 ? "sign" : $"sign{index + 1}", piece.Board(index)!.Value);
         var (width, height) = (b.Width * Painter.DrawingUnits, b.Height * Painter.DrawingUnits);
         var dark = picture.Marks.TryGetValue(id, out var mark) && mark.Fill is var f && f.R + f.G + f.B < 420;
         var color = Palette.Get(dark ? "sun1" : "clay4");

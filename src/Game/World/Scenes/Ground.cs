@@ -5,7 +5,10 @@ namespace CoreGame;
 /// The ground of an outdoor scene: lawns, roads, water and fields with their edges.
 public sealed class Ground(Rect area)
 {
+    public const string RoadLine = "ground/road-line";
     private const int WaterFrames = 4;
+
+    public static IReadOnlyList<string> Edges { get; } = ["lawn", "soft", "kerb", "dike", "shore", "quay", "none"];
 
     /// Neighbours of one kind first get all their edges, then all their surfaces, so that roads run into each other.
     public IEnumerable<Still> Lay(IReadOnlyList<SceneLine> floors)
@@ -28,7 +31,7 @@ public sealed class Ground(Rect area)
         public SceneLine Line => line;
         public float Wide { get; } = line.Number("wide");
         public Curve Curve { get; } = line.Curve == "" ? Curve.Parse("M0 0", false)
-            : Curve.Parse(line.Curve, line.Option("wide") == null && line.Piece != "ground/road-line");
+            : Curve.Parse(line.Curve, line.Option("wide") == null && line.Piece != RoadLine);
 
         /// Points along the border. Several painters may ask at once; the first finds them for all.
         public Vector2[] Beads(float gap) => beads.GetOrAdd(gap, static (gap, floor) =>
@@ -56,7 +59,7 @@ public sealed class Ground(Rect area)
     {
         var first = floors[0].Line;
         if (first.Curve == "") p.Fill(area, floors[0].Ink(dark: dark));
-        else if (first.Piece == "ground/road-line")
+        else if (first.Piece == RoadLine)
             foreach (var floor in floors) Marking(p, floor);
         else if (Edge(first) is "shore" or "quay")
             foreach (var floor in floors) Water(p, floor, frame);

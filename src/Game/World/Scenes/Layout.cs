@@ -14,39 +14,22 @@ public sealed class Layout(SceneFile file)
     });
 
     /// One line may stand for several pieces side by side.
-    public void Put(SceneLine line, Dressing into) => Each(line, () =>
+    public void Put(SceneLine line, Dressing into)
     {
-        var start = new Vector2(line.Numbers[0], line.Words[2] switch { "wall" => file.Bounds.Top, "exit" => file.Bounds.Bottom, _ => line.Numbers[1] });
+        var y = line.Words[2] switch { "wall" => file.Bounds.Top, "exit" => file.Bounds.Bottom, _ => line.Numbers[1] };
         var count = (int)line.Number("n", 1);
         var step = count == 1 ? Vector2.Zero : Step(line);
-        for (var i = 0; i < count; i++) Put(line, start + step * i, into);
-    });
+        for (var i = 0; i < count; i++) Put(line, new Vector2(line.Numbers[0], y) + step * i, into);
+    }
 
     /// Plants: one piece at many places.
-    public void Grow(SceneLine line, Dressing into) => Each(line, () =>
+    public void Grow(SceneLine line, Dressing into)
     {
         for (var i = 0; i + 1 < line.Numbers.Length; i += 2) Put(line, new(line.Numbers[i], line.Numbers[i + 1]), into);
-    });
-
-    /// A line that cannot be read is told in the log; the rest of the scene goes on.
-    public void Each(SceneLine line, Action read)
-    {
-        try
-        {
-            read();
-        }
-        catch (Exception e) when (e is FormatException or KeyNotFoundException or IndexOutOfRangeException)
-        {
-            Log.Warn($"{file.Path}: \"{line.Text}\": {(e is IndexOutOfRangeException ? "a number is missing" : e.Message)}");
-        }
     }
 
-    private static Vector2 Step(SceneLine line)
-    {
-        if (line.Option("by") is not { } by) return new(PieceLibrary.Picture(line.Piece).Bounds.Width / Painter.DrawingUnits * line.Number("k", 1), 0);
-        var parts = SceneLine.All([$"by {by.Replace(',', ' ')}"]).First().Numbers;
-        return new(parts[0], parts[1]);
-    }
+    private static Vector2 Step(SceneLine line) =>
+        line.Point("by") ?? new(PieceLibrary.Picture(line.Piece).Bounds.Width / Painter.DrawingUnits * line.Number("k", 1), 0);
 
     private void Put(SceneLine line, Vector2 at, Dressing into)
     {

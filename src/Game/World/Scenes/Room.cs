@@ -10,7 +10,7 @@ public sealed class Room(SceneFile file)
     public Rect View { get; } = new(file.Bounds.Left - 1.4f, file.Bounds.Bottom - 0.7f, file.Bounds.Right + 1.4f, file.Bounds.Top + WallHeight + 0.7f);
     public Rect Inside => file.Bounds.Grow(Rim) with { Top = file.Bounds.Top + WallHeight + Rim };
 
-    public Still Build(Layout layout)
+    public Still Build()
     {
         var walls = SceneLine.All(file.Walls).ToArray();
         var floors = SceneLine.All(file.Floors).ToArray();
@@ -18,8 +18,8 @@ public sealed class Room(SceneFile file)
         return new(around, 1, (p, _, _) =>
         {
             Surroundings(p, around);
-            foreach (var line in walls) layout.Each(line, () => Wall(p, line));
-            foreach (var line in floors) layout.Each(line, () => Floor(p, line));
+            foreach (var line in walls) Wall(p, line);
+            foreach (var line in floors) Floor(p, line);
             Shade(p);
         });
     }
@@ -54,7 +54,7 @@ public sealed class Room(SceneFile file)
     {
         var box = line.Numbers is [var left, var bottom, var right, var top, ..] ? new Rect(left, bottom, right, top) : file.Bounds;
         p.Fill(box, Tile(line, new(box.Left, box.Top), 0.74f));
-        if (line.Option("edge") is { } colour) p.Outline(box, Palette.Get(colour), 0.08f);
+        if (line.Option("edge") is { } colour && Palette.Has(colour)) p.Outline(box, Palette.Get(colour), 0.08f);
     }
 
     /// Where floor and wall meet it is a little darker.

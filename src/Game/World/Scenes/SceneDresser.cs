@@ -8,12 +8,12 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
     public void Dress()
     {
         layout.Fetch();
-        scene.Paths = WalkableGround.Of(file, layout);
+        scene.Paths = WalkableGround.Of(file);
         var always = new Dressing();
         if (file.IsRoom)
         {
             var room = new Room(file);
-            always.Stills.Add(room.Build(layout));
+            always.Stills.Add(room.Build());
             (scene.Camera.Bounds, scene.View.Scenery.LitArea) = (room.View, room.Inside);
         }
         else
@@ -44,7 +44,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
     private void Put(IEnumerable<SceneLine> lines, Dressing dressing, Entity owner)
     {
         foreach (var line in lines)
-            if (line.Piece.StartsWith("animals/", StringComparison.Ordinal)) layout.Each(line, () => Ambience.AddAnimal(scene, line, owner));
+            if (line.Piece.StartsWith("animals/", StringComparison.Ordinal)) Ambience.AddAnimal(scene, line, owner);
             else if (line.Option("name") is { } name) PutApart(line, owner.Name == "scenery" ? scene.Reach("/objects/" + name) : AddToGroup(owner, name));
             else if (IsBuilding(line)) PutApart(line, scene.Add(line.Piece, parent: owner));
             else

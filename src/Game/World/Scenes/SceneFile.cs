@@ -7,8 +7,6 @@ namespace CoreGame;
 /// A scene as it is written in assets/scenes; the README.md there tells how to read it.
 public sealed class SceneFile
 {
-    private static readonly SceneFile nothing = new();
-
     [JsonIgnore] public string Name { get; private set; } = "";
     public string Kind { get; set; } = "";
     public bool Indoor { get; set; }
@@ -52,14 +50,29 @@ public sealed class SceneFile
             ?? throw new FileNotFoundException($"scenes: there is no scene \"{name}\"");
         try
         {
-            var file = JsonSerializer.Deserialize(Assets.Read($"scenes/{found}.json"), WorldJson.Default.SceneFile) ?? nothing;
+            var json = Assets.Read($"scenes/{found}.json");
+            JsonNulls.Refuse(json);
+            var file = JsonSerializer.Deserialize(json, WorldJson.Default.SceneFile)!;
+            if (file.Bounds is not { Width: > 1, Height: > 1 }) throw new FormatException("$.bounds: there is no room between them");
             file.Name = found;
             return file;
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"scenes/{found}.json: line {e.LineNumber + 1}, {e.Path}: {e.Message}", e);
+            throw new InvalidDataException($"scenes/{found}.json: line {e.LineNumber + 1}, {e.Path}: {e.Message.Split(" Path: ")[0]}", e);
         }
+        catch (FormatException e)
+        {
+            throw new InvalidDataException($"scenes/{found}.json: {e.Message}", e);
+        }
+    }
+
+    /// The file whose layout this scene shows, mostly its own, without the lines that cannot be shown.
+    public SceneFile Look()
+    {
+        var look = Like == null ? this : Load(Like);
+        new Proofreader(look).Read();
+        return look;
     }
 }
 
@@ -98,7 +111,7 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
 
 [JsonSourceGenerationOptions(
     PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-    Converters = [typeof(PointConverter), typeof(BoxConverter)])]
+    RespectRequiredConstructorParameters = true, Converters = [typeof(PointConverter), typeof(BoxConverter)])]
 [JsonSerializable(typeof(SceneFile))]
 [JsonSerializable(typeof(Dictionary<string, Piece>))]
 internal sealed partial class WorldJson : JsonSerializerContext;

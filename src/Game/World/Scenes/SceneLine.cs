@@ -10,18 +10,20 @@ public sealed class SceneLine
     private SceneLine(string text)
     {
         Text = text;
-        (text, Sign) = Cut(text, " sign=");
+        (text, var signs) = Cut(text, " sign=");
+        Signs = signs.Split('|', StringSplitOptions.RemoveEmptyEntries);
         (text, var curve) = Cut(text, " M");
         Curve = curve.Length > 0 ? "M" + curve : "";
         words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        Numbers = [.. words.Skip(1).Where(IsNumber).Select(w => float.Parse(w, CultureInfo.InvariantCulture))];
+        Numbers = [.. words.Skip(1).Where(IsNumber).Select(Parse)];
     }
 
     public string Text { get; }
-    public string Piece => words[0];
+    public string Piece => words is [var first, ..] ? first : "";
     public float[] Numbers { get; }
     public string Curve { get; }
-    public string Sign { get; }
+    /// What is written on the boards: text keys or the names themselves.
+    public string[] Signs { get; }
     public IReadOnlyList<string> Words => words;
 
     /// The lines that say something; those with # are notes.
@@ -31,9 +33,17 @@ public sealed class SceneLine
     public string? Option(string key) => Array.Find(words, w => w.StartsWith(key + "=", StringComparison.Ordinal))?[(key.Length + 1)..];
 
     public float Number(string key, float otherwise = 0) => Option(key) is { } text
-        ? IsNumber(text) ? float.Parse(text, CultureInfo.InvariantCulture) : throw new FormatException($"{key}={text} is no number")
+        ? IsNumber(text) ? Parse(text) : throw new FormatException($"{key}={text} is no number")
         : otherwise;
 
+    public Vector2? Point(string key) => Option(key) switch
+    {
+        null => null,
+        var text when text.Split(',') is [var x, var y] && IsNumber(x) && IsNumber(y) => new(Parse(x), Parse(y)),
+        var text => throw new FormatException($"{key}={text} is no x,y"),
+    };
+
+    private static float Parse(string word) => float.Parse(word, CultureInfo.InvariantCulture);
     private static bool IsNumber(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
 
     private static (string Before, string After) Cut(string text, string mark) =>

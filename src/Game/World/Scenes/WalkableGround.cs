@@ -3,17 +3,16 @@ namespace CoreGame;
 /// Where one can walk in a scene before anything is put into it.
 public static class WalkableGround
 {
-    public static PathGrid Of(SceneFile file, Layout layout)
+    public static PathGrid Of(SceneFile file)
     {
         var b = file.Bounds;
         // Outdoors the roads lead on a little, so that one can walk out of the scene
         var grid = new PathGrid(file.IsRoom ? new(b.Left + 0.22f, b.Bottom, b.Right - 0.22f, b.Top - 0.1f) : b.Grow(1));
-        foreach (var line in SceneLine.All(file.Floors))
-            layout.Each(line, () =>
-            {
-                if (!file.IsRoom && line.Curve != "" && Ground.IsWater(line)) grid.Flood(Curve.Parse(line.Curve, true));
-                if (!file.IsRoom && line.Curve != "" && IsWay(line)) grid.Pave(Curve.Parse(line.Curve, false).Widen(line.Number("wide", 1)));
-            });
+        foreach (var line in SceneLine.All(file.Floors).Where(line => !file.IsRoom && line.Curve != ""))
+        {
+            if (Ground.IsWater(line)) grid.Flood(Curve.Parse(line.Curve, true));
+            if (IsWay(line)) grid.Pave(Curve.Parse(line.Curve, false).Widen(line.Number("wide", 1)));
+        }
         foreach (var curve in file.Closed) grid.Block(Curve.Parse(curve, true));
         foreach (var box in file.Blocks) grid.Block(box);
         return grid;
