@@ -19,4 +19,14 @@ public class RoadTests
         var output = new StringWriter();
         Assert.True(Script.Run(player, script, output), output.ToString());
     }
+
+    [Fact]
+    public void An_error_behind_the_scenes_fails_the_run()
+    {
+        using var player = new Player(new() { Scene = "area01" });
+        Wait.Run(() => throw new InvalidOperationException("The well has run dry"));
+        var output = new StringWriter();
+        Assert.False(Script.Run(player, new StringReader("wait 0.1"), output));
+        Assert.Contains("The well has run dry", output.ToString(), StringComparison.Ordinal);
+    }
 }

@@ -13,7 +13,6 @@ internal static class Frames
     public static void Measure(string scene, int people)
     {
         using var host = Stage.Open(scene);
-        Stage.PassOpening(host, scene);
         Fill(App.Scenes.Current!, people);
         host.Run(5);
         // Everybody's pictures are painted once before the clock runs

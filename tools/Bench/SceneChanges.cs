@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using CoreGame;
 using Tirovan.Engine;
 
 namespace Tirovan.Tools;
@@ -14,9 +13,7 @@ internal static class SceneChanges
         {
             var start = Stopwatch.GetTimestamp();
             App.Scenes.Load(scene);
-            do host.Frame();
-            while (App.Scenes.Current is not { View.Visible: true } open || open.Name != scene);
-            host.Draw();
+            Stage.Show(host, scene);
             Report.Line($"change to {scene}", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms", atMost: 250);
         }
     }

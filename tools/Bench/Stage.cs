@@ -6,25 +6,29 @@ namespace Tirovan.Tools;
 /// The game on a headless host, always in the same state.
 internal static class Stage
 {
+    public static HeadlessHost Empty() => new(new AppOptions
+    {
+        Seed = 1, Date = new(2026, 3, 10, 8, 0, 0), Quiet = true, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-bench"),
+    });
+
+    /// Starts the game in a scene and draws the first picture of it.
     public static HeadlessHost Open(string scene)
     {
-        var host = new HeadlessHost(new AppOptions
-        {
-            Seed = 1, Date = new(2026, 3, 10, 8, 0, 0), Quiet = true, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-bench"),
-        });
-        GameStart.Begin(scene);
-        // The first frame opens the scene, in the second it can be seen
-        host.Frame();
-        host.Frame();
-        host.Draw();
+        var host = Empty();
+        // Like a window, the logo does not wait for what is read behind it
+        if (scene == "intro") Background.LoopWaits = false;
+        GameStart.Begin(scene == "intro" ? null : scene);
+        Show(host, scene);
         return host;
     }
 
-    /// Opens the scene once more, in a game whose opening story is over; otherwise that would cover the street.
-    public static void PassOpening(HeadlessHost host, string scene)
+    public static void Show(HeadlessHost host, string scene)
     {
-        for (var seen = cutsceneTitleEnum.intro01; seen <= cutsceneTitleEnum.intro05; seen++) GameData.EVENT_COMPLETED[(int)seen] = 1;
-        App.Scenes.Load(scene);
-        host.Run(2);
+        for (var frames = 0; App.Scenes.IsLoading || App.Scenes.Current is not { View.Visible: true } open || open.Name != scene; frames++)
+        {
+            if (frames > 100) throw new InvalidOperationException($"{scene} does not open");
+            host.Frame();
+        }
+        host.Draw();
     }
 }

@@ -16,7 +16,7 @@ public sealed class Player : IDisposable
     {
         this.options = options;
         folder = options.DataFolder ?? Directory.CreateTempSubdirectory("tirovan-drive").FullName;
-        Log.Written += Remember;
+        Log.ErrorWritten += Remember;
         Start(options.Scene);
     }
 
@@ -150,12 +150,12 @@ public sealed class Player : IDisposable
 
     private void Remember(string line)
     {
-        if (line.StartsWith("ERROR", StringComparison.Ordinal)) Errors.Add(line);
+        lock (Errors) Errors.Add(line);
     }
 
     public void Dispose()
     {
-        Log.Written -= Remember;
+        Log.ErrorWritten -= Remember;
         host.Dispose();
         if (options.DataFolder == null) Directory.Delete(folder, recursive: true);
     }

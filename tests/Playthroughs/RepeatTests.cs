@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Tirovan.Tests;
+
+/// Each run is a program of its own, so that the second finds nothing that the first has read or painted.
+public class RepeatTests
+{
+    private const string Walk = """
+        scene area01
+        walk 6,-5
+        shot street.png
+        set currentTime 1200
+        walk 14,-12
+        shot river.png
+        """;
+
+    [Fact]
+    public async Task A_script_gives_the_same_pictures_on_every_run()
+    {
+        var runs = await Task.WhenAll(Pictures(seed: 1), Pictures(seed: 1), Pictures(seed: 2));
+        Assert.Equal(runs[0], runs[1]);
+        Assert.NotEqual(runs[0], runs[2]);
+    }
+
+    private static async Task<string[]> Pictures(int seed)
+    {
+        var folder = Directory.CreateTempSubdirectory("tirovan-repeat");
+        try
+        {
+            File.WriteAllText(Path.Combine(folder.FullName, "walk.txt"), Walk);
+            string[] arguments = ["walk.txt", "--scene", "area01", "--size", "960x540", "--seed", $"{seed}"];
+            using var drive = Process.Start(
+                new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "drive"), arguments) { WorkingDirectory = folder.FullName })!;
+            await drive.WaitForExitAsync();
+            Assert.Equal(0, drive.ExitCode);
+            return [.. folder.GetFiles("*.png").OrderBy(file => file.Name).Select(file => $"{file.Name} {Checksum(file)}")];
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static string Checksum(FileInfo file) => Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(File.ReadAllBytes(file.FullName)));
+}
