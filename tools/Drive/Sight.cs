@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using CoreGame;
 using Tirovan.Engine;
 
 namespace Tirovan.Tools;
@@ -21,7 +22,7 @@ internal static class Sight
                 throw new CannotException($"\"{what}\" lies behind {Describe(front)}");
             return Middle(widget);
         }
-        var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && Same(z.Entity.Name, what))?.Bounds
+        var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && (Same(z.Entity.Name, what) || Same(Caption(z), what)))?.Bounds
             ?? scene.All<Visual>().FirstOrDefault(v => v.IsActive && Same(v.Entity.Name, what))?.Bounds
             ?? throw new CannotException($"there is no \"{what}\" to see");
         // Of a large house one points at the part that can be seen
@@ -48,10 +49,13 @@ internal static class Sight
         var taps = scene.Interface.All.Where(w => w.VisibleInTree && w.CanClick && OnScreen(Middle(w))).Select(Describe).Distinct();
         report.AppendLine($"can be tapped: {string.Join(", ", taps)}");
         var things = scene.All<Zone>().Where(z => z.IsActive && z.Bounds.Overlaps(scene.Camera.View))
-            .Select(z => $"{z.Entity.Name} {Point(z.Bounds.Center)}").Distinct();
+            .Select(z => $"{z.Entity.Name} \"{Caption(z)}\" {Point(z.Bounds.Center)}").Distinct();
         report.Append($"in the world: {string.Join(", ", things)}");
         return report.ToString();
     }
+
+    /// The name that shows when the pointer lies on a thing.
+    private static string Caption(Zone thing) => Plain(thing.Entity.Get<ITappable>()?.Caption);
 
     private static string Describe(Widget widget)
     {

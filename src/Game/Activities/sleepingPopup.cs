@@ -19,16 +19,17 @@ public sealed class sleepingPopup : menuBase
         (sleepButton.Name, saveSleepButton.Name, onlySaveButton.Name) = ("sleep", "saveAndSleep", "save");
     }
 
+    private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.Sleeping);
+
     public override void Start()
     {
         base.Start();
         var (isLate, isTired) = (GameData.currentTime >= TooLate, GameData.energy < 1);
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep" : "tX_normalSleep");
-        if (!isLate && !isTired) return;
-        GameData.IS_FORCEDTOSLEEP = true;
+        frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
+        GameData.IS_FORCEDTOSLEEP |= isLate || isTired;
         if (isLate) GameData.IS_WAKEUP_SLEEPLESS = true;
-        else GameData.IS_WAKEUP_TIRED = true;
-        frame.CloseButton.Visible = onlySaveButton.Enabled = false;
+        else if (isTired) GameData.IS_WAKEUP_TIRED = true;
     }
 
     /// The day goes on afterwards.
@@ -37,6 +38,7 @@ public sealed class sleepingPopup : menuBase
 
     public void goSleep()
     {
+        if (IsLesson) tutorialManager.checkForNextStep(Name);
         GameData.changingDay = true;
         GameData.passedData = new wakingUpPacket();
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
@@ -44,6 +46,7 @@ public sealed class sleepingPopup : menuBase
 
     private void Save(bool changesDay)
     {
+        if (IsLesson) tutorialManager.checkForNextStep(Name);
         GameData.changingDay = changesDay;
         _gamebase.OpenOrSay(popupName.savegame);
     }

@@ -9,6 +9,7 @@ public static class LocalScripts
         nameof(bojongLima_outdoorKiri) => new bojongLima_outdoorKiri(),
         nameof(garden_gudang) => new garden_gudang(),
         "inside_gudangPakRT" => new gudangPakRT(),
+        nameof(kampungHalaman) => new kampungHalaman(),
         _ => null,
     };
 }

@@ -8,6 +8,11 @@ public sealed class area01 : localScriptBase
 
     public override void Start() => _gamebase.onDaytimeChangeDelegate += checkArea;
 
+    public override void executeLocalScript()
+    {
+        if (GameData.isLookingForHome) _gamebase.ShowWayTo(Scene.Find("/objects/gudangPakRT")?.Get<LivingSpace>());
+    }
+
     public void checkArea()
     {
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
@@ -28,6 +33,7 @@ public sealed class area01 : localScriptBase
     /// Whoever brings the old man's map home has found what he was looking for.
     private static void HandInTheMap()
     {
+        if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.FindOlderSenDocument)) QuestManager.checkCurrentGuidanceQuest();
         if (itemLibrary.getTotalItemCount(ItemEnum.MapWarisanMbahSen_questonly) < 1
             || QuestManager.GetGuidanceQuest(GuidanceQuestType.FindOlderSenDocument) is not { } quest) return;
         foreach (var (item, amount) in quest.reqItemsAmountTarget)
@@ -38,8 +44,8 @@ public sealed class area01 : localScriptBase
     /// Nobody searches, fishes or strolls here on such a day.
     private void Empty()
     {
-        foreach (var spot in Scene.Find("/objects")?.Children.Where(thing => thing.Name.StartsWith("sampah", StringComparison.Ordinal) || thing.Name == "sungai") ?? [])
-            spot.Active = false;
+        foreach (var spot in Scene.First<SceneLayout>()!.File.Rubbish.Keys) Scene.Find("/objects/" + spot)?.Active = false;
+        Scene.Find("/objects/sungai")?.Active = false;
         _gamebase._popupmanager.CloseCurrentPopup(true);
         _gamebase.isDisableUI = true;
         if (GameData.WIFE_ID != (int)NPCAlias.Milah) Scene.Find("/characters/Milah")?.Destroy();

@@ -3,11 +3,15 @@ namespace CoreGame.Locations;
 /// The road past the rice fields.
 public sealed class bojongLima_outdoorKiri : localScriptBase
 {
-    public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
+    /// On the first days the player is only on his way to town: the clock stands, and nothing but the road is shown.
+    public static bool IsPassedThrough => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
 
-    /// On the first days the player only passes through.
-    private void daytimeScript()
+    public override void executeLocalScript()
     {
-        if (GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) _gamebase.isDisableUI = true;
+        Show("wayToTown", IsPassedThrough);
+        Show("wayToParents", !IsPassedThrough);
+        if (!IsPassedThrough) return;
+        _gamebase.isDisableUI = GameData.isLookingForHome = true;
+        _gamebase.ShowWayTo(Scene.First<ScenePortal>());
     }
 }

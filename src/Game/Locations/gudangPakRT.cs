@@ -5,6 +5,7 @@ public sealed class gudangPakRT : localScriptBase
 {
     public override void executeLocalScript()
     {
+        GameData.isLookingForHome = false;
         ref var lesson = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.kosan];
         ref var firstNight = ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CobaFiturKosan];
         var isFirstDay = GameData.DAY == 0 && GameData.CURRENT_WEEK == 1;

@@ -5,9 +5,10 @@ public static class SceneBuilder
 {
     public static void Install() => App.Scenes.Build = Build;
 
-    public static Scene Build(string name)
+    public static Scene Build(string name) => Build(SceneFile.Load(name));
+
+    public static Scene Build(SceneFile file)
     {
-        var file = SceneFile.Load(name);
         var look = file.Look();
         var scene = new Scene(file.Name);
         var script = scene.Reach("/Script");
@@ -16,6 +17,8 @@ public static class SceneBuilder
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
         new SceneDresser(scene, look).Dress();
+        if (file.Walk && look.IsRoom) script.Add(new RoomFraming());
+        else scene.Camera.Zoom = look.Zoom;
         if (file.Walk) AddPlayer(scene, file.Start);
         else script.Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);

@@ -36,6 +36,19 @@ public sealed partial class gameBase
         what();
     }
 
+    /// Quests that were given where nobody could tell of them. No cutscene gets in their way.
+    private void TellOfQuests()
+    {
+        foreach (var quest in GameData.questsToAnnounce)
+        {
+            if (quest is GuidanceQuest { isAlreadyAnnounce: false } step) QuestManager.showReminderGuidanceQuest(step, false);
+            else if (quest is CommonQuest { isAlreadyAnnounce: false } errand) QuestManager.showReminderCommonQuest(errand, false);
+            else continue;
+            checkCutscene = false;
+        }
+        GameData.questsToAnnounce.Clear();
+    }
+
     private void FromWork(object packet)
     {
         checkCutscene = false;

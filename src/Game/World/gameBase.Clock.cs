@@ -20,8 +20,7 @@ public sealed partial class gameBase
     /// Time passes outdoors, while nothing holds the player up.
     public override void FixedStep()
     {
-        if (!gameInitiated || IsBlocked) return;
-        UseWhatWasReached();
+        if (!gameInitiated || IsBlocked || TutorialManagerGlobal.isRunning) return;
         if (isIndoor || isInGarden() || isInEventScene() || isDisableUI)
         {
             updateTime();

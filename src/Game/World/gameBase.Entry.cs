@@ -3,6 +3,7 @@ namespace CoreGame;
 /// What happens between the load of a scene and the moment in which the player sees it.
 public sealed partial class gameBase
 {
+    private const int AfterTheFirstRide = 3;
     private bool checkCutscene = true, savesHere;
 
     /// Where the player gets up, by home.
@@ -22,7 +23,8 @@ public sealed partial class gameBase
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
         if (ReadArrival()) return;
-        if (checkCutscene && !CutsceneManager.checkIntroCutscene() && !CutsceneManager.checkSecondDate()) CutsceneManager.checkHeartCutscene();
+        TellOfQuests();
+        if (checkCutscene && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
         IsBikeTrialActive();
         PlacePlayer();
         _blackscreenPhase = blackScreenPhase.fadeIn;
@@ -30,7 +32,15 @@ public sealed partial class gameBase
         checkNegativeEffectOrSave();
         localScript?.executeLocalScript();
         SaveHereOrReturn();
+        if (GameData.TutorialSepedaNextScene) tutorialManager.startTutorial(tutorialEnum.sepedaTutorial, AfterTheFirstRide);
         Call(OnPostSceneStart);
+    }
+
+    /// A first meeting in pictures is not interrupted by a heart event.
+    private void PlayWhatIsDue()
+    {
+        if (CutsceneManager.checkIntroCutscene() || CutsceneManager.checkSecondDate()) return;
+        if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
     }
 
     /// The game was loaded or the player has slept. True when he goes on somewhere else, where he had left for home to save.
@@ -57,13 +67,15 @@ public sealed partial class gameBase
     /// A story that waited for the save or the night goes on in its own scene.
     private void ReturnAfterSave(string scene)
     {
-        if (CutsceneLibrary.GetCustsceneFromList(GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) is { } cutscene)
+        (var story, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE, "");
+        if (CutsceneLibrary.GetCustsceneFromList(story) is { } cutscene)
         {
-            GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = GameData.moveBackSceneAfterSave = "";
-            GameData.moveBackLocationAfterSave = Vector2.Zero;
+            (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = ("", Vector2.Zero);
             PlayThere(cutscene);
+            return;
         }
-        else instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        if (story.Length > 0) Log.Warn($"There is no cutscene \"{story}\" to go on with");
+        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
     }
 
     private void PlayThere(CutScene cutscene)
@@ -89,8 +101,9 @@ public sealed partial class gameBase
     private IEnumerable<Entity?> Followers()
     {
         yield return Scene.Find($"/characters/{GameData.currentWalkPetAlias}");
-        if (GameData.WIFE_FOLLOW_STATUS) yield return Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}");
-        if (GameData.CHILD_FOLLOW_STATUS || GameData.WIFE_FOLLOW_STATUS || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
+        var withFamily = GameData.WIFE_FOLLOW_STATUS || GameData.CHILD_FOLLOW_STATUS;
+        if (withFamily) yield return Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}");
+        if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 
     /// A new apartment is saved at once; whoever was sent home to save is back where he was.

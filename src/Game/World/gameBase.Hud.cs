@@ -7,6 +7,9 @@ public sealed partial class gameBase
 
     public void SetActiveHUD(bool active) => hud?.IsActive = active;
 
+    /// Darkens the whole picture, from 0 to 1.
+    public void applyShroud(float shroudAmount) => blackOverlay.Darkness = shroudAmount;
+
     /// The player has come to a place to fish.
     public void EnableFishing(fishingLocation fishingLocation)
     {

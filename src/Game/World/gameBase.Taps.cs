@@ -4,6 +4,10 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     private ClickMark mark = null!;
+    private WayMark wayMark = null!;
+
+    /// The sign over the player on a way that the map has found for him.
+    public Entity? _autoEffect;
 
     /// What the player is on his way to use.
     public ITappable? objectToInteract { get; private set; }
@@ -11,19 +15,23 @@ public sealed partial class gameBase
     /// Sends the player to a place or to the thing that lies there.
     public void ClickGameFunction(Vector2 hitLocation)
     {
-        if (!gameIsReady || PopUpObject is { IsQuickBelt: false } || noticeObject != null || cutSceneIsRunning) return;
-        ForgetTap();
+        if (!CanUseThings) return;
         if (ThingAt(hitLocation) is { } thing) GoAndUse(thing);
         else WalkTo(hitLocation);
     }
 
-    /// Whoever stands in front takes the tap.
+    /// Points to a door or a way out for as long as the scene is open.
+    public void ShowWayTo(ITappable? goal) => wayMark.Goal = goal;
+
+    /// Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.
     public ITappable? ThingAt(Vector2 place)
     {
         (ITappable? Thing, float Depth) front = (null, float.MaxValue);
         var components = Scene.Components;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is ITappable { Entity: { ActiveInScene: true } entity } thing && entity.WorldPosition.Y < front.Depth
+            if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner)
+                return owner;
+            else if (components[i] is ITappable { Entity: { ActiveInScene: true } entity } thing && entity.WorldPosition.Y < front.Depth
                 && entity.Get<Zone>()!.Contains(place)) front = (thing, entity.WorldPosition.Y);
         return front.Thing;
     }
@@ -43,8 +51,8 @@ public sealed partial class gameBase
 
     public void GoAndUse(ITappable thing)
     {
-        objectToInteract = thing;
         if (!thing.testInteraction()) WalkTo(thing.GetEntryPoint());
+        objectToInteract = thing;
     }
 
     /// The player has changed his mind.
@@ -56,17 +64,22 @@ public sealed partial class gameBase
         _autoEffect = null;
     }
 
-    public void WalkTo(Vector2 place)
+    /// On an automatic way a sign over the player shows that he walks by himself.
+    public void WalkTo(Vector2 place, bool isAutoPath = false)
     {
+        ForgetTap();
         mark.Show(Scene.Paths?.Nearest(place) ?? place);
         Steering?.GoTo(place);
+        if (isAutoPath && playerObject is { } player) _autoEffect = effectGenerator.addAutoIndicator(player);
     }
 
     private void UseWhatWasReached()
     {
-        if (objectToInteract is not { } thing || !thing.testInteraction()) return;
+        if (_autoEffect != null && Steering?.IsOnTheWay != true) ForgetTap();
+        if (!CanUseThings || objectToInteract is not { } thing || !thing.testInteraction()) return;
         objectToInteract = null;
-        thing.Use();
+        // People leave when the day part changes, also while the player is on his way to them
+        if (thing.Entity.ActiveInScene) thing.Use();
     }
 
     /// E, Enter or the space bar use what is in reach.

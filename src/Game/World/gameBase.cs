@@ -18,8 +18,6 @@ public sealed partial class gameBase : Component, IStage
     public bool isIndoor;
 
     public Entity? wifeObject, childObject;
-    /// The mark over the player on a way that was found for him.
-    public Entity? _autoEffect;
     public localScriptBase? localScript;
 
     /// Run when the scene is entered and whenever the day part changes.
@@ -35,8 +33,11 @@ public sealed partial class gameBase : Component, IStage
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
     /// Something has the player's whole attention: the clock stands, and nobody walks or is sent to bed.
-    public bool IsBlocked => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning || tutorialIsRunning;
+    public bool IsBlocked => IsListening || tutorialIsRunning;
     public bool CanWalk => gameIsReady && !IsBlocked;
+    /// A lesson holds the clock and the keys, but what it asks for must still be done.
+    public bool CanUseThings => gameIsReady && !IsListening;
+    private bool IsListening => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning;
 
     public override void Created()
     {
@@ -48,7 +49,7 @@ public sealed partial class gameBase : Component, IStage
         GameData.daypart = dayPart.none;
         mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
         Scene.Pressed += ClickGameFunction;
-        Scene.Interface.Hud.Add(new Prompt(this));
+        wayMark = Scene.Interface.Hud.Add(new WayMark(this, Scene.Interface.Hud.Add(new Prompt(this))));
         Scene.Interface.Hud.Add(new Hud(this));
         SetUpFades();
     }
@@ -65,6 +66,7 @@ public sealed partial class gameBase : Component, IStage
         if (!gameInitiated || Fade()) return;
         if (App.Input.Pressed(Key.Escape) && isItSafeToExit()) backToMainMenu();
         ReactToKeys();
+        UseWhatWasReached();
         AutomaticPopUp();
         if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);

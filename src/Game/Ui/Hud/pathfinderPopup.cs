@@ -31,8 +31,7 @@ public sealed class pathfinderPopup : menuBase
     public void goToLocation(Vector2 location)
     {
         _popupmanager.CloseCurrentPopup(true);
-        _gamebase.ForgetTap();
-        _gamebase.WalkTo(location);
+        _gamebase.WalkTo(location, isAutoPath: true);
     }
 
     private void closeAndGo()

@@ -50,7 +50,7 @@ public sealed class mainBreakScript : Component
     private string? Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
-        switch (game is PlayPacket or gardeningPacket ? game : passed ?? game)
+        switch (game is PlayPacket or gardeningPacket ? game : passed)
         {
             case PlayPacket or gardeningPacket:
                 return Go(breakEnum.fromMinigame, ((ReturnPacket)game!).sceneToMoveTo, null);
@@ -60,7 +60,8 @@ public sealed class mainBreakScript : Component
             case craftingResultPacket work:
                 return Go(breakEnum.crafting, work.sceneToMoveTo, Text("tX_loadItem"));
             case trainingPacket training:
-                return Go(breakEnum.training, training.sceneToMoveTo, JsonConvertionHelper.GetTextArrayOffsetHandler(training.thingsToAnnounce));
+                var gain = JsonConvertionHelper.GetTextArrayOffsetHandler(training.thingsToAnnounce);
+                return Go(breakEnum.training, training.sceneToMoveTo, gain);
             case rewardedAdPacket ad:
                 return Go(breakEnum.rewardedAd, ad.sceneToMoveTo, ad.loadingText);
             case generalBreakPacket pause:
@@ -70,10 +71,8 @@ public sealed class mainBreakScript : Component
             case travelingPacket journey:
                 GameData.currentTime += journey.travelTime;
                 return Go(breakEnum.loadingArea, journey.sceneToMoveTo, Text("tX_loadLoading"));
-            case MinigamePacket minigame:
-                return Go(breakEnum.fromMinigame, minigame.backToScene, null);
             default:
-                return Text("tX_loadReset");
+                return game is MinigamePacket minigame ? Go(breakEnum.fromMinigame, minigame.backToScene, null) : Text("tX_loadReset");
         }
     }
 

@@ -58,7 +58,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     public override void LateFrame()
     {
         figure.IsWalking = walker.IsWalking;
-        if (gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { } speaker } && Partner(speaker) is { } partner)
+        if (gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { Length: > 0 } speaker } && Partner(speaker) is { } partner)
             (figure.Facing, figure.IsWalking) = (Feet.Of(partner.WorldPosition - Position), false);
         else if (forced is { } pose) (figure.Facing, figure.IsWalking) = pose;
         else if (walker.IsWalking) figure.Facing = Feet.Of(walker.Heading);

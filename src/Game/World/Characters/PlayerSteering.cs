@@ -7,6 +7,8 @@ public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
     private int steps = StepsBetweenWays;
     private Vector2? next;
 
+    public bool IsOnTheWay => next != null || body.Walker.HasGoal;
+
     /// Whoever clicks fast is sent to the last place when the next way is due.
     public void GoTo(Vector2 place)
     {

@@ -14,6 +14,9 @@ public sealed class Sign(Picture picture, bool bobs = false, Direction points = 
 
     public override Rect Bounds => Rect.Around(Position, new(Size * 2.4f));
 
+    /// Whether one sees it at a place.
+    public bool IsAt(Vector2 place) => alpha > 0 && Vector2.Distance(place, Position) < Size * 0.75f;
+
     public override void Created() => (Shines, Lift) = (true, 1000);
 
     public override void Frame()

@@ -6,7 +6,7 @@ public interface ITappable
     Entity Entity { get; }
     /// What the player reads there; nothing is offered for an empty one.
     string Caption { get; }
-    /// Where the caption's tip points; nothing for a sign without a tip around this place.
+    /// Where the caption's tip points; a caption without a tip stands to the right of this place.
     Vector2 Top { get; }
     bool HasTip => true;
     Vector2 GetEntryPoint();

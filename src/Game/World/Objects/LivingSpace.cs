@@ -5,9 +5,8 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
 {
     private const int House = 3, FriendsNeeded = 6, HeartsNeeded = 2, QuestsNeeded = 5, DebtIsSettled = 10;
     private static readonly NPCAlias[] owners = [NPCAlias.PakSoleh, NPCAlias.MpokLela, NPCAlias.BuTuti, NPCAlias.PakSoleh];
-    private SceneExit? way;
 
-    public string sceneToLoad => way?.To ?? "";
+    public string sceneToLoad => Way?.To ?? "";
     public int LivingspaceLevel { get; } = SceneThing.Count(thing.Level);
     public NPCAlias livingspaceOwner => owners[LivingspaceLevel];
     public int entryFee => LivingspaceLevel < House ? GameData.kosanRent[LivingspaceLevel] : GameData.kosanBuy[LivingspaceLevel];
@@ -26,12 +25,12 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override void Start()
     {
         base.Start();
-        way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
         AddArrow();
     }
 
     public override void interactWithBuilding()
     {
+        if (tutorialManager.IsRunning(tutorialEnum.goingToBuilding)) tutorialManager.checkForNextStep(Entity.Name);
         var texts = $"{Scene.Name}_{Entity.Name}";
         if (GameData.KOSAN == LivingspaceLevel) GoIn();
         else if (LivingspaceLevel >= House) Sell();
@@ -40,17 +39,11 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         else Offer($"{texts}_entryFeeStatement");
     }
 
+    /// Going home ends the celebration of the new leader, so he is asked first.
     private void GoIn()
     {
-        if (way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
-        if (GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
-        {
-            _gamebase.confirmToLeave();
-            return;
-        }
-        GameData.minigameData = null;
-        if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
-        _gamebase.GoToScene(sceneToLoad, way.Arrive ?? Vector2.Zero, Direction.front);
+        if (GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0) _gamebase.confirmToLeave();
+        else GoThrough();
     }
 
     /// The owner sells only to somebody whom the town knows.

@@ -10,6 +10,8 @@ public static class SceneObjects
         [nameof(cookingObject)] = thing => new cookingObject(thing),
         [nameof(craftingObject)] = thing => new craftingObject(thing),
         [nameof(enterBuilding)] = thing => new enterBuilding(thing),
+        [nameof(fishingPlaceHint)] = thing => new fishingPlaceHint(thing),
+        [nameof(gardenSlotObject)] = thing => new gardenSlotObject(thing),
         [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),
         [nameof(LivingSpace)] = thing => new LivingSpace(thing),
         [nameof(ObjectWithDescriptions)] = thing => new ObjectWithDescriptions(thing),
@@ -29,6 +31,7 @@ public static class SceneObjects
             scene.Find($"/groups/{building}.not")?.Add(new unlockableBuilding(building, false));
         }
         foreach (var exit in file.Exits)
-            if (exit is { By: "portal", At: { } at }) scene.Add($"to {exit.To}", at, parent: scene.Reach("/portals")).Add(new ScenePortal(exit));
+            if (exit is { By: "portal", At: { } at })
+                scene.Add($"to {exit.To}", at, parent: scene.Reach("/portals")).Add(new ScenePortal(exit));
     }
 }

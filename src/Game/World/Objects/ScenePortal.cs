@@ -3,24 +3,28 @@ namespace CoreGame;
 /// A way out at the edge of a scene: whoever walks into it leaves for the next one.
 public sealed class ScenePortal(SceneExit way) : Component, ITappable
 {
-    private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f, ReadableFrom = 3;
+    private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f;
+    private const int RoomIsSeen = 6, LiesInBed = 2, RidesOff = 2;
     private bool activated, isLocked, hasBeenOutside;
     private Sign arrowObject = null!;
 
     public string SceneName => way.To;
     public string Caption => TextDisplayHelper.DisplaySceneName(Target.To);
-    public Vector2 Top => Position + new Vector2(0, Ahead.Y < 0 ? -0.75f : Ahead.Y > 0 ? 0.85f : 2.2f);
-    public bool HasTip => false;
+    /// The name hides neither the way nor who stands on it.
+    public Vector2 Top => Position + (HasTip ? new Vector2(0, 2) : new(1.1f, 0));
+    public bool HasTip => Ahead.Y == 0;
     private gameBase _gamebase => gameBase.instance!;
+    /// In a room other things stand close by.
+    private float ReadableFrom => _gamebase.isIndoor && !_gamebase.isInSpecialScene() ? 1.6f : 3;
 
     private Vector2 Ahead { get; } = way.Dir switch { "up" => new(0, 1), "left" => new(-1, 0), "right" => new(1, 0), _ => new(0, -1) };
 
     /// On the first days the road from the village leads to town, not back home.
-    private (string To, Vector2 Arrive) Target => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
-        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && IsFirstDay
-            ? (nameof(sceneName.area01), new(-9.5f, -5.5f)) : (way.To, way.Arrive ?? Vector2.Zero);
+    private bool LeadsToTown => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
+        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && Locations.bojongLima_outdoorKiri.IsPassedThrough;
 
-    private static bool IsFirstDay => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
+    private (string To, Vector2 Arrive) Target =>
+        LeadsToTown ? (nameof(sceneName.area01), new(-9.5f, -5.5f)) : (way.To, way.Arrive ?? Vector2.Zero);
 
     public override void Created()
     {
@@ -32,13 +36,14 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public void SetActive(bool active) => (isLocked, arrowObject.Enabled) = (!active, active);
 
     public Vector2 GetEntryPoint() => Position + Ahead * 0.2f;
-    public bool testInteraction() => _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
+    public bool testInteraction() =>
+        _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
     public void Use() => _gamebase.WalkTo(GetEntryPoint());
 
     /// Whoever has just come this way is not sent back before he has stepped out of it.
     public override void FixedStep()
     {
-        if (gameBase.instance is not { CanWalk: true, playerObject: { } player } || activated) return;
+        if (gameBase.instance is not { CanUseThings: true, playerObject: { } player } || activated) return;
         var isInside = IsOnTheWayOut(player.WorldPosition - Position);
         if (isInside && hasBeenOutside) Enter();
         hasBeenOutside = !isInside;
@@ -50,17 +55,27 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     private void Enter()
     {
         if (isLocked) Refuse(() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate")));
-        else if (SkipsDay() is { } text) SkipDay(text);
+        else if (WhyTheLessonKeepsHim() is { } reason) Refuse(() => _gamebase.startConversation(TextLibrary.showText(reason)));
+        else if (SkipsDay() is { } text) _gamebase.SkipDay(text, gameBase.HomeScene, Vector2.Zero);
         else if (NeedsConfirmation) Refuse(_gamebase.confirmToLeave);
-        else Leave();
+        else if (!tutorialManager.IsRunning(tutorialEnum.sepedaTutorial) || tutorialManager.currentStep == RidesOff) Leave();
     }
+
+    private static string? WhyTheLessonKeepsHim() =>
+        tutorialManager.IsRunning(tutorialEnum.roomInteraction) && tutorialManager.currentStep < RoomIsSeen ? "tX_SeeAllFurniture"
+        : tutorialManager.IsRunning(tutorialEnum.Sleeping) && tutorialManager.currentStep < LiesInBed ? "tX_sleepTutorialBlock"
+        : null;
+
+    private bool HasDoor => _gamebase.isInGarden() || Scene.Name == nameof(sceneName.garasi_rumah)
+        || (_gamebase.isIndoor && !_gamebase.isInWeddingScene() && Scene.Name != nameof(sceneName.kampungHalaman));
 
     private void Leave()
     {
         activated = true;
         GameData.minigameData = null;
-        if (_gamebase.isIndoor && !_gamebase.isInWeddingScene() && Scene.Name != nameof(sceneName.kampungHalaman) || _gamebase.isInGarden() || Scene.Name == nameof(sceneName.garasi_rumah))
-            if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
+        GameData.TutorialSepedaNextScene |= tutorialManager.IsRunning(tutorialEnum.sepedaTutorial);
+        if (_gamebase.tutorialIsRunning) tutorialManager.checkForNextStep(Entity.Name);
+        if (HasDoor && soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
         if (Scene.Name == nameof(sceneName.inside_distro)) GameData.CURRENT_COSTUME_ONTRY = -1;
         var (to, arrive) = Target;
         GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
@@ -70,7 +85,8 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     /// Some days of the story end when the player leaves.
     private string? SkipsDay()
     {
-        if (Scene.Name == nameof(sceneName.area01) && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1 && GameData.LANDLORD_EVENT_FIRSTDAY)
+        if (Scene.Name == nameof(sceneName.area01) && GameData.LANDLORD_EVENT_FIRSTDAY
+            && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1)
         {
             (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (false, 1);
             timeTool.timeAdd(0, 0, 14, 0, true);
@@ -82,8 +98,6 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         GameData.IS_WIFE_GRADUATION = false;
         return isWifes ? "tX_Wife_Graduation_skipDayText" : "tX_Graduation_skipDayText";
     }
-
-    private void SkipDay(string text) => _gamebase.SkipDay(text, gameBase.HomeScene, Vector2.Zero);
 
     private bool NeedsConfirmation => Scene.Name == nameof(sceneName.StudioCutscene)
         || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))

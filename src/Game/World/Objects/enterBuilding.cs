@@ -3,16 +3,13 @@ namespace CoreGame;
 /// A door into another scene. Its mark shows while somebody lets the player in.
 public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
 {
-    private SceneExit? way;
-
-    public string sceneToLoad => way?.To ?? "";
+    public string sceneToLoad => Way?.To ?? "";
     public override string Caption => TextDisplayHelper.DisplaySceneName(sceneToLoad);
     protected override bool WorksWithoutPower => true;
 
     public override void Start()
     {
         base.Start();
-        way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name && exit.By is "door" or "home");
         AddArrow();
         _gamebase.onTimeChangeDelegate += checkShopIndicators;
         checkShopIndicators();
@@ -32,17 +29,18 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
     /// Who looks for the girls with the bread need not go in when only the intern is at the till.
     private string? WhyNobodyIsThere()
     {
-        if (sceneToLoad is not ("inside_indomarket" or "inside_omegamart") || !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls)) return null;
+        if (sceneToLoad is not ("inside_indomarket" or "inside_omegamart")
+            || !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls)) return null;
         if (GameData.DAY == (int)dayEnum.Sunday) return TextLibrary.showText("tX_guidanceQuest1StoreCondition");
         return sceneToLoad == "inside_indomarket" && IsHere(NPCAlias.Isma) && !IsHere(NPCAlias.Tio)
             ? TextLibrary.showText("tX_guidanceQuest1StoreCondition2", TextDisplayHelper.DisplaySceneName("inside_omegamart")) : null;
     }
 
-    private static bool IsHere(NPCAlias resident) => NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), false) == sceneName.inside_indomarket;
+    private static bool IsHere(NPCAlias resident) =>
+        NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), false) == sceneName.inside_indomarket;
 
     public override void interactWithBuilding()
     {
-        if (way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
         if (Scene.Name == nameof(sceneName.inside_pentHouse) && GameData.KAKEKSEN_EVENT_SKIPDAY)
         {
             GameData.KAKEKSEN_EVENT_SKIPDAY = false;
@@ -51,14 +49,13 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
             return;
         }
         if (sceneToLoad == nameof(sceneName.inside_kelasSD) && QuestManager.checkChildSchoolQuestDelivery()) return;
+        if (Entity.Name == "pintuKebun" && IsShownRound("tX_gardenDoorTutorial")) return;
         if ((WhyNobodyIsThere() ?? OpeningHours.WhyClosed(sceneToLoad)) is { } reason)
         {
             // The secret store does not even say that it is closed
             if (sceneToLoad != nameof(sceneName.inside_secretStore)) _gamebase.startConversation(reason);
             return;
         }
-        GameData.minigameData = null;
-        if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
-        _gamebase.GoToScene(sceneToLoad, way.Arrive ?? Vector2.Zero, Direction.front);
+        GoThrough();
     }
 }

@@ -14,8 +14,11 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     public bool IsLocked { get; private set; }
     /// Hangs above it while it can be used.
     protected Sign? arrowObject { get; private set; }
+    /// The exit that the scene file gives to it, if it leads anywhere.
+    protected SceneExit? Way { get; private set; }
 
-    public virtual string Caption => TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
+    public virtual string Caption =>
+        TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
     public Vector2 Top => new(collider.Bounds.Center.X, Math.Min(collider.Bounds.Top, Position.Y + 2.2f));
 
     public override void Created()
@@ -27,8 +30,8 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     public override void Start()
     {
-        var exit = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
-        entryLocation = exit?.At ?? Scene.Paths?.Nearest(Position + inFront) ?? Position;
+        Way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
+        entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + inFront) ?? Position;
     }
 
     /// What the object does.
@@ -57,7 +60,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     public void Use()
     {
         _gamebase.playerObject!.Get<PlayerSteering>()!.Stop();
-        if (!GameData.utilityBillIsPaid && !WorksWithoutPower && _gamebase.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah")
+        if (!GameData.utilityBillIsPaid && !WorksWithoutPower && (_gamebase.isInsideHome() || Scene.Name == nameof(sceneName.garden_rumah)))
             _gamebase.startConversation(TextLibrary.showText("tX_IshouldPayBills"));
         else if (IsLocked) TellLocked();
         else interactWithBuilding();
@@ -72,6 +75,24 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected virtual bool WorksWithoutPower => false;
     protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate"));
 
+    /// While the player is shown round his first room he only says what a thing is for. False at any other time.
+    protected bool IsShownRound(string textKey)
+    {
+        if (!tutorialManager.IsRunning(tutorialEnum.roomInteraction)) return false;
+        _gamebase.startConversation(TextLibrary.showText(textKey));
+        tutorialManager.checkForNextStep(Entity.Name);
+        return true;
+    }
+
+    /// Through the door, unless the scene is being left already.
+    protected void GoThrough()
+    {
+        if (Way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
+        GameData.minigameData = null;
+        if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
+        _gamebase.GoToScene(Way.To, Way.Arrive ?? Vector2.Zero, Direction.front);
+    }
+
     /// A mark that shows when the player comes near.
     protected void AddArrow()
     {
@@ -83,9 +104,11 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     /// The box of the drawing that stands for the object: its own, or the one that lies nearest.
     private Rect PieceHere()
     {
-        if (Scene.All<Dressing>().FirstOrDefault(part => part.Entity.Name == Entity.Name && part.Stills.Count > 0) is { } own) return own.Bounds;
+        if (Scene.All<Dressing>().FirstOrDefault(part => part.Entity.Name == Entity.Name && part.Stills.Count > 0) is { } own)
+            return own.Bounds;
         var pieces = Scene.Find("/scenery")?.Get<Dressing>()?.Stills.Where(still => still.Layer > Layer.Floor) ?? [];
         var nearest = pieces.MinBy(still => Vector2.Distance(still.Position, Position));
-        return nearest != null && Vector2.Distance(nearest.Position, Position) < 0.8f ? nearest.Bounds : Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));
+        return nearest != null && Vector2.Distance(nearest.Position, Position) < 0.8f ? nearest.Bounds
+            : Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));
     }
 }

@@ -23,10 +23,16 @@ public static partial class NPCPlacer
         var (scene, name) = (App.Scenes.Current!, npc.alias.ToString());
         scene.Find($"/characters/{name}")?.Destroy();
         var entity = scene.Add(name, npc.NPCLoc, "NPC", scene.Reach("/characters"));
-        entity.Add(new Zone(body, new(0, body.Y / 2)));
-        MoveAndAnimateCharacter.Embody(entity, NPCPortraitLibrary.LookOf(name), npc.NPCDirection);
-        entity.Add(new NPCInteraction());
+        BringToLife(entity, NPCPortraitLibrary.LookOf(name), npc.NPCDirection);
         return entity;
+    }
+
+    /// Makes somebody of an entity to whom the player can talk.
+    public static NPCInteraction BringToLife(Entity entity, string look, Direction facing)
+    {
+        entity.Add(new Zone(body, new(0, body.Y / 2)));
+        MoveAndAnimateCharacter.Embody(entity, look, facing);
+        return entity.Add(new NPCInteraction());
     }
 
     /// Some evenings the street is full of other people.

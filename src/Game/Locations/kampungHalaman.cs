@@ -1,0 +1,14 @@
+namespace CoreGame.Locations;
+
+/// The parents' yard, where the game begins: Mother sees the player off, and he learns to walk.
+public sealed class kampungHalaman : localScriptBase
+{
+    public override void executeLocalScript()
+    {
+        var mother = Scene.Add("ibu", Scene.First<SceneLayout>()!.File.Points["ibu"], "extraNPC", Scene.Reach("/characters"));
+        var talks = ExtraDialogueLibrary.instance.Find(Scene.Name, mother.Name)?.NPCDialogue ?? [];
+        NPCPlacer.BringToLife(mother, mother.Name, Direction.left).SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
+        _gamebase.ShowWayTo(Scene.First<ScenePortal>());
+        Scene.Interface.Hud.Add(new WalkingHint(_gamebase));
+    }
+}

@@ -1,0 +1,35 @@
+namespace CoreGame;
+
+/// The name of a thing in the world, written where it stands. A tap on it sends the player there.
+public sealed class CaptionTag : Tag
+{
+    private const float TipHeight = 52;
+    private readonly gameBase scene;
+
+    public CaptionTag(gameBase scene)
+    {
+        (this.scene, Visible) = (scene, false);
+        Clicked += () => scene.GoAndUse(Thing!);
+    }
+
+    public ITappable? Thing
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            (field, Text) = (value, value?.Caption ?? "");
+            Visible = Text.Length > 0;
+        }
+    }
+
+    /// Goes to its thing, as far as the room on the canvas allows. False when it had to stay behind.
+    public bool Follow(Rect room)
+    {
+        var half = Size / 2;
+        var place = scene.Scene.Camera.ToCanvas(Thing!.Top) + (Thing.HasTip ? new Vector2(0, TipHeight) : new(half.X, 0));
+        Position = Vector2.Clamp(place, new Vector2(room.Left, room.Bottom) + half, new Vector2(room.Right, room.Top) - half);
+        HasTip = Thing.HasTip && Vector2.Distance(Position, place) < half.Y;
+        return Position == place;
+    }
+}

@@ -1,0 +1,37 @@
+namespace CoreGame;
+
+/// Names what the player can use: what the pointer lies on, or else what stands in reach.
+public sealed class Prompt : Widget
+{
+    private const float PointerRests = 2;
+    private readonly gameBase scene;
+    private readonly CaptionTag tag;
+    private Vector2 pointer;
+    private double moved = double.MinValue;
+
+    public Prompt(gameBase scene)
+    {
+        (this.scene, pointer) = (scene, App.Input.Pointer);
+        tag = Add(new CaptionTag(scene) { Name = "prompt" });
+    }
+
+    public ITappable? Thing => tag.Thing;
+
+    protected override void Update()
+    {
+        var near = scene.CanWalk ? scene.ThingInReach() : null;
+        tag.Thing = scene.CanWalk ? UnderPointer() ?? near : null;
+        if (!tag.Visible) return;
+        tag.KeyCap = tag.Thing == near ? "E" : "";
+        tag.Follow(App.Screen.Visible.Grow(-16));
+    }
+
+    /// A pointer that lies still means nothing; one that has gone on to the name keeps it there.
+    private ITappable? UnderPointer()
+    {
+        if (App.Input.Pointer != pointer) (pointer, moved) = (App.Input.Pointer, App.Time.Seconds);
+        if (App.Time.Seconds - moved > PointerRests || App.Input.Direction != Vector2.Zero) return null;
+        return scene.Scene.Interface.At(pointer) is not { } widget ? scene.ThingAt(scene.Scene.Camera.ToWorld(pointer))
+            : widget == tag ? tag.Thing : null;
+    }
+}
