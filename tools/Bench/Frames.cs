@@ -29,7 +29,7 @@ internal static class Frames
         Report.Line("copying one full picture", copy / Rounds, "ms");
         Report.Line($"{scene}, {people} people: one step", step / Rounds, "ms");
         Report.Line($"{scene}, {people} people: drawing a frame", draw / Rounds, "ms");
-        Report.Line($"{scene} frame", draw / copy, "x", atMost: 2.5);
+        Report.Line($"{scene} frame", (step + draw) / copy, "x", atMost: 2.5);
         StandStill(host);
     }
 

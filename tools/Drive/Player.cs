@@ -93,6 +93,9 @@ public sealed class Player : IDisposable
         var walker = Scene.Find("/characters/player")?.Get<Walker>() ?? throw new CannotException("there is no player here");
         if (!walker.GoTo(place)) throw new CannotException($"no way leads there; {Sight.Point(walker.Goal)} is the nearest place");
         Until(() => !walker.HasGoal || App.Scenes.Current != walker.Scene, "the end of the way", 60);
+        var isLeaving = App.Scenes.Current != walker.Scene || gameBase.instance is { gameIsReady: false };
+        if (!isLeaving && Vector2.Distance(walker.Entity.WorldPosition, place) > 0.5f)
+            throw new CannotException($"the player was stopped at {Sight.Point(walker.Entity.WorldPosition)}");
     }
 
     /// Opens a popup of the game whose own way in would be long.

@@ -57,7 +57,7 @@ public sealed class Still
 
     /// The piece with all the ground that its lamps reach.
     public Rect LitBounds => litBounds ??= Lamps.Aggregate(Bounds, (all, lamp) =>
-        all.Union(Rect.Around(Position + lamp.Offset, new(lamp.Radius * 2.8f, lamp.Radius * 2.8f + 8))));
+        all.Union(Rect.Around(Position + lamp.Offset, new(lamp.Radius * 3.2f, lamp.Radius * 3.2f + 8))));
 
     private Rect Around(Picture picture)
     {

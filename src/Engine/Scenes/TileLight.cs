@@ -44,7 +44,7 @@ internal static class TileLight
             foreach (var (at, radius, foot, _) in Lamps(order, box))
             {
                 Spot(canvas, at, radius * 1.15f, 1, light.Lamp.Fade(0.95f));
-                if (foot < 3.2f) Spot(canvas, at - new Vector2(0, foot + 0.4f), radius * 1.3f, 0.4f, light.Lamp.Fade(0.6f));
+                if (foot < 3.2f) Spot(canvas, at - new Vector2(0, foot + 0.4f), radius * 1.6f, 0.45f, light.Lamp.Fade(0.75f));
             }
         canvas.Restore();
         if (light.LampsOn && light.Halo.A > 0)

@@ -18,7 +18,7 @@ public static class SceneBuilder
             else scene.Reach(thing.Path);
         new SceneDresser(scene, look).Dress();
         if (file.Walk && look.IsRoom) script.Add(new RoomFraming());
-        else scene.Camera.Zoom = look.Zoom;
+        else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
         if (file.Walk) AddPlayer(scene, file.Start);
         else script.Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);

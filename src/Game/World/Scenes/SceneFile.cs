@@ -17,8 +17,8 @@ public sealed class SceneFile
     /// Somebody walks about here; otherwise it is a picture for a game or a menu.
     public bool Walk { get; set; } = true;
     public Rect? Camera { get; set; }
-    /// Below 1 more of a landscape is seen. Rooms find theirs by themselves.
-    public float Zoom { get; set; } = 1;
+    /// The smaller, the more of a landscape is seen. Rooms find theirs by themselves.
+    public float Zoom { get; set; } = 0.75f;
 
     public string? Rim { get; set; }
     public bool Open { get; set; }
