@@ -38,10 +38,17 @@ internal static class Frames
         foreach (var walker in App.Scenes.Current!.All<Walker>().ToArray()) walker.Entity.Active = walker.Entity.Tag == "Player";
         for (var i = 0; i < 100; i++) Frame(host);
         GC.Collect();
-        var (collections, bytes) = (GC.CollectionCount(0), GC.GetAllocatedBytesForCurrentThread());
-        for (var i = 0; i < 1000; i++) Frame(host);
-        Report.Line("allocated in a frame of standing still", (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1000.0, "bytes");
-        Report.Line("garbage collections in 1,000 such frames", GC.CollectionCount(0) - collections, "", atMost: 0);
+        var (collections, bytes) = (GC.CollectionCount(0), new long[1000]);
+        foreach (ref var allocated in bytes.AsSpan())
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frame(host);
+            allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        collections = GC.CollectionCount(0) - collections;
+        Report.Line("allocated in most frames of standing still", bytes.Order().ElementAt(bytes.Length * 9 / 10), "bytes", atMost: 0);
+        Report.Line("on average, with new minutes and passers-by", bytes.Average(), "bytes");
+        Report.Line("garbage collections in 1,000 such frames", collections, "", atMost: 0);
         Report.Line("memory", Environment.WorkingSet / 1048576.0, "MB");
     }
 
