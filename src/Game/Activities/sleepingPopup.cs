@@ -17,6 +17,7 @@ public sealed class sleepingPopup : menuBase
         saveSleepButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVEANDSLEEP), saveGameAndSleep, ButtonKind.Other);
         onlySaveButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE), saveGame, ButtonKind.Other);
         (sleepButton.Name, saveSleepButton.Name, onlySaveButton.Name) = ("sleep", "saveAndSleep", "save");
+        Confirmed += sleepButton.Press;
     }
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.Sleeping);

@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -35,6 +36,36 @@ public sealed class ClockTests : SceneTest
         Controller.onDaytimeChangeDelegate += () => heard++;
         Until(() => GameData.currentTime == 663);
         Assert.Equal((1, dayPart.day), (heard, GameData.daypart));
+    }
+
+    [Theory]
+    [InlineData(659, dayPart.day, "TownTheme", false), InlineData(899, dayPart.afternoon, "TownTheme", false)]
+    [InlineData(1079, dayPart.night, "NightTheme", true), InlineData(1319, dayPart.midnight, "NightTheme", true)]
+    public void A_new_part_of_the_day_brings_its_light_and_music_and_holds_nobody_up(int time, dayPart part, string music, bool lamps)
+    {
+        GameData.currentTime = time - 2;
+        Open("area01");
+        var scenery = App.Scenes.Current!.View.Scenery;
+        var before = scenery.Light;
+        Until(() => Popup == "daychange");
+        var stand = Player.WorldPosition;
+        Controller.ClickGameFunction(new(2, -5));
+        Host.Run(1);
+        Assert.NotEqual(stand, Player.WorldPosition);
+        Assert.Equal((part, music, lamps), (GameData.daypart, App.Sound.Music, scenery.Light.LampsOn));
+        Assert.NotEqual(before.Sky, scenery.Light.Sky);
+    }
+
+    [Fact]
+    public void The_clock_stands_on_the_first_way_to_town_and_in_gardens()
+    {
+        foreach (var scene in (string[])["kampungHalaman", "bojongLima_outdoorKiri", "garden_gudang"])
+        {
+            Open(scene);
+            var time = GameData.currentTime;
+            Host.Run(3);
+            Assert.Equal(time, GameData.currentTime);
+        }
     }
 
     [Fact]

@@ -13,12 +13,25 @@ public sealed class EndOfDayTests : SceneTest
         Open("area01");
         (GameData.currentTime, GameData.energy, GameData.lateWarningIssued) = (time, energy, true);
         Until(() => Popup == "sleeping");
+        Host.Run(1.5f);
+        var menu = Controller.PopUpObject!;
         Assert.Equal("inside_gudangPakRT", App.Scenes.Current!.Name);
         Assert.Equal((isLate, isTired), (GameData.IS_WAKEUP_SLEEPLESS, GameData.IS_WAKEUP_TIRED));
-        ((sleepingPopup)Controller.PopUpObject!).goSleep();
+        Press(Key.Escape);
+        Assert.Same(menu, Controller.PopUpObject);
+        Assert.False(menu.Tree().Single(widget => widget.Name == "save").Enabled);
+        Press(Key.Enter);
         Until(() => App.Scenes.Current!.Name == "breakScene");
         UntilIn("inside_gudangPakRT");
         Assert.Equal((1, 690, 100), (GameData.DAY, GameData.currentTime, GameData.energy));
+    }
+
+    private void Press(Key key)
+    {
+        App.Input.KeyDown(key);
+        Host.Frame();
+        App.Input.KeyUp(key);
+        Host.Frame();
     }
 
     [Fact]

@@ -73,6 +73,16 @@ public sealed class EntryTests : SceneTest
     }
 
     [Fact]
+    public void A_quest_that_nobody_has_told_of_is_announced_in_the_next_scene()
+    {
+        Finish(ContentLibraries.LoadAll());
+        GameData.questsToAnnounce.Add(QuestManager.Give(GuidanceQuestType.MeetWithGirls)!);
+        Open("inside_gudangPakRT");
+        Until(() => Popup == "remindQuest");
+        Assert.Empty(GameData.questsToAnnounce);
+    }
+
+    [Fact]
     public void Nobody_is_put_into_a_wall()
     {
         GameData.playerPosition = new(-2.5f, 1);

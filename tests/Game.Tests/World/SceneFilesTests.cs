@@ -1,94 +1,70 @@
-using System.Numerics;
-using System.Text.RegularExpressions;
 using CoreGame;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Every scene file at once: what it names exists, and everything in it can be reached.
-public class SceneFilesTests
+/// Every scene file at once: what it names exists, and everything in it can be reached and used.
+public sealed class SceneFilesTests : SceneTest
 {
+    private readonly Dictionary<string, SceneFile> files =
+        SceneFile.Names.Select(SceneFile.Load).ToDictionary(file => file.Name, StringComparer.OrdinalIgnoreCase);
+
+    public SceneFilesTests() => Finish(ContentLibraries.LoadAll());
+
     [Fact]
     public void Every_scene_holds_together()
     {
-        using var host = new HeadlessHost(new() { DataFolder = Path.GetTempPath(), Quiet = true });
+        var everywhere = files.Values.SelectMany(SceneCheck.PathsOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        Faults.None(files.Values.SelectMany(file => Check(file).Select(fault => $"{file.Path}: {fault}"))
+            .Concat(SceneCheck.LookedUp().Where(code => !everywhere.Contains(code.Path)).Select(code => $"{code.File}: no scene has {code.Path}")));
+    }
+
+    [Theory]
+    [InlineData("a wall across the street", "gudangPakRT cannot be reached")]
+    [InlineData("a point on a roof", "chimney cannot be reached")]
+    [InlineData("a house without a way out", "exit to inside_gudangPakRT: no way leads back")]
+    [InlineData("a door without an exit", "pintuLaundry leads nowhere")]
+    [InlineData("a lost group", "looks for /groups/showNormalObject")]
+    [InlineData("a lost object", "looks for /objects/sungai")]
+    [InlineData("a piece that nobody drew", "street/unicorn")]
+    public void A_spoilt_scene_is_found_out(string spoilt, string fault)
+    {
+        var town = files["area01"];
+        switch (spoilt)
+        {
+            case "a wall across the street": (town.Start, town.Blocks) = (new(12, -7), [new(2, -40, 3, 40)]); break;
+            case "a point on a roof": town.Points["chimney"] = new(-2.5f, 2); break;
+            case "a house without a way out": files["inside_gudangPakRT"].Exits = []; break;
+            case "a door without an exit": town.Exits = []; break;
+            case "a lost group": town.Groups.Remove("showNormalObject"); break;
+            case "a lost object": town.Objects = [.. town.Objects.Where(thing => thing.Name != "sungai")]; break;
+            default: town.Put = [.. town.Put, "street/unicorn 0 0"]; break;
+        }
+        Assert.Contains(Check(town), found => found.Contains(fault, StringComparison.Ordinal));
+    }
+
+    /// The scene is entered as in the game, so that its objects and its script have had their turn.
+    private List<string> Check(SceneFile file)
+    {
         var faults = new List<string>();
-        Log.Written += faults.Add;
+        void Note(string line)
+        {
+            if (line.StartsWith("ERROR", StringComparison.Ordinal) || line.Contains(file.Path, StringComparison.Ordinal)) faults.Add(line);
+        }
+        Log.Written += Note;
         try
         {
-            var files = SceneFile.Names.Select(SceneFile.Load).ToDictionary(f => f.Name, StringComparer.OrdinalIgnoreCase);
-            foreach (var file in files.Values) faults.AddRange(Check(file, files).Select(fault => $"{file.Path}: {fault}"));
+            var scene = SceneBuilder.Build(file);
+            App.Scenes.Build = _ => scene;
+            App.Scenes.Load(file.Name);
+            Host.Frame();
+            if (scene.First<gameBase>() != null) Host.Frame();
+            faults.AddRange(new SceneCheck(file, files, scene).Faults());
+            return faults;
         }
         finally
         {
-            Log.Written -= faults.Add;
+            Log.Written -= Note;
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-    }
-
-    /// What the code looks up by its path stands in at least one scene.
-    [Fact]
-    public void Paths_in_the_code_lead_somewhere()
-    {
-        var things = SceneFile.Names.Select(SceneFile.Load).SelectMany(file => file.Objects.Select(o => o.Path)
-            .Concat(file.Rubbish.Keys.Select(name => "/objects/" + name)).Concat(file.Mounds.Keys.Select(name => "/petTreasureSpots/" + name))
-            .Concat(file.Groups.Keys.Select(name => "/groups/" + name))).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var source = Path.Combine(Assets.Folder, "..", "src", "Game");
-        var lost = from code in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
-            from Match match in Regex.Matches(File.ReadAllText(code), "\"(/(?:objects|groups|petTreasureSpots|tutorialObject|gardenSlots)/[\\w/]+)\"")
-            where !things.Contains(match.Groups[1].Value)
-            select $"{Path.GetFileName(code)}: {match.Groups[1].Value}";
-        Assert.Empty(lost);
-    }
-
-    private static IEnumerable<string> Check(SceneFile file, Dictionary<string, SceneFile> files)
-    {
-        var scene = SceneBuilder.Build(file.Name);
-        foreach (var (place, at) in Places(file, files))
-            if (!CanReach(scene, file.Start, at) && !AfterAChange(scene, () => CanReach(scene, file.Start, at)))
-                yield return $"{place} at {at} cannot be reached";
-        foreach (var exit in file.Exits)
-        {
-            if (exit.To == "home") continue;
-            if (!files.TryGetValue(exit.To, out var target)) yield return $"exit to {exit.To}: there is no such scene";
-            else if (exit.By is "portal" or "door" && !exit.OneWay && !target.Exits.Any(back => back.To == "home" || Same(back.To, file.Name)))
-                yield return $"exit to {exit.To}: no way leads back";
-            if (exit.Object is { } name && scene.Find(name) == null) yield return $"exit to {exit.To}: there is no object {name}";
-        }
-    }
-
-    private static bool CanReach(Scene scene, Vector2 from, Vector2 to)
-    {
-        var way = new List<Vector2>();
-        scene.Paths!.FindPath(from, to, way);
-        return Vector2.Distance(way[^1], to) < 0.5f;
-    }
-
-    /// Some places open up when the story builds or clears something.
-    private static bool AfterAChange(Scene scene, Func<bool> holds)
-    {
-        var groups = scene.Find("/groups")!.Children;
-        var usual = groups.Select(g => g.Active).ToArray();
-        var held = groups.Any(one =>
-        {
-            foreach (var group in groups) group.Active = group == one;
-            return holds();
-        });
-        for (var i = 0; i < usual.Length; i++) groups[i].Active = usual[i];
-        return held;
-    }
-
-    /// A further look of a scene has the scene's name before the plus.
-    private static bool Same(string one, string other) => one.Split('+')[0].Equals(other.Split('+')[0], StringComparison.OrdinalIgnoreCase);
-
-    private static IEnumerable<(string Place, Vector2 At)> Places(SceneFile file, Dictionary<string, SceneFile> files)
-    {
-        foreach (var (name, at) in file.Points.Concat(file.Rubbish).Concat(file.Mounds)) yield return (name, at);
-        foreach (var exit in file.Exits)
-            if (exit.At is { } at) yield return ($"way to {exit.To}", at);
-        foreach (var other in files.Values)
-            foreach (var exit in other.Exits)
-                if (Same(exit.To, file.Name) && exit.Arrive is { } at && at != Vector2.Zero)
-                    yield return ($"arrival from {other.Name}", at);
     }
 }

@@ -1,0 +1,107 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// What the things in the world answer when they are used.
+public sealed class ThingsTests : SceneTest
+{
+    public ThingsTests() => Finish(ContentLibraries.LoadAll());
+
+    private void Use(string name)
+    {
+        Controller.GoAndUse(Find<ITappable>(name));
+        Until(() => Popup != null, 40);
+    }
+
+    private void UntilSaid(string textKey)
+    {
+        var beginning = TextLibrary.showText(textKey).Split('$')[0];
+        Assert.NotEmpty(beginning);
+        Until(() => App.Scenes.Current!.Interface.All.Any(widget => widget.VisibleText?.Contains(beginning, StringComparison.Ordinal) == true));
+    }
+
+    [Theory]
+    [InlineData("inside_kosan01", 0, 99, 1, "moneyNotEnoughStatement")]
+    [InlineData("inside_kosan01", 0, 100, 1, "entryFeeStatement")]
+    [InlineData("inside_kosan01", 3, 100, 1, "alreadyHaveHomeStatement")]
+    [InlineData("inside_rumah", 0, 12000, 9, "LivingSpace_debtNotSettledStatement")]
+    [InlineData("inside_rumah", 0, 11999, 10, "LivingSpace_notEnoughMoneyForHouseStatement")]
+    [InlineData("inside_rumah", 0, 12000, 10, "LivingSpace_friendshipNeededStatement")]
+    public void The_owner_of_a_home_names_his_terms(string home, int livesIn, int money, int week, string answer)
+    {
+        (GameData.KOSAN, GameData.money, GameData.CURRENT_WEEK) = (livesIn, money, week);
+        var door = WaypointLibrary.GetDataWithoutPlace(home)!;
+        GameData.playerPosition = door.Position;
+        Open(door.From.ToString());
+        var name = App.Scenes.Current!.All<LivingSpace>().Single(lodging => lodging.sceneToLoad == home).Entity.Name;
+        Use(name);
+        UntilSaid(answer.Contains('_') ? answer : $"{door.From}_{name}_{answer}");
+    }
+
+    [Fact]
+    public void Without_power_the_stove_stays_cold_but_the_bed_works()
+    {
+        (GameData.KOSAN, GameData.utilityBillIsPaid) = (3, false);
+        Open("inside_rumah");
+        Use(App.Scenes.Current!.First<cookingObject>()!.Entity.Name);
+        UntilSaid("tX_IshouldPayBills");
+        Controller._popupmanager.CloseCurrentPopup(true);
+        Use(App.Scenes.Current!.First<Bed>()!.Entity.Name);
+        Assert.Equal("sleeping", Popup);
+    }
+
+    [Fact]
+    public void In_the_lesson_about_the_room_things_are_only_explained_and_nobody_leaves()
+    {
+        Open("inside_gudangPakRT");
+        (Controller.tutorialIsRunning, tutorialManager.tutorialName, tutorialManager.currentStep) = (true, tutorialEnum.roomInteraction, 0);
+        foreach (var (thing, line) in (ReadOnlySpan<(string, string)>)
+                 [
+                     ("kasurKardus", "tX_bedTutorial"), ("mejaBlajar", "tX_trainingBooksTutorial"),
+                     ("pintuKebun", "tX_gardenDoorTutorial"), ("to area01", "tX_SeeAllFurniture"),
+                 ])
+        {
+            Use(thing);
+            UntilSaid(line);
+            Controller._popupmanager.CloseCurrentPopup(true);
+        }
+    }
+
+    [Fact]
+    public void A_tap_on_the_sign_over_a_door_is_a_tap_on_the_door()
+    {
+        (GameData.currentTime, GameData.playerPosition) = (600, new(6.5f, -5));
+        Open("area01");
+        var door = App.Scenes.Current!.Find("/objects/pintuLaundry")!;
+        var sign = door.Child("arrow")!;
+        sign.WorldPosition = new(3, -4);
+        Assert.Null(Controller.ThingAt(new(3, -5)));
+        Put(new(7.5f, -5));
+        Host.Frame();
+        Assert.Same(door.Get<ITappable>(), Controller.ThingAt(new(3, -4)));
+    }
+
+    [Fact]
+    public void The_sign_of_an_automatic_way_goes_when_the_player_is_there()
+    {
+        Open("area01");
+        Controller.WalkTo(new(2, -5), isAutoPath: true);
+        Host.Run(0.5f);
+        Assert.NotNull(Player.Child("autoEffect"));
+        Until(() => Player.Child("autoEffect") == null);
+        Assert.True(Vector2.Distance(new(2, -5), Player.WorldPosition) < 0.3f);
+    }
+
+    [Fact]
+    public void Pak_Soleh_shows_the_garden_once()
+    {
+        Open("garden_gudang");
+        Until(() => CutsceneManager.instance!.Playing == "GardeningIntro");
+        CutsceneManager.instance!.forceQuit();
+        Open("garden_gudang");
+        Host.Run(2);
+        Assert.Equal("", CutsceneManager.instance!.Playing);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class WanderingTests : SceneTest
+{
+    /// Ways out are locked, so that the player stays; they and everything else may say what they like.
+    [Theory]
+    [InlineData("kampungHalaman"), InlineData("bojongLima_outdoorKiri"), InlineData("area01")]
+    [InlineData("inside_gudangPakRT"), InlineData("garden_gudang")]
+    public void Whoever_clicks_and_presses_at_random_never_stands_in_a_wall_and_always_finds_the_way_out(string name)
+    {
+        Open(name);
+        var (scene, random) = (App.Scenes.Current!, new Random(7));
+        Controller.SetActivePortalAndBuilding(false, sceneName.none);
+        Key[] keys = [Key.W, Key.A, Key.S, Key.D];
+        for (var turn = 0; turn < 80; turn++)
+        {
+            Controller._popupmanager.CloseCurrentPopup(true);
+            Key[] held = turn % 2 == 0 ? [] : random.GetItems(keys, 2);
+            if (held.Length == 0) Controller.ClickGameFunction(Player.WorldPosition + new Vector2(random.Next(-9, 10), random.Next(-6, 7)));
+            foreach (var key in held) App.Input.KeyDown(key);
+            for (var end = App.Time.Seconds + 1.5; App.Time.Seconds < end; Host.Frame())
+                Assert.False(scene.Paths!.IsBlocked(Player.WorldPosition), $"In turn {turn} the player stands at {Player.WorldPosition}");
+            foreach (var key in held) App.Input.KeyUp(key);
+            Assert.True(scene.Paths!.FindPath(Player.WorldPosition, scene.First<ScenePortal>()!.GetEntryPoint(), []));
+        }
+    }
+
+    [Theory]
+    [InlineData("inside_gudangPakRT"), InlineData("inside_laundry"), InlineData("inside_indomarket")]
+    public void A_small_room_is_seen_whole(string name)
+    {
+        Open(name);
+        var (view, room) = (App.Scenes.Current!.Camera.View, new Room(SceneFile.Load(name)).Inside);
+        Assert.True(view.Contains(new(room.Left, room.Top)) && view.Contains(new(room.Right, room.Bottom)));
+    }
+}
