@@ -79,13 +79,15 @@ public sealed class Walker : Component
     private void Slide(Vector2 direction, float step)
     {
         Heading = direction;
+        // A found way may graze a corner; from there nobody walks on into the wall
+        Position = Scene.Paths?.Nearest(Position) ?? Position;
         ReadOnlySpan<float> turns = [0, 25, -25, 50, -50, 75, -75];
         foreach (var turn in turns)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
             var way = new Vector2(direction.X * cos - direction.Y * sin, direction.X * sin + direction.Y * cos);
             var to = Position + way * step * cos;
-            if (Scene.Paths is { } grid && grid.IsBlocked(to) && !grid.IsBlocked(Position)) continue;
+            if (Scene.Paths is { } grid && grid.IsBlocked(to)) continue;
             Position = to;
             return;
         }

@@ -23,10 +23,21 @@ public sealed class WanderingTests : SceneTest
             if (held.Length == 0) Controller.ClickGameFunction(Player.WorldPosition + new Vector2(random.Next(-9, 10), random.Next(-6, 7)));
             foreach (var key in held) App.Input.KeyDown(key);
             for (var end = App.Time.Seconds + 1.5; App.Time.Seconds < end; Host.Frame())
-                Assert.False(scene.Paths!.IsBlocked(Player.WorldPosition), $"In turn {turn} the player stands at {Player.WorldPosition}");
+                Assert.InRange(Vector2.Distance(scene.Paths!.Nearest(Player.WorldPosition), Player.WorldPosition), 0, PathGrid.Cell);
             foreach (var key in held) App.Input.KeyUp(key);
             Assert.True(scene.Paths!.FindPath(Player.WorldPosition, scene.First<ScenePortal>()!.GetEntryPoint(), []));
         }
+    }
+
+    [Fact]
+    public void Whoever_has_grazed_a_house_cannot_walk_through_it()
+    {
+        Open("area01");
+        Put(new(-5, -0.55f));
+        Assert.True(App.Scenes.Current!.Paths!.IsBlocked(Player.WorldPosition));
+        App.Input.KeyDown(Key.W);
+        Host.Run(0.6f);
+        Assert.True(Player.WorldPosition.Y < -0.4f);
     }
 
     [Theory]

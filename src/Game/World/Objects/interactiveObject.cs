@@ -24,15 +24,12 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     public override void Created()
     {
         Entity.Tag = "interactiveObject";
+        Way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
         var piece = PieceHere();
         collider = Entity.Add(new Zone(piece.Size, piece.Center - Position));
     }
 
-    public override void Start()
-    {
-        Way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
-        entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + inFront) ?? Position;
-    }
+    public override void Start() => entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + inFront) ?? Position;
 
     /// What the object does.
     public abstract void interactWithBuilding();

@@ -13,7 +13,9 @@ public sealed class NPCInteraction : Component, IConversationPartner, ITappable
     /// The holiday that this character stands for.
     public BigEventTypeName currentEventType = BigEventTypeName.None;
 
-    public string Caption => Speaker.Of(Entity.Name, "").Label;
+    /// Whoever is no resident goes by the name under which he speaks.
+    public string Caption =>
+        Speaker.Of(Entity.Tag != "NPC" && ConversationList is [{ Speakers: [var name, ..] }, ..] ? name : Entity.Name, "").Label;
     public Vector2 Top => Position + overHead;
 
     public override void Start()
