@@ -69,7 +69,8 @@ public sealed partial class gameBase
             OpenIfThere(popupName.multipleRewards, rewards);
         }
         else announcements.AddRange(work.thingsToAnnounce ?? []);
-        if (work is rewardedAdPacket { type: 3 } hint) OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
+        if (work is rewardedAdPacket { type: 3 } hint)
+            OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
     }
 
     private static void FinishJob()
@@ -88,7 +89,8 @@ public sealed partial class gameBase
             case fishingPacket { isWinning: true }:
                 GainLuck();
                 break;
-            case feedChildPacket { isWinning: true } when QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.giveFood } meal, ..]:
+            case feedChildPacket { isWinning: true }
+                when QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.giveFood } meal, ..]:
                 QuestManager.finishChildGrowthQuest(meal);
                 announcements.Add(TextLibrary.showText("tX_questDone"));
                 soundLibrary.playSound(soundEnum.success);
@@ -121,7 +123,8 @@ public sealed partial class gameBase
     {
         savesHere = (pause.originScene, pause.passedData) is (nameof(sceneName.inside_lobby), "justBoughtApartment")
             or (nameof(sceneName.inside_apartment), "editingMyApartment");
-        if (pause.breakMode is not (breakEnum.loadingArea or breakEnum.menuPopup or breakEnum.skipingDayInfo)) soundLibrary.playSound(soundEnum.success);
+        if (pause.breakMode is not (breakEnum.loadingArea or breakEnum.menuPopup or breakEnum.skipingDayInfo))
+            soundLibrary.playSound(soundEnum.success);
         if (pause.passedData is "HONEYMOON")
         {
             var token = new popupPacket();

@@ -49,13 +49,15 @@ public sealed partial class gameBase
         if (DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;
         var isItsFirstMinute = now != dayPart.morning && DayPartAt(GameData.currentTime - 1) != now;
         GameData.daypart = now;
-        if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true }) InstantiatePopup(popupName.daychange);
+        if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true })
+            InstantiatePopup(popupName.daychange);
         respawnNPC();
         DataLoader.checkPrayer();
         DataLoader.checkBath();
         Call(onDaytimeChangeDelegate);
         if (now == dayPart.midnight) checkTravellingLate_WifeChild();
-        if (PopUpObject is null or { type: menuType.nonTimeStopping } or { Name: nameof(popupName.daychange) }) soundLibrary.startThemeSong();
+        if (PopUpObject is null or { type: menuType.nonTimeStopping } or { Name: nameof(popupName.daychange) })
+            soundLibrary.startThemeSong();
         if (now is dayPart.day or dayPart.afternoon) checkWifeBusinessIncome();
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class gameBase
         if (IsBlocked || _blackscreenPhase == blackScreenPhase.fadeOut) return;
         if (GameData.currentTime >= TwoInTheMorning || GameData.energy <= 0) SendToBed();
         else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1) RemindOfBed();
-        else if (GameData.tokenClaimNotSavedDetected && GameData.popupQueue.Count == 0 && GetSceneName() != nameof(sceneName.StudioCutscene)) SaveAtHome();
+        else if (GameData.tokenClaimNotSavedDetected && GameData.popupQueue.Count == 0
+            && GetSceneName() != nameof(sceneName.StudioCutscene)) SaveAtHome();
     }
 
     private void SendToBed()
@@ -58,5 +59,6 @@ public sealed partial class gameBase
 
     /// The player comes back here when he has saved at home.
     private void RememberPlace() =>
-        (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
+        (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) =
+            (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
 }

@@ -44,11 +44,13 @@ public sealed partial class gameBase
     private void CheckSchool()
     {
         if (isOutsideTirovan && GameData.MARRIED == 1 && ChildIsAlong && GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel
-            && GameData.CHILD_SCHOOL_STATUS && GameData.currentTime is >= SchoolBegins and <= SchoolEnds && GameData.DAY <= (int)dayEnum.Friday)
+            && GameData.CHILD_SCHOOL_STATUS && GameData.currentTime is >= SchoolBegins and <= SchoolEnds
+                && GameData.DAY <= (int)dayEnum.Friday)
             GameData.CHILD_SKIPPING_SCHOOL_STATUS = true;
         if (!GameData.CHILD_SKIPPING_SCHOOL_STATUS || GameData.CHILD_SKIPPING_SCHOOL_NOTICE || !IsWhereFamilyComplains) return;
         GameData.CHILD_SKIPPING_SCHOOL_NOTICE = true;
-        QueueLines(Line(portraitOption.PlayerChild, expressionOption.Sad, TextLibrary.showText("tX_child_notGoingToSchool"), GameData.BABY_NAME + " "));
+        QueueLines(Line(portraitOption.PlayerChild, expressionOption.Sad, TextLibrary.showText("tX_child_notGoingToSchool"),
+            GameData.BABY_NAME + " "));
     }
 
     private void CheckLateReturn()
@@ -58,7 +60,8 @@ public sealed partial class gameBase
         if ((!wifeComplains && !childComplains) || GameData.currentTime < LateEvening || !IsWhereFamilyComplains) return;
         GameData.WIFE_LATE_COMPLAIN_NOTICE |= wifeComplains;
         GameData.CHILD_LATE_COMPLAIN_NOTICE |= childComplains;
-        var wife = Line(portraitOption.Anonim, expressionOption.Sad, TextLibrary.showText("tX_wife_complain_backLate", $"{(NPCAlias)GameData.WIFE_ID}"));
+        var wife = Line(portraitOption.Anonim, expressionOption.Sad,
+            TextLibrary.showText("tX_wife_complain_backLate", $"{(NPCAlias)GameData.WIFE_ID}"));
         var child = Line(portraitOption.Anonim, expressionOption.Sad, TextLibrary.showText("tX_wife_child_backLate", GameData.BABY_NAME));
         QueueLines(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);
     }

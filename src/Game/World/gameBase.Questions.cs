@@ -6,14 +6,17 @@ public sealed partial class gameBase
     public sceneName GetCurrentSceneType() => Enum.TryParse(Scene.Name, ignoreCase: true, out sceneName scene) ? scene : sceneName.none;
 
     public bool isInBojongLima() => GetSceneName() is "kampungHalaman" or "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri"
-        or "bojongLima_rumahOrangtua" or "bojongLima_outdoorKanan" or "inside_parentHouse1" or "inside_parentHouse2" or "inside_parentHouse3"
+        or "bojongLima_rumahOrangtua" or "bojongLima_outdoorKanan" or "inside_parentHouse1" or "inside_parentHouse2"
+            or "inside_parentHouse3"
         or "inside_warungMilah";
 
     public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
-    public bool isInGarden() => GetSceneName() is "garden_gudang" or "garden_kosan01" or "garden_kosan02" or "garden_rumah" or "garden_balaiDesa";
+    public bool isInGarden() =>
+        GetSceneName() is "garden_gudang" or "garden_kosan01" or "garden_kosan02" or "garden_rumah" or "garden_balaiDesa";
     public bool isInsideHome() => GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor";
     public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
-    public bool isInWeddingScene() => GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
+    public bool isInWeddingScene() =>
+        GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
 
     /// Queued popups wait until the player has left such a scene.
     public bool isInSpecialScene() => isInWeddingScene() || isInEventScene() || GetSceneName() switch
@@ -25,7 +28,8 @@ public sealed partial class gameBase
     };
 
     /// Cutscenes, weddings and events have the screen for themselves.
-    public bool ShowsHud => !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
+    public bool ShowsHud =>
+        !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
 
     /// The name of the area in which a building stands.
     public static string GetAreaTx(sceneName building) => SceneToTx(WaypointLibrary.GetPlaceFrom(building) ?? sceneName.none);

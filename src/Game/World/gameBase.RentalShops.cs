@@ -5,7 +5,8 @@ public sealed partial class gameBase
 {
     /// On Sundays the leader collects.
     public static bool IsRentalShopReady(string shopName) =>
-        IsPlayerLeader() && GameData.DAY == (int)dayEnum.Sunday && ShopNumber(shopName) is >= 0 and var shop && GameData.RENTAL_SHOP_DAY[shop] > 0;
+        IsPlayerLeader() && GameData.DAY == (int)dayEnum.Sunday && ShopNumber(shopName) is >= 0 and var shop
+            && GameData.RENTAL_SHOP_DAY[shop] > 0;
 
     public static void AddDayToRentalShop()
     {

@@ -4,7 +4,8 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     /// The ghost whom the player has married lives again.
-    public static bool IsWifeAsihHuman() => GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+    public static bool IsWifeAsihHuman() =>
+        GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 
     /// From her disappearance until she is found.
     public static bool IsWifeKidnapped() => GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0
@@ -17,7 +18,8 @@ public sealed partial class gameBase
 
     public static bool IsPlayerLeader() => GameData.BRANDON_ARRESTED_EVENT[8] == 1 && Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
 
-    public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) => Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && Seen(journey) > 0;
+    public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
+        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && Seen(journey) > 0;
 
     /// The instalments that have fallen due so far; there are ten.
     public static int GetTotalDebtPaid() =>

@@ -21,9 +21,11 @@ public sealed class BreakSceneTests : SceneTest
     public void Work_takes_a_second_and_a_mere_change_of_place_nothing()
     {
         Assert.InRange(StepsUntilNext(new craftingResultPacket("area01", default, default, null, null), null, "area01"), 50, 51);
-        Assert.InRange(StepsUntilNext(new generalBreakPacket("area01", default, default, breakEnum.loadingArea, null), null, "area01"), 1, 2);
+        Assert.InRange(StepsUntilNext(new generalBreakPacket("area01", default, default, breakEnum.loadingArea, null), null, "area01"), 1,
+            2);
         Assert.InRange(StepsUntilNext(null, new shootingPacket { sceneToMoveTo = "area02" }, "area02"), 1, 2);
-        Assert.InRange(StepsUntilNext(new generalBreakPacket(new[] { "Much later" }, "", "area01", default, default, breakEnum.skipingDayInfo, null), null, "area01"), 180, 181);
+        Assert.InRange(StepsUntilNext(new generalBreakPacket(new[] { "Much later" }, "", "area01", default, default,
+            breakEnum.skipingDayInfo, null), null, "area01"), 180, 181);
         Assert.InRange(StepsUntilNext(null, null, "inside_gudangPakRT"), 50, 51);
     }
 
@@ -32,7 +34,8 @@ public sealed class BreakSceneTests : SceneTest
     public void Training_teaches_up_to_the_highest_level_and_always_costs(int before, int after)
     {
         (GameData.BODY_PHYSIC_XP, GameData.money, GameData.energy) = (before + 150, 100, 4);
-        var lesson = new trainingPacket { type = skillType.strength, price = 30, timeNeeded = 60, energyNeeded = 10, sceneToMoveTo = "inside_gudangPakRT" };
+        var lesson = new trainingPacket { type = skillType.strength, price = 30, timeNeeded = 60, energyNeeded = 10,
+            sceneToMoveTo = "inside_gudangPakRT" };
         StepsUntilNext(lesson, null, "inside_gudangPakRT");
         Assert.Equal((after + 150, 70, 420, 0), (GameData.BODY_PHYSIC_XP, GameData.money, GameData.currentTime, GameData.energy));
     }

@@ -44,7 +44,8 @@ public sealed class CharacterTests : SceneTest
     }
 
     [Theory]
-    [InlineData(Direction.left, 4.5f, 2.5f), InlineData(Direction.right, 2.5f, 2.5f), InlineData(Direction.back, 3.5f, 1.5f), InlineData(Direction.front, 3.5f, 3.5f)]
+    [InlineData(Direction.left, 4.5f, 2.5f), InlineData(Direction.right, 2.5f, 2.5f), InlineData(Direction.back, 3.5f, 1.5f),
+        InlineData(Direction.front, 3.5f, 3.5f)]
     public void Followers_keep_behind_the_players_back(Direction facing, float x, float y) =>
         Assert.Equal(new(x, y), FamilyFollower.Behind(new(3.2f, 2.9f), facing));
 

@@ -23,7 +23,8 @@ public sealed class ClockTests : SceneTest
 
     [Theory]
     [InlineData(359, null), InlineData(360, dayPart.morning), InlineData(659, dayPart.morning), InlineData(660, dayPart.day)]
-    [InlineData(900, dayPart.afternoon), InlineData(1080, dayPart.night), InlineData(1320, dayPart.midnight), InlineData(1559, dayPart.midnight)]
+    [InlineData(900, dayPart.afternoon), InlineData(1080, dayPart.night), InlineData(1320, dayPart.midnight),
+        InlineData(1559, dayPart.midnight)]
     public void The_hour_decides_the_part_of_the_day(int minutes, dayPart? part) => Assert.Equal(part, gameBase.DayPartAt(minutes));
 
     [Fact]
@@ -85,7 +86,8 @@ public sealed class ClockTests : SceneTest
     [InlineData(1, 0, 2, false)]
     public void The_lent_bicycle_goes_back_after_three_days(int week, int day, int today, bool isOver)
     {
-        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID, GameData.LAST_TIME_BIKE_RENTED, GameData.DAY) = (true, true, [day, week], today);
+        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID, GameData.LAST_TIME_BIKE_RENTED, GameData.DAY) =
+            (true, true, [day, week], today);
         GameData.ABILITIES_DATA[(int)AbilityId.bicycle] = 1;
         Assert.Equal(!isOver, gameBase.IsBikeTrialActive());
         Assert.Equal(isOver ? 0 : 1, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]);

@@ -10,7 +10,8 @@ public sealed class EntryTests : SceneTest
     public void A_night_begins_one_new_day_also_for_a_player_who_wakes_elsewhere()
     {
         (GameData.passedData, GameData.changingDay, GameData.energy) = (new wakingUpPacket(), true, 3);
-        (GameData.moveBackSceneAfterSave, GameData.cachedLastSceneSaved, GameData.moveBackLocationAfterSave) = ("area01", "area01", new(4, -5));
+        (GameData.moveBackSceneAfterSave, GameData.cachedLastSceneSaved, GameData.moveBackLocationAfterSave) =
+            ("area01", "area01", new(4, -5));
         Open("inside_gudangPakRT");
         UntilIn("area01");
         Assert.Equal((1, 100), (GameData.DAY, GameData.energy));
@@ -52,7 +53,8 @@ public sealed class EntryTests : SceneTest
     [Fact]
     public void What_work_has_brought_is_told_where_the_player_stands()
     {
-        GameData.passedData = new trainingPacket { playerPosition = new(-4, 5), playerDirection = Direction.back, thingsToAnnounce = ["Strength +5", "Tired"] };
+        GameData.passedData = new trainingPacket { playerPosition = new(-4, 5), playerDirection = Direction.back,
+            thingsToAnnounce = ["Strength +5", "Tired"] };
         Open("inside_gudangPakRT");
         Assert.Null(GameData.passedData);
         Assert.Equal((new(-4, 5), Direction.back), (Player.WorldPosition, Player.Get<MoveAndAnimateCharacter>()!.CurrentDirection));

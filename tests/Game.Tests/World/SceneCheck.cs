@@ -101,7 +101,8 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
     private static bool Same(string one, string other) => one.Split('+')[0].Equals(other.Split('+')[0], StringComparison.OrdinalIgnoreCase);
 
     [GeneratedRegex("""
-        "(?<path>/(objects|groups|petTreasureSpots|tutorialObject|gardenSlots)/[\w/]+)"|(?<![.\w])Show\("(?<group>\w+)",|Points\["(?<point>\w+)"]
-        """)]
+        "(?<path>/(objects|groups|petTreasureSpots|tutorialObject|gardenSlots)/[\w/]+)"
+        | (?<![.\w])Show\("(?<group>\w+)", | Points\["(?<point>\w+)"]
+        """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex LookUp();
 }

@@ -32,7 +32,8 @@ public abstract class SceneTest : GameTest
     protected void Until(Func<bool> holds, float seconds = 20)
     {
         for (var end = App.Time.Seconds + seconds; !holds(); Host.Frame())
-            Assert.True(App.Time.Seconds < end, $"It does not happen within {seconds} s; the scene is {App.Scenes.Current?.Name}, the popup {Popup}");
+            Assert.True(App.Time.Seconds < end,
+                $"It does not happen within {seconds} s; the scene is {App.Scenes.Current?.Name}, the popup {Popup}");
     }
 
     protected void UntilIn(string scene) => Until(() => App.Scenes.Current!.Name == scene && gameBase.instance is { gameIsReady: true });

@@ -19,7 +19,8 @@ public sealed class ThingsTests : SceneTest
     {
         var beginning = TextLibrary.showText(textKey).Split('$')[0];
         Assert.NotEmpty(beginning);
-        Until(() => App.Scenes.Current!.Interface.All.Any(widget => widget.VisibleText?.Contains(beginning, StringComparison.Ordinal) == true));
+        Until(() => App.Scenes.Current!.Interface.All.Any(widget => widget.VisibleText?.Contains(beginning,
+            StringComparison.Ordinal) == true));
     }
 
     [Theory]

@@ -16,13 +16,16 @@ internal static class Training
             case skillType.intelligence: Learn(ref GameData.INTELLIGENCE_XP, ref GameData.intGainToday, stats, gain); break;
             case skillType.communication: Learn(ref GameData.COMMUNICATION_SKILL_XP, ref GameData.commGainToday, stats, gain); break;
             case skillType.luck: Learn(ref GameData.LUCK_XP, ref GameData.lukGainToday, stats, gain); break;
-            case skillType.construction: Learn(ref GameData.CONSTRUCTION_SKILL_XP, ref GameData.constructionGainToday, Course(0), gain); break;
+            case skillType.construction:
+                Learn(ref GameData.CONSTRUCTION_SKILL_XP, ref GameData.constructionGainToday, Course(0), gain);
+                break;
             case skillType.farming: Learn(ref GameData.FARMING_SKILL_XP, ref GameData.farmingGainToday, Course(1), gain); break;
             case skillType.finance: Learn(ref GameData.FINANCE_SKILL_XP, ref GameData.financeGainToday, Course(2), gain); break;
             case skillType.management: Learn(ref GameData.MANAGEMENT_SKILL_XP, ref GameData.managementGainToday, Course(3), gain); break;
             case >= skillType.culinary and <= skillType.education:
                 var skill = lesson.type - skillType.culinary;
-                Learn(ref GameData.WIFE_SKILL_XP[skill], ref GameData.WIFE_SkillGainToday[skill], GameData.WIFE_COURSE_MAX_LEVEL[skill] - 1, gain);
+                Learn(ref GameData.WIFE_SKILL_XP[skill], ref GameData.WIFE_SkillGainToday[skill], GameData.WIFE_COURSE_MAX_LEVEL[skill] - 1,
+                    gain);
                 break;
         }
         GameData.money = Math.Max(0, GameData.money - lesson.price);

@@ -14,7 +14,8 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
 
     public override void FixedStep()
     {
-        if (gameBase.instance is not { IsBlocked: false, playerObject: { } player } scene || !follows() || ++steps < StepsBetweenLooks) return;
+        if (gameBase.instance is not { IsBlocked: false, playerObject: { } player } scene || !follows() || ++steps < StepsBetweenLooks)
+            return;
         steps = 0;
         var ahead = Entity == scene.childObject && scene.wifeObject is { IsAlive: true } wife ? wife : player;
         var place = Behind(ahead.WorldPosition, player.Get<MoveAndAnimateCharacter>()!.CurrentDirection);
@@ -25,7 +26,8 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
     }
 
     /// The middle of the next square on the side where the player does not look.
-    internal static Vector2 Behind(Vector2 ahead, Direction facing) => new Vector2(MathF.Floor(ahead.X) + 0.5f, MathF.Floor(ahead.Y) + 0.5f) + facing switch
+    internal static Vector2 Behind(Vector2 ahead, Direction facing) =>
+        new Vector2(MathF.Floor(ahead.X) + 0.5f, MathF.Floor(ahead.Y) + 0.5f) + facing switch
     {
         Direction.left => new(1, 0),
         Direction.right => new(-1, 0),

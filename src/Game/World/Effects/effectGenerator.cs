@@ -7,9 +7,12 @@ public static class effectGenerator
 
     private static Scene? Scene => App.Scenes.Current;
 
-    public static void generateEffectFromPlayer(string effectWord, float delayInSecond = 0) => generateEffectFromNPC("player", effectWord, delayInSecond);
-    public static void generateEffectFromNPC(NPCAlias alias, string effectWord, float delayInSecond = 0) => generateEffectFromNPC(alias.ToString(), effectWord, delayInSecond);
-    public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) => generateEffectFromNPC(pet.alias.ToString(), effectWord, delayInSecond);
+    public static void generateEffectFromPlayer(string effectWord, float delayInSecond = 0) =>
+        generateEffectFromNPC("player", effectWord, delayInSecond);
+    public static void generateEffectFromNPC(NPCAlias alias, string effectWord, float delayInSecond = 0) =>
+        generateEffectFromNPC(alias.ToString(), effectWord, delayInSecond);
+    public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) =>
+        generateEffectFromNPC(pet.alias.ToString(), effectWord, delayInSecond);
 
     /// Shown where the character stands now, even when he has gone on by the time it appears.
     public static void generateEffectFromNPC(string name, string effectWord, float delayInSecond = 0)

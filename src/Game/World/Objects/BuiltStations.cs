@@ -1,7 +1,8 @@
 namespace CoreGame;
 
 /// A station that looks as far as it has been built.
-public abstract class BuiltStation(SceneThing thing, popupName popup, string caption, object packet) : Station(thing, popup, caption, packet), INumberedThing
+public abstract class BuiltStation(SceneThing thing, popupName popup, string caption, object packet)
+    : Station(thing, popup, caption, packet), INumberedThing
 {
     private const float Size = 1.1f;
 
@@ -29,7 +30,8 @@ public sealed class craftingObject(SceneThing thing)
 }
 
 /// Where small and big pets live.
-public sealed class petHouseObject(SceneThing thing) : BuiltStation(thing, popupName.petHouse, "BUILD", new petHousePacket(SceneThing.Count(thing.Index)))
+public sealed class petHouseObject(SceneThing thing)
+    : BuiltStation(thing, popupName.petHouse, "BUILD", new petHousePacket(SceneThing.Count(thing.Index)))
 {
     private static readonly string[][] pieces =
     [

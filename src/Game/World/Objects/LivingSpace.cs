@@ -53,7 +53,8 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         if (GameData.CURRENT_WEEK < DebtIsSettled) Say("LivingSpace_debtNotSettledStatement");
         else if (GameData.money < entryFee) Say("LivingSpace_notEnoughMoneyForHouseStatement");
         else if (friends < FriendsNeeded)
-            Speak(Text("LivingSpace_friendshipNeededStatement"), $"{Text("LivingSpace_friendshipNeededStatement2")}\n({friends}/{FriendsNeeded})");
+            Speak(Text("LivingSpace_friendshipNeededStatement"),
+                $"{Text("LivingSpace_friendshipNeededStatement2")}\n({friends}/{FriendsNeeded})");
         else if (quests < QuestsNeeded) Speak($"{Text("LivingSpace_QuestNeededStatement")}\n({quests}/{QuestsNeeded})");
         else Offer("LivingSpace_buyHouseStatement");
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.BuyingHouse) is not { isOtherConditionDone: false } quest) return;
@@ -63,14 +64,16 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     }
 
     private void Offer(string key) =>
-        _gamebase.OpenOrSay(popupName.livingspace, new livingspacePacket(Text(key), entryFee, LivingspaceLevel, sceneToLoad, livingspaceOwner));
+        _gamebase.OpenOrSay(popupName.livingspace,
+            new livingspacePacket(Text(key), entryFee, LivingspaceLevel, sceneToLoad, livingspaceOwner));
 
     private void Say(string key) => Speak(Text(key));
 
     private void Speak(params string[] lines)
     {
         var owner = livingspaceOwner.ToString();
-        _gamebase.startConversation(lines, [.. lines.Select(_ => owner)], [.. lines.Select(_ => nameof(expressionOption.Normal))], "Anonim", null);
+        _gamebase.startConversation(lines, [.. lines.Select(_ => owner)], [.. lines.Select(_ => nameof(expressionOption.Normal))], "Anonim",
+            null);
     }
 
     private string Text(string key) => TextDisplayHelper.replacePlaceholderText(TextLibrary.showText(key), "$entryfee", $"{entryFee}");

@@ -5,7 +5,8 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
 {
     public popupName popupToBeCalled { get; } = Enum.TryParse<popupName>(thing.Popup, out var popup) ? popup : popupName.blackscreen;
 
-    public override string Caption => popupToBeCalled == popupName.cupboard ? TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE) : base.Caption;
+    public override string Caption =>
+        popupToBeCalled == popupName.cupboard ? TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE) : base.Caption;
     public override string? LeadsTo => GameData.IsJobSelectPopup.Contains(popupToBeCalled) ? "" : null;
     protected override bool WorksWithoutPower => popupToBeCalled == popupName.cupboard;
 

@@ -16,12 +16,14 @@ public sealed class Ground(Rect area)
         for (int i = 0, next; i < floors.Count; i = next)
         {
             var first = floors[i];
-            for (next = i + 1; next < floors.Count && first.Curve != "" && floors[next].Piece == first.Piece && Edge(floors[next]) == Edge(first);) next++;
+            for (next = i + 1; next < floors.Count && first.Curve != "" && floors[next].Piece == first.Piece
+                && Edge(floors[next]) == Edge(first);) next++;
             yield return Lay([.. floors.Skip(i).Take(next - i).Select(l => new Floor(l))]);
         }
     }
 
-    public static bool IsWater(SceneLine line) => line.Piece.StartsWith("ground/water", StringComparison.Ordinal) && line.Option("edge") != "none";
+    public static bool IsWater(SceneLine line) =>
+        line.Piece.StartsWith("ground/water", StringComparison.Ordinal) && line.Option("edge") != "none";
 
     /// A way is a wide line, everything else a filled outline.
     private sealed class Floor(SceneLine line)
@@ -43,14 +45,16 @@ public sealed class Ground(Rect area)
             var name = frame > 0 ? line.Piece.Replace("water-1", $"water-{frame + 1}", StringComparison.Ordinal) : line.Piece;
             var start = line.Numbers is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
             var swap = line.Option("swap");
-            var tile = dark && PieceLibrary.Find(name).Night != null ? PieceLibrary.AfterDark(name, swap) : PieceLibrary.Picture(name, swap);
+            var tile = dark && PieceLibrary.Find(name).Night != null ? PieceLibrary.AfterDark(name, swap)
+                : PieceLibrary.Picture(name, swap);
             return new(Color.White, tile, start, line.Number("k", 1));
         }
     }
 
     private Still Lay(Floor[] floors)
     {
-        var bounds = floors[0].Line.Curve == "" ? area : floors.Select(f => f.Curve.Bounds.Grow(f.Wide / 2 + 0.7f)).Aggregate((a, b) => a.Union(b));
+        var bounds = floors[0].Line.Curve == "" ? area
+            : floors.Select(f => f.Curve.Bounds.Grow(f.Wide / 2 + 0.7f)).Aggregate((a, b) => a.Union(b));
         var frames = floors[0].Line.Piece.StartsWith("ground/water-1", StringComparison.Ordinal) ? WaterFrames : 1;
         return new(bounds, frames, (p, frame, dark) => Paint(p, floors, frame, dark));
     }
@@ -173,5 +177,6 @@ public sealed class Ground(Rect area)
     }
 
     /// The round tufts along an edge.
-    private static void Tufts(Painter p, Floor floor, Ink ink, float size, float gap, float up = 0) => p.Beads(floor.Beads(gap), ink, size, up);
+    private static void Tufts(Painter p, Floor floor, Ink ink, float size, float gap, float up = 0) =>
+        p.Beads(floor.Beads(gap), ink, size, up);
 }

@@ -7,7 +7,8 @@ public sealed class Room(SceneFile file)
     private const float Rim = 0.24f;
 
     /// What can be seen: the room and a little of what lies around the house.
-    public Rect View { get; } = new(file.Bounds.Left - 1.4f, file.Bounds.Bottom - 0.7f, file.Bounds.Right + 1.4f, file.Bounds.Top + WallHeight + 0.7f);
+    public Rect View { get; } =
+        new(file.Bounds.Left - 1.4f, file.Bounds.Bottom - 0.7f, file.Bounds.Right + 1.4f, file.Bounds.Top + WallHeight + 0.7f);
     public Rect Inside => file.Bounds.Grow(Rim) with { Top = file.Bounds.Top + WallHeight + Rim };
 
     public Still Build()

@@ -45,7 +45,8 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
     {
         foreach (var line in lines)
             if (line.Piece.StartsWith("animals/", StringComparison.Ordinal)) Ambience.AddAnimal(scene, line, owner);
-            else if (line.Option("name") is { } name) PutApart(line, owner.Name == "scenery" ? scene.Reach("/objects/" + name) : AddToGroup(owner, name));
+            else if (line.Option("name") is { } name)
+                PutApart(line, owner.Name == "scenery" ? scene.Reach("/objects/" + name) : AddToGroup(owner, name));
             else if (IsBuilding(line)) PutApart(line, scene.Add(line.Piece, parent: owner));
             else
             {

@@ -150,7 +150,8 @@ internal static class Numbers
     {
         if (reader.TokenType != JsonTokenType.StartArray) throw new JsonException($"{into.Length} numbers are wanted");
         for (var i = 0; i < into.Length; i++)
-            into[i] = reader.Read() && reader.TokenType == JsonTokenType.Number ? reader.GetSingle() : throw new JsonException($"{into.Length} numbers are wanted");
+            into[i] = reader.Read() && reader.TokenType == JsonTokenType.Number ? reader.GetSingle()
+                : throw new JsonException($"{into.Length} numbers are wanted");
         if (!reader.Read() || reader.TokenType != JsonTokenType.EndArray) throw new JsonException($"only {into.Length} numbers are wanted");
     }
 }

@@ -27,7 +27,8 @@ public sealed class SceneLine
     public IReadOnlyList<string> Words => words;
 
     /// The lines that say something; those with # are notes.
-    public static IEnumerable<SceneLine> All(IEnumerable<string> texts) => texts.Where(t => t.Length > 0 && t[0] != '#').Select(t => new SceneLine(t));
+    public static IEnumerable<SceneLine> All(IEnumerable<string> texts) =>
+        texts.Where(t => t.Length > 0 && t[0] != '#').Select(t => new SceneLine(t));
 
     public bool Has(string word) => words.Contains(word);
     public string? Option(string key) => Array.Find(words, w => w.StartsWith(key + "=", StringComparison.Ordinal))?[(key.Length + 1)..];

@@ -18,5 +18,6 @@ public static class WalkableGround
         return grid;
     }
 
-    private static bool IsWay(SceneLine line) => line.Option("wide") != null && line.Piece.Split('/', '-') is [_, "dirt" or "paving" or "bricks" or "sand" or "asphalt" or "plaza" or "planks", ..];
+    private static bool IsWay(SceneLine line) => line.Option("wide") != null
+        && line.Piece.Split('/', '-') is [_, "dirt" or "paving" or "bricks" or "sand" or "asphalt" or "plaza" or "planks", ..];
 }
