@@ -45,7 +45,7 @@ public sealed partial class gameBase
     {
         if (isOutsideTirovan && GameData.MARRIED == 1 && ChildIsAlong && GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel
             && GameData.CHILD_SCHOOL_STATUS && GameData.currentTime is >= SchoolBegins and <= SchoolEnds
-                && GameData.DAY <= (int)dayEnum.Friday)
+            && GameData.DAY <= (int)dayEnum.Friday)
             GameData.CHILD_SKIPPING_SCHOOL_STATUS = true;
         if (!GameData.CHILD_SKIPPING_SCHOOL_STATUS || GameData.CHILD_SKIPPING_SCHOOL_NOTICE || !IsWhereFamilyComplains) return;
         GameData.CHILD_SKIPPING_SCHOOL_NOTICE = true;

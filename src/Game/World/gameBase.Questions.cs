@@ -7,8 +7,7 @@ public sealed partial class gameBase
 
     public bool isInBojongLima() => GetSceneName() is "kampungHalaman" or "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri"
         or "bojongLima_rumahOrangtua" or "bojongLima_outdoorKanan" or "inside_parentHouse1" or "inside_parentHouse2"
-            or "inside_parentHouse3"
-        or "inside_warungMilah";
+        or "inside_parentHouse3" or "inside_warungMilah";
 
     public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
     public bool isInGarden() =>

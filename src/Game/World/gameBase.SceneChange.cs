@@ -36,8 +36,8 @@ public sealed partial class gameBase
 
     /// Builds the scene anew around the player; the position 0, 0 leaves him where he stands.
     public void restartScene(Vector2 playerPosition, Direction _direction) =>
-        instantlyGoToScene(GetSceneName(), playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero
-            : playerPosition, _direction);
+        instantlyGoToScene(GetSceneName(),
+            playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
 
     /// The next scene cannot be opened; the player finds himself where he was.
     public void Stay()

@@ -66,8 +66,8 @@ public sealed partial class gameBase : Component, IStage
         if (!gameInitiated || Fade()) return;
         if (App.Input.Pressed(Key.Escape) && isItSafeToExit()) backToMainMenu();
         ReactToKeys();
-        UseWhatWasReached();
         AutomaticPopUp();
+        UseWhatWasReached();
         if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();

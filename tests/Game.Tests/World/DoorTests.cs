@@ -91,8 +91,8 @@ public sealed class DoorTests : SceneTest
     public void A_guided_player_has_one_way_only()
     {
         Open("area01");
-        string[] OpenWays() => [.. App.Scenes.Current!.All<interactiveObject>().Where(thing => thing is { LeadsTo: not null,
-            IsLocked: false }).Select(thing => thing.Entity.Name).Order()];
+        string[] OpenWays() => [.. App.Scenes.Current!.All<interactiveObject>()
+            .Where(thing => thing is { LeadsTo: not null, IsLocked: false }).Select(thing => thing.Entity.Name).Order()];
         var all = OpenWays();
         Controller.SetActivePortalAndBuilding(false, sceneName.inside_laundry);
         Assert.Equal(["pintuLaundry"], OpenWays());

@@ -15,8 +15,8 @@ public sealed class SceneFilesTests : SceneTest
     public void Every_scene_holds_together()
     {
         var everywhere = files.Values.SelectMany(SceneCheck.PathsOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        Faults.None(files.Values.SelectMany(file => Check(file).Select(fault => $"{file.Path}: {fault}"))
-            .Concat(SceneCheck.LookedUp().Where(code => !everywhere.Contains(code.Path)).Select(code => $"{code.File}: no scene has {code.Path}")));
+        var lost = from code in SceneCheck.LookedUp() where !everywhere.Contains(code.Path) select $"{code.File}: no scene has {code.Path}";
+        Faults.None(files.Values.SelectMany(file => Check(file).Select(fault => $"{file.Path}: {fault}")).Concat(lost));
     }
 
     [Theory]

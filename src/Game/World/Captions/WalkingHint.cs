@@ -11,8 +11,8 @@ public sealed class WalkingHint : Widget
     {
         this.scene = scene;
         var style = Style.Text with { Size = 30, LineHeight = 1.15f, SmallestSize = 26 };
-        Add(new Label(TextLibrary.showText("tX_basicTutorial02_keyboard"), style) { Size = new(TextWidth, 100),
-            Position = new(IconRoom / 2, 2) });
+        var text = TextLibrary.showText("tX_basicTutorial02_keyboard");
+        Add(new Label(text, style) { Size = new(TextWidth, 100), Position = new(IconRoom / 2, 2) });
         Size = new(TextWidth + IconRoom + 68, 124);
     }
 

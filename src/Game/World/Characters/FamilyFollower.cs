@@ -28,10 +28,10 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
     /// The middle of the next square on the side where the player does not look.
     internal static Vector2 Behind(Vector2 ahead, Direction facing) =>
         new Vector2(MathF.Floor(ahead.X) + 0.5f, MathF.Floor(ahead.Y) + 0.5f) + facing switch
-    {
-        Direction.left => new(1, 0),
-        Direction.right => new(-1, 0),
-        Direction.back => new(0, -1),
-        _ => new Vector2(0, 1),
-    };
+        {
+            Direction.left => new(1, 0),
+            Direction.right => new(-1, 0),
+            Direction.back => new(0, -1),
+            _ => new Vector2(0, 1),
+        };
 }

@@ -12,8 +12,8 @@ public sealed partial class MoveAndAnimateCharacter
         figure.Look = LookOf(isTrying ? GameData.CURRENT_COSTUME_ONTRY : GameData.CURRENT_COSTUME);
 
         var vehicle = noVehicle || !GameData.usingVehicle || scene.isIndoor || scene.isInGarden() || scene.isInSpecialScene()
-            ? null : Array.Find(vehicleLibrary.VehicleList, v => v.AbilityID == GameData.currentVehicle
-                && GameData.ABILITIES_DATA[v.AbilityID] > 0);
+            ? null
+            : Array.Find(vehicleLibrary.VehicleList, v => v.AbilityID == GameData.currentVehicle && GameData.ABILITIES_DATA[v.AbilityID] > 0);
         figure.Pose = vehicle?.vehicleObject[0] ?? "";
         speedMultiplier = vehicle?.speedMultiplier ?? 1;
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
