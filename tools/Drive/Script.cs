@@ -15,6 +15,7 @@ public static partial class Script
           expect TEXT                  expect not TEXT              save-and-restart
           get FIELD                    set FIELD VALUE
           popup NAME                   (opens one whose own way in would be long)
+          midgame                      (week 25, with a house, friends, pets and full stores)
           scene NAME [SECONDS]         (waits until the player can act there)
         """;
 
@@ -65,6 +66,11 @@ public static partial class Script
                 break;
             case "get": output.WriteLine($"{words[0]} = {StateField.Get(words[0])}"); break;
             case "set": StateField.Set(words[0], Rest(words[1..])); break;
+            case "midgame":
+                CoreGame.DataLoader.adjustTestingSceneData();
+                Engine.App.Scenes.Load(player.Scene.Name);
+                player.Wait(1);
+                break;
             case "save-and-restart": player.SaveAndRestart(); break;
             default: throw new CannotException("there is no such command");
         }

@@ -40,6 +40,8 @@ public static partial class DataLoader
     public static void initializeDailyFunction()
     {
         NPCDataLibrary.setNPCBirthDayNotif();
+        QuestManager.checkCurrentGuidanceQuest();
+        showDailyRewards();
         ResetCandiedFruits();
     }
 }

@@ -9,17 +9,21 @@ public partial class DataLoader
     /// Brings level and experience together after the experience has changed. A new level is celebrated.
     public static void ReviewNPCRelationship(NPCData npc)
     {
-        var before = npc.relationshipLevel = Math.Max(0, npc.relationshipLevel);
+        var before = Math.Clamp(npc.relationshipLevel, 0, GameData.m_requiredXP.Length);
         // Whoever has become a friend stays one
         npc.relationshipXp = Math.Max(npc.relationshipXp, before >= 2 ? GameData.m_requiredXP[before - 2] : 0);
-        while (npc.relationshipLevel < GameData.m_requiredXP.Length && npc.relationshipXp >= GameData.m_requiredXP[npc.relationshipLevel]) npc.relationshipLevel++;
+        npc.relationshipLevel = Math.Max(before, GameData.m_requiredXP.Count(required => npc.relationshipXp >= required));
         npc.relationshipXp = Math.Min(npc.relationshipXp, findNPCXPlimit(npc));
         npc.relationshipLevel = Math.Min(npc.relationshipLevel, HighestLevel(npc));
-        if (npc.relationshipLevel > before) Celebrate(npc);
+        if (npc.relationshipLevel <= before) return;
+        QuestManager.checkCurrentGuidanceQuest();
+        Celebrate(npc);
     }
 
+    private static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
+
     private static int HighestLevel(NPCData npc) =>
-        GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias ? GameData.maxWifeRelationshipLevel
+        IsWife(npc) ? GameData.maxWifeRelationshipLevel
         : GameData.MARRIED > 0 || isBachelorette(npc) || npc.alias == NPCAlias.Joko ? GameData.maxRelationshipLevel
         : GameData.maxNormalNPCLevel;
 

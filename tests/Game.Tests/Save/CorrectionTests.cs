@@ -15,6 +15,8 @@ public sealed class CorrectionTests : ContentTest
     public void A_sound_game_stays_as_it_is()
     {
         DataLoader.adjustTestingSceneData();
+        Assert.Equal((10, true, false), (itemLibrary.getTotalItemCount(ItemEnum.friendshipToken),
+            NPCDataLibrary.getPet("rusa01")!.hasHome, NPCDataLibrary.getPet("cat02")!.hasHome));
         Marry(NPCAlias.Isma);
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER, GameData.WIFE_PREGNANTLEVEL) = (true, "Budi", 0, 100);
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] = 1;
@@ -77,6 +79,22 @@ public sealed class CorrectionTests : ContentTest
         Assert.Equal((4, 1), (Who(NPCAlias.Citra).relationshipLevel, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CitraHeartEvent3]));
     }
 
+    [Theory]
+    [InlineData(NPCAlias.Tio, false, 0, 160, 3, 149)]
+    [InlineData(NPCAlias.Tio, false, 4, 0, 3, 149)]
+    [InlineData(NPCAlias.Tio, true, 0, 600, 5, 499)]
+    [InlineData(NPCAlias.Joko, false, 0, 160, 3, 160)]
+    [InlineData(NPCAlias.Isma, false, 4, -5, 4, 149)]
+    [InlineData(NPCAlias.Isma, true, 5, 2000, 7, 1499)]
+    public void A_friendship_grows_as_far_as_its_kind_allows(NPCAlias who, bool isMarried, int level, int xp, int levelAfter, int xpAfter)
+    {
+        if (isMarried) Marry(NPCAlias.Isma);
+        var resident = NPCDataLibrary.getCharacter(who)!;
+        (resident.relationshipLevel, resident.relationshipXp) = (level, xp);
+        DataLoader.ReviewNPCRelationship(resident);
+        Assert.Equal((levelAfter, xpAfter), (resident.relationshipLevel, resident.relationshipXp));
+    }
+
     [Fact]
     public void A_birth_without_a_child_has_not_happened()
     {
@@ -106,6 +124,7 @@ public sealed class CorrectionTests : ContentTest
         InventoryItemBase[] food = [.. itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable).Take(17)];
         foreach (var item in food)
             (GameData.REFRIGATOR_ITEM[item.libraryIndex], GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex]) = (2, 3);
+        GameData.HAS_CONFORM_EXPIRED_FOOD = true;
         DataLoader.conformData();
         Assert.Equal(food[..15], food.Where(item => ItemStore.HomeFridge.Count(item) == 2));
         Assert.All(food[15..], item => Assert.Equal((2, 3), (ItemStore.Cupboard.Count(item), ItemStore.Cupboard.DaysLeft(item))));
@@ -126,6 +145,43 @@ public sealed class CorrectionTests : ContentTest
         Marry(NPCAlias.Isma);
         DataLoader.conformData();
         Assert.Empty(QuestManager.takenGuidanceQuest);
+    }
+
+    [Fact]
+    public void Food_from_before_it_could_spoil_begins_fresh_once()
+    {
+        var egg = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Telur];
+        (GameData.Backpack[0], GameData.INVENTORY_ITEM[egg.libraryIndex]) = (new(egg.libraryIndex), 3);
+        DataLoader.conformData();
+        Assert.Equal((egg.expiredDay, egg.expiredDay), (GameData.Backpack[0].DaysLeft, ItemStore.Cupboard.DaysLeft(egg)));
+
+        GameData.Backpack[0] = new(egg.libraryIndex, 1);
+        DataLoader.conformData();
+        Assert.Equal(1, GameData.Backpack[0].DaysLeft);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 6, 2)]
+    [InlineData(10, 0, 10, 2)]
+    [InlineData(0, 2, 4, 2)]
+    [InlineData(0, 3, 6, 1)]
+    public void Friends_have_given_their_tokens(int owned, int building, int tokens, int golden)
+    {
+        Marry(NPCAlias.Isma);
+        NPCAlias[] friends = [NPCAlias.Alex, NPCAlias.Tio, NPCAlias.Lina, NPCAlias.Rara, NPCAlias.Arpat, NPCAlias.Nabila];
+        foreach (var (i, friend) in friends.Index()) NPCDataLibrary.getCharacter(friend)!.relationshipLevel = i < 2 ? 5 : 4;
+        (GameData.INVENTORY_ITEM[(int)ItemEnum.friendshipToken], GameData.unlockedVillageBuildings[2]) = (owned, building);
+        DataLoader.conformData();
+        Assert.Equal((tokens, golden),
+            (itemLibrary.getTotalItemCount(ItemEnum.friendshipToken), itemLibrary.getTotalItemCount(ItemEnum.GoldenFriendshipToken)));
+    }
+
+    [Fact]
+    public void Furniture_above_the_limit_goes_back_into_store()
+    {
+        GameData.localApartments = [new() { Furnitures = [.. Enumerable.Range(0, 203).Select(_ => new ApartmentItems { itemId = 20 })] }];
+        DataLoader.conformData();
+        Assert.Equal((200, 3), (GameData.localApartments[0].Furnitures.Count, GameData.APARTMENT_INVENTORY[20]));
     }
 
     [Theory]

@@ -5,10 +5,19 @@ public static partial class DataLoader
     /// What must hold in every game, whatever version wrote it. Each step relies on those before it.
     private static readonly Action[] corrections =
     [
-        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, ChooseVehicle,
-        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, CheckFriendships, PassIntroduction, ReadTatangsLessons, CheckChild,
-        afterMarriageSweep, checkWifeSkillBaseImplement, CheckWifeBusiness, initializeDailyFunction, DropStaleQuests, CheckLandlord,
-        CheckHoneymoon, KeepStoryThingsSingle, CheckJokosLegacy, EmptyFullFridges, CheckAnimals, PassLessons,
+        // The player, the residents, the family
+        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, CheckFriendships, PurgeUnusableThings, ChooseVehicle,
+        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, PassIntroduction, ReadTatangsLessons, CheckChild,
+        afterMarriageSweep, checkSecondDateQuestItem, checkWifeSkillBaseImplement, CheckWifeBusiness, CheckApartment,
+        // Quests and their things
+        CheckHandPuppet, CheckToyChest, friendshipTokenCheck, CheckEidFitr, initializeDailyFunction, fixAlexQuest,
+        fixGuidanceQuestDatingAnyGirls, fixGoatOverrideDeer, MeetImas, CheckLandlord, FixHoneyMoonItemQuestData, FixCommonQuest,
+        GiveHoneymoonToken, MakananBasiAdjustment, FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn, CheckJokosLegacy,
+        EmptyFullFridges, CheckAccusation, DropFeedingQuests, CheckMilahsErrand, CheckReindeer,
+        // The long stories and the lessons
+        CheckJulia, KeepPuzzlesSingle, CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
+        QuestManager.NormalizeLunarNewYearEvent, QuestManager.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
+        PassFishingLesson, QuestManager.NormalizeBrandonEvent, PassBicycleLesson, QuestManager.NormalizeIdulAdha2025Event, CheckGoats,
     ];
 
     /// Runs after every start of a game.
@@ -27,8 +36,8 @@ public static partial class DataLoader
             GameData.petHouses[i] = Math.Clamp(GameData.petHouses[i], 0, GameData.petHousesMaxLvl[i]);
         GameData.money = Math.Max(GameData.money, 0);
         GameData.coupon = Math.Max(GameData.coupon, 0);
+        GameData.BACKPACK_SLOT = Math.Clamp(GameData.BACKPACK_SLOT, 0, GameData.MAX_BACKPACK_SLOT);
         GameData.OWNED_COSTUME[(int)costume.normal] = 1;
-        (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
     }
 
     /// Half of the spots hold something, and a quarter of the mounds.
@@ -61,6 +70,18 @@ public static partial class DataLoader
             if (Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
     }
 
+    /// The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.
+    private static void CheckApartment()
+    {
+        (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
+        const int limit = GameData.APARTMENT_FURNITURE_LIMIT;
+        foreach (var pieces in GameData.localApartments.Select(room => room.Furnitures).Where(pieces => pieces.Count > limit))
+        {
+            foreach (var piece in pieces.Skip(limit)) GameData.APARTMENT_INVENTORY[piece.itemId]++;
+            pieces.RemoveRange(limit, pieces.Count - limit);
+        }
+    }
+
     /// As long as the opening cannot be played, the player is free to walk from the first moment.
     private static void SkipOpening()
     {
@@ -82,5 +103,25 @@ public static partial class DataLoader
     {
         GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
         GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = Seen(cutsceneTitleEnum.PakTatangHeartEvent2) == 1 ? 1 : 0;
+    }
+
+    private static void PassSleepLesson()
+    {
+        if (GameData.CURRENT_WEEK > 1) GameData.TUTORIAL_SLEEP = [1, 1];
+    }
+
+    private static void PassFishingLesson()
+    {
+        if (GameData.KOSAN > 0) GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.fishingTutorial] = 1;
+    }
+
+    /// Who had a bicycle before the lesson owns it; the end of the loan must not take it away.
+    private static void PassBicycleLesson()
+    {
+        ref var isPassed = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial];
+        if (!Owns(AbilityId.bicycle) || isPassed > 0) return;
+        isPassed = GameData.BIKE_HAS_OWNED = 1;
+        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID) = (true, false);
+        GameData.LAST_TIME_BIKE_RENTED = [GameData.DAY, GameData.CURRENT_WEEK];
     }
 }

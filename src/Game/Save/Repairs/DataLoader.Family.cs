@@ -3,6 +3,9 @@ namespace CoreGame;
 /// Corrections of marriage, child and the wife's work.
 public static partial class DataLoader
 {
+    private static bool OwnsHouse => GameData.KOSAN == GameData.HOME_SCENE_NAME.Length - 1;
+    private static bool IsBabyNamed => GameData.BABY_NAME.Length > 0 && GameData.BABY_GENDER >= 0;
+
     private static void CheckWishForBaby()
     {
         var isRoomBegun = GameData.BABY_ROOMREQLEVEL.Any(level => level != 0);
@@ -14,8 +17,8 @@ public static partial class DataLoader
     private static void CheckBaby()
     {
         var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
-        var isNamed = GameData.BABY_NAME.Length > 0 && GameData.BABY_GENDER >= 0;
-        if (GameData.WIFE_HASBABY ? isBorn && (isNamed || Seen(cutsceneTitleEnum.baby) == 0) : Seen(cutsceneTitleEnum.baby) == 0) return;
+        var isSeen = Seen(cutsceneTitleEnum.baby) > 0;
+        if (GameData.WIFE_HASBABY ? isBorn && (IsBabyNamed || !isSeen) : !isSeen) return;
         Seen(cutsceneTitleEnum.baby) = 0;
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
     }
@@ -26,8 +29,8 @@ public static partial class DataLoader
     /// Only who owns the house can be married, and only to somebody who can be courted.
     private static void CheckMarriage()
     {
-        if (GameData.ENGAGED == 0 && GameData.MARRIED == 0) return;
-        if (GameData.KOSAN == GameData.HOME_SCENE_NAME.Length - 1 && isBachelorette((NPCAlias)GameData.WIFE_ID)) return;
+        var isSingle = GameData.ENGAGED == 0 && GameData.MARRIED == 0;
+        if (OwnsHouse && (isSingle || isBachelorette((NPCAlias)GameData.WIFE_ID))) return;
         (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) = (0, 0, -1);
         (GameData.WIFE_PREGNANTLEVEL, GameData.WIFE_HASBABY) = (0, false);
     }
@@ -37,6 +40,7 @@ public static partial class DataLoader
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel) GameData.CHILDROOM_COMPLETE = false;
         if (GameData.CHILD_GROWTHLEVEL < GameData.MAXCHILD_GROWTHLEVEL)
             (GameData.CHILD_ABILITY, GameData.TOMORROW_CHILD_ABILITY) = (new int[3], new int[3]);
+        GameData.WIFE_HASBABY |= IsBabyNamed;
     }
 
     private static void CheckWifeBusiness()

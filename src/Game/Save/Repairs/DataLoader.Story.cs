@@ -1,77 +1,106 @@
 namespace CoreGame;
 
-/// Corrections of how far the story has come.
+/// Corrections of how far the long stories have come.
 public static partial class DataLoader
 {
+    private const int StrangePlant = 14;
+    /// A lawyer has written his letter.
+    private const int Written = 2;
+
+    /// What the lawyers write, in the order of GameData.LAWYER_QUEST_COMPLETE.
+    private static readonly ItemEnum[] lettersOfInnocence = [ItemEnum.unGuiltyLetter1_questOnly, ItemEnum.unGuiltyLetter2_questOnly];
+
+    /// The holiday's costume and its candied fruits go with the year in which it was last celebrated.
+    private static void CheckEidFitr()
+    {
+        var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
+        if (year is 0 or 2023 or 2024) GameData.OWNED_COSTUME[(int)costume.KokoUngu] = year == 0 ? 0 : 1;
+        if (year == 2024) Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
+        if (year is 0 or 2024 || Seen(cutsceneTitleEnum.IdulFItri2024) == 0)
+            GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = year == 2024;
+    }
+
+    /// The landlord comes only after Kakek Sen's death.
     private static void CheckLandlord()
     {
-        if (Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0) return;
+        if (QuestManager.isKakekSenDie()) return;
         (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.LANDLORD_EVENT_SECONDDAY) = (false, false);
         Seen(cutsceneTitleEnum.LandLordEvent) = 0;
+        // So small a number is a week, as early versions counted, and not a day
+        if (GameData.COUNTDOWN_WEEK_KAKEKSEN is [> 0, <= 49])
+            GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = GameData.DAY + 7 * (GameData.CURRENT_WEEK + 1);
     }
 
-    /// The travel package is asked for between the wedding and the honeymoon.
-    private static void CheckHoneymoon()
+    /// Joko leaves a piece of evidence and a strange seed, which is gone once it grows.
+    private static void CheckJokosLegacy()
     {
-        if (GameData.MARRIED > 0 && NPCDataLibrary.getCharacterFromIndex(GameData.WIFE_ID) is { } wife)
+        if (Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
+        else GiveBack(ItemEnum.BarangBukti);
+        if (plantLibrary.getPlantCountFromGarden(StrangePlant) > 0) TakeAll(ItemEnum.biji_Aneh);
+        KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
+    }
+
+    /// The landlord accuses the player; the letters of two lawyers earn him the certificate that clears him.
+    private static void CheckAccusation()
+    {
+        if (GameData.PLAYER_ACCUSED_CLEAN) TakeAll(ItemEnum.BarangBukti);
+        else if (Seen(cutsceneTitleEnum.LandLordEvent) < 1)
         {
-            var isPlanned = wife.honeymoonCompleted || wife.scheduledForHoneymoon;
-            GameData.honeyMoonItemQuestState = isPlanned ? 2
-                : QuestManager.takenCommonQuest.Exists(IsTravelPackage) ? 1
-                : GameData.honeyMoonItemQuestState == 2 ? 2 : 0;
-            if (wife.honeymoonCompleted && GameData.alreadyReceiveHoneymoonToken == -1)
-            {
-                addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.loveToken]);
-                GameData.alreadyReceiveHoneymoonToken = 1;
-            }
+            SetLawyers(0);
+            TakeAll(ItemEnum.suratKelakuanBaik_questOnly);
         }
-        if (GameData.MARRIED == 0 || GameData.honeyMoonItemQuestState != 1) QuestManager.takenCommonQuest.RemoveAll(IsTravelPackage);
+        else if (Has(ItemEnum.suratKelakuanBaik_questOnly))
+        {
+            GameData.PLAYER_ACCUSED_CLEAN = true;
+            QuestManager.RemoveCommonQuest(CommonQuestType.PlayerAccused);
+            SetLawyers(Written);
+            TakeAll(ItemEnum.BarangBukti);
+        }
+        else if (QuestManager.GetCommonQuest(CommonQuestType.PlayerAccused) is { } defence) CheckLetters(defence);
+        // Until his second visit he has accused nobody
+        else if (!GameData.LANDLORD_EVENT_SECONDDAY)
+        {
+            QuestManager.PlayerAccusedCommonQuest(showReminder: false);
+            SetLawyers(0);
+        }
 
-        static bool IsTravelPackage(CommonQuest quest) => quest.questType == CommonQuestType.QuestTravelPaket;
+        static void SetLawyers(int state)
+        {
+            GameData.LAWYER_QUEST_COMPLETE = [state, state];
+            TakeAll(lettersOfInnocence);
+        }
     }
 
-    /// Quests that life has overtaken.
-    private static void DropStaleQuests()
+    /// A letter exists from its writing until it is handed in. The first lawyer keeps the evidence.
+    private static void CheckLetters(CommonQuest defence)
     {
-        if (GameData.MARRIED > 0) QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
+        foreach (var (letter, lawyer) in lettersOfInnocence.Zip(GameData.LAWYER_QUEST_COMPLETE))
+            if (lawyer != Written) TakeAll(letter);
+            else if (defence.reqItemsAmount.GetValueOrDefault(letter) < defence.reqItemsAmountTarget.GetValueOrDefault(letter))
+                GiveBack(letter);
+        if (GameData.LAWYER_QUEST_COMPLETE[0] == Written) TakeAll(ItemEnum.BarangBukti);
+    }
+
+    /// A husband gets to know Julia only after the landlord's visit and her letter.
+    private static void CheckJulia()
+    {
+        if (GameData.MARRIED < 1) return;
+        if (Seen(cutsceneTitleEnum.LandLordEvent) > 0 && GameData.JULIA_UNKNOWN_LETTER_STATE)
+        {
+            if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) QuestManager.StartJuliaQuests(showReminder: false);
+        }
+        else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
+        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) GiveBack(ItemEnum.BuktiKejahatan);
         if (GameData.JULIA_UNKNOWN_LETTER_STATE && Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
-            QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.JuliaFirstMeet);
-        if (GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel)
-        {
-            QuestManager.takenChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
-            QuestManager.AvailableChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
-        }
-        KeepOneQuestOfAlex();
+            QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
 
-    /// The one he was promised, or else the newest on offer.
-    private static void KeepOneQuestOfAlex()
+    /// Their story follows Julia's and ends with a hint to Joko's inheritance.
+    private static void CheckJokoAndAsih()
     {
-        static bool IsHis(Quest quest) => quest.owner == (int)NPCAlias.Alex;
-        var kept = QuestManager.takenDailyQuest.FindLast(IsHis) ?? QuestManager.AvailableDailyQuest.FindLast(IsHis);
-        QuestManager.takenDailyQuest.RemoveAll(quest => IsHis(quest) && quest != kept);
-        QuestManager.AvailableDailyQuest.RemoveAll(quest => IsHis(quest) && quest != kept);
-    }
-
-    private static void CheckAnimals()
-    {
-        if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is { hasHome: true }) GameData.REINDEER_UNLOCKED = true;
-        if (GameData.HAVE_HORSE01 && !Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
-        if (!GameData.GOAT_IDUL_ADHA) return;
-        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
-        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] >= 2025)
-            NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
-    }
-
-    /// Lessons about what the player does already.
-    private static void PassLessons()
-    {
-        if (GameData.CURRENT_WEEK > 1) GameData.TUTORIAL_SLEEP = [1, 1];
-        if (GameData.KOSAN > 0) GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.fishingTutorial] = 1;
-        ref var bicycle = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial];
-        if (!Owns(AbilityId.bicycle) || bicycle > 0) return;
-        bicycle = GameData.BIKE_HAS_OWNED = 1;
-        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID) = (true, false);
-        GameData.LAST_TIME_BIKE_RENTED = [GameData.DAY, GameData.CURRENT_WEEK];
+        var isOver = GameData.STORY_JOKOASIH[^1] > 0;
+        if (isOver && Seen(cutsceneTitleEnum.AsihStories6) > 0) GiveBack(ItemEnum.HintWarisanJoko);
+        KeepSingle(ItemEnum.HintWarisanJoko);
+        if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) QuestManager.StartJokoAsihQuest(showReminder: false);
     }
 }

@@ -10,31 +10,41 @@ public static partial class DataLoader
         ItemEnum.tiketArtGallery, ItemEnum.tiketKonser, ItemEnum.tiketPhotoPark, ItemEnum.tiketWaterPark, ItemEnum.batuJimat_questOnly,
         ItemEnum.CincinNikah, ItemEnum.cincinAneh_questOnly, ItemEnum.tiketKereta,
     ];
-    private static readonly ItemEnum[] singleThings =
+    private static readonly ItemEnum[] forSecondDates =
     [
         ItemEnum.gambarCucuLela_questOnly, ItemEnum.catatanBuNoer_questOnly, ItemEnum.kuponBelanja_questOnly,
-        ItemEnum.daftarVaksin_questOnly, ItemEnum.benih_Pisang, ItemEnum.TekaTeki, ItemEnum.KertasPolaAngka, ItemEnum.BuktiKejahatan,
-        ItemEnum.HintWarisanJoko,
+        ItemEnum.daftarVaksin_questOnly,
     ];
-    private const int StrangePlant = 14;
+
+    /// Only where a developer starts a game in the middle of a scene.
+    private static void PurgeUnusableThings()
+    {
+        if (gameBase.instance == null) return;
+        foreach (var item in itemLibrary.instance.ReferenceItemList)
+            if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) TakeAll((ItemEnum)item.libraryIndex);
+    }
 
     private static void afterMarriageSweep()
     {
-        if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED == 0) return;
-        foreach (var item in forCourting) Keep(item, 0);
+        if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED > 0) TakeAll(forCourting);
     }
 
-    private static void KeepStoryThingsSingle()
-    {
-        foreach (var item in singleThings) Keep(item, 1);
-    }
+    private static void checkSecondDateQuestItem() => KeepSingle(forSecondDates);
+    private static void FixPisangKeyItemQuantity() => KeepSingle(ItemEnum.benih_Pisang);
+    private static void KeepPuzzlesSingle() => KeepSingle(ItemEnum.TekaTeki, ItemEnum.KertasPolaAngka, ItemEnum.BuktiKejahatan);
 
-    /// Joko leaves a piece of evidence and a strange seed, which is gone once it grows.
-    private static void CheckJokosLegacy()
+    /// Food from before anything could spoil begins fresh; otherwise the first night would take it all.
+    private static void MakananBasiAdjustment()
     {
-        var isLeft = Seen(cutsceneTitleEnum.JokoHeartEvent5) > 0;
-        Keep(ItemEnum.biji_Aneh, isLeft && plantLibrary.getPlantCountFromGarden(StrangePlant) == 0 ? 1 : 0);
-        Keep(ItemEnum.BarangBukti, isLeft && !GameData.PLAYER_ACCUSED_CLEAN ? 1 : 0);
+        if (GameData.HAS_CONFORM_EXPIRED_FOOD) return;
+        GameData.HAS_CONFORM_EXPIRED_FOOD = true;
+        foreach (var food in itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable))
+        {
+            foreach (var (_, days) in itemLibrary.Stores) days[food.libraryIndex] = food.expiredDay;
+            foreach (var bag in (BagSlot[][])[GameData.Backpack, GameData.PetBackpack])
+                for (var i = 0; i < bag.Length; i++)
+                    if (bag[i].Item == food.libraryIndex) bag[i] = bag[i] with { DaysLeft = food.expiredDay };
+        }
     }
 
     /// What a fridge has no room for goes to the cupboard.
@@ -45,10 +55,28 @@ public static partial class DataLoader
             fridge.MoveAll(item, ItemStore.Cupboard);
     }
 
-    /// Takes away all pieces but so many, wherever they are.
-    private static void Keep(ItemEnum item, int most)
+    /// Wherever they are.
+    private static void TakeAll(params ItemEnum[] items)
     {
-        var surplus = itemLibrary.getTotalItemCount(item) - most;
-        if (surplus > 0) itemLibrary.removeFirstItems(item, surplus);
+        foreach (var item in items.Where(Has)) itemLibrary.removeFirstItems(item, itemLibrary.getTotalItemCount(item));
     }
+
+    /// Of several one stays, where the player finds it first.
+    private static void KeepSingle(params ItemEnum[] items)
+    {
+        foreach (var item in items.Where(item => itemLibrary.getTotalItemCount(item) > 1))
+        {
+            TakeAll(item);
+            Give(item);
+        }
+    }
+
+    /// A story cannot go on without it.
+    private static void GiveBack(ItemEnum item)
+    {
+        if (!Has(item)) Give(item);
+    }
+
+    private static bool Has(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
+    private static void Give(ItemEnum item) => addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
 }
