@@ -20,6 +20,29 @@ public static partial class DataLoader
             NPCDataLibrary.setPetLocation();
         }
         translateCarAbilities();
+        QuestManager.takenGuidanceQuest.RemoveAll(quest => !quest.isActive);
+        QuestManager.takenCommonQuest.RemoveAll(quest => !quest.isActive);
+        GameData.PLAYER_LOGS_LIST.RemoveAll(log => log.CurrentDateTick == 0);
+        PayErrandsInCoupons();
+    }
+
+    /// Early versions paid errands in money.
+    private static void PayErrandsInCoupons()
+    {
+        foreach (var rewards in QuestManager.QUEST_DAILY.Select(quest => quest.rewards).Where(all => all.Exists(one => one.money > 0)))
+        {
+            rewards.ForEach(reward => reward.money = 0);
+            rewards.Add(new(money: 0, itemID: -1, coupon: 4));
+        }
+    }
+
+    /// Where the game was saved, or else at home. A place that this version does not have is forgotten.
+    private static sceneName SceneOfSlot()
+    {
+        if (Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)
+            && Enum.IsDefined(scene) && scene is not (sceneName.any or sceneName.none)) return scene;
+        GameData.cachedLastSceneSaved = "";
+        return GameData.HOME_SCENE_NAME[GameData.KOSAN];
     }
 
     /// The clock runs on past midnight until the player sleeps.

@@ -12,7 +12,7 @@ public static partial class DataLoader
         (GameData.BODY_PHYSIC, GameData.BODY_PHYSIC_XP) = (finished.BODY_PHYSIC, finished.BODY_PHYSIC_XP);
         (GameData.INTELLIGENCE, GameData.INTELLIGENCE_XP) = (finished.INTELLIGENCE, finished.INTELLIGENCE_XP);
         (GameData.LUCK, GameData.LUCK_XP) = (finished.LUCK, finished.LUCK_XP);
-        (GameData.GAME_END, GameData.CGDATA) = (true, finished.CGDATA);
+        (GameData.GAME_END, GameData.CGDATA) = (true, [.. GameData.CGDATA.Zip(finished.CGDATA, Math.Max)]);
         (GameData.OWNED_COSTUME, GameData.BIGEVENT) = (finished.OWNED_COSTUME, finished.BIGEVENT);
         TakeOverFood(finished);
         TakeOverThings(finished);

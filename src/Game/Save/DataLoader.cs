@@ -15,6 +15,7 @@ public static partial class DataLoader
     /// is told why and comes back to the menu.
     public static async Task CheckStartingData(CancellationToken cancel = default)
     {
+        LoadingText = "";
         try
         {
             await WaitForLibraries(ContentLibraries.All, LibraryLimit);
@@ -47,26 +48,19 @@ public static partial class DataLoader
         switch (packet)
         {
             case gameSavePacket slot:
-                LoadingText = "Standardizing game data...";
                 resetData();
-                LoadingText = "Loading game values...";
                 loadGameValues(slot);
-                LoadingText = "Checking loaded game values...";
                 conformData();
-                LoadingText = "Game Loaded, Entering game scene...";
-                return Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)
-                    ? scene.ToString()
-                    : GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+                LoadingText = TextLibrary.showText("tX_loader_loaded");
+                return SceneOfSlot().ToString();
             case newgamePacket finished:
-                LoadingText = "Preparing new game+...";
                 BeginNewGame(finished);
-                LoadingText = "New game+ prepared. Entering game scene...";
+                LoadingText = TextLibrary.showText("tX_loader_newGamePlus");
                 TirovanFirebase.SendStartNewGamePlusAnalytic();
                 break;
             default:
-                LoadingText = "Preparing new game...";
                 BeginNewGame(null);
-                LoadingText = "New game prepared. Entering game scene...";
+                LoadingText = TextLibrary.showText("tX_loader_newGame");
                 TirovanFirebase.SendStartNewGameAnalytic();
                 break;
         }
@@ -88,7 +82,7 @@ public static partial class DataLoader
         await Wait.Seconds(ReturnAfter - CountDownFrom, cancel);
         for (var left = CountDownFrom; left > 0; left--)
         {
-            LoadingText = $"Returning to Main Menu in {left}";
+            LoadingText = TextLibrary.showText("tX_loader_returning", $"{left}");
             await Wait.Seconds(1, cancel);
         }
         App.Scenes.Load("mainMenu");

@@ -6,6 +6,9 @@ namespace CoreGame;
 /// What slots keep of the content: how far the player has come with residents and pets, and what grows in the garden.
 public static partial class SavedTown
 {
+    /// The first version kept only so many numbers of a resident.
+    private const int ShortestRow = 8;
+
     // The order in which they stand in a row, after the resident's number
     private static readonly FieldInfo[] friendship =
     [
@@ -28,8 +31,8 @@ public static partial class SavedTown
             string.Join(',', friendship.Select(part => Convert.ToInt32(part.GetValue(resident))).Prepend((int)resident.alias))));
         set
         {
-            foreach (var row in RowEnd().Split(value))
-                if (ValueText.TryRead(row, typeof(List<int>), null, false, out var numbers)) Restore((List<int>)numbers!);
+            var rows = RowEnd().Split(value).Select(ValueText.ReadNumbers).Where(row => row.Count >= ShortestRow);
+            foreach (var row in rows.DistinctBy(row => row[0])) Restore(row);
         }
     }
 
@@ -61,7 +64,7 @@ public static partial class SavedTown
 
     private static void Restore(List<int> row)
     {
-        if (row.Count == 0 || NPCDataLibrary.getCharacterFromIndex(row[0]) is not { } resident) return;
+        if (NPCDataLibrary.getCharacterFromIndex(row[0]) is not { } resident) return;
         foreach (var (part, number) in friendship.Zip(row.Skip(1)))
             part.SetValue(resident, part.FieldType == typeof(bool) ? number == 1 : number);
     }

@@ -15,7 +15,7 @@ internal static class SlotFiles
     public static bool HasBackup(int slot) => App.Files.Exists(BackupOf(slot));
 
     /// A damaged file is replaced without becoming the backup, which may be the last good one.
-    public static void Write(int slot, IEnumerable<saveObject> values)
+    public static void Write(int slot, IReadOnlyList<saveObject> values)
     {
         var isGood = App.Files.Read(NameOf(slot)) is { } old && SlotFormat.Decode(old) != null;
         App.Files.Write(NameOf(slot), SlotFormat.Encode(values), isGood ? BackupOf(slot) : null);

@@ -1,5 +1,5 @@
-using System.Buffers;
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace CoreGame;
@@ -7,12 +7,32 @@ namespace CoreGame;
 /// One value of a saved game; everything is written as text.
 public readonly record struct saveObject(string key, string value);
 
-/// The inside of a slot file: a JSON list of all values, then a line with its checksum.
+/// A saved game is a JSON list of its values. In a file the list is encoded, and its last value is a checksum of the others.
 internal static class SlotFormat
 {
-    public static byte[] Encode(IEnumerable<saveObject> values)
+    private const string ChecksumKey = "CHECKSUM";
+
+    public static byte[] Encode(IReadOnlyList<saveObject> values) =>
+        MorluDataFormat.Encode(ToJson([.. values, new(ChecksumKey, Checksum(values))]))!;
+
+    /// Nothing for a file that is damaged. One without a checksum comes from an early version and only has to be readable.
+    public static List<saveObject>? Decode(byte[] file)
     {
-        var text = new ArrayBufferWriter<byte>(1 << 16);
+        try
+        {
+            if (MorluDataFormat.Decode(file) is not { } text || FromJson(text) is not { } values) return null;
+            if (values is not [.. var others, { key: ChecksumKey } sum]) return values;
+            return sum.value == Checksum(others) ? others : null;
+        }
+        catch (CryptographicException)
+        {
+            return null;
+        }
+    }
+
+    public static byte[] ToJson(IEnumerable<saveObject> values)
+    {
+        using var text = new MemoryStream();
         using (var json = new Utf8JsonWriter(text))
         {
             json.WriteStartArray();
@@ -25,24 +45,18 @@ internal static class SlotFormat
             }
             json.WriteEndArray();
         }
-        var checksum = Checksum(text.WrittenSpan);
-        text.Write("\n"u8);
-        text.Write(checksum);
-        return MorluDataFormat.Encode(text.WrittenSpan.ToArray())!;
+        return text.ToArray();
     }
 
-    /// Nothing for a file that is damaged. One without a checksum comes from an early version and only has to be readable.
-    public static List<saveObject>? Decode(byte[] file)
+    /// Nothing for a text that is no such list.
+    public static List<saveObject>? FromJson(byte[] text)
     {
         try
         {
-            if (MorluDataFormat.Decode(file) is not { } text) return null;
-            var end = Array.LastIndexOf(text, (byte)'\n');
-            if (end >= 0 && !text.AsSpan(end + 1).SequenceEqual(Checksum(text.AsSpan(0, end)))) return null;
-            using var json = JsonDocument.Parse(text.AsMemory(0, end < 0 ? text.Length : end));
+            using var json = JsonDocument.Parse(text);
             return [.. json.RootElement.EnumerateArray().Select(Read)];
         }
-        catch (Exception e) when (e is CryptographicException or JsonException or InvalidOperationException or KeyNotFoundException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException or KeyNotFoundException)
         {
             return null;
         }
@@ -51,6 +65,6 @@ internal static class SlotFormat
     private static saveObject Read(JsonElement entry) =>
         new(entry.GetProperty("key").GetString() ?? throw new JsonException(), entry.GetProperty("value").GetString() ?? "");
 
-    private static byte[] Checksum(ReadOnlySpan<byte> text) =>
-        System.Text.Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(text)));
+    private static string Checksum(IEnumerable<saveObject> values) => Convert.ToHexString(
+        SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(values.Select(one => $"{one.key}\0{one.value}\0")))));
 }

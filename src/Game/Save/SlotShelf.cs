@@ -14,12 +14,15 @@ internal sealed class SlotShelf
     /// What the lists of slots show; it is always there.
     public Dictionary<string, string> Summaries { get; } = [];
 
+    /// The story was played to its end, in whatever slot.
+    public bool IsEnded => Values.GetValueOrDefault("GAME_END") == "True";
+
     public void Take(int slot, IEnumerable<saveObject> values)
     {
         foreach (var (key, value) in values)
             Values[NameOf(key, slot)] = key switch
             {
-                "GAME_END" when Values.GetValueOrDefault(key) == "True" => "True",
+                "GAME_END" => $"{IsEnded || value is "True" or "true" or "1"}",
                 "CGDATA" when Values.TryGetValue(key, out var others) => Unite(others, value),
                 _ => value,
             };
@@ -39,7 +42,8 @@ internal sealed class SlotShelf
         Summaries.Clear();
     }
 
-    internal static string NameOf(string key, int slot) => commonKeys.Contains(key) ? key : key + saveHelper.getPrefixName(slot);
+    internal static bool IsCommon(string key) => commonKeys.Contains(key);
+    internal static string NameOf(string key, int slot) => IsCommon(key) ? key : key + saveHelper.getPrefixName(slot);
 
     private static string Unite(string one, string other)
     {

@@ -14,7 +14,7 @@ public static partial class saveHelper
     /// The gallery and the end of the story belong to all games: what one slot has seen, the others have too.
     private static void ShareGallery(SlotShelf shelf, int slot)
     {
-        GameData.GAME_END |= shelf.Values.GetValueOrDefault("GAME_END") == "True";
+        GameData.GAME_END |= shelf.IsEnded;
         var seen = shelf.Values.GetValueOrDefault("CGDATA", "").Split(',');
         for (var i = 0; i < Math.Min(seen.Length, GameData.CGDATA.Length); i++)
             if (seen[i] == "1") GameData.CGDATA[i] = 1;

@@ -19,7 +19,7 @@ public static partial class saveHelper
         if (slot.isOfflineSave) loadLocalSave();
         var number = SlotOf(slot.prefix);
         string? Find(string key) => getStringKey(SlotShelf.NameOf(key, number), slot.isOfflineSave);
-        if (Find("SaveTime") == null) return false;
+        if (Find("PLAYER_NAME") == null) return false;
 
         // Where a day has just ended, the morning brings back a fresh day
         var isDayOver = Find("CHANGINGDAY") != "False";

@@ -7,22 +7,25 @@ public static partial class saveHelper
     /// Every online slot has answered, if only to say that there is no service.
     public static event Action? onCloudComplete;
 
-    /// Asks for all online slots at once.
+    /// Asks for all online slots at once. What was known of them stays until all have answered, so two askers cannot
+    /// disturb each other.
     public static async Task initializeOnlineServices()
     {
-        GameData.connectingToServers = true;
+        (GameData.connectingToServers, GameData.connectionAttempt) = (true, 0);
+        var slots = Enumerable.Range(0, GameData.onlineSlotToCheck);
+        var replies = await Task.WhenAll(slots.Select(slot => Answer(OutsideServices.Saves.Download(slot))));
+
         (GameData.connectionAttempt, GameData.serverResponseCountSuccess) = (0, 0);
         (GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail) = (0, 0);
         online.Clear();
-        await Task.WhenAll(Enumerable.Range(0, GameData.onlineSlotToCheck).Select(LoadOnline));
+        foreach (var (slot, reply) in replies.Index()) TakeOnline(slot, reply);
         SyncAutoSaveGame();
         GameData.connectingToServers = false;
         onCloudComplete?.Invoke();
     }
 
-    private static async Task LoadOnline(int slot)
+    private static void TakeOnline(int slot, AsyncResult<List<saveObject>> reply)
     {
-        var reply = await Answer(OutsideServices.Saves.Download(slot));
         GameData.connectionAttempt++;
         if (reply is { IsSuccess: true, Result: { } values })
         {
@@ -36,6 +39,14 @@ public static partial class saveHelper
         Log.Warn($"Online slot {slot}: {reply.Message}");
         if (reply.ErrorCode == ErrorCode.ServerFailure) GameData.serverResponseCountServerFail++;
         else GameData.serverResponseCountConnectionFail++;
+    }
+
+    private static async Task<string> DeleteOnline(int slot, bool isFbSlot)
+    {
+        var reply = await Answer(OutsideServices.Saves.Delete(slot, isFbSlot));
+        if (reply.IsFail) return TextLibrary.showText(reply.IsCanceled ? "tX_deleteFail_overtime" : "tX_deleteFail", reply.Message);
+        await initializeOnlineServices();
+        return TextLibrary.showText("tX_deleteSuccess");
     }
 
     /// A service that keeps silent counts as one that cannot be reached.

@@ -25,7 +25,7 @@ public static partial class saveHelper
         for (var slot = 0; slot < GameData.offlineSlotToCheck; slot++)
         {
             var (state, values) = SlotFiles.Read(slot);
-            if (Describe(state, slot) is { } trouble) notices.Add($"[save slot {slot + 1}]\n{trouble}");
+            if (Describe(state, slot) is { } trouble) notices.Add($"{TextLibrary.showText("tX_savegame_slot", $"{slot + 1}")}\n{trouble}");
             if (values.Count == 0) continue;
             local.Take(slot, values);
             ShareGallery(local, slot);
@@ -46,18 +46,21 @@ public static partial class saveHelper
     }
 
     /// Deletes a slot; the answer is for the player.
-    public static async Task<string> deleteSaveGame(gameSavePacket slot)
+    public static Task<string> deleteSaveGame(gameSavePacket slot) =>
+        slot.isOfflineSave ? Task.FromResult(DeleteHere(SlotOf(slot.prefix))) : DeleteOnline(SlotOf(slot.prefix), slot.isFbSlot);
+
+    private static string DeleteHere(int slot)
     {
-        var number = SlotOf(slot.prefix);
-        if (!slot.isOfflineSave)
+        if (!SlotFiles.Exists(slot)) return TextLibrary.showText("tX_deleteFail_notFound");
+        try
         {
-            var reply = await Answer(OutsideServices.Saves.Delete(number, slot.isFbSlot));
-            if (reply.IsFail) return "Delete Fail : " + reply.Message;
-            await initializeOnlineServices();
-            return TextLibrary.showText("tX_deleteSuccess");
+            SlotFiles.Delete(slot);
         }
-        if (!SlotFiles.Exists(number)) return "Delete Fail , File not found";
-        SlotFiles.Delete(number);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Slot {slot} cannot be deleted", e);
+            return TextLibrary.showText("tX_deleteFail", SlotFiles.NameOf(slot));
+        }
         loadLocalSave();
         return TextLibrary.showText("tX_deleteSuccess");
     }

@@ -7,7 +7,7 @@ public static class OutsideServices
     public static IAnalytics Analytics { get; set; } = new LoggedAnalytics();
     public static IAdNetwork Ads { get; set; } = new NoAdNetwork();
     public static ISocialLogin SocialLogin { get; set; } = new NoSocialLogin();
-    public static IOnlineSaves Saves { get; set; } = new NoOnlineSaves();
+    public static IOnlineSaves Saves { get; set; } = new SaveService();
 }
 
 public interface IAccount

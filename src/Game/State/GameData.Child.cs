@@ -33,7 +33,7 @@ public static partial class GameData
     // Treasure hunt, fishing, gardening
     [Saved("CHILD_ABILITY")] public static int[] CHILD_ABILITY = new int[3];
     [Saved("TOMORROW_CHILD_ABILITY")] public static int[] TOMORROW_CHILD_ABILITY = new int[3];
-    public static int[] TODAY_CHILD_ABILITY = new int[3];
+    [Saved("TODAY_CHILD_ABILITY", Today)] public static int[] TODAY_CHILD_ABILITY = new int[3];
     public static int child_plantCareCount;
 
     [Saved("CHILD_RECEIVED_GIFT_TODAY", Today)] public static bool CHILD_RECEIVED_GIFT_TODAY;

@@ -76,6 +76,20 @@ public sealed class DataLoaderTests : ContentTest
     }
 
     [Fact]
+    public void Things_go_into_the_bag_and_then_into_the_cupboard_with_the_days_they_have_left()
+    {
+        var items = itemLibrary.instance.ReferenceItemList;
+        var egg = items[(int)ItemEnum.Telur];
+        (GameData.BACKPACK_SLOT, GameData.Backpack[2]) = (3, new(egg.libraryIndex, 1));
+        (GameData.INVENTORY_ITEM[egg.libraryIndex], GameData.INVENTORY_ITEM_EXPIRED[egg.libraryIndex]) = (2, 4);
+        DataLoader.addItem(items[(int)ItemEnum.unused_456]);
+        foreach (var days in (int[])[-1, 2, 10]) DataLoader.addItem(egg, days);
+
+        Assert.Equal([1, egg.expiredDay, 2], GameData.Backpack.Where(place => place.HasItem).Select(place => place.DaysLeft));
+        Assert.Equal((3, 6), (ItemStore.Cupboard.Count(egg), ItemStore.Cupboard.DaysLeft(egg)));
+    }
+
+    [Fact]
     public void A_library_that_is_missing_is_named()
     {
         Background.Patience = 0.1f;

@@ -11,7 +11,7 @@ public sealed class OnlineSaveTests : GameTest
 
     public override void Dispose()
     {
-        OutsideServices.Saves = new NoOnlineSaves();
+        OutsideServices.Saves = new SaveService();
         base.Dispose();
     }
 
@@ -80,6 +80,20 @@ public sealed class OnlineSaveTests : GameTest
         Assert.Equal("2", saveHelper.getBasicDataStringKey("MONEY_9", false));
     }
 
+    [Theory]
+    [InlineData(1, false, true)]
+    [InlineData(0, false, false)]
+    [InlineData(1, true, false)]
+    public void Waking_up_saves_here_even_when_the_service_fails(int isEnabled, bool isTesting, bool isSaved)
+    {
+        Finish(GameManager.Initialize());
+        (GameData.AutoSaveEnabled, GameData.isTesting, service.Broken) = (isEnabled, isTesting, saveHelper.AutoSaveSlot);
+        Finish(saveHelper.AutoSaveGame());
+        GameData.isTesting = false;
+        Assert.Equal(isSaved, SlotFiles.Read(saveHelper.AutoSaveSlot).Values.Contains(new("SAVE_TITLE", "AUTO SAVE")));
+        Assert.Null(GameData.passedData);
+    }
+
     [Fact]
     public void An_upload_that_fails_does_not_keep_the_player_awake()
     {
@@ -89,16 +103,5 @@ public sealed class OnlineSaveTests : GameTest
         Assert.Equal("breakScene", App.Scenes.Current!.Name);
         var packet = Assert.IsType<wakingUpPacket>(GameData.passedData);
         Assert.Equal(TextLibrary.showText("tX_onlineSaveWarning_databaseError") + "\nno room", packet.message);
-    }
-
-    [Fact]
-    public void The_three_slots_of_the_early_file_are_taken_apart_once()
-    {
-        SlotFiles.Write(SlotFiles.Legacy,
-            [new("PLAYER_NAME", "Tono"), new("MONEY", "5"), new("PLAYER_NAME_2", "Sari"), new("MONEY_2", "7")]);
-        Assert.Empty(saveHelper.loadLocalSave());
-        Assert.Equal("5", saveHelper.getStringKey("MONEY", true));
-        Assert.Equal("7", saveHelper.getStringKey("MONEY_2", true));
-        Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(SlotFiles.Exists));
     }
 }

@@ -1,78 +1,36 @@
 using System.Diagnostics;
-using System.Text.RegularExpressions;
 using CoreGame;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-public sealed partial class SavedGameTests : ContentTest
+public sealed class SavedGameTests : ContentTest
 {
     private const int Slot = 3;
     private static readonly gameSavePacket packet = new("_3");
 
+    private readonly AnyGame anything = new();
+
     public SavedGameTests() => DataLoader.resetData();
 
-    /// Gives everything that is kept a value that it can really have.
-    private static void FillWithAnything()
+    public override void Dispose()
     {
-        GameData.localApartments = [new() { Flooring = [["004", "005"]], Furnitures = [new() { itemId = 3, positionX = 1.5f }] }];
-        GameData.onlineApartmentsReferences = [new() { guid = "a-b", roomName = "Rumah, \"kita\"" }];
-        GameData.PLAYER_LOGS_LIST = [new() { SequenceId = 1 }];
-        QuestManager.QUEST_DAILY = [AnyQuest(false), AnyQuest(true)];
-        QuestManager.QUEST_BABYROOM = QuestManager.QUEST_NGIDAM = QuestManager.QUEST_ABILITYTOY = [AnyQuest(true)];
-        QuestManager.takenChildGrowthQuest = [new() { deliveryCoordinate = new(2, 7) }];
-        QuestManager.AvailableChildSchoolQuest = [new() { status = QuestStatus.Failed }];
-        QuestManager.takenSecondDateQuest = [new() { linkName = "three \\ fish", ItemToGet = [ItemEnum.JaketSweater], ItemsAmount = { [ItemEnum.JaketSweater] = 0 } }];
-        QuestManager.takenGuidanceQuest = [new() { questType = GuidanceQuestType.BuyingHouse }];
-        QuestManager.takenCommonQuest = [new() { reqItemsAmount = { [ItemEnum.Telur] = 2 } }];
-        foreach (var value in saveHelper.Kept)
-        {
-            if (value.FromText($"น้ำ, \"{App.Random.Next()}\"\\\n")) continue;
-            var text = value.ToText();
-            text = (text.StartsWith('{') ? NumberInRecord() : Number()).Replace(text, _ => $"{App.Random.Next(4)}");
-            Assert.True(value.FromText(Flag().Replace(text, _ => App.Random.Next(2) == 0 ? "True" : "False")), value.Key);
-        }
-        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
-        (isma.relationshipLevel, isma.relationshipXp, isma.secondDateAnswer) = (App.Random.Next(5), App.Random.Next(900), -1);
-        isma.hasTalkedToday = isma.scheduledForHoneymoonNextWeek = true;
-        var cat = NPCDataLibrary.getPet("cat01")!;
-        (cat.userGivenPetName, cat.hasHome, cat.trustXp, cat.itemKitType) = ("Si Manis", true, App.Random.Next(100), (int)ItemEnum.itemKit);
-        plantLibrary.instance.plantSlotList = [new(), new() { isLandPatch = true, plantID = App.Random.Next(16), isWatered = true }];
-        GameData.changingDay = false;
-
-        static Quest AnyQuest(bool isActive) => new()
-        {
-            isActive = isActive, rewards = [new(100, 3, 2)], requirement = [new(NPCAlias.Isma)], childQuestID = ["a", "b"],
-        };
+        anything.Dispose();
+        base.Dispose();
     }
-
-    [GeneratedRegex(@"(?<!\d)-?\d+")]
-    private static partial Regex Number();
-
-    [GeneratedRegex(@"(?<=[:,[])-?\d+(?=[],}])")]
-    private static partial Regex NumberInRecord();
-
-    [GeneratedRegex("True|False")]
-    private static partial Regex Flag();
-
-    /// But for the gallery, which other slots have a part in.
-    private static string[] Everything() =>
-        [.. saveHelper.Kept.Where(value => value.Key != "CGDATA").Select(value => $"{value.Key} {value.ToText()}")];
 
     [Fact]
     public void Everything_that_is_kept_comes_back_from_a_slot()
     {
         for (var i = 0; i < 20; i++)
         {
-            FillWithAnything();
+            anything.Fill();
             Assert.True(Finish(saveHelper.savingData(Slot, toLocalSave: true)));
-            var before = Everything();
+            var saved = anything.Describe();
 
-            DataLoader.resetData();
-            Assert.NotEqual(before, Everything());
-            saveHelper.loadLocalSave();
+            anything.Forget();
             Assert.True(saveHelper.Load(packet));
-            Assert.Equal([], Everything().Except(before));
+            Faults.None(saved.Except(anything.Describe()).Select(lost => lost[..Math.Min(lost.Length, 200)]));
         }
     }
 
@@ -94,7 +52,6 @@ public sealed partial class SavedGameTests : ContentTest
         GameData.MUSIC_STATE = false;
         saveHelper.Load(packet);
         Assert.False(GameData.MUSIC_STATE);
-        GameData.MUSIC_STATE = true;
     }
 
     [Fact]
@@ -117,7 +74,6 @@ public sealed partial class SavedGameTests : ContentTest
         Assert.True(saveHelper.getBoolKey("GAME_END", false, true));
         CGenum[] open = [.. GameData.CGDATA.Index().Where(scene => scene.Item == 1).Select(scene => (CGenum)scene.Index)];
         Assert.Equal([CGenum.badEnding, CGenum.HeartEvent2_Milah, CGenum.IdulAdha2025], open);
-        GameData.GAME_END = false;
     }
 
     [Fact]
@@ -132,7 +88,21 @@ public sealed partial class SavedGameTests : ContentTest
         Assert.Equal("Delete Fail , File not found", Finish(saveHelper.deleteSaveGame(new("_4"))));
         Assert.Equal(TextLibrary.showText("tX_deleteSuccess"), Finish(saveHelper.deleteSaveGame(packet)));
         Assert.False(saveHelper.isSafeslotDataExist(Slot, true));
-        GameData.playerName = "Ujang";
+    }
+
+    [Fact]
+    public void The_three_slots_of_the_early_file_are_taken_apart_once()
+    {
+        SlotFiles.Write(SlotFiles.Legacy,
+            [new("GAME_END", "1"), new("MONEY", "3"), new("PLAYER_NAME_1", "Tono"), new("PLAYER_NAME_2", "Sari"), new("MONEY_2", "7")]);
+        App.Files.Move("save.sav", "save.bak");
+        Assert.Equal([TextLibrary.showText("tX_savegameIsMIssing_loadingFromBackup")], saveHelper.loadLocalSave());
+        Assert.Equal([false, true, true], Enumerable.Range(0, 3).Select(SlotFiles.Exists));
+        Assert.Equal([new("GAME_END", "1"), new("PLAYER_NAME", "Sari"), new("MONEY", "7")], SlotFiles.Read(2).Values);
+        Assert.True(GameData.GAME_END);
+
+        foreach (var prefix in (string[])["_1", "_2"]) Finish(saveHelper.deleteSaveGame(new(prefix)));
+        Assert.False(saveHelper.isSavegameExist());
     }
 
     [Fact]
@@ -144,22 +114,57 @@ public sealed partial class SavedGameTests : ContentTest
     /// A damaged slot opens as it was, falls back to its backup and says so, or stays closed and says so.
     private void DamageSlots(int times)
     {
-        FillWithAnything();
+        DataLoader.adjustTestingSceneData();
         for (var coupon = 1; coupon <= 2; coupon++)
         {
             GameData.coupon = coupon;
             Finish(saveHelper.savingData(Slot, toLocalSave: true));
         }
         var (good, backup) = (App.Files.Read("save03.sav")!, App.Files.Read("save03.bak")!);
+        var (fromBackup, refused) = (0, 0);
         for (; times > 0; times--)
         {
+            var isBackupWhole = App.Random.Next(3) > 0;
             App.Files.Write("save03.sav", Damage(good));
-            App.Files.Write("save03.bak", App.Random.Next(3) == 0 ? Damage(backup) : backup);
+            App.Files.Write("save03.bak", isBackupWhole ? backup : Damage(backup));
             var notices = saveHelper.loadLocalSave();
             DataLoader.resetData();
-            if (saveHelper.Load(packet)) Assert.Equal(notices.Count == 0 ? 2 : 1, GameData.coupon);
-            else Assert.StartsWith("[save slot 4]\nThis saved game is damaged.", Assert.Single(notices));
+            if (saveHelper.Load(packet))
+            {
+                DataLoader.conformData();
+                Assert.Equal((notices.Count == 0 ? 2 : 1, 100_000), (GameData.coupon, GameData.money));
+                if (notices.Count > 0) Assert.EndsWith(TextLibrary.showText("tX_savegame_loadingFromBackup"), Assert.Single(notices));
+                fromBackup += notices.Count;
+                continue;
+            }
+            Assert.False(isBackupWhole);
+            Assert.StartsWith("[save slot 4]\nThis saved game is damaged.", Assert.Single(notices));
+            refused++;
         }
+        Assert.True(fromBackup > 0 && refused > 0, "The damage did no harm");
+    }
+
+    /// No checksum guards what comes from an early version or from the save service.
+    [Fact]
+    public void Nonsense_in_a_readable_slot_never_stops_the_loading()
+    {
+        string[] nonsense = ["", "x", "-7", "2147483647", "1,,x,-3", "9-9,9-", "[]", "null", "{\"array\":null}", "{\"array\":[{}]}"];
+        var failures = new List<string>();
+        void Note(string line) => failures.AddRange(line.Contains("Exception") ? [line] : []);
+        DataLoader.adjustTestingSceneData();
+        GameData.changingDay = false;
+        var whole = saveHelper.Collect();
+        Log.Written += Note;
+        for (var i = 0; i < 150; i++)
+        {
+            saveObject Spoil(saveObject one) => App.Random.Next(10) > 0 ? one : one with { value = App.Random.GetItems(nonsense, 1)[0] };
+            SlotFiles.Write(Slot, whole.ConvertAll(Spoil));
+            DataLoader.resetData();
+            Assert.True(saveHelper.Load(packet));
+            DataLoader.conformData();
+        }
+        Log.Written -= Note;
+        Faults.None(failures.Distinct());
     }
 
     private static byte[] Damage(byte[] file)
@@ -185,7 +190,7 @@ public sealed partial class SavedGameTests : ContentTest
     [Fact]
     public void Saving_and_loading_take_no_time_to_speak_of()
     {
-        FillWithAnything();
+        DataLoader.adjustTestingSceneData();
         Assert.InRange(Fastest(() => Finish(saveHelper.savingData(Slot, toLocalSave: true))), 0, 50);
         for (var slot = 0; slot < GameData.offlineSlotToCheck; slot++) Finish(saveHelper.savingData(slot, toLocalSave: true));
         Assert.InRange(Fastest(() =>

@@ -37,9 +37,13 @@ public static class SavingProgram
         using var program = Process.Start(start)!;
         var last = program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The saving program did not start");
         var told = program.StandardOutput.ReadToEndAsync();
-        Thread.Sleep(after);
+        // The dangerous moments are short; each look at the file is one more moment at which the kill could have come
+        var isAlwaysWhole = true;
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < after;)
+            isAlwaysWhole &= App.Files.Read(SlotFiles.NameOf(Slot)) is { } file && SlotFormat.Decode(file) != null;
         program.Kill();
         program.WaitForExit();
+        Assert.True(isAlwaysWhole, "The slot was seen half written");
         // The last line may be cut short
         var lines = told.Result.Split('\n')[..^1];
         return int.Parse(lines.LastOrDefault() ?? last);
@@ -58,7 +62,7 @@ public sealed class KilledSaveTests : GameTest
     {
         for (; times > 0; times--)
         {
-            var told = SavingProgram.RunAndKill(App.Files.Folder, TimeSpan.FromMilliseconds(App.Random.NextDouble() * 30));
+            var told = SavingProgram.RunAndKill(App.Files.Folder, TimeSpan.FromMilliseconds(App.Random.NextDouble() * 100));
             Assert.InRange(SavingProgram.Saved(), told, told + 1);
         }
     }

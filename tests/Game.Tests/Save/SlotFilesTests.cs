@@ -48,6 +48,16 @@ public sealed class SlotFilesTests : GameTest
     }
 
     [Fact]
+    public void A_save_that_cannot_be_written_says_so_and_leaves_the_slot_alone()
+    {
+        SlotFiles.Write(2, Values(1));
+        Directory.CreateDirectory(App.Files.PathOf("save02.sav.new"));
+        Assert.False(Finish(saveHelper.savingData(2, toLocalSave: true, toSleepScreen: true)));
+        Assert.Equal((SlotState.Good, "1"), State(2));
+        Assert.Null(GameData.passedData);
+    }
+
+    [Fact]
     public void A_changed_value_is_noticed_even_where_the_text_can_still_be_read()
     {
         var text = MorluDataFormat.Decode(SlotFormat.Encode(Values(5)))!;

@@ -14,10 +14,14 @@ internal sealed class PlayedServer : HttpMessageHandler
     /// Gives the reply to a path; without one the server stays silent.
     public void Answer(Func<string, HttpResponseMessage?> reply) => answer = reply;
 
+    /// The form of the request that is being answered, or was answered last.
+    public string Form { get; private set; } = "";
+
     public static HttpResponseMessage Text(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
+        Form = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancel);
         if (answer(request.RequestUri!.PathAndQuery) is { } reply) return reply;
         await Task.Delay(Timeout.Infinite, cancel);
         throw new InvalidOperationException();

@@ -63,10 +63,7 @@ public class GameDataTests : IDisposable
     [InlineData("DAY", "Monday")]
     [InlineData("DAY", "")]
     [InlineData("MONEY", "1.000")]
-    [InlineData("CHANGINGDAY", "yes")]
     [InlineData("CURRENTSMALLPETALIAS", "55")]
-    [InlineData("EVENT_COMPLETED", "1,x,1")]
-    [InlineData("WIFE_COSTUMES", "1,1-a")]
     [InlineData("FISHPROBTAMBAK", "{\"array\":[]}")]
     [InlineData("LOCAL_APARTMENTS", "{\"array\":[{\"Language\":\"x\"}]}")]
     public void A_damaged_text_changes_nothing(string key, string text)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace CoreGame;
 
@@ -8,7 +9,10 @@ namespace CoreGame;
 /// and records as JSON. They are the same in every language of the computer.
 internal static class ValueText
 {
-    private static readonly JsonSerializerOptions records = new() { IncludeFields = true };
+    private static readonly JsonSerializerOptions records = new()
+    {
+        IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver().WithAddedModifier(NameCoordinates),
+    };
 
     public static string Write(object? value, bool asRecords = false) => value switch
     {
@@ -32,12 +36,12 @@ internal static class ValueText
         if (type == typeof(string)) value = text;
         else if (type.IsEnum) value = ReadInt(text) is { } number && Enum.IsDefined(type, number) ? Enum.ToObject(type, number) : null;
         else if (type == typeof(int)) value = ReadInt(text);
-        else if (type == typeof(bool)) value = ReadFlag(text);
+        else if (type == typeof(bool)) value = text is not ("False" or "false" or "0");
         else if (type == typeof(int[,])) value = ReadGrid(text, (int[,])present!);
-        else if (type == typeof(int[]) && !asRecords) value = Fill(ReadList(text, ReadInt), (int[])present!);
-        else if (type == typeof(bool[])) value = Fill(ReadList(text, ReadFlag), (bool[])present!);
-        else if (type == typeof(IReadOnlyList<int>) || type == typeof(List<int>)) value = ReadList(text, ReadInt);
-        else if (type == typeof(List<bool>)) value = ReadList(text, ReadFlag);
+        else if (type == typeof(int[]) && !asRecords) value = Fill(ReadNumbers(text), (int[])present!);
+        else if (type == typeof(bool[])) value = Fill(ReadFlags(text), (bool[])present!);
+        else if (type == typeof(IReadOnlyList<int>) || type == typeof(List<int>)) value = ReadNumbers(text);
+        else if (type == typeof(List<bool>)) value = ReadFlags(text);
         else if (type == typeof(List<string>)) value = ReadTexts(text);
         else value = ReadRecords(text, type, present);
         return value != null;
@@ -46,29 +50,14 @@ internal static class ValueText
     private static int? ReadInt(string text) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    private static bool? ReadFlag(string text) => text switch
-    {
-        "True" or "true" or "1" => true,
-        "False" or "false" or "0" => false,
-        _ => null,
-    };
+    /// An entry that is no number counts as 0, so that it does not take the whole list with it.
+    public static List<int> ReadNumbers(string text) => text.Length == 0 ? [] : [.. text.Split(',').Select(part => ReadInt(part) ?? 0)];
 
-    /// Nothing when an entry is no such value.
-    private static List<T>? ReadList<T>(string text, Func<string, T?> read) where T : struct
-    {
-        if (text.Length == 0) return [];
-        var list = new List<T>();
-        foreach (var part in text.Split(','))
-        {
-            if (read(part) is not { } item) return null;
-            list.Add(item);
-        }
-        return list;
-    }
+    private static List<bool> ReadFlags(string text) =>
+        text.Length == 0 ? [] : [.. text.Split(',').Select(part => part is "True" or "true")];
 
-    private static T[]? Fill<T>(List<T>? stored, T[] present)
+    private static T[] Fill<T>(List<T> stored, T[] present)
     {
-        if (stored == null) return null;
         var filled = (T[])present.Clone();
         for (var i = 0; i < Math.Min(stored.Count, filled.Length); i++)
             filled[i] = stored[i];
@@ -79,13 +68,13 @@ internal static class ValueText
         string.Join('-', Enumerable.Range(0, grid.GetLength(0))
             .Select(row => string.Join(',', Enumerable.Range(0, grid.GetLength(1)).Select(column => Write(grid[row, column])))));
 
-    private static int[,]? ReadGrid(string text, int[,] present)
+    private static int[,] ReadGrid(string text, int[,] present)
     {
         var grid = (int[,])present.Clone();
         var rows = text.Split('-');
         for (var row = 0; row < Math.Min(rows.Length, grid.GetLength(0)); row++)
         {
-            if (ReadList(rows[row], ReadInt) is not { } values) return null;
+            var values = ReadNumbers(rows[row]);
             for (var column = 0; column < Math.Min(values.Count, grid.GetLength(1)); column++)
                 grid[row, column] = values[column];
         }
@@ -114,7 +103,15 @@ internal static class ValueText
         return texts;
     }
 
-    private static string WriteRecords(IEnumerable list) => JsonSerializer.Serialize(new { array = list }, records);
+    /// Files know them as "x" and "y".
+    private static void NameCoordinates(JsonTypeInfo info)
+    {
+        if (info.Type != typeof(Vector2)) return;
+        foreach (var part in info.Properties) part.Name = part.Name.ToLowerInvariant();
+    }
+
+    /// By the list's own type, so that even an empty one prepares the writer for its records.
+    private static string WriteRecords(IEnumerable list) => $$"""{"array":{{JsonSerializer.Serialize(list, list.GetType(), records)}}}""";
 
     private static object? ReadRecords(string text, Type type, object? present)
     {

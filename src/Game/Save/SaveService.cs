@@ -1,0 +1,84 @@
+using System.Text;
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// The save service on the web. The setting "save_service" is its https address up to "/saveGame/", "serverKey" its key;
+/// without the two, nothing is sent and the online slots stay closed.
+public sealed class SaveService : IOnlineSaves
+{
+    private const float TransferLimit = 15;
+
+    /// Seconds that the player waits for a deletion.
+    internal float DeleteLimit { get; init; } = 5;
+
+    private static string? Address => Settings.Get("save_service")?.TrimEnd('/');
+
+    public bool IsAvailable => Address is { Length: > 0 } && GameData.serverKey.Length > 0;
+
+    public async Task<AsyncResult<List<saveObject>>> Download(int slot)
+    {
+        if (!IsAvailable || !SYSTEM.User.IsSignedIn) return AsyncResult<List<saveObject>>.Success([]);
+        var reply = await Post("download", slot, SlotRules.IsSocial(slot), TransferLimit);
+        if (reply.Result is not { Length: > 0 } body) return Unreachable<List<saveObject>>(reply);
+        // A list comes first: a player may give his game any title
+        if (SlotFormat.FromJson(body) is { Count: > 0 } values) return AsyncResult<List<saveObject>>.Success(values);
+        return Encoding.UTF8.GetString(body).Contains("Savegame Not Found", StringComparison.Ordinal)
+            ? AsyncResult<List<saveObject>>.Success([])
+            : Rejected<List<saveObject>>(body);
+    }
+
+    public async Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)
+    {
+        var reply = await Post("upload", slot, isFbSlot, TransferLimit, ("data", Encoding.UTF8.GetString(SlotFormat.ToJson(values))));
+        if (reply.Result is not { Length: > 0 } body) return Unreachable<string>(reply);
+        return MessageIn(body) is { } message ? AsyncResult<string>.Success(message) : Rejected<string>(body);
+    }
+
+    public async Task<AsyncResult<string>> Delete(int slot, bool isFbSlot)
+    {
+        var reply = await Post("deleteOneSaveGame", slot, isFbSlot, DeleteLimit);
+        return reply.IsSuccess ? AsyncResult<string>.Success("")
+            : reply.Message == Web.TimeOut ? AsyncResult<string>.Cancel(reply.Message)
+            : Unreachable<string>(reply);
+    }
+
+    private Task<AsyncResult<byte[]>> Post(string operation, int slot, bool isFbSlot, float seconds, params (string, string)[] more) =>
+        IsAvailable
+            ? Web.Post($"{Address}/{operation}", seconds,
+            [
+                ("keyID", GameData.serverKey), ("appID", GameData.appID),
+                ("userUniqueID", PlayerId(isFbSlot) + saveHelper.getPrefixName(slot)), .. more,
+            ])
+            : Task.FromResult(AsyncResult<byte[]>.Fail("There is no save service"));
+
+    /// Some slots belong to the login with a social network. Developers can act as somebody else.
+    private static string PlayerId(bool isFbSlot)
+    {
+        static string Own(string id, string instead) => GameData.isTesting && instead.Length > 0 ? instead : id;
+        GameData.Username = Own(SYSTEM.User.ID, GameData.userOverride);
+        return isFbSlot && Own(FBHelper.myFbId, GameData.userFBOverride) is { Length: > 0 } social ? social : GameData.Username;
+    }
+
+    private sealed record _msg_(string? message);
+
+    private static string? MessageIn(byte[] body)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<_msg_>(body) is { } receipt ? receipt.message ?? "" : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// An error status counts as a connection that failed, too.
+    private static AsyncResult<T> Unreachable<T>(AsyncResult<byte[]> reply) =>
+        AsyncResult<T>.Fail(reply.IsSuccess ? "no data" : reply.Message, ErrorCode.NoInternet);
+
+    /// The beginning of the reply is all that a notice has room for.
+    private static AsyncResult<T> Rejected<T>(byte[] body) =>
+        AsyncResult<T>.Fail(Encoding.UTF8.GetString(body, 0, Math.Min(body.Length, 80)), ErrorCode.ServerFailure);
+}
