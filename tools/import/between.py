@@ -4,7 +4,7 @@
 Usage: tools/import/between.py
 
 The drawings NAME-0.svg (standing), NAME-1.svg and NAME-2.svg (the two steps) in assets/art/people give NAME-01.svg and
-NAME-02.svg, half-way in shape. Run it again after a change to one of them.
+NAME-02.svg, half-way in shape. After a change to one of them, delete these two and run it again.
 """
 import math
 import re
@@ -132,9 +132,12 @@ def main():
                 drawing = ET.parse(standing).getroot()
                 blend(drawing, ET.parse(stepping).getroot())
                 text = ET.tostring(drawing, encoding="unicode").replace(" />", "/>")
-                standing.with_name(standing.name.replace("-0.svg", f"-0{step}.svg")).write_text(text + "\n", encoding="utf-8")
-                made += 1
-    print(f"{made} drawings made")
+                frame = standing.with_name(standing.name.replace("-0.svg", f"-0{step}.svg"))
+                if not frame.exists():
+                    frame.write_text(text + "\n", encoding="utf-8")
+                    made += 1
+    if made:
+        print(f"art/people: {made} frames")
 
 
 if __name__ == "__main__":

@@ -11,10 +11,12 @@ ASSETS = Path(__file__).resolve().parents[2] / "assets"
 LANGUAGES = ["en", "id", "tl", "th", "vi", "pt", "es", "fr"]
 
 
-def source_folder(usage):
-    if len(sys.argv) != 2:
+def folders(usage, count=1):
+    """The folders that the command line names. A mistyped one must not pass for one without news."""
+    given = [Path(name) for name in sys.argv[1:count + 1]]
+    if len(given) < count or not all(folder.is_dir() for folder in given):
         sys.exit(usage)
-    return Path(sys.argv[1])
+    return given
 
 
 def read(path):
@@ -37,17 +39,18 @@ def record(fields, own_line, rows):
 def write(name, records, own_line=(), rows=None):
     path = ASSETS / name
     if path.exists():
-        print(f"kept     {name}")
         return
     path.parent.mkdir(parents=True, exist_ok=True)
     path.write_text("[\n" + ",\n".join(record(r, own_line, rows) for r in records) + "\n]\n", encoding="utf-8")
-    print(f"written  {name}: {len(records)} records")
+    print(f"{name}: {len(records)} records")
 
 
-def copy_drawings(files, folder):
-    target = ASSETS / folder
-    target.mkdir(parents=True, exist_ok=True)
-    new = [file for file in files if not (target / file.name).exists()]
+def copy_new(source, pattern, target):
+    """Copies the files that a folder of assets does not have yet, with the folders that they lie in."""
+    new = [file for file in sorted(source.glob(pattern)) if not (ASSETS / target / file.relative_to(source)).exists()]
     for file in new:
-        (target / file.name).write_bytes(file.read_bytes())
-    print(f"written  {folder}: {len(new)} drawings")
+        copy = ASSETS / target / file.relative_to(source)
+        copy.parent.mkdir(parents=True, exist_ok=True)
+        copy.write_bytes(file.read_bytes())
+    if new:
+        print(f"{target}: {len(new)} files")

@@ -1,11 +1,11 @@
 #!/usr/bin/env python3
 """Brings the item catalogue, its drawings and everybody's taste in presents into assets.
 
-Usage: tools/import/items.py FOLDER
+Usage: tools/import/items.py ART DATA
 
-FOLDER holds data/items.json with one items-LANGUAGE.json per further language, data/residents.json and art/items.
+ART holds items/; DATA holds items.json with one items-LANGUAGE.json per further language, and residents.json.
 """
-from content import LANGUAGES, copy_drawings, read, source_folder, write
+from content import LANGUAGES, copy_new, folders, read, write
 
 # What an item is decides the file that it stands in.
 FILES = {
@@ -42,15 +42,14 @@ def tastes(residents):
 
 
 def main():
-    folder = source_folder(__doc__)
-    data = folder / "data"
+    art, data = folders(__doc__, 2)
     items = read(data / "items.json")["items"]
     translations = {language: read(data / f"items-{language}.json") for language in LANGUAGES[2:]}
     for name, types in FILES.items():
         records = [item(i, translations) for i in items if i["type"] in types]
         write(f"items/{name}.json", records, own_line=("itemName", "descriptionArray"))
     write("people/tastes.json", list(tastes(read(data / "residents.json"))))
-    copy_drawings(sorted((folder / "art" / "items").glob("*.svg")), "art/items")
+    copy_new(art / "items", "*.svg", "art/items")
 
 
 if __name__ == "__main__":

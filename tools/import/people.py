@@ -7,11 +7,8 @@ FOLDER holds people/ and portraits/ with the drawings, and people/looks.json. Dr
 already has stay as their artists left them, so the script can run again at any time.
 """
 import json
-import shutil
-import sys
-from pathlib import Path
 
-TARGET = Path(__file__).resolve().parents[2] / "assets" / "art"
+from content import ASSETS, copy_new, folders, read
 
 # World units that a full step of both legs covers; people who are not named here walk like grown-ups.
 STRIDES = {
@@ -29,18 +26,6 @@ ANIMALS = {
     ("butterfly", "dragonfly"): {"poses": {"stand": "fly", "walk": "fly"}},
     ("lion",): {"poses": {"stand": "beast-stand", "happy": "beast-happy"}},
 }
-
-
-def drawings(source):
-    added = 0
-    for folder in ("people", "portraits"):
-        for file in sorted((source / folder).rglob("*.svg")):
-            target = TARGET / file.relative_to(source)
-            if not target.exists():
-                target.parent.mkdir(parents=True, exist_ok=True)
-                shutil.copyfile(file, target)
-                added += 1
-    return added
 
 
 def look(name, old):
@@ -62,26 +47,24 @@ def look(name, old):
     return new | ({"stride": stride} if stride else {}) | animal
 
 
-def merge(name, new):
+def merge(name, given):
     """Writes one record a line, so that changes can be followed."""
-    path = TARGET / "people" / name
-    old = json.loads(path.read_text(encoding="utf-8")) if path.exists() else {}
-    all_records = old | {key: value for key, value in new.items() if key not in old}
-    lines = (f"{json.dumps(key, ensure_ascii=False)}: {json.dumps(value, ensure_ascii=False)}" for key, value in all_records.items())
-    path.write_text("{\n" + ",\n".join(lines) + "\n}\n", encoding="utf-8")
-    return len(all_records) - len(old)
+    path = ASSETS / "art" / "people" / name
+    old = read(path) if path.exists() else {}
+    if new := {key: value for key, value in given.items() if key not in old}:
+        lines = (f"{json.dumps(key, ensure_ascii=False)}: {json.dumps(value, ensure_ascii=False)}" for key, value in (old | new).items())
+        path.write_text("{\n" + ",\n".join(lines) + "\n}\n", encoding="utf-8")
+        print(f"art/people/{name}: {len(new)} records")
 
 
 def main():
-    if len(sys.argv) != 2:
-        sys.exit(__doc__)
-    source = Path(sys.argv[1])
-    files = drawings(source)
-    data = json.loads((source / "people" / "looks.json").read_text(encoding="utf-8"))
-    looks = merge("looks.json", {name: look(name, record) for name, record in data["looks"].items()})
+    [art] = folders(__doc__)
+    for folder in ("people", "portraits"):
+        copy_new(art / folder, "**/*.svg", f"art/{folder}")
+    data = read(art / "people" / "looks.json")
+    merge("looks.json", {name: look(name, record) for name, record in data["looks"].items()})
     merge("colours.json", data["tones"])
     merge("aliases.json", data["aliases"])
-    print(f"{files} drawings and {looks} looks added")
 
 
 if __name__ == "__main__":

@@ -11,9 +11,9 @@ import json
 import re
 import shutil
 import sys
-from pathlib import Path
 
-ASSETS = Path(__file__).resolve().parents[2] / "assets"
+from content import ASSETS, folders, read
+
 DRESSING = ["rim", "open", "floors", "walls", "put", "grow", "closed", "shown", "groups", "fishing", "light"]
 
 # The player leaves his childhood home for good
@@ -33,10 +33,6 @@ KINDS = [
     (r"tutorialPoint", "tutorialPoint"), (r"described .*investigation spot (?P<investigation>\w+)", "ObjectWithDescriptions"),
     (r"described", "ObjectWithDescriptions"), (r".*\bPopupCaller (?!of)(?P<popup>\w+)", "PopupCaller"), (r".*\bPopupCaller", "PopupCaller"),
 ]
-
-
-def read(path):
-    return json.loads(path.read_text(encoding="utf-8"))
 
 
 def write(path, record):
@@ -87,6 +83,8 @@ def pieces(art, layouts):
             if not (target / record["file"]).exists():
                 (target / record["file"]).parent.mkdir(parents=True, exist_ok=True)
                 shutil.copyfile(source, target / record["file"])
+        if found.keys() <= known.keys():
+            continue
         known = {name: piece(name, record) for name, record in found.items()} | known
         rows = [f"  {json.dumps(name)}: {json.dumps(record)}" for name, record in sorted(known.items())]
         (target / "pieces.json").write_text("{\n" + ",\n".join(rows) + "\n}\n", encoding="utf-8")
@@ -161,9 +159,7 @@ def way(scene, plan):
 
 
 def main():
-    if len(sys.argv) < 3:
-        sys.exit(__doc__)
-    art, data, again = Path(sys.argv[1]), Path(sys.argv[2]), sys.argv[3:]
+    (art, data), again = folders(__doc__, 2), sys.argv[3:]
     areas, rooms = read(art / "outdoor" / "areas.json")["areas"], read(art / "indoor" / "rooms.json")["rooms"]
     pieces(art, [*areas.values(), *rooms.values()])
     dressings = {name.lower(): (dressing, False) for name, dressing in areas.items()}
@@ -174,7 +170,8 @@ def main():
     for name in written:
         dressing, inside = dressings.get(name.lower(), ({}, False))
         write(ASSETS / "scenes" / f"{name}.json", scene(plans[name.split("+")[0]], dressing, inside))
-    print(f"{len(written)} scenes written")
+    if written:
+        print(f"scenes: {len(written)} files")
 
 
 if __name__ == "__main__":

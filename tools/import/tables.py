@@ -5,7 +5,7 @@ Usage: tools/import/tables.py FOLDER
 
 FOLDER holds items.json, residents.json, tables.json, lookups.json, shops.json and recipes.json.
 """
-from content import read, source_folder, write
+from content import folders, read, write
 
 IN_CODE = ["cookingItems", "stationaryItems", "CookingItemsList", "StationaryItemsList", "independenceDayRewards"]
 RESIDENT_PAIRS = ["babyQuestFurniture", "babyQuestAbility"]
@@ -16,7 +16,7 @@ KEYS = {
 
 
 def main():
-    folder = source_folder(__doc__)
+    [folder] = folders(__doc__)
     items = [item["name"] for item in read(folder / "items.json")["items"]]
     groups = {group["id"]: group["name"] for group in read(folder / "recipes.json")["groups"]}
 

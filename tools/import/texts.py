@@ -7,11 +7,10 @@ FOLDER holds texts.json (English, Indonesian, and where each text is seen) and o
 language. Texts that assets/texts already has stay as their writers left them, so the script can run again at any time.
 """
 import json
-import sys
-from pathlib import Path
 
-TARGET = Path(__file__).resolve().parents[2] / "assets" / "texts"
-LANGUAGES = ["en", "id", "tl", "th", "vi", "pt", "es", "fr"]
+from content import ASSETS, LANGUAGES, folders, read
+
+TARGET = ASSETS / "texts"
 
 # Labels and names are kept by kind, everything else by the subsystem that shows it.
 KINDS = {"UIX": "labels", "DSN": "places", "DFL": "places", "SDN": "calendar", "TJN": "jobs"}
@@ -38,10 +37,6 @@ OWN = {
 }
 
 
-def read(path):
-    return json.loads(path.read_text(encoding="utf-8")) if path.exists() else {}
-
-
 def gather(source):
     others = {language: read(source / f"texts-{language}.json") for language in LANGUAGES[2:]}
     for entry in read(source / "texts.json"):
@@ -55,20 +50,18 @@ def gather(source):
 
 
 def main():
-    if len(sys.argv) != 2:
-        sys.exit(__doc__)
+    [source] = folders(__doc__)
     TARGET.mkdir(parents=True, exist_ok=True)
     files = {path.stem: read(path) for path in sorted(TARGET.glob("*.json"))}
     known = {key for texts in files.values() for key in texts}
-    added = 0
-    for subject, key, text in gather(Path(sys.argv[1])):
+    new = {}
+    for subject, key, text in gather(source):
         if key not in known:
-            files.setdefault(subject, {})[key] = text
-            added += 1
-    for subject, texts in files.items():
-        content = json.dumps(texts, ensure_ascii=False, indent=2) + "\n"
+            new.setdefault(subject, {})[key] = text
+    for subject, texts in new.items():
+        content = json.dumps(files.get(subject, {}) | texts, ensure_ascii=False, indent=2) + "\n"
         (TARGET / f"{subject}.json").write_text(content, encoding="utf-8")
-    print(f"{added} texts added, {len(known)} kept")
+        print(f"texts/{subject}.json: {len(texts)} texts")
 
 
 if __name__ == "__main__":

@@ -1,11 +1,11 @@
 #!/usr/bin/env python3
-"""Brings the town's working life into assets: everybody's week, opening hours, jobs and the places where pets roam.
+"""Brings the town's life into assets: residents and their weeks, pets and where they roam, opening hours and jobs.
 
 Usage: tools/import/town.py FOLDER
 
 FOLDER holds residents.json, scenes.json, hours.json and jobs.json.
 """
-from content import read, source_folder, write
+from content import folders, read, write
 
 # The family's weeks. The wife's is added to that of every woman who can be married.
 FAMILY = [
@@ -30,6 +30,8 @@ FAMILY = [
         "Mon-Sun morning,day,night: inside_rumah child",
         "Mon-Sun afternoon,midnight: inside_rumah_secondFloor childAtHome"]} for stage in ("Small", "Big")),
 ]
+# They work somewhere, but no shop waits for them.
+NO_COUNTER = {"BangTigor", "KakSeno", "Nissa", "Imas"}
 OWN_LINES = {
     "Milah": ["isMarried Mon-Sun any: inside_warungMilah clerk"],
     "Joko": [f"isInSpecialMoment Mon-Sun night,midnight: {scene} {place}" for scene, place in (
@@ -38,12 +40,26 @@ OWN_LINES = {
 
 
 def main():
-    folder = source_folder(__doc__)
-    residents = read(folder / "residents.json")["residents"]
+    [folder] = folders(__doc__)
+    people = read(folder / "residents.json")
+    residents = people["residents"]
+    write("people/residents.json", [resident(r) for r in residents], own_line=("job", "hobby"))
+    write("people/pets.json", [{"alias": p["name"], "petType": p["size"], "originalPetName": [p["display"]]} for p in people["pets"]])
     write("people/weeks.json", [week(r["alias"], r["authored"]) for r in residents] + FAMILY, rows="week")
     write("people/petPlaces.json", list(pet_places(read(folder / "scenes.json")["scenes"])))
     write("town/hours.json", [hours(h) for h in read(folder / "hours.json")["hours"] if not always_open(h)])
     write("town/jobs.json", [job(j) for j in read(folder / "jobs.json")["jobs"]])
+
+
+def resident(source):
+    """Job and hobby come as English notes, for a writer to shorten and translate."""
+    given, authored = source["given"], source["authored"]
+    facts = {"alias": source["alias"], "birthDate": authored["birthday"]}
+    if given.get("workplace") and source["alias"] not in NO_COUNTER:
+        facts["workplace"] = given["workplace"]
+    if given.get("marriageable"):
+        facts["isWifeCandidate"] = True
+    return facts | {"name": [authored["name"]], "completeName": [authored["fullName"]], "job": [authored["job"]], "hobby": [authored["hobby"]]}
 
 
 def week(alias, authored):

@@ -3,26 +3,15 @@
 
 Usage: tools/import/ui.py FOLDER
 
-FOLDER holds palette.json and samples/. Drawings that were made for the game itself stay as they are.
+FOLDER holds palette.json and samples/. What assets/art already has stays as its artists left it.
 """
-import shutil
-import sys
-from pathlib import Path
-
-TARGET = Path(__file__).resolve().parents[2] / "assets" / "art"
+from content import copy_new, folders
 
 
 def main():
-    if len(sys.argv) != 2:
-        sys.exit(__doc__)
-    source = Path(sys.argv[1])
-    icons = TARGET / "ui"
-    icons.mkdir(parents=True, exist_ok=True)
-    shutil.copyfile(source / "palette.json", TARGET / "palette.json")
-    drawings = sorted((source / "samples" / "icons").glob("*.svg"))
-    for drawing in drawings:
-        shutil.copyfile(drawing, icons / drawing.name)
-    print(f"{len(drawings)} icons")
+    [art] = folders(__doc__)
+    copy_new(art, "palette.json", "art")
+    copy_new(art / "samples" / "icons", "*.svg", "art/ui")
 
 
 if __name__ == "__main__":
