@@ -1,9 +1,12 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-public class ChildHelpTests : ContentTest
+public class ChildHelpTests : SceneTest
 {
+    public ChildHelpTests() => Finish(ContentLibraries.LoadAll());
+
     [Theory]
     [InlineData(true, 50, 0)]
     [InlineData(true, 51, 3)]
@@ -13,16 +16,20 @@ public class ChildHelpTests : ContentTest
     {
         (GameData.CHILD_SCHOOL_STATUS, GameData.CHILD_SCHOOL_SCORE) = (school, score);
         GameData.CHILD_ABILITY[2] = GameData.TOMORROW_CHILD_ABILITY[2] = 1;
-        plantSlot dead = new() { potType = 0, potCondition = 1, plantID = 0 }, weak = new() { potType = 0, potCondition = 1, plantID = 0, plantCondition = 2 };
+        plantSlot dead = new() { potType = 0, potCondition = 1, plantID = 0 };
+        plantSlot weak = new() { potType = 0, potCondition = 1, plantID = 0, plantCondition = 2 };
         plantLibrary.instance.plantSlotList =
         [
-            dead, weak, .. Enumerable.Range(0, 9).Select(_ => new plantSlot { potType = 0, potCondition = 1, plantID = 0, plantCondition = 6, weedCondition = 2 }),
+            dead, weak,
+            .. Enumerable.Range(0, 9)
+                .Select(_ => new plantSlot { potType = 0, potCondition = 1, plantID = 0, plantCondition = 6, weedCondition = 2 }),
         ];
         ChildBehaviourLibrary.transferAbilityValues();
         ChildBehaviourLibrary.careForPlant();
         Assert.Equal(plants, GameData.child_plantCareCount);
         Assert.Equal((0, plants > 0 ? 5 : 2), (dead.plantCondition, weak.plantCondition));
-        Assert.Equal(Math.Max(0, plants - 1), plantLibrary.instance.plantSlotList.Count(slot => slot is { plantCondition: 8, weedCondition: 0 }));
+        Assert.Equal(Math.Max(0, plants - 1),
+            plantLibrary.instance.plantSlotList.Count(slot => slot is { plantCondition: 8, weedCondition: 0 }));
     }
 
     [Theory]
@@ -31,10 +38,16 @@ public class ChildHelpTests : ContentTest
     [InlineData(100, 2, 0)]
     public void A_find_a_day_for_good_pupils(int score, int finds, int leftToday)
     {
+        Open("inside_gudangPakRT");
         (GameData.CHILD_SCHOOL_STATUS, GameData.CHILD_SCHOOL_SCORE, GameData.TODAY_CHILD_ABILITY[1]) = (true, score, 1);
         ChildBehaviourLibrary.generateFish();
-        var said = Assert.IsType<ConversationPacket>(Assert.Single(GameData.popupQueue));
-        Assert.Equal(finds, said.passedData switch { multipleRewardPacket many => many.rewards.Count, RewardItem => 1, _ => 0 });
-        Assert.Equal(leftToday, GameData.TODAY_CHILD_ABILITY[1]);
+        Assert.Equal(nameof(popupName.conversation), Popup);
+        for (var i = 0; i < 20 && Popup != null; i++)
+        {
+            App.Input.KeyDown(Key.Enter);
+            App.Input.KeyUp(Key.Enter);
+            Host.Run(1);
+        }
+        Assert.Equal((finds, leftToday), (itemLibrary.countBackpackItem(), GameData.TODAY_CHILD_ABILITY[1]));
     }
 }

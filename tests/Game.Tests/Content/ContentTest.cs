@@ -9,5 +9,8 @@ public abstract class ContentTest : GameTest
     {
         Finish(ContentLibraries.LoadAll());
         Faults.None(ContentLibraries.All.Select(library => library.Failure?.ToString()).Where(failure => failure != null));
+        // The records outlive a test
+        NPCDataLibrary.resetNPCData(NPCAlias.none);
+        NPCDataLibrary.resetPetData(-1);
     }
 }

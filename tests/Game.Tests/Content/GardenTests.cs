@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -28,23 +29,26 @@ public class GardenTests : ContentTest
                 foreach (var watered in (bool[])[true, false])
                 {
                     var slot = new plantSlot { potType = pot, potCondition = condition, isWatered = watered, weedCondition = condition };
-                    Assert.NotNull(plantLibrary.GetSprite(plantLibrary.getPotImage(slot)));
-                    plantLibrary.GetSprite(plantLibrary.getWeedImage(slot));
+                    Assert.True(IsDrawn(plantLibrary.getPotImage(slot)));
+                    Assert.Equal(pot >= 0 && condition > 0, IsDrawn(plantLibrary.getWeedImage(slot)));
                 }
         foreach (var plant in plantLibrary.instance.ReferencePlantList)
             for (var age = 0; age <= plant.maxGrowth + plant.fruitingTime; age++)
                 foreach (var health in (int[])[0, 1, 5])
-                    Assert.NotNull(plantLibrary.GetSprite(plantLibrary.getPlantImage(
+                    Assert.True(IsDrawn(plantLibrary.getPlantImage(
                         new() { potType = 0, plantID = plant.plantID, plantAge = age, plantCondition = health })));
+
+        static bool IsDrawn(string name) => plantLibrary.GetSprite(name) != null && Assets.Exists($"art/outdoor/{name.Split(' ')[0]}.svg");
     }
 
     /// A pot of a size grows what its seeds need, and new pots come in their best condition.
     [Fact]
     public void Seeds_fit_their_pots()
     {
-        Assert.Equal((int)ItemEnum.Brokoli, plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)ItemEnum.benih_brokoli)].yieldID);
-        Assert.Equal((int)ItemEnum.Nangka, plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)ItemEnum.benih_nangka)].yieldID);
-        Assert.Equal((int)ItemEnum.cabai, plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)ItemEnum.benih_cabai)].yieldID);
+        Assert.Equal([ItemEnum.Brokoli, ItemEnum.Nangka, ItemEnum.cabai],
+            new[] { ItemEnum.benih_brokoli, ItemEnum.benih_nangka, ItemEnum.benih_cabai }
+                .Select(seed => (ItemEnum)plantLibrary.instance.ReferencePlantList[plantLibrary.GetPlantIndex((int)seed)].yieldID));
+        GameData.LUCK = 4;
         for (var size = 0; size <= 2; size++)
             for (var i = 0; i < 200; i++)
                 Assert.InRange(plantLibrary.instance.ReferencePlantList[

@@ -28,7 +28,8 @@ public class ItemStoreTests : ContentTest
         GameData.currentBigPetAlias = follower;
         for (var i = 0; i < before[0]; i++) GameData.Backpack[i] = new(egg, 3);
         for (var i = 0; i < before[1]; i++) GameData.PetBackpack[i] = new(egg, 3);
-        (GameData.INVENTORY_ITEM[egg], GameData.REFRIGATOR_ITEM[egg], GameData.REFRIGATOR_ITEM_WARUNG[egg]) = (before[2], before[3], before[4]);
+        (GameData.INVENTORY_ITEM[egg], GameData.REFRIGATOR_ITEM[egg], GameData.REFRIGATOR_ITEM_WARUNG[egg]) =
+            (before[2], before[3], before[4]);
         GameData.INVENTORY_ITEM_EXPIRED[egg] = 5;
 
         Assert.Equal(before.Sum(), itemLibrary.getTotalItemCount(egg));

@@ -12,7 +12,8 @@ public class ItemTableTests : ContentTest
             itemData.fishProbSungai, itemData.fishProbBojongLima, itemData.treasureBojongLima, itemData.vegetableProbNgidam,
             itemData.plantProbPotKecil, itemData.plantProbLandpatch,
         }.Select(Randomizer.GetTotalProbabilityValue));
-        Assert.Equal(980, itemData.itemProbKampungHalaman.Where(row => row.objValue == (int)ItemEnum.rumputKering).Sum(row => row.probScore));
+        Assert.Equal(980,
+            itemData.itemProbKampungHalaman.Where(row => row.objValue == (int)ItemEnum.rumputKering).Sum(row => row.probScore));
         Assert.Equal((68, 22, 17, 28), (itemData.craftingRecipesWorkbench.Length, itemData.craftingRecipesSmelter.Length,
             itemData.craftingRecipesSeedbed.Length, itemData.cookingRecipes.Length));
         Assert.Equal(ItemEnum.TubeLem, itemData.StationaryItemsList[stationaryItems.tubeLem]);

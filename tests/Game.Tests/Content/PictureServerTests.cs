@@ -37,6 +37,26 @@ public sealed class PictureServerTests : GameTest
         Assert.Equal(4, server.Sent);
     }
 
+    [Fact]
+    public void The_kept_picture_serves_while_the_server_is_down()
+    {
+        Finish(CGSceneLibrary.downloadImage("news"));
+        server.Size = null;
+        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
+        Assert.Equal((2, 1), (server.Asked, server.Sent));
+    }
+
+    [Fact]
+    public void Nothing_is_kept_without_leave_and_only_a_whole_picture_counts_as_downloaded()
+    {
+        var told = new List<string>();
+        GameData.DOWNLOAD_TO_LOCAL_STATE = 0;
+        Finish(CGSceneLibrary.downloadImage("news", told.Add));
+        server.Photo = [1, 2, 3];
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("news", told.Add)));
+        Assert.Equal(["Download 45%", "Download 100%", "Download 45%"], told);
+    }
+
     public override void Dispose()
     {
         CGSceneLibrary.PictureServer = null;
@@ -46,14 +66,19 @@ public sealed class PictureServerTests : GameTest
     private sealed class Sender : IPictureServer
     {
         public byte[]? Photo = photo;
-        public int Sent;
-        public long Size = photo.Length;
+        public int Asked, Sent;
+        public long? Size = photo.Length;
 
-        public Task<long> GetSize(string name) => Task.FromResult(Size);
+        public Task<long> GetSize(string name)
+        {
+            Asked++;
+            return Size is { } size ? Task.FromResult(size) : Task.FromException<long>(new IOException("down"));
+        }
 
         public Task<byte[]?> Get(string name, Action<float>? progress)
         {
             Sent++;
+            progress?.Invoke(0.5f);
             return Task.FromResult(Photo);
         }
     }

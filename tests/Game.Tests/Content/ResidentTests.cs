@@ -4,20 +4,12 @@ namespace Tirovan.Tests;
 
 public class ResidentTests : ContentTest
 {
-    public ResidentTests()
-    {
-        NPCDataLibrary.resetNPCData(NPCAlias.none);
-        NPCDataLibrary.resetPetData(-1);
-    }
-
     [Fact]
     public void Residents_are_found_by_alias_and_by_the_name_in_any_language()
     {
         Assert.Equal(34, NPCDataLibrary.NPCDataList.Length);
-        Assert.All(NPCDataLibrary.NPCDataList, resident => Assert.Contains(resident, new[]
-        {
-            NPCDataLibrary.getCharacter(resident.alias.ToString()), NPCDataLibrary.getCharacter(resident.name[(int)languageCode.Thai]),
-        }));
+        Assert.All(NPCDataLibrary.NPCDataList, resident => Assert.All(resident.name.Append(resident.alias.ToString()),
+            name => Assert.Same(resident, NPCDataLibrary.getCharacter(name))));
         Assert.Null(NPCDataLibrary.getCharacter(""));
         Assert.Null(NPCDataLibrary.getCharacter("none"));
         Assert.Equal("inside_omegamart", NPCDataLibrary.getWorkplace("Sarah"));
@@ -62,18 +54,50 @@ public class ResidentTests : ContentTest
         }
     }
 
-    [Theory]
-    [InlineData(10, true, 0, 600, false, "child/femaleBaby")]
-    [InlineData(50, true, 0, 600, false, "child/femaleToddler")]
-    [InlineData(51, false, 0, 600, false, "child/femaleToddler")]
-    [InlineData(51, true, 0, 600, false, "child/femaleSmall")]
-    [InlineData(130, true, 4, 899, true, "child/femaleBig/school")]
-    [InlineData(130, true, 4, 900, true, "child/femaleBig")]
-    [InlineData(130, true, 5, 600, true, "child/femaleBig")]
-    public void The_child_grows_and_goes_to_school(int growth, bool room, int day, int time, bool school, string look)
+    [Fact]
+    public void A_pet_learns_what_its_kind_can_and_forgets_it_in_a_new_game()
     {
-        (GameData.BABY_GENDER, GameData.CHILD_GROWTHLEVEL, GameData.CHILDROOM_COMPLETE) = ((int)genderEnum.female, growth, room);
-        (GameData.DAY, GameData.currentTime, GameData.CHILD_SCHOOL_STATUS) = (day, time, school);
-        Assert.Equal(look, NPCDataLibrary.getChildData()!.gameObj);
+        var dog = NPCDataLibrary.getPet("dog01")!;
+        NPCDataLibrary.increasePetSkillXP(dog, petAbilityType.carryingItem, 25);
+        Assert.Equal(20, NPCDataLibrary.getPetSkillXP(dog, petAbilityType.carryingItem));
+        Assert.Equal([petAbilityType.followPlayer],
+            Enum.GetValues<petAbilityType>().Where(skill => NPCDataLibrary.isPetStillTrainingSkill(dog, skill)));
+
+        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.dog01);
+        (dog.userGivenPetName, dog.gettingItems) = ("Bono", true);
+        Assert.Equal(("Bono", true, 241, -1), (NPCDataLibrary.choosePetName(dog), dog.hasHome, dog.carryBagType, dog.itemKitType));
+        NPCDataLibrary.resetPetData(-1);
+        Assert.Equal(("Belang", false, false, -1), (NPCDataLibrary.choosePetName(dog), dog.hasHome, dog.gettingItems, dog.carryBagType));
+    }
+
+    [Theory]
+    [InlineData(NPCAlias.Tio, 1, NPCAlias.none, true)]
+    [InlineData(NPCAlias.Tio, 0, NPCAlias.none, false)]
+    [InlineData(NPCAlias.Joko, 1, NPCAlias.none, false)]
+    [InlineData(NPCAlias.Imas, 1, NPCAlias.none, false)]
+    [InlineData(NPCAlias.Asih, 1, NPCAlias.Isma, false)]
+    [InlineData(NPCAlias.Asih, 1, NPCAlias.Asih, true)]
+    public void The_phone_tells_the_birthdays_of_living_friends(NPCAlias alias, int friendship, NPCAlias wife, bool told)
+    {
+        var resident = NPCDataLibrary.getCharacter(alias)!;
+        (resident.friendshipStatus, GameData.MARRIED, GameData.WIFE_ID) = (friendship, wife == NPCAlias.none ? 0 : 1, (int)wife);
+        (GameData.DAY, GameData.CURRENT_WEEK) = (resident.birthDate[0] - 1, resident.birthDate[1]);
+        NPCDataLibrary.setNPCBirthDayNotif();
+        Assert.Equal(told, NPCDataLibrary.checkAnyBirthDayNPC());
+        GameData.CURRENT_WEEK++;
+        NPCDataLibrary.setNPCBirthDayNotif();
+        Assert.False(NPCDataLibrary.checkAnyBirthDayNPC());
+    }
+
+    /// Of 34 residents 12 can be married, two are only heard, and one is Joko.
+    [Fact]
+    public void The_whole_town_is_won_with_the_last_heart()
+    {
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => !resident.isWifeCandidate)) resident.relationshipLevel = 5;
+        NPCDataLibrary.getCharacter("Joko")!.relationshipLevel = NPCDataLibrary.getCharacter("Kakek Sen")!.relationshipLevel = 4;
+        NPCDataLibrary.GetCountCitizenFullHeart(out var won, out var all);
+        Assert.Equal((18, 19, false), (won, all, NPCDataLibrary.IsAllCitizenFullHeart()));
+        GameData.SPAWN_KAKEKSEN_GHOST = true;
+        Assert.True(NPCDataLibrary.IsAllCitizenFullHeart());
     }
 }

@@ -20,7 +20,8 @@ public class SoundLibraryTests : GameTest
     [InlineData("breakScene", dayPart.day, musicEnum.stop)]
     [InlineData("no such place", dayPart.midnight, musicEnum.NightTheme)]
     [InlineData("GraduationScene", dayPart.none, musicEnum.MarriageTheme)]
-    public void Places_have_their_theme(string scene, dayPart part, musicEnum theme) => Assert.Equal(theme, soundLibrary.ThemeOf(scene, part));
+    public void Places_have_their_theme(string scene, dayPart part, musicEnum theme) =>
+        Assert.Equal(theme, soundLibrary.ThemeOf(scene, part));
 
     [Fact]
     public void The_story_changes_the_theme_of_a_place()

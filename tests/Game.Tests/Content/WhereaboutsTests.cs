@@ -1,37 +1,55 @@
 using System.Numerics;
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
 public class WhereaboutsTests : ContentTest
 {
+    private const float elbowRoom = 0.8f;
     private static readonly (int From, int To)[] hours = [(360, 660), (660, 900), (900, 1080), (1080, 1320), (1320, 1560)];
+    private readonly Dictionary<sceneName, PathGrid> grounds = [];
 
-    /// Everybody stands in a scene that is open most of that time, and nobody stands in anybody's place.
-    [Fact]
-    public void Everybody_has_a_place_of_her_own_all_week()
+    /// Teh Imas becomes Imas in the course of the story; the town must have room for either.
+    [Theory]
+    [InlineData(NPCAlias.Imas)]
+    [InlineData(NPCAlias.TehImas)]
+    public void Everybody_has_a_place_of_her_own_all_week(NPCAlias absent)
     {
         foreach (var resident in NPCDataLibrary.NPCDataList) (resident.friendshipStatus, resident.firstMeetCutscenePlayed) = (1, true);
+        var entries = NPCScheduleLibrary.ReferenceNPCLocationList.SelectMany(week => week.schedule);
+        foreach (var scene in entries.Select(entry => entry.scene).Distinct())
+            grounds[scene] = SceneBuilder.Build(scene.ToString()).Paths!;
+        var (faults, met) = (new List<string>(), new HashSet<NPCAlias>());
         for (GameData.DAY = 0; GameData.DAY < 7; GameData.DAY++)
-            for (GameData.daypart = dayPart.morning; GameData.daypart <= dayPart.midnight; GameData.daypart++)
-            {
-                var (from, to) = hours[(int)GameData.daypart];
-                var taken = new HashSet<(sceneName, Vector2)>();
-                foreach (var resident in NPCDataLibrary.NPCDataList)
-                {
-                    // Before and after Kakek Sen's death she is the same woman
-                    if (resident.alias == NPCAlias.Imas) continue;
-                    GameData.currentTime = (from + to) / 2;
-                    var when = $"{resident.alias} on {(dayEnum)GameData.DAY}, {GameData.daypart}";
-                    var place = NPCScheduleLibrary.checkCurrentLocation(resident.alias.ToString(), false);
-                    if (place == sceneName.any) continue;
-                    Assert.True(place != sceneName.none, $"{when}, stands before a closed door");
-                    Assert.Contains(place.ToString(), SceneFile.Names);
-                    var entry = NPCScheduleLibrary.GetCurrentSchedule(resident.alias)!;
-                    Assert.Equal(place, entry.scene);
-                    Assert.True(taken.Add((place, entry.GetLocation())), $"{when}, stands in somebody's place in {place}");
-                }
-            }
+        for (GameData.daypart = dayPart.morning; GameData.daypart <= dayPart.midnight; GameData.daypart++)
+        {
+            var taken = new List<NPCScheduleBase>();
+            foreach (var who in NPCDataLibrary.NPCDataList.Select(resident => resident.alias).Where(who => who != absent))
+                if (FaultInPlaceOf(who, taken, met) is { } fault) faults.Add($"{who} on {(dayEnum)GameData.DAY}, {GameData.daypart}: {fault}");
+        }
+        Faults.None(faults);
+        // Two are only heard, and Julia comes with her story
+        Assert.Equal(Enum.GetValues<NPCAlias>().Except([NPCAlias.none, NPCAlias.GengGosip, NPCAlias.Anak_Magang, NPCAlias.Julia, absent]).Order(),
+            met.Order());
+    }
+
+    /// The place must be open in the middle of the day part.
+    private string? FaultInPlaceOf(NPCAlias who, List<NPCScheduleBase> taken, HashSet<NPCAlias> met)
+    {
+        var (from, to) = hours[(int)GameData.daypart];
+        GameData.currentTime = (from + to) / 2;
+        var place = Place(who.ToString());
+        if (place == sceneName.any) return null;
+        if (place == sceneName.none) return "the door is closed";
+        var entry = NPCScheduleLibrary.GetCurrentSchedule(who)!;
+        var isCrowded = taken.Any(other => other.scene == place && Vector2.Distance(other.GetLocation(), entry.GetLocation()) < elbowRoom);
+        taken.Add(entry);
+        met.Add(who);
+        return entry.scene != place ? "two places at once"
+            : isCrowded ? $"somebody stands there already ({entry.scheduleName})"
+            : grounds[place].IsBlocked(entry.GetLocation()) ? $"the ground is blocked ({entry.scheduleName})"
+            : null;
     }
 
     [Theory]
@@ -65,6 +83,20 @@ public class WhereaboutsTests : ContentTest
         Assert.Equal(sceneName.inside_rumah, Place("Nabila"));
     }
 
+    [Theory]
+    [InlineData(NPCAlias.Sarah, dayPart.morning, sceneName.area04)]
+    [InlineData(NPCAlias.Milah, dayPart.morning, sceneName.area04)]
+    [InlineData(NPCAlias.Imas, dayPart.morning, sceneName.area05)]
+    [InlineData(NPCAlias.Asih, dayPart.afternoon, sceneName.inside_hotelRusak)]
+    [InlineData(NPCAlias.Asih, dayPart.morning, sceneName.any)]
+    public void A_first_date_waits_on_Sunday(NPCAlias who, dayPart part, sceneName place)
+    {
+        var partner = NPCDataLibrary.getCharacter(who)!;
+        (partner.friendshipStatus, partner.firstMeetCutscenePlayed, partner.scheduledForDating) = (1, true, true);
+        (GameData.DAY, GameData.daypart) = (6, part);
+        Assert.Equal(place, Place(who.ToString()));
+    }
+
     [Fact]
     public void The_nearest_resident_may_be_in_the_next_area()
     {
@@ -77,7 +109,7 @@ public class WhereaboutsTests : ContentTest
 
     /// The week of every wife, once she lives with the player.
     [Fact]
-    public void A_wife_is_somewhere_at_home_at_every_hour() => Assert.All(Enum.GetValues<WifeAlias>().Where(wife => wife != WifeAlias.none), wife =>
+    public void A_wife_is_somewhere_at_home_at_every_hour() => Assert.All(Enum.GetValues<WifeAlias>().Except([WifeAlias.none]), wife =>
     {
         var week = NPCScheduleLibrary.getSchedule(wife.ToString())!.schedule.Where(entry => entry.NPCStatus != NPCstatus.normal).ToArray();
         for (var day = 0; day < 7; day++)

@@ -10,24 +10,29 @@ public sealed partial class plantLibrary
         for (var i = 0; i < planterList.Length; i++) planterList[i].potID = i;
     }
 
-    private static plantData Plant(ContentRecord record) => new()
+    private static plantData Plant(ContentRecord record)
     {
-        pictures = "garden/" + record.Text("drawing"),
-        plantName = record.Texts("plantName"),
-        yieldID = record.Has("yieldID") ? (int)record.One<ItemEnum>("yieldID") : -1,
-        yieldMin = record.Number("yieldMin", 1),
-        yieldMax = record.Number("yieldMax", 2),
-        isTree = record.Has("fruitingTime"),
-        potRequirement = record.Number("potRequirement"),
-        maxGrowth = record.Number("maxGrowth"),
-        fruitingTime = record.Number("fruitingTime"),
-    };
+        record.Needs("drawing", "maxGrowth");
+        return new()
+        {
+            pictures = "garden/" + record.Text("drawing"),
+            plantName = record.Texts("plantName"),
+            yieldID = record.Has("yieldID") ? (int)record.One<ItemEnum>("yieldID") : -1,
+            yieldMin = record.Number("yieldMin", 1),
+            yieldMax = record.Number("yieldMax", 2),
+            isTree = record.Has("fruitingTime"),
+            potRequirement = record.Number("potRequirement"),
+            maxGrowth = record.Number("maxGrowth"),
+            fruitingTime = record.Number("fruitingTime"),
+        };
+    }
 
     /// The file names items and drawings from worn out to new. Condition 0 has no item.
-    private static planter Pot(ContentRecord record)
+    internal static planter Pot(ContentRecord record)
     {
         var pictures = record.Words("drawings");
-        pictures = [record.Text("unbuilt", pictures[0]), .. pictures];
+        if (pictures.Length == 0) record.Complain("drawings", "a pot needs a drawing");
+        pictures = [record.Text("unbuilt", pictures.FirstOrDefault("place")), .. pictures];
         return new()
         {
             potName = record.Texts("potName"),

@@ -1,49 +1,68 @@
 using System.Text.Json;
+using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
 /// Hands the tables of the content files to itemData. One that is missing is reported and stays empty.
 internal static class ItemTables
 {
-    private static readonly Dictionary<string, ContentRecord> records =
-        ContentFile.Records("tables/finds.json").Concat(ContentFile.Records("tables/lists.json")).ToDictionary(record => record.Name);
+    private const string findsFile = "tables/finds.json", listsFile = "tables/lists.json";
+    private static readonly Dictionary<string, ContentRecord> finds = Open(findsFile), lists = Open(listsFile);
 
-    /// Rows of a weight and what can be found with it.
-    public static Randomizer.ProbItem<int>[] Finds(string name)
-    {
-        var record = records.GetValueOrDefault(name);
-        if (record?.Text("same") is { Length: > 0 } same) return Finds(same);
-        return
-        [
-            .. from row in Rows(name)
-               from find in row.Skip(1)
-               select new Randomizer.ProbItem<int>(find.ValueKind == JsonValueKind.Number ? find.GetInt32() : (int)Item(name, find),
-                   row[0].GetSingle()),
-        ];
-    }
+    public static ProbItem[] Finds(string name) => Read(findsFile, finds, name, table =>
+        table.Has("same") ? Read(findsFile, finds, table.Text("same"), Finds) : Finds(table));
 
-    public static ItemEnum[] Items(string name) => Get(name)?.Many<ItemEnum>("items") ?? [];
+    public static ItemEnum[] Items(string name) => Read(listsFile, lists, name, table => table.Many<ItemEnum>("items"));
 
-    public static ItemEnum[][] Lists(string name) => [.. Rows(name).Select(row => Items(name, row))];
+    public static ItemEnum[][] Lists(string name) => Rows(name, Items);
 
     /// Rows of a key and the items that belong to it.
     public static Dictionary<TKey, ItemEnum[]> Lists<TKey>(string name) where TKey : struct, Enum =>
-        Rows(name).ToDictionary(row => Get(name)!.AsName<TKey>("rows", row[0]) ?? default, row => Items(name, row[1..]));
+        Rows(name, (table, row) => (Key: table.AsName<TKey>("rows", row[0]) ?? default, Items(table, row[1..])))
+            .DistinctBy(row => row.Key).ToDictionary();
 
     /// Rows of an item and the resident who gives it.
     public static (ItemEnum Item, NPCAlias Resident)[] Givers(string name) =>
-        [.. Rows(name).Select(row => (Item(name, row[0]), Get(name)!.AsName<NPCAlias>("rows", row[1]) ?? NPCAlias.none))];
+        Rows(name, (table, row) => (Item(table, row[0]), table.AsName<NPCAlias>("rows", row[^1]) ?? NPCAlias.none));
 
-    private static IEnumerable<JsonElement[]> Rows(string name) => Get(name)?.List("rows").Select(row => row.EnumerateArray().ToArray()) ?? [];
-
-    private static ItemEnum[] Items(string name, JsonElement[] row) => [.. row.Select(item => Item(name, item))];
-
-    private static ItemEnum Item(string name, JsonElement item) => Get(name)!.AsName<ItemEnum>("rows", item) ?? ItemEnum.none;
-
-    private static ContentRecord? Get(string name)
+    /// Rows of a weight and what can be found with it: items by name, plants by number.
+    internal static ProbItem[] Finds(ContentRecord table)
     {
-        if (records.TryGetValue(name, out var record)) return record;
-        ContentProblems.Add("tables", name, "name", "there is no such table");
-        return null;
+        var found = new List<ProbItem>();
+        foreach (var row in table.Rows("rows"))
+            if (Whole(row[0]) is >= 1 and <= 100 and var weight)
+                found.AddRange(row[1..].Select(find => new ProbItem(Whole(find) ?? (int)Item(table, find), weight)));
+            else table.Complain("rows", $"{row[0].GetRawText()} is no weight from 1 to 100");
+        return [.. found];
+    }
+
+    private static int? Whole(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : null;
+
+    private static T[] Rows<T>(string name, Func<ContentRecord, JsonElement[], T> make) =>
+        Read<T>(listsFile, lists, name, table => [.. table.Rows("rows").Select(row => make(table, row))]);
+
+    private static ItemEnum[] Items(ContentRecord table, JsonElement[] row) => [.. row.Select(item => Item(table, item))];
+
+    private static ItemEnum Item(ContentRecord table, JsonElement item) => table.AsName<ItemEnum>("rows", item) ?? ItemEnum.none;
+
+    private static T[] Read<T>(string file, Dictionary<string, ContentRecord> tables, string name, Func<ContentRecord, T[]> make)
+    {
+        if (!tables.TryGetValue(name, out var table))
+        {
+            ContentProblems.Add(file, name, "name", "there is no such table");
+            return [];
+        }
+        var made = make(table);
+        if (made.Length == 0) table.Complain(table.Fields.Last(), "the table is empty");
+        table.ReportUnread();
+        return made;
+    }
+
+    private static Dictionary<string, ContentRecord> Open(string file)
+    {
+        var tables = new Dictionary<string, ContentRecord>();
+        foreach (var table in ContentFile.Records(file)) table.Enter(tables, table.Text("name"), table);
+        return tables;
     }
 }

@@ -4,6 +4,7 @@ namespace CoreGame;
 /// before its groups, and hate counts before love.
 internal sealed class Tastes
 {
+    private const string everybody = "everybody";
     private static readonly NPCAlias[] residents = Alive<NPCAlias>();
     private static readonly petAlias[] pets = Alive<petAlias>();
     private static readonly reactionEnum[] fromWeakToStrong =
@@ -12,12 +13,18 @@ internal sealed class Tastes
     private readonly Dictionary<string, ItemEnum[]> groups = [];
     private readonly Dictionary<string, Dictionary<ItemEnum, reactionEnum>> tastes = [];
 
-    public Tastes() => ContentFile.Read("people/tastes.json", record =>
+    public Tastes() => ContentFile.Read("people/tastes.json", Add);
+
+    /// Groups and "everybody" stand before those who build on them.
+    internal string Add(ContentRecord record)
     {
-        if (record.Has("items")) groups[record.Name] = record.Many<ItemEnum>("items");
-        else tastes[record.Name] = Taste(record);
-        return record.Text("who");
-    });
+        var who = record.Text("who");
+        if (who.StartsWith('@')) record.Enter(groups, who, record.Many<ItemEnum>("items"));
+        else record.Enter(tastes, who, Taste(record));
+        if (!who.StartsWith('@') && who != everybody && !Enum.TryParse<NPCAlias>(who, out _) && !Enum.TryParse<petAlias>(who, out _))
+            record.Complain("who", $"nobody is called \"{who}\"");
+        return who;
+    }
 
     /// Everybody has an entry, in the order of the aliases.
     public InventoryItemBase AddTo(InventoryItemBase item)
@@ -27,28 +34,30 @@ internal sealed class Tastes
         return item;
     }
 
+    private Dictionary<ItemEnum, reactionEnum> Common => tastes.GetValueOrDefault(everybody) ?? [];
+
     private reactionEnum Find(string who, InventoryItemBase item) =>
-        (tastes.GetValueOrDefault(who) ?? tastes["everybody"]).GetValueOrDefault((ItemEnum)item.libraryIndex, reactionEnum.biasa);
+        (tastes.GetValueOrDefault(who) ?? Common).GetValueOrDefault((ItemEnum)item.libraryIndex, reactionEnum.biasa);
 
     private Dictionary<ItemEnum, reactionEnum> Taste(ContentRecord record)
     {
-        var taste = new Dictionary<ItemEnum, reactionEnum>(tastes.GetValueOrDefault("everybody") ?? []);
+        var taste = new Dictionary<ItemEnum, reactionEnum>(Common);
         foreach (var reaction in fromWeakToStrong)
         foreach (var group in record.Words(reaction.ToString()).Where(name => name.StartsWith('@')))
-        foreach (var item in groups[group])
+        foreach (var item in Group(record, reaction, group))
             taste[item] = reaction;
         foreach (var reaction in fromWeakToStrong)
         foreach (var name in record.Words(reaction.ToString()).Where(name => !name.StartsWith('@')))
-            taste[Item(record, reaction, name)] = reaction;
+            taste[record.Item(reaction.ToString(), name)] = reaction;
         return taste;
     }
 
-    private static ItemEnum Item(ContentRecord record, reactionEnum reaction, string name)
+    private ItemEnum[] Group(ContentRecord record, reactionEnum reaction, string name)
     {
-        if (Enum.TryParse<ItemEnum>(name, out var item)) return item;
-        record.Complain(reaction.ToString(), $"there is no item {name}");
-        return ItemEnum.none;
+        if (!groups.ContainsKey(name)) record.Complain(reaction.ToString(), $"there is no group {name}");
+        return groups.GetValueOrDefault(name, []);
     }
 
-    private static T[] Alive<T>() where T : struct, Enum => [.. Enum.GetValues<T>().Where(alias => Convert.ToInt32(alias, null) >= 0).Order()];
+    private static T[] Alive<T>() where T : struct, Enum =>
+        [.. Enum.GetValues<T>().Where(alias => Convert.ToInt32(alias, null) >= 0).Order()];
 }

@@ -3,12 +3,14 @@ namespace CoreGame;
 /// What the stations and the stove can make. The first recipe that fits is taken.
 public static partial class itemData
 {
-    private static readonly ILookup<string, craftingRecipe> recipes = ContentFile.Read("tables/recipes.json", Recipe)
+    internal enum Station { workbench, smelter, seedbed, stove }
+
+    private static readonly ILookup<Station, craftingRecipe> recipes = ContentFile.Read("tables/recipes.json", Recipe)
         .ToLookup(recipe => recipe.Station, recipe => recipe.Recipe);
 
     public static readonly craftingRecipe[]
-        craftingRecipesWorkbench = [.. recipes["workbench"]], craftingRecipesSmelter = [.. recipes["smelter"]],
-        craftingRecipesSeedbed = [.. recipes["seedbed"]], cookingRecipes = [.. recipes["stove"]];
+        craftingRecipesWorkbench = [.. recipes[Station.workbench]], craftingRecipesSmelter = [.. recipes[Station.smelter]],
+        craftingRecipesSeedbed = [.. recipes[Station.seedbed]], cookingRecipes = [.. recipes[Station.stove]];
 
     public static readonly ItemEnum[] sampahKayuItems = Items(), sampahMetalItems = Items(), sampahKacaItems = Items();
 
@@ -20,16 +22,14 @@ public static partial class itemData
         _ => [],
     } is var members && members.Contains((ItemEnum)itemID);
 
-    private static (string Station, craftingRecipe Recipe) Recipe(ContentRecord record) => (record.Text("station"), new(
-        record.Number("level"), Things(record, "results"), Things(record, "ingredients"), record.Number("minutes"), record.Number("energy")));
-
-    private static int[] Things(ContentRecord record, string field) => [.. record.Words(field).Select(name => Thing(record, field, name))];
-
-    private static int Thing(ContentRecord record, string field, string name)
+    internal static (Station Station, craftingRecipe Recipe) Recipe(ContentRecord record)
     {
-        if (Enum.TryParse<ItemGroupEnum>(name, out var group)) return (int)group;
-        if (Enum.TryParse<ItemEnum>(name, out var item)) return (int)item;
-        record.Complain(field, $"there is no item {name}");
-        return (int)ItemEnum.none;
+        record.Needs("station", "ingredients", "results", "minutes", "energy");
+        return (record.One<Station>("station"), new(record.Number("level"),
+            [.. record.Many<ItemEnum>("results").Select(item => (int)item)], [.. record.Words("ingredients").Select(Ingredient)],
+            record.Number("minutes"), record.Number("energy")));
+
+        int Ingredient(string name) =>
+            Enum.TryParse<ItemGroupEnum>(name, out var group) ? (int)group : (int)record.Item("ingredients", name);
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace CoreGame;
 
 public sealed partial class itemLibrary
@@ -5,31 +7,38 @@ public sealed partial class itemLibrary
     protected override void Load()
     {
         var tastes = new Tastes();
-        var items = ContentFile.ReadFolder("items", Item).ToDictionary(item => item.libraryIndex);
+        var items = new Dictionary<ItemEnum, InventoryItemBase>();
+        ContentFile.ReadFolder("items", record => record.Enter(items, record.One("name", ItemEnum.none), Item(record)));
         ReferenceItemList =
-            [.. Enumerable.Range(0, GameData.ITEM_LENGTH).Select(index => tastes.AddTo(items.GetValueOrDefault(index) ?? Missing(index)))];
+            [.. Enumerable.Range(0, GameData.ITEM_LENGTH).Select(i => tastes.AddTo(items.GetValueOrDefault((ItemEnum)i) ?? Missing(i)))];
         ReferenceApartmentItemList = [.. ContentFile.ReadFolder("apartment", Furnishing)];
         for (var i = 0; i < ReferenceApartmentItemList.Length; i++) ReferenceApartmentItemList[i].libraryIndex = i;
+        // The tables are read now, so that a fault in them shows at the start and not at the first catch
+        RuntimeHelpers.RunClassConstructor(typeof(itemData).TypeHandle);
     }
 
-    private static InventoryItemBase Item(ContentRecord record) => new()
+    private static InventoryItemBase Item(ContentRecord record)
     {
-        libraryIndex = (int)record.One("name", ItemEnum.none),
-        icon = $"art/items/{record.Name}.svg",
-        type = record.One<itemTypeEnum>("type"),
-        buyPrice = record.Number("buyPrice"),
-        sellPrice = record.Number("sellPrice"),
-        couponBuyPrice = record.Number("couponBuyPrice"),
-        tiketBuyPrice = record.Number("tiketBuyPrice"),
-        energyGain = record.Number("energyGain"),
-        expiredDay = record.Number("expiredDay"),
-        strengthPoint = record.Number("strengthPoint"),
-        intelligencePoint = record.Number("intelligencePoint"),
-        communicationPoint = record.Number("communicationPoint"),
-        luckPoint = record.Number("luckPoint"),
-        itemName = record.Texts("itemName"),
-        descriptionArray = record.Texts("descriptionArray"),
-    };
+        record.Needs("name", "type");
+        return new()
+        {
+            libraryIndex = (int)record.One("name", ItemEnum.none),
+            icon = $"art/items/{record.Name}.svg",
+            type = record.One<itemTypeEnum>("type"),
+            buyPrice = record.Number("buyPrice"),
+            sellPrice = record.Number("sellPrice"),
+            couponBuyPrice = record.Number("couponBuyPrice"),
+            tiketBuyPrice = record.Number("tiketBuyPrice"),
+            energyGain = record.Number("energyGain"),
+            expiredDay = record.Number("expiredDay"),
+            strengthPoint = record.Number("strengthPoint"),
+            intelligencePoint = record.Number("intelligencePoint"),
+            communicationPoint = record.Number("communicationPoint"),
+            luckPoint = record.Number("luckPoint"),
+            itemName = record.Texts("itemName"),
+            descriptionArray = record.Texts("descriptionArray"),
+        };
+    }
 
     /// Numbers that no item uses any more keep their places, so that the others stay right.
     private static InventoryItemBase Missing(int index)
@@ -39,13 +48,15 @@ public sealed partial class itemLibrary
         return new() { libraryIndex = index, type = itemTypeEnum.unused, itemName = [name], descriptionArray = [""] };
     }
 
-    private static ApartmentInventoryBase Furnishing(ContentRecord record)
+    internal static ApartmentInventoryBase Furnishing(ContentRecord record)
     {
         var piece = record.Text("piece");
+        if (!PieceLibrary.Has(piece)) record.Complain("piece", $"there is no piece \"{piece}\"");
+        var faces = PieceLibrary.Has(piece) ? PieceLibrary.Find(piece).Faces : [];
         return new()
         {
             icon = $"art/indoor/{piece}.svg",
-            pictures = [.. PieceLibrary.Find(piece).Faces.DefaultIfEmpty(piece + ".svg").Select(face => $"art/indoor/{face}")],
+            pictures = [.. faces.DefaultIfEmpty(piece + ".svg").Select(face => $"art/indoor/{face}")],
             type = record.One("type", apartmentItemType.Furniture),
             buyPrice = record.Number("buyPrice"),
             sellPrice = record.Number("sellPrice"),

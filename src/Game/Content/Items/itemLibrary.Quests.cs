@@ -5,7 +5,8 @@ public sealed partial class itemLibrary
 {
     public static int ReplaceSecondDateQuestItem(int currentItem, NPCAlias _secondDateOwner, NPCAlias questOwner, float _prob)
     {
-        if (_secondDateOwner.ToWife() is var wife && wife == WifeAlias.none || GameData.SECOND_DATE_QUEST_STATUS[(int)wife] != 0) return currentItem;
+        var wife = _secondDateOwner.ToWife();
+        if (wife == WifeAlias.none || GameData.SECOND_DATE_QUEST_STATUS[(int)wife] != 0) return currentItem;
         var quest = QuestManager.takenSecondDateQuest.Find(quest => quest.owner == (int)questOwner && Happens(_prob));
         return quest == null ? currentItem : Wanted(quest.ItemToGet, _ => 1) ?? currentItem;
     }

@@ -18,8 +18,8 @@ public sealed partial class itemLibrary : ContentLibrary
 
     /// The number comes as text from the documents of apartments.
     public static bool isDefaultApartmentItem(apartmentItemType type, string valueString) =>
-        int.TryParse(valueString, out var index) && instance.ReferenceApartmentItemList.ElementAtOrDefault(index) is { defaultItem: true } item
-        && item.type == type;
+        int.TryParse(valueString, out var index)
+        && instance.ReferenceApartmentItemList.ElementAtOrDefault(index) is { defaultItem: true } item && item.type == type;
 
     /// After something has been built: one by its number, or all for -1.
     public static void updateSceneCraftingPlaces(int craftingPlaceIndex) => NumberedThings.Redraw("/craftingPlaces", craftingPlaceIndex);

@@ -28,7 +28,7 @@ public static class ChildBehaviourLibrary
         }
     }
 
-    public static void plantCareStatement() => Say(portraitOption.PlayerChild, GameData.child_plantCareCount < 1
+    public static void plantCareStatement() => Say(GameData.child_plantCareCount < 1
         ? TextLibrary.showText("tX_childdialogue_gardeningAbilityNoPlant")
         : TextLibrary.showText("tX_childdialogue_gardeningAbility", $"{GameData.child_plantCareCount}", "", ""));
 
@@ -43,7 +43,7 @@ public static class ChildBehaviourLibrary
         if (scene?.Find("/characters/playerChild") is not { } child || scene.Find("/characters/player") is not { } player) return;
         GameData.minigameData =
             new feedChildPacket(scene.Name, player.WorldPosition, Direction.front, child.WorldPosition, Direction.front);
-        App.Scenes.Load("minigame_anakMakan");
+        gameBase.instance?.instantlyGoToScene("minigame_anakMakan", Vector2.Zero, Direction.front);
     }
 
     /// Once a day; good pupils bring two, and bad ones should rather learn.
@@ -51,11 +51,11 @@ public static class ChildBehaviourLibrary
     {
         if (IsBadPupil)
         {
-            Say(portraitOption.Wife, TextLibrary.showText("tX_childSchoolOnBadScore"), expression: expressionOption.Sad);
+            QuestManager.childSchoolBadScore();
             return;
         }
         GameData.TODAY_CHILD_ABILITY[ability] = 0;
-        Say(portraitOption.PlayerChild, TextLibrary.showText(text), IsGoodPupil
+        Say(TextLibrary.showText(text), IsGoodPupil
             ? new multipleRewardPacket([new(0, Draw(), 0), new(0, Draw(), 0)])
             : new RewardItem(itemLibrary.instance.ReferenceItemList[Draw()]));
 
@@ -63,10 +63,6 @@ public static class ChildBehaviourLibrary
     }
 
     /// The reward is handed over when the line has been read.
-    private static void Say(portraitOption who, string text, object? reward = null, expressionOption expression = expressionOption.Normal)
-    {
-        var line = new ConversationPacket { newSceneDialogues = [new() { portrait = who, expression = expression, TextByLanguage = [text] }] };
-        line.initializePopup(popupName.conversation, reward);
-        GameData.popupQueue.Add(line);
-    }
+    private static void Say(string text, object? reward = null) =>
+        gameBase.instance?.startConversation(text, nameof(portraitOption.PlayerChild), storedData: reward);
 }

@@ -1,32 +1,52 @@
 namespace CoreGame;
 
-/// How the child can look: by gender, stage and clothes. The child of a ghost is pale.
+/// The player's child: how old it is and how it looks. The child of a ghost is pale.
 public sealed partial class NPCDataLibrary
 {
-    private static readonly Dictionary<string, childData> children = Children().ToDictionary(child => child.Name, child => child.Look);
+    private const int schoolIsOut = 15 * 60;
+    private static readonly Dictionary<string, childData> children = [];
 
-    private static IEnumerable<(string Name, childData Look)> Children()
+    public static IEnumerable<childData> Children => children.Values;
+
+    /// The name of a `growthStageEnum`.
+    public static string getChildAge()
     {
-        foreach (var gender in (genderEnum[])[genderEnum.female, genderEnum.male])
+        if (GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel) GameData.CHILD_GROWTHLEVEL = GameData.MAXCHILD_GROWTHLEVEL;
+        return (GameData.CHILD_GROWTHLEVEL switch
         {
-            for (var stage = growthStageEnum.Baby; stage <= growthStageEnum.Big; stage++)
-            foreach (var ghost in (string[])["", "tuyul_"])
-            {
-                var (name, small) = ($"{ghost}{gender}{stage}", stage < growthStageEnum.Small);
-                yield return (name, Child(name, small || ghost != "" ? "" : "/night"));
-                yield return (name + "School", Child(small ? name : name + "/school"));
-            }
-            yield return ($"stroller{gender}", Child($"stroller{gender}"));
-            yield return ($"stroller{gender}Tuyul", Child($"stroller{gender}Tuyul"));
+            < 0 => growthStageEnum.none,
+            < GameData.ChildtoddlerLevel => growthStageEnum.Baby,
+            < GameData.ChildsmallLevel => growthStageEnum.Toddler,
+            < GameData.ChildbigLevel => GameData.CHILDROOM_COMPLETE ? growthStageEnum.Small : growthStageEnum.Toddler,
+            _ => growthStageEnum.Big,
+        }).ToString();
+    }
 
-            childData Child(string look, string asleep = "") => new()
-            {
-                gender = gender,
-                growth = Enum.GetValues<growthStageEnum>().FirstOrDefault(s => look.Contains(s.ToString()), growthStageEnum.Baby),
-                image = $"child/{look}",
-                gameObj = $"child/{look}",
-                sleepGameObj = $"child/{look}{asleep}",
-            };
-        }
+    /// How the child looks now: its stage, at school or not, in a pushchair outside the town. Nothing without a child.
+    public static childData? getChildData()
+    {
+        var (gender, age) = ((genderEnum)GameData.BABY_GENDER, getChildAge());
+        var outside = GameData.SCENE_OUTSIDE_TIROVAN.Contains(App.Scenes.Current?.Name ?? "");
+        var spirit = GameData.WIFE_ID == (int)NPCAlias.Asih && !gameBase.IsWifeAsihHuman();
+        if (outside && age is (nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler)))
+            return children.GetValueOrDefault($"stroller{gender}{(spirit ? "Tuyul" : "")}");
+
+        var atSchool = GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS && !outside
+            && GameData.DAY <= (int)dayEnum.Friday && GameData.currentTime < schoolIsOut;
+        return children.GetValueOrDefault($"{(spirit ? "tuyul_" : "")}{gender}{age}{(atSchool ? "School" : "")}");
+    }
+
+    private static childData Child(ContentRecord record)
+    {
+        record.Needs("name", "gender", "growth", "look");
+        var look = record.Text("look");
+        return record.Enter(children, record.Text("name"), new()
+        {
+            gender = record.One("gender", genderEnum.none),
+            growth = record.One("growth", growthStageEnum.none),
+            image = look,
+            gameObj = look,
+            sleepGameObj = record.Text("asleep", look),
+        });
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class NPCDataLibrary
 
     public static bool isAnyBacheloreNPCHasMeet(NPCAlias alias) => isAnyBacheloreNPCHasMeet([alias]);
 
-    public static bool isAnyBacheloreNPCHasDate() => NPCDataList.Any(resident => resident is { isWifeCandidate: true, firstDateCompleted: true });
+    public static bool isAnyBacheloreNPCHasDate() =>
+        NPCDataList.Any(resident => resident is { isWifeCandidate: true, firstDateCompleted: true });
 
     public static bool IsAnyBacheloreNPCHasSecondDate() =>
         NPCDataList.Any(resident => resident is { isWifeCandidate: true, secondDateCompleted: true });

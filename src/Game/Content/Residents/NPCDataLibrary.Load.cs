@@ -4,18 +4,20 @@ public sealed partial class NPCDataLibrary
 {
     protected override void Load()
     {
-        var residents = ContentFile.Read("people/residents.json", Resident);
-        for (var i = 0; i < residents.Count; i++) aliasIndex[residents[i].alias.ToString()] = i;
-        NPCDataList = [.. residents];
+        aliasIndex.Clear();
+        children.Clear();
+        NPCDataList = [.. ContentFile.Read("people/residents.json", record => record.Enter(aliasIndex, record.Name, Resident(record)))];
+        ContentFile.Read("people/children.json", Child);
         petDataList = [.. ContentFile.Read("people/pets.json", Pet)];
         for (var i = 0; i < petDataList.Length; i++) petDataList[i].petIndex = i + 1;
-        foreach (var resident in NPCDataList) OwnLines.Give(resident);
+        foreach (var resident in NPCDataList.Where(resident => resident.alias != NPCAlias.none)) OwnLines.Give(resident);
         OwnLines.Give(petDataList);
         petPlaces = [.. ContentFile.Read("people/petPlaces.json", PetPlaces).SelectMany(places => places)];
     }
 
-    private static NPCData Resident(ContentRecord record)
+    internal static NPCData Resident(ContentRecord record)
     {
+        record.Needs("alias");
         var alias = record.One("alias", NPCAlias.none);
         if (record.Has("workplace")) workPlaceDictionary[alias.ToString()] = record.One<sceneName>("workplace").ToString();
         return new()
@@ -24,7 +26,7 @@ public sealed partial class NPCDataLibrary
             icon = alias.ToString(),
             name = record.Texts("name"),
             completeName = record.Texts("completeName"),
-            birthDate = record.Numbers("birthDate"),
+            birthDate = Birthday(record),
             isWifeCandidate = record.Flag("isWifeCandidate"),
             job = record.Texts("job"),
             hobby = record.Texts("hobby"),
@@ -32,11 +34,19 @@ public sealed partial class NPCDataLibrary
         };
     }
 
+    private static int[] Birthday(ContentRecord record)
+    {
+        if (record.Numbers("birthDate") is [>= 1 and <= 7, >= 1 and <= 12] date) return date;
+        record.Complain("birthDate", "a birthday is a day from 1 to 7 and a month from 1 to 12");
+        return [0, 0];
+    }
+
     private static bool IsStoryOf(NPCAlias alias, string cutscene) =>
         cutscene.StartsWith($"{alias}HeartEvent", StringComparison.Ordinal) || cutscene == $"SecondDate{alias}";
 
     private static petData Pet(ContentRecord record)
     {
+        record.Needs("alias", "petType");
         var pet = new petData
         {
             alias = record.One("alias", petAlias.none),

@@ -4,8 +4,11 @@ namespace CoreGame;
 public sealed partial class NPCDataLibrary
 {
     private const int partsOfDay = 5, chanceOfDeer = 6;
-    private static readonly Vector2 nowhere = new(-1000, -1000);
-    private static (string Scene, Vector2 At, petAlias Pet)[] petPlaces = [];
+    private static readonly PetPlace nowhere = new(nameof(sceneName.none), new(-1000, -1000), petAlias.none);
+    private static PetPlace[] petPlaces = [];
+
+    /// For one pet alone, or for any.
+    private sealed record PetPlace(string Scene, Vector2 At, petAlias Pet);
 
     public static void resetPetLocation()
     {
@@ -23,9 +26,9 @@ public sealed partial class NPCDataLibrary
                 var shy = pet.alias == petAlias.rusa01;
                 var choices = free.FindAll(place => place.Pet == (shy ? pet.alias : petAlias.none));
                 var away = choices.Count == 0 || shy && App.Random.Next(chanceOfDeer) > 0;
-                var place = away ? ("none", nowhere, petAlias.none) : Any(choices);
+                var place = away ? nowhere : choices[App.Random.Next(choices.Count)];
                 free.Remove(place);
-                (pet.locationScene[(int)part], pet.locationCoord[(int)part]) = (place.Item1, place.Item2);
+                (pet.locationScene[(int)part], pet.locationCoord[(int)part]) = (place.Scene, place.At);
             }
         }
     }
@@ -36,11 +39,10 @@ public sealed partial class NPCDataLibrary
         pet.locationScene = [.. Enumerable.Repeat(nameof(sceneName.none), partsOfDay)];
     }
 
-    private static T Any<T>(List<T> choices) => choices[App.Random.Next(choices.Count)];
-
-    private static (string Scene, Vector2 At, petAlias Pet)[] PetPlaces(ContentRecord record)
+    private static PetPlace[] PetPlaces(ContentRecord record)
     {
+        record.Needs("scene", "points");
         var (scene, pet) = (record.Text("scene"), record.One("pet", petAlias.none));
-        return [.. record.Words("points").Select(point => (scene, ScenePoints.Find(record, "points", scene, point), pet))];
+        return [.. record.Words("points").Select(point => new PetPlace(scene, ScenePoints.Find(record, "points", scene, point), pet))];
     }
 }

@@ -12,7 +12,8 @@ public sealed partial class NPCDataLibrary
     public static string choosePetName(petData pet) =>
         hasDefaultName(pet) ? JsonConvertionHelper.GetTextArrayOffsetHandler(pet.originalPetName) : pet.userGivenPetName;
 
-    public static int getPetCountByType(petType type, bool haveHome) => petDataList.Count(pet => pet.petType == type && pet.hasHome == haveHome);
+    public static int getPetCountByType(petType type, bool haveHome) =>
+        petDataList.Count(pet => pet.petType == type && pet.hasHome == haveHome);
 
     public static bool checkCurrentWalkPetType(petAlias alias, petType type) => getPet(alias.ToString())?.petType == type;
 
@@ -22,7 +23,7 @@ public sealed partial class NPCDataLibrary
         foreach (var pet in index < 0 ? petDataList : [petDataList[index]])
         {
             pet.userGivenPetName = index < 0 ? "" : pet.petName is { Length: > 0 } name ? name : "Pet";
-            pet.hasHome = pet.hasReceivedGift = false;
+            pet.hasHome = pet.hasReceivedGift = pet.gettingItems = false;
             pet.trustLevel = pet.trustXp = 0;
             pet.training_FollowPlayerXP = pet.training_giveItemXP = pet.training_carryItemXP = 0;
             pet.petTagType = pet.itemKitType = pet.carryBagType = -1;

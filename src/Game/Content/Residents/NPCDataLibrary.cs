@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The residents and pets of the town, with all that the player has lived through with them.
 public sealed partial class NPCDataLibrary : ContentLibrary
 {
-    private static readonly Dictionary<string, int> aliasIndex = [];
+    private static readonly Dictionary<string, NPCData> aliasIndex = [];
     private static readonly Dictionary<string, string> workPlaceDictionary = [];
 
     private NPCDataLibrary() { }
@@ -14,9 +14,9 @@ public sealed partial class NPCDataLibrary : ContentLibrary
 
     /// Found by alias or by the name shown in any language.
     public static NPCData? getCharacter(string? name) =>
-        name is { Length: > 0 } && aliasIndex.TryGetValue(GetCharacterByContainName(name), out var index) ? NPCDataList[index] : null;
+        name == null ? null : aliasIndex.GetValueOrDefault(GetCharacterByContainName(name));
 
-    public static NPCData? getCharacter(NPCAlias alias) => getCharacter(alias.ToString());
+    public static NPCData? getCharacter(NPCAlias alias) => aliasIndex.GetValueOrDefault(alias.ToString());
 
     public static NPCData? getCharacterFromIndex(int index) => getCharacter((NPCAlias)index);
 

@@ -2,10 +2,12 @@ namespace CoreGame;
 
 public sealed partial class NPCScheduleLibrary
 {
+    private const string weeksFile = "people/weeks.json";
+
     protected override void Load()
     {
-        var weeks = ContentFile.Read("people/weeks.json", record => (Who: record.Text("who"), Week: WeekLines.Read(record)))
-            .ToDictionary(plan => plan.Who, plan => plan.Week);
+        var weeks = new Dictionary<string, NPCScheduleBase[]>();
+        ContentFile.Read(weeksFile, record => record.Enter(weeks, record.Text("who"), WeekLines.Read(record)));
         // Any of them may become the player's wife, and then lives by the wife's week
         ReferenceNPCLocationList =
         [
@@ -15,20 +17,28 @@ public sealed partial class NPCScheduleLibrary
                select new NPCSchedule
                {
                    alias = resident,
-                   schedule = [.. weeks[resident.ToString()], .. resident.ToWife() == WifeAlias.none ? [] : weeks["wife"]],
+                   schedule = [.. WeekOf(resident.ToString()), .. resident.ToWife() == WifeAlias.none ? [] : WeekOf("wife")],
                },
         ];
         for (var i = 0; i < ReferenceNPCLocationList.Length; i++) aliasIndex[ReferenceNPCLocationList[i].alias.ToString()] = i;
         foreach (var stage in Enum.GetValues<growthStageEnum>())
             if (weeks.TryGetValue(stage.ToString(), out var week)) childSchedules[stage] = new() { schedule = week };
 
-        BuildingSchedules = ContentFile.Read("town/hours.json", Hours);
+        hours.Clear();
+        BuildingSchedules = ContentFile.Read("town/hours.json", record => record.Enter(hours, record.Name, Hours(record)));
+
+        NPCScheduleBase[] WeekOf(string who)
+        {
+            if (!weeks.ContainsKey(who)) ContentProblems.Add(weeksFile, who, "who", "the week is missing");
+            return weeks.GetValueOrDefault(who, []);
+        }
     }
 
     private static buildingSchedule Hours(ContentRecord record)
     {
         var (opens, closes) = (record.Time("opens"), record.Time("closes"));
-        return hours[record.Name] = new()
+        record.Needs("name");
+        return new()
         {
             // Stalls have no scene of their own
             scene = Enum.TryParse<sceneName>(record.Text("name"), out var scene) ? scene : sceneName.none,

@@ -30,15 +30,17 @@ public sealed partial class NPCScheduleLibrary
     /// First dates are on Sunday, second ones when their cutscene says.
     private static sceneName? DatePlace(NPCData resident)
     {
-        var sunday = GameData.DAY == (int)dayEnum.Sunday;
-        if (resident.scheduledForDating && sunday)
+        var (part, place) = resident.alias switch
         {
-            if (resident.alias == NPCAlias.Asih && GameData.daypart == dayPart.afternoon) return sceneName.inside_hotelRusak;
-            if (resident.alias != NPCAlias.Asih && GameData.daypart == dayPart.morning) return sceneName.area04;
-        }
+            NPCAlias.Asih => (dayPart.afternoon, sceneName.inside_hotelRusak),
+            NPCAlias.Imas => (dayPart.morning, sceneName.area05),
+            _ => (dayPart.morning, sceneName.area04),
+        };
+        if (resident.scheduledForDating && GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == part) return place;
         if (!resident.scheduledForDating_SecondDate || resident.alias.ToWife() is var wife && wife == WifeAlias.none) return null;
         var date = CutsceneLibrary.GetCustsceneFromList(GameData.secondDateEventOwner[(int)wife].ToString());
-        return date != null && date.days.Contains((DayOption)GameData.DAY) && date.timeOfDays.Contains(GameData.daypart) ? date.scene : null;
+        return date != null && date.days.Contains((DayOption)GameData.DAY) && date.timeOfDays.Contains(GameData.daypart)
+            ? date.scene : null;
     }
 
     private static sceneName? MourningPlace(NPCData resident) =>

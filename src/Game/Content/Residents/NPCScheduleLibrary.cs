@@ -34,7 +34,8 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
     {
         var found = new Dictionary<NPCAlias, NPCScheduleBase>();
         foreach (var week in ReferenceNPCLocationList.Where(week => withoutNPC?.Contains(week.alias) != true && !HasDied(week.alias)))
-            if (Array.Find(week.schedule, entry => entry.scene == targetScene && IsNow(week, entry)) is { } entry) found[week.alias] = entry;
+            if (Array.Find(week.schedule, entry => entry.scene == targetScene && IsNow(week, entry)) is { } entry)
+                found[week.alias] = entry;
         return found;
     }
 

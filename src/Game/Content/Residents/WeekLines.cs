@@ -6,7 +6,11 @@ internal static class WeekLines
     private static readonly string[] days = [.. Enum.GetNames<dayEnum>().Select(day => day[..3])];
 
     /// One entry for each day and part of the day that a line names.
-    public static NPCScheduleBase[] Read(ContentRecord record) => [.. record.Words("week").SelectMany(line => Read(record, line))];
+    public static NPCScheduleBase[] Read(ContentRecord record)
+    {
+        record.Needs("who", "week");
+        return [.. record.Words("week").SelectMany(line => Read(record, line))];
+    }
 
     private static IEnumerable<NPCScheduleBase> Read(ContentRecord record, string line)
     {
@@ -41,7 +45,7 @@ internal static class WeekLines
         foreach (var span in week.Split(','))
         {
             var ends = span.Split('-').Select(day => Array.IndexOf(days, day)).ToArray();
-            if (ends.Contains(-1)) record.Complain("week", $"{span} are no days");
+            if (ends.Contains(-1) || ends[0] > ends[^1]) record.Complain("week", $"{span} are no days");
             for (var day = ends[0]; day >= 0 && day <= ends[^1]; day++)
                 yield return (DayOption)day;
         }

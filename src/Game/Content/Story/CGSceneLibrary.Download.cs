@@ -1,63 +1,88 @@
+using System.Security.Cryptography;
+
 namespace CoreGame;
 
 /// Scenes may show photos of the content server. They are kept for the next time, when the player allows it.
 public sealed partial class CGSceneLibrary
 {
-    private const string folder = "SpriteAsset";
-    private const float secondsForSize = 5, secondsForPicture = 15;
+    private const string LOCAL_ASSET_DIR_NAME = "SpriteAsset";
+    private const float secondsForSize = 5, secondsForPicture = 15, shareOfArrival = 90;
     private const int attempts = 2;
 
     /// Nothing until a server is set; then only pictures fetched earlier are shown.
     public static IPictureServer? PictureServer { get; set; }
 
     /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
-    public static async Task<Picture?> downloadImage(string name, Action<string>? progress = null)
+    public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
     {
-        if (!name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-') || name == "")
+        // The name becomes part of a path and of an address
+        if (name == "" || !name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-'))
         {
             Log.Warn($"\"{name}\" is no name of a picture");
             return null;
         }
-        var kept = ReadKept(name);
-        if (PictureServer is not { } server) return Show(kept);
         for (var attempt = 0; attempt < attempts; attempt++)
-        {
-            var size = kept == null ? 0 : await Wait.AtMost(server.GetSize(name), secondsForSize, 0);
-            if (kept != null && (size < 1 || size == kept.Length)) return Show(kept);
-            var tell = attempt == 0 ? progress : null;
-            var sent = await Wait.AtMost(server.Get(name, share => tell?.Invoke($"Download {share * 90:F0}%")), secondsForPicture, null);
-            if (Show(sent) is not { } picture) continue;
-            progress?.Invoke("Download 100%");
-            if (GameData.DOWNLOAD_TO_LOCAL_STATE == 1) Keep(name, sent!);
-            return picture;
-        }
+            if ((await CheckAndGetFileLocal(name) ?? await Fetch(name, attempt == 0 ? progressText : null)) is { } picture) return picture;
         return null;
     }
 
-    private static Picture? Show(byte[]? photo) => photo == null ? null : Picture.FromPhoto(photo);
+    /// A server that does not tell its size cannot have a newer one.
+    private static async Task<Picture?> CheckAndGetFileLocal(string name)
+    {
+        if (LoadLocalImageFile(name) is not var (length, picture)) return null;
+        var size = await GetDownloadedSize(name);
+        return size < 1 || size == length ? picture : null;
+    }
 
-    private static string FileOf(string name) => $"{folder}/{name}.txt";
+    private static async Task<long> GetDownloadedSize(string name)
+    {
+        const long noReply = -1;
+        for (var attempt = 0; attempt < attempts && PictureServer is { } server; attempt++)
+            if (await Wait.AtMost(server.GetSize(name), secondsForSize, noReply) is var size and not noReply) return size;
+        return 0;
+    }
 
-    /// A damaged file counts as missing.
-    private static byte[]? ReadKept(string name)
+    private static async Task<Picture?> Fetch(string name, Action<string>? progressText)
+    {
+        if (PictureServer is not { } server) return null;
+        var (isOver, shown) = (false, 0f);
+        var photo = await Wait.AtMost(server.Get(name, Tell), secondsForPicture, null);
+        isOver = true;
+        if (photo == null || Picture.FromPhoto(photo) is not { } picture) return null;
+        progressText?.Invoke("Download 100%");
+        if (GameData.DOWNLOAD_TO_LOCAL_STATE == 1) SaveImageToLocal(name, photo);
+        return picture;
+
+        void Tell(float share)
+        {
+            shown = Math.Max(shown, share);
+            if (!isOver) progressText?.Invoke($"Download {shown * shareOfArrival:F0}%");
+        }
+    }
+
+    private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";
+
+    /// A damaged file counts as missing; the next download replaces it.
+    private static (int Length, Picture Picture)? LoadLocalImageFile(string name)
     {
         try
         {
-            return MorluDataFormat.Decode(App.Files.Read(FileOf(name)));
+            return MorluDataFormat.Decode(App.Files.Read(FileOf(name))) is { } photo && Picture.FromPhoto(photo) is { } picture
+                ? (photo.Length, picture)
+                : null;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is CryptographicException or IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{FileOf(name)} is thrown away: {e.Message}");
-            App.Files.Delete(FileOf(name));
+            Log.Warn($"{FileOf(name)} cannot be read: {e.Message}");
             return null;
         }
     }
 
-    private static void Keep(string name, byte[] picture)
+    private static void SaveImageToLocal(string name, byte[] photo)
     {
         try
         {
-            App.Files.Write(FileOf(name), MorluDataFormat.Encode(picture));
+            App.Files.Write(FileOf(name), MorluDataFormat.Encode(photo));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

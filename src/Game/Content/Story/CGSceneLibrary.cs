@@ -19,18 +19,22 @@ public sealed partial class CGSceneLibrary : ContentLibrary
 
     protected override void Load()
     {
-        ReferenceCGSceneList = [.. Assets.List("pictures", "*.json").Select(file => ContentFile.ReadOne(file, Scene)).OfType<CGScene>()];
-        foreach (var scene in ReferenceCGSceneList) byName[scene.name] = scene;
+        byName.Clear();
+        foreach (var file in Assets.List("pictures", "*.json"))
+            ContentFile.ReadOne(file, record => record.Enter(byName, record.Text("name"), Scene(record)));
+        ReferenceCGSceneList = [.. byName.Values];
     }
 
+    /// A frame may name a "photo" of the content server; its own picture serves when that cannot be had.
     private CGScene Scene(ContentRecord record)
     {
+        record.Needs("name", "frames");
         var scene = new CGScene { name = record.Text("name"), cutsceneMusic = record.One("music", musicEnum.none) };
         foreach (var (number, frame) in record.Records("frames").Index())
         {
             var reference = $"{scene.name}/{number}";
             pictures[reference] = Frame(frame);
-            scene.cutsceneDialogues.AddRange(frame.Lines("say").Select(line => Line(reference, line)));
+            scene.cutsceneDialogues.AddRange(frame.Lines("say").Select(line => Line(reference, frame.Text("photo"), line)));
         }
         return scene;
     }
@@ -47,9 +51,11 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         figure.One("turned", Direction.front));
 
     /// The speakers stand in the picture, so a line shows no portrait beside it.
-    private static CGsceneDialogue Line(string picture, Dialogue line) => new()
+    private static CGsceneDialogue Line(string picture, string photo, Dialogue line) => new()
     {
         sceneImageRef = picture,
+        useOnlineImage = photo != "",
+        onlineImageFileName = photo,
         Character = line.portrait,
         expression = line.expression,
         OverrideName = line.portrait == portraitOption.otherCharacter,

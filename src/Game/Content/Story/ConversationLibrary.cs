@@ -25,12 +25,13 @@ public sealed class ConversationLibrary : ContentLibrary
         ReferenceConversationList =
         [
             .. Assets.List("conversations", "*.json").Where(file => !file.EndsWith("/pets.json", StringComparison.Ordinal))
-                .Select(file => ContentFile.ReadOne(file, record => Conversation(Path.GetFileNameWithoutExtension(file), record))).OfType<CharacterConversation>(),
+                .Select(file => ContentFile.ReadOne(file, record => Conversation(Path.GetFileNameWithoutExtension(file), record)))
+                .OfType<CharacterConversation>(),
         ];
         tutorialConversationList =
         [
-            .. ExtraDialogueLibrary.ReadFolder("extras/hints")
-                .Select(hint => new kakekSenTutorial { characterDialogues = hint.Dialogue.NPCDialogue[0].dialogueScript }),
+            .. ExtraDialogueLibrary.ReadFolder("extras/hints").SelectMany(hint => hint.Dialogue.NPCDialogue)
+                .Select(talk => new kakekSenTutorial { characterDialogues = talk.dialogueScript }),
         ];
     }
 
@@ -45,8 +46,9 @@ public sealed class ConversationLibrary : ContentLibrary
         };
     }
 
-    private static DialogueBundle Talk(ContentRecord record)
+    internal static DialogueBundle Talk(ContentRecord record)
     {
+        record.Needs("say");
         var talk = new DialogueBundle
         {
             Name = record.Text("name"),
@@ -57,6 +59,7 @@ public sealed class ConversationLibrary : ContentLibrary
         {
             talk.location = when.One("place", sceneName.any);
             if (when.Has("heart")) talk.heart = (heartOption)when.Number("heart");
+            if (when.Number("heart") is < 0 or > (int)heartOption.five) when.Complain("heart", "there are 0 to 5 hearts");
             talk.TimeOfDay = when.One("time", dayPart.any);
             talk.Day = when.One("day", DayOption.Any);
             talk.NPCCondition = when.One<DialogueBundle.NPCOption>("npc");

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The played scenes.
 public sealed class CutsceneLibrary : ContentLibrary
 {
-    private Dictionary<string, CutScene> byName = [];
+    private readonly Dictionary<string, CutScene> byName = [];
 
     public static CutsceneLibrary instance { get; } = new();
 
@@ -14,8 +14,10 @@ public sealed class CutsceneLibrary : ContentLibrary
 
     protected override void Load()
     {
-        ReferenceCutsceneList = [.. Assets.List("cutscenes", "*.json").Select(file => ContentFile.ReadOne(file, Cutscene)).OfType<CutScene>()];
-        byName = ReferenceCutsceneList.ToDictionary(cutscene => cutscene.name);
+        byName.Clear();
+        foreach (var file in Assets.List("cutscenes", "*.json"))
+            ContentFile.ReadOne(file, record => record.Enter(byName, record.Text("name"), Cutscene(record)));
+        ReferenceCutsceneList = [.. byName.Values];
     }
 
     private static CutScene Cutscene(ContentRecord record) => new()
@@ -39,8 +41,8 @@ public sealed class CutsceneLibrary : ContentLibrary
 
     /// "PakTatangHeartEvent1" and "Romance02_Citra" say whose they are.
     private static NPCAlias OwnerOf(string cutscene) => Enum.GetValues<NPCAlias>()
-        .Where(alias => alias != NPCAlias.none
-            && (cutscene.StartsWith(alias.ToString(), StringComparison.Ordinal) || cutscene.EndsWith(alias.ToString(), StringComparison.Ordinal)))
+        .Where(alias => alias != NPCAlias.none && (cutscene.StartsWith(alias.ToString(), StringComparison.Ordinal)
+            || cutscene.EndsWith(alias.ToString(), StringComparison.Ordinal)))
         .OrderByDescending(alias => alias.ToString().Length)
         .FirstOrDefault(NPCAlias.none);
 }

@@ -12,12 +12,12 @@ internal static class CutsceneSteps
             {
                 ItemFunction = CutsceneEnum.SummonCharacter, characterToSummon = step.Text("summon"), SummonLocation = step.Point("at"),
             },
-            ["walk"] = step => step.Flag("wait")
-                ? new() { ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = step.Text("walk"), MoveAndWaitLocation = step.Point("to") }
-                : new() { ItemFunction = CutsceneEnum.MoveCharacter, characterToMove = step.Text("walk"), MoveLocation = step.Point("to") },
+            ["walk"] = Walk,
             ["face"] = step => new()
             {
-                ItemFunction = CutsceneEnum.changeCharacterFacing, characterToFace = step.Text("face"), directionToFace = step.One<Direction>("to"),
+                ItemFunction = CutsceneEnum.changeCharacterFacing,
+                characterToFace = step.Text("face"),
+                directionToFace = step.One<Direction>("to"),
             },
             ["pose"] = Pose,
             ["remove"] = step => new() { ItemFunction = CutsceneEnum.removeCharacter, characterToRemove = step.Text("remove") },
@@ -28,7 +28,7 @@ internal static class CutsceneSteps
             {
                 ItemFunction = CutsceneEnum.giveAChoice,
                 ChoiceDialogue = step.Line("ask"),
-                choices = [.. step.Records("answers").Select(answer => Fill(answer, new choiceItem { TextByLanguage = answer.Both("text") }))],
+                choices = [.. step.Records("answers").Select(Answer)],
             },
             ["when"] = step => new()
             {
@@ -36,15 +36,19 @@ internal static class CutsceneSteps
                 checker = new()
                 {
                     condition = step.One<ConditionCheckEnum>("when"),
-                    branches = step.Inner("branches", branches =>
-                        branches.Fields.ToDictionary(name => name, name => branches.Inner(name, way => Fill(way, new ActionChoice()))!)) ?? [],
+                    branches = step.Inner("branches", Branches) ?? [],
                 },
             },
-            ["special"] = step => new() { ItemFunction = CutsceneEnum.special, specialAction = step.One<SpecialCutsceneActionEnum>("special") },
+            ["special"] = step => new()
+            {
+                ItemFunction = CutsceneEnum.special, specialAction = step.One<SpecialCutsceneActionEnum>("special"),
+            },
             ["picture"] = step => new() { ItemFunction = CutsceneEnum.playCGScene, CGSceneToPlay = step.Text("picture") },
             ["black"] = step => new()
             {
-                ItemFunction = CutsceneEnum.addBlackscreen, timeInSeconds = step.Number("black"), blackscreenTextByLanguage = step.Both("text"),
+                ItemFunction = CutsceneEnum.addBlackscreen,
+                timeInSeconds = step.Number("black"),
+                blackscreenTextByLanguage = step.Both("text"),
             },
             ["time"] = Time,
             ["daypart"] = step => new() { ItemFunction = CutsceneEnum.changeDayPart, changedaypart = step.One<dayPart>("daypart") },
@@ -84,11 +88,24 @@ internal static class CutsceneSteps
         return null;
     }
 
+    private static CutsceneItem Walk(ContentRecord step)
+    {
+        step.Needs("to");
+        var (who, to) = (step.Text("walk"), step.Point("to"));
+        return step.Flag("wait")
+            ? new() { ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = who, MoveAndWaitLocation = to }
+            : new() { ItemFunction = CutsceneEnum.MoveCharacter, characterToMove = who, MoveLocation = to };
+    }
+
     private static CutsceneItem Pose(ContentRecord step)
     {
         var (who, pose, seconds) = (step.Text("pose"), step.One<characterAnimation>("as"), step.Fraction("seconds"));
         return step.Flag("wait")
-            ? new() { ItemFunction = CutsceneEnum.playCharacterAnimation, characterToAnimate = who, animationToPlay = pose, AnimationTimeInSeconds = seconds }
+            ? new()
+            {
+                ItemFunction = CutsceneEnum.playCharacterAnimation,
+                characterToAnimate = who, animationToPlay = pose, AnimationTimeInSeconds = seconds,
+            }
             : new()
             {
                 ItemFunction = CutsceneEnum.playCharacterAnimationNoWaiting,
@@ -98,7 +115,8 @@ internal static class CutsceneSteps
 
     private static CutsceneItem Time(ContentRecord step)
     {
-        var item = new CutsceneItem { ItemFunction = CutsceneEnum.addTime, needSceneRestart = !step.Has("restart") || step.Flag("restart") };
+        var restart = !step.Has("restart") || step.Flag("restart");
+        var item = new CutsceneItem { ItemFunction = CutsceneEnum.addTime, needSceneRestart = restart };
         return step.Inner("time", time =>
         {
             (item.day, item.hour, item.minutes) = (time.Number("day"), time.Number("hour"), time.Number("minutes"));
@@ -114,6 +132,11 @@ internal static class CutsceneSteps
         step.Complain("goAndPlay", "this needs a scene and a cutscene");
         return new();
     }
+
+    private static choiceItem Answer(ContentRecord answer) => Fill(answer, new choiceItem { TextByLanguage = answer.Both("text") });
+
+    private static Dictionary<string, ActionChoice> Branches(ContentRecord branches) =>
+        branches.Fields.Distinct().ToDictionary(name => name, name => branches.Inner(name, way => Fill(way, new ActionChoice())) ?? new());
 
     /// What an answer or a branch leads to.
     private static T Fill<T>(ContentRecord record, T way) where T : ActionChoice

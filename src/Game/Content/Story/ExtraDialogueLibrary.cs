@@ -21,12 +21,6 @@ public sealed class ExtraDialogueLibrary : ContentLibrary
     {
         character = record.One("character", NPCAlias.none),
         otherCharacter = record.Both("name").FirstOrDefault(""),
-        NPCDialogue =
-        [
-            .. record.List("talks").Select(talk => new extraNPCDialogue
-            {
-                dialogueScript = [.. talk.EnumerateArray().Select(line => SpokenLines.Read(record, "talks", line)).OfType<Dialogue>()],
-            }),
-        ],
+        NPCDialogue = record.Talks("talks"),
     };
 }

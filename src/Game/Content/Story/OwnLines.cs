@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace CoreGame;
 
 /// Gives a resident or a pet the lines of her own, such as her answers to presents. They stand in the file under the names
@@ -22,7 +20,7 @@ public static class OwnLines
     private static object Fill(object speaker, ContentRecord lines)
     {
         foreach (var name in lines.Fields)
-            if (speaker.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public) is { } field && field.FieldType == typeof(Dialogue))
+            if (speaker.GetType().GetField(name) is { } field && field.FieldType == typeof(Dialogue))
                 field.SetValue(speaker, lines.Line(name));
         return speaker;
     }

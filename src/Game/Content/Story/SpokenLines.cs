@@ -9,6 +9,15 @@ internal static class SpokenLines
     public static Dialogue[] Lines(this ContentRecord record, string field) =>
         [.. record.List(field).Select(line => Read(record, field, line)).OfType<Dialogue>()];
 
+    /// A field with several talks, each a list of lines.
+    public static extraNPCDialogue[] Talks(this ContentRecord record, string field) =>
+    [
+        .. record.Rows(field).Select(talk => new extraNPCDialogue
+        {
+            dialogueScript = [.. talk.Select(line => Read(record, field, line)).OfType<Dialogue>()],
+        }),
+    ];
+
     /// A field that is one line.
     public static Dialogue Line(this ContentRecord record, string field) =>
         record.Value(field) is { } line && Read(record, field, line) is { } read ? read : new();
@@ -21,7 +30,7 @@ internal static class SpokenLines
         _ => Fault<string[]>(record, field, "a text needs English and Indonesian") ?? [],
     };
 
-    public static Dialogue? Read(ContentRecord record, string field, JsonElement line)
+    private static Dialogue? Read(ContentRecord record, string field, JsonElement line)
     {
         if (line.ValueKind != JsonValueKind.Array || line.GetArrayLength() != 3
             || line.EnumerateArray().Any(part => part.ValueKind != JsonValueKind.String))

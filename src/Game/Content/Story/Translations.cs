@@ -19,8 +19,9 @@ internal static class Translations
         foreach (var file in Assets.List($"lines/{language}", "*.json"))
             try
             {
-                foreach (var (english, translation) in JsonSerializer.Deserialize(Assets.Read(file), TextJson.Default.DictionaryStringString)!)
-                    lines[english] = translation;
+                var found = JsonSerializer.Deserialize(Assets.Read(file), TextJson.Default.DictionaryStringString) ?? [];
+                foreach (var (english, translation) in found)
+                    if (!string.IsNullOrEmpty(translation)) lines[english] = translation;
             }
             catch (JsonException e)
             {

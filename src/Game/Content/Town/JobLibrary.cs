@@ -16,10 +16,15 @@ public sealed class JobLibrary : ContentLibrary
 
     public popupName BoardOf(jobBase job) => boards.First(board => board.Value.Contains(job)).Key;
 
-    protected override void Load() => ReferenceJobList = [.. ContentFile.Read("town/jobs.json", Job).OrderBy(job => job.index)];
+    protected override void Load()
+    {
+        boards.Clear();
+        ReferenceJobList = [.. ContentFile.Read("town/jobs.json", Job).OrderBy(job => job.index)];
+    }
 
     private jobBase Job(ContentRecord record)
     {
+        record.Needs("jobName", "paymentPerHour");
         var (starts, ends) = (record.Time("starts"), record.Time("ends"));
         var job = new jobBase
         {
@@ -37,8 +42,9 @@ public sealed class JobLibrary : ContentLibrary
             jobRequirement = record.Many<jobType>("jobRequirement"),
         };
         job.index = (int)job.jobName;
-        if (record.Has("courseRequirement"))
-            (job.courseRequirement, job.courseLevelRequirement) = (record.Many<skillType>("courseRequirement"), record.Numbers("courseLevelRequirement"));
+        var (courses, levels) = (record.Many<skillType>("courseRequirement"), record.Numbers("courseLevelRequirement"));
+        if (courses.Length != levels.Length) record.Complain("courseLevelRequirement", "every course needs its level");
+        else if (courses.Length > 0) (job.courseRequirement, job.courseLevelRequirement) = (courses, levels);
 
         var board = record.One("board", popupName.jobselect1);
         if (!boards.TryGetValue(board, out var jobs)) boards[board] = jobs = [];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The makes of each tool, named by the tool's number and their own: "0_1" is the second glove.
+/// The makes of each tool, named by the tool's number and their own: "0_1" is the second glove. And the people who pass through.
 public sealed class ResourceLibrary : ContentLibrary
 {
     private readonly Dictionary<string, ability> abilities = [];
@@ -11,17 +11,28 @@ public sealed class ResourceLibrary : ContentLibrary
 
     public IReadOnlyCollection<ability> ListResourceAbility => abilities.Values;
 
+    /// By the names of the scenes that have any.
+    public IReadOnlyDictionary<string, extraNPC[]> ListExtraNPC { get; private set; } = new Dictionary<string, extraNPC[]>();
+
     public ability? GetAbility(string name) => abilities.GetValueOrDefault(name);
 
-    protected override void Load() => ContentFile.Read("tools/tools.json", Tool);
-
-    private ability Tool(ContentRecord record)
+    protected override void Load()
     {
-        var numbers = record.Text("name").Split('_');
-        return abilities[record.Name] = new()
+        abilities.Clear();
+        ContentFile.Read("tools/tools.json", record => record.Enter(abilities, record.Name, Tool(record)));
+        ListExtraNPC = ExtraPeople.ReadAll();
+    }
+
+    internal static ability Tool(ContentRecord record)
+    {
+        var (kind, make) = (0, 0);
+        if (record.Text("name").Split('_') is not [var first, var second]
+            || !int.TryParse(first, out kind) || !int.TryParse(second, out make))
+            record.Complain("name", "a tool is named by two numbers, such as \"0_1\"");
+        return new()
         {
-            abilityIndex = int.Parse(numbers[0], null),
-            alternativeIndex = int.Parse(numbers[1], null),
+            abilityIndex = kind,
+            alternativeIndex = make,
             price = record.Number("price"),
             chargePerBuy = record.Number("chargePerBuy"),
             iconSprite = $"art/tools/{record.Name}.svg",

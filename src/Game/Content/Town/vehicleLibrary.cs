@@ -17,6 +17,7 @@ public sealed class vehicleLibrary : ContentLibrary
 
     private static vehicle Vehicle(ContentRecord record)
     {
+        record.Needs("name", "type");
         var (name, type) = (record.Text("name"), record.One("type", vehicleType.bike));
         return new()
         {

@@ -14,6 +14,7 @@ public sealed class CostumeLibrary : ContentLibrary
 
     private static costumeBase Costume(ContentRecord record)
     {
+        record.Needs("name");
         var worn = record.One<costume>("name");
         var look = worn == costume.normal ? "player" : $"player/{worn}";
         return new()

@@ -3,7 +3,9 @@ namespace CoreGame;
 /// The wife's clothes. Every wife can have the same eight; the first is what she always wore.
 public sealed class WifeCostumeLibrary : ContentLibrary
 {
-    private wifeCostume[] costumes = [];
+    /// Asih as a human is Asih as she was when she lived.
+    private const string humanAsih = nameof(portraitOption.AsihJadul);
+    private readonly Dictionary<string, wifeCostume[]> byLook = [];
 
     private WifeCostumeLibrary() { }
 
@@ -12,31 +14,42 @@ public sealed class WifeCostumeLibrary : ContentLibrary
     /// The clothes of the player's wife as she is now; nothing while there is no wife.
     public wifeCostume[] ReferenceWifeCostumeList => GameData.MARRIED > 0 ? CostumesOf((NPCAlias)GameData.WIFE_ID) : [];
 
-    public wifeCostume[] CostumesOf(NPCAlias wife)
+    /// The clothes of all who can become the wife.
+    public IEnumerable<wifeCostume> ListWifeCostume => byLook.Values.SelectMany(costumes => costumes);
+
+    public wifeCostume[] CostumesOf(NPCAlias wife) =>
+        byLook.GetValueOrDefault(wife == NPCAlias.Asih && gameBase.IsWifeAsihHuman() ? humanAsih : wife.ToString(), []);
+
+    protected override void Load()
     {
-        // Asih as a human is Asih as she was when she lived
-        var look = wife == NPCAlias.Asih && gameBase.IsWifeAsihHuman() ? nameof(portraitOption.AsihJadul) : wife.ToString();
-        return
-        [
-            .. costumes.Select(costume => new wifeCostume
-            {
-                wifeName = wife.ToWife(),
-                costumeIndex = costume.costumeIndex,
-                costumeSprite = Outfit(look, costume),
-                costumeAnimator = Outfit(look, costume),
-                costumeSleepAnimator = $"{look}/night",
-                CostumeName = costume.CostumeName,
-                price = costume.price,
-            }),
-        ];
+        var cuts = ContentFile.Read("wardrobe/wives.json", Cut);
+        foreach (var wife in Enum.GetValues<WifeAlias>().Where(wife => wife != WifeAlias.none)) Sew(wife, wife.ToString());
+        Sew(WifeAlias.Asih, humanAsih);
+
+        void Sew(WifeAlias wife, string look) => byLook[look] = [.. cuts.Select(cut => MadeFor(wife, look, cut))];
     }
 
-    private static string Outfit(string look, wifeCostume costume) => costume.costumeIndex == 0 ? look : $"{look}/{costume.costumeIndex}";
-
-    protected override void Load() => costumes = [.. ContentFile.Read("wardrobe/wives.json", record => new wifeCostume
+    private static wifeCostume Cut(ContentRecord record)
     {
-        costumeIndex = record.Number("costumeIndex"),
-        CostumeName = record.Texts("CostumeName"),
-        price = record.Number("price"),
-    })];
+        record.Needs("costumeIndex");
+        return new()
+        {
+            costumeIndex = record.Number("costumeIndex"), CostumeName = record.Texts("CostumeName"), price = record.Number("price"),
+        };
+    }
+
+    private static wifeCostume MadeFor(WifeAlias wife, string look, wifeCostume cut)
+    {
+        var outfit = cut.costumeIndex == 0 ? look : $"{look}/{cut.costumeIndex}";
+        return new()
+        {
+            wifeName = wife,
+            costumeIndex = cut.costumeIndex,
+            costumeSprite = outfit,
+            costumeAnimator = outfit,
+            costumeSleepAnimator = $"{look}/night",
+            CostumeName = cut.CostumeName,
+            price = cut.price,
+        };
+    }
 }

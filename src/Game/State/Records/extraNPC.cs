@@ -44,7 +44,7 @@ public sealed class extraNPC
     public conditionQuest[] conditionQuests = [];
     public extraNPCRequirementType[] conditionQuestsRewards = [];
     public ItemEnum[] itemConditionRewardType = [];
-    public ItemEnum[][] extraItemConditionRewardType = [];
+    public ItemArray[] extraItemConditionRewardType = [];
     public int[] conditionRewardMoneyAmount = [];
 
     // The way into a holiday

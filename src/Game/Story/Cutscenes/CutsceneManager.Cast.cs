@@ -37,8 +37,7 @@ public sealed partial class CutsceneManager
 
     private static (string Name, string Look) Wife(string clothes)
     {
-        var wife = NPCDataLibrary.GetWifeName();
-        if (GameData.MARRIED < 1) wife = nameof(NPCAlias.Nabila);
+        var wife = NPCDataLibrary.getWifeData(-1);
         return (wife, clothes.Length > 0 ? wife + clothes : NPCPortraitLibrary.LookOf(wife));
     }
 

@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// The player's wife.
+public sealed partial class NPCDataLibrary
+{
+    public static NPCAlias wifeToNPC(WifeAlias name) => name.ToResident();
+    public static int wifeToNPC(int ID) => (int)((WifeAlias)ID).ToResident();
+    public static WifeAlias NPCToWife(NPCAlias name) => name.ToWife();
+    public static int NPCToWife(int ID) => (int)((NPCAlias)ID).ToWife();
+
+    /// What the wife calls the player.
+    public static string lovecall() => lovecall(GameData.WIFE_ID);
+
+    public static string lovecall(int NPC_id) => TextLibrary.showText(
+        NPCToWife((NPCAlias)NPC_id) is WifeAlias.none or WifeAlias.Imas or WifeAlias.Julia
+            ? "tX_loveCall_Default" : $"tX_loveCall_{(NPCAlias)NPC_id}");
+
+    /// The name of a wife's figure; -1 is the player's own. Nabila stands in for somebody who cannot be married.
+    public static string getWifeData(int wifeId) =>
+        NPCToWife((NPCAlias)(wifeId == -1 ? GameData.WIFE_ID : wifeId)) is var wife and not WifeAlias.none
+            ? wife.ToString() : nameof(WifeAlias.Nabila);
+
+    public static string GetWifeName() =>
+        GameData.MARRIED > 0 && GameData.WIFE_ID >= 0 ? ((NPCAlias)GameData.WIFE_ID).ToString() : "NotMarried";
+
+    /// Whoever was dated before the wedding and is not the wife has been told no.
+    public static void normalizeNPCSecondDateAnswer()
+    {
+        foreach (var resident in NPCDataList.Where(resident => resident.isWifeCandidate))
+            if (GameData.MARRIED > 0 && (int)resident.alias != GameData.WIFE_ID) resident.secondDateAnswer = 2;
+            else if (resident.secondDateCompleted) resident.secondDateAnswer = 1;
+    }
+}
