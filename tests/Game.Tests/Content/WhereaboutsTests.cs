@@ -43,12 +43,13 @@ public class WhereaboutsTests : ContentTest
         if (place == sceneName.any) return null;
         if (place == sceneName.none) return "the door is closed";
         var entry = NPCScheduleLibrary.GetCurrentSchedule(who)!;
-        var isCrowded = taken.Any(other => other.scene == place && Vector2.Distance(other.GetLocation(), entry.GetLocation()) < elbowRoom);
+        var spot = entry.GetLocation();
+        var isCrowded = taken.Any(other => other.scene == place && Vector2.Distance(other.GetLocation(), spot) < elbowRoom);
         taken.Add(entry);
         met.Add(who);
         return entry.scene != place ? "two places at once"
             : isCrowded ? $"somebody stands there already ({entry.scheduleName})"
-            : grounds[place].IsBlocked(entry.GetLocation()) ? $"the ground is blocked ({entry.scheduleName})"
+            : grounds[place].IsBlocked(spot) ? $"blocked ground ({entry.scheduleName}); {grounds[place].Nearest(spot)} is free"
             : null;
     }
 
