@@ -58,10 +58,16 @@ public class AllContentTests : ContentTest
             .. CostumeLibrary.instance.ReferenceCostumeList.Select(costume => costume.CostumeName),
             .. WifeCostumeLibrary.instance.ListWifeCostume.Select(costume => costume.CostumeName),
             .. NPCDataLibrary.NPCDataList.SelectMany(resident => new[] { resident.job, resident.hobby }),
+            .. NPCDataLibrary.NPCDataList.Where(resident => resident.isWifeCandidate).SelectMany(wife => LinesOf(wife, "Wife", "ngidam")),
+            .. NPCDataLibrary.petDataList.SelectMany(pet => LinesOf(pet, "")),
         ];
         Faults.None(texts.Where(text => text[(int)languageCode.Thai] == text[0] || text[2..].Count(other => other == text[0]) > 4)
             .Select(text => text[0]).Distinct());
     }
+
+    private static IEnumerable<string[]> LinesOf(object speaker, params string[] beginnings) => speaker.GetType().GetFields()
+        .Where(field => beginnings.Any(beginning => field.Name.StartsWith(beginning, StringComparison.Ordinal)))
+        .Select(field => field.GetValue(speaker)).OfType<Dialogue>().Select(line => line.TextByLanguage);
 
     /// Each kind must have found something to check.
     private static IEnumerable<string> Missing<T>(string kind, IEnumerable<T> names, Func<T, bool> isThere) =>
