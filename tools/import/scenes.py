@@ -50,7 +50,8 @@ def write(path, record):
         return line(value)
 
     def nested(value):
-        return isinstance(value, (dict, list)) and any(isinstance(v, (dict, list, str)) for v in (value.values() if isinstance(value, dict) else value))
+        parts = value.values() if isinstance(value, dict) else value if isinstance(value, list) else []
+        return any(isinstance(part, (dict, list, str)) for part in parts)
 
     path.parent.mkdir(parents=True, exist_ok=True)
     rows = [f"  {line(k)}: {text(v, '  ') if nested(v) else line(v)}" for k, v in record.items()]

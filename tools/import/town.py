@@ -59,7 +59,8 @@ def resident(source):
         facts["workplace"] = given["workplace"]
     if given.get("marriageable"):
         facts["isWifeCandidate"] = True
-    return facts | {"name": [authored["name"]], "completeName": [authored["fullName"]], "job": [authored["job"]], "hobby": [authored["hobby"]]}
+    texts = {"name": "name", "completeName": "fullName", "job": "job", "hobby": "hobby"}
+    return facts | {field: [authored[key]] for field, key in texts.items()}
 
 
 def week(alias, authored):

@@ -7,7 +7,8 @@ namespace Tirovan.Tests;
 /// by SceneFilesTests and TextKeysTests.
 public class AllContentTests : ContentTest
 {
-    private static readonly string[] roles = ["", "GenericWife", "GenericChild", "GenericSecondDate", "GenericWisuda", "Wife", "PlayerChild"];
+    private static readonly string[] roles =
+        ["", "GenericWife", "GenericChild", "GenericSecondDate", "GenericWisuda", "Wife", "PlayerChild"];
 
     private static InventoryItemBase[] Catalogue => itemLibrary.instance.ReferenceItemList;
     private static IEnumerable<CutScene> Cutscenes => CutsceneLibrary.instance.ReferenceCutsceneList;
@@ -84,7 +85,7 @@ public class AllContentTests : ContentTest
     private static IEnumerable<string> Outfits() =>
     [
         .. CostumeLibrary.instance.ReferenceCostumeList.Select(costume => costume.costumeGraphic),
-        .. WifeCostumeLibrary.instance.ListWifeCostume.SelectMany(costume => new[] { costume.costumeAnimator, costume.costumeSleepAnimator }),
+        .. WifeCostumeLibrary.instance.ListWifeCostume.SelectMany(dress => new[] { dress.costumeAnimator, dress.costumeSleepAnimator }),
         .. NPCDataLibrary.Children.SelectMany(child => new[] { child.gameObj, child.sleepGameObj }),
         .. NPCDataLibrary.petDataList.Select(pet => pet.icon),
     ];
@@ -104,7 +105,8 @@ public class AllContentTests : ContentTest
         .. Steps.SelectMany(step => new[] { step.SceneName, step.moveToNewScene }),
         .. Ways.Select(way => way.sceneName),
         .. Frames.Select(frame => frame.Backdrop),
-        .. ConversationLibrary.instance.ReferenceConversationList.SelectMany(talks => talks.characterDialogues).Select(talk => talk.location),
+        .. ConversationLibrary.instance.ReferenceConversationList.SelectMany(talks => talks.characterDialogues)
+            .Select(talk => talk.location),
         .. NPCScheduleLibrary.BuildingSchedules.Select(place => place.scene),
     ];
 

@@ -26,12 +26,13 @@ public class WhereaboutsTests : ContentTest
         {
             var taken = new List<NPCScheduleBase>();
             foreach (var who in NPCDataLibrary.NPCDataList.Select(resident => resident.alias).Where(who => who != absent))
-                if (FaultInPlaceOf(who, taken, met) is { } fault) faults.Add($"{who} on {(dayEnum)GameData.DAY}, {GameData.daypart}: {fault}");
+                if (FaultInPlaceOf(who, taken, met) is { } fault)
+                    faults.Add($"{who} on {(dayEnum)GameData.DAY}, {GameData.daypart}: {fault}");
         }
         Faults.None(faults);
         // Two are only heard, and Julia comes with her story
-        Assert.Equal(Enum.GetValues<NPCAlias>().Except([NPCAlias.none, NPCAlias.GengGosip, NPCAlias.Anak_Magang, NPCAlias.Julia, absent]).Order(),
-            met.Order());
+        Assert.Equal(new HashSet<NPCAlias> { NPCAlias.none, NPCAlias.GengGosip, NPCAlias.Anak_Magang, NPCAlias.Julia, absent },
+            Enum.GetValues<NPCAlias>().Except(met).ToHashSet());
     }
 
     /// The place must be open in the middle of the day part.
