@@ -46,6 +46,8 @@ public class ContentRecordTests : ContentTest
     [InlineData("talk", """{"name": "Rain", "say": [["Tyo", "Hi", "Hai"]]}""", "Rain, say: nobody is called \"Tyo\"")]
     [InlineData("step", """{"run": "player"}""", "player, run: there is no such step")]
     [InlineData("extra", """{"who": "ibu", "talks": ["Hi"]}""", "ibu, talks: \"Hi\" is not a list")]
+    [InlineData("extra", """{"who": "ibu", "at": ["a", 1]}""", "ibu, at: [\"a\", 1] is not a point")]
+    [InlineData("extra", """{"who": "ibu", "rewards": [7]}""", "ibu, rewards: 7 is not a record")]
     public void What_does_not_fit_is_told_with_file_record_and_field(string reader, string json, string problem)
     {
         var record = Record(json);

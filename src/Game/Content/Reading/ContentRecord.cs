@@ -13,8 +13,10 @@ public sealed class ContentRecord
 
     internal ContentRecord(string file, JsonElement json, string? owner = null)
     {
+        if (json.ValueKind != JsonValueKind.Object)
+            throw new InvalidDataException($"{ContentFile.PlaceOf(file, json)}: {json.GetRawText()} is not a record");
         (this.file, this.json) = (file, json);
-        var first = json.ValueKind == JsonValueKind.Object ? json.EnumerateObject().FirstOrDefault() : default;
+        var first = json.EnumerateObject().FirstOrDefault();
         var name = first.Value.ValueKind is JsonValueKind.Undefined ? ""
             : first.Value.ValueKind is JsonValueKind.Array or JsonValueKind.Object ? first.Name
             : first.Value.ToString();
@@ -69,7 +71,9 @@ public sealed class ContentRecord
 
     /// A point, written as [x, y].
     public Vector2 Point(string field) => Find(field) is not { } value ? default
-        : value is { ValueKind: JsonValueKind.Array } && value.GetArrayLength() == 2 ? new(value[0].GetSingle(), value[1].GetSingle())
+        : value.ValueKind == JsonValueKind.Array
+            && value.EnumerateArray().ToArray() is [{ ValueKind: JsonValueKind.Number } x, { ValueKind: JsonValueKind.Number } y]
+            ? new(x.GetSingle(), y.GetSingle())
         : Misfit(field, value, "a point", default(Vector2));
 
     /// One text for each language. English stands in for a language that has none.
@@ -86,6 +90,11 @@ public sealed class ContentRecord
     {
         foreach (var value in List(field))
         {
+            if (value.ValueKind != JsonValueKind.Object)
+            {
+                Complain(field, $"{value.GetRawText()} is not a record", value);
+                continue;
+            }
             var record = new ContentRecord(file, value, Name);
             yield return record;
             record.ReportUnread();
