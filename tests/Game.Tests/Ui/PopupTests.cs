@@ -34,7 +34,7 @@ public sealed class PopupTests : PopupTest
         var answers = new List<string>();
         var question = new ModularConfirmPacket
         {
-            description = "Sure?", onYesAction = () => answers.Add("yes"), onNoAction = () => answers.Add("no"),
+            descOnlyTx = "Sure?", onYesAction = () => answers.Add("yes"), onNoAction = () => answers.Add("no"),
         };
         Popups.InstantiatePopup(popupName.ModularConfirmation, question);
         Host.Run(0.3f);

@@ -11,8 +11,8 @@ public sealed class PopupTextsTests : PopupTest
         [popupName.generalNotice] = () => new noticePacket(TextLibrary.showText("tX_getMoneyRentalShop", "99999")),
         [popupName.ModularConfirmation] = () => new ModularConfirmPacket
         {
-            icon = "art/ui/coin.svg", title = TextLibrary.showText("tx_rewardFridge"),
-            sure = TextLibrary.showText("tX_buyHintWithCoupon", "5"), description = TextLibrary.showText("tX_noCouponItem"),
+            IsdescOnlyParent = false, iconImage = "art/ui/coin.svg", titleTx = TextLibrary.showText("tx_rewardFridge"),
+            sureTx = TextLibrary.showText("tX_buyHintWithCoupon", "5"), descTx = TextLibrary.showText("tX_noCouponItem"),
         },
         [popupName.abilitySelection] = () => new popupOriginPacket(popupName.bagPopup, (int)AbilityId.fishingRod),
         [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),

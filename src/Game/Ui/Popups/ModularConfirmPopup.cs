@@ -20,11 +20,12 @@ public sealed class ModularConfirmPopup : menuBase
     public override void processStoredData(object? storedData)
     {
         if (storedData is not ModularConfirmPacket question) return;
-        frame.Heading = question.title;
-        frame.Text = question.largePicture == null && question.icon == null ? question.description : question.sure;
-        frame.Note = question.largePicture == null && question.icon == null ? "" : question.description;
-        if (question.largePicture != null) (frame.Picture, frame.PictureSize) = (Picture.Load(question.largePicture), new(760, 360));
-        else if (question.icon != null) frame.Picture = Picture.Load(question.icon);
+        (frame.Heading, frame.Text, frame.Note) =
+            question.IsdescOnlyParent ? ("", question.descOnlyTx, "")
+            : question.IsdescWithSprite ? ("", question.sureSpriteTx, question.descSpriteTx)
+            : (question.titleTx, question.sureTx, question.descTx);
+        if (question.iconLargeImage != null) (frame.Picture, frame.PictureSize) = (Picture.Load(question.iconLargeImage), new(760, 360));
+        else if (question.iconImage != null) frame.Picture = Picture.Load(question.iconImage);
         if (question.yesTx.Length > 0) yesButton.Text = question.yesTx;
         if (question.noTx.Length > 0) noButton.Text = question.noTx;
         yesButton.OnClick(question.onYesAction ?? (() => { }));
