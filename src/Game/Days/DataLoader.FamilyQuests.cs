@@ -27,7 +27,8 @@ public static partial class DataLoader
             || GameData.CHILD_GROWTHLEVEL >= GameData.MAXCHILD_GROWTHLEVEL || gameBase.IsWifeKidnapped()) return;
         if (QuestManager.AvailableChildGrowthQuest.Count + QuestManager.takenChildGrowthQuest.Count == 0) QuestManager.startNewChildGrowthQuest();
         if (QuestManager.CheckReadyChildgrowthQuest() is [var ready, ..]
-            && (ready.questType != ChildGrowthQuestType.huntShoppingItem || QuestManager.PlanShopping(ready))) Offer(new ChildGrowthreminderAspect(ready));
+            && (ready.questType != ChildGrowthQuestType.huntShoppingItem || QuestManager.PlanShopping(ready)))
+            Offer(new childGrowthQuestAspect(ready));
     }
 
     private static void ReviewSchoolQuests()

@@ -17,6 +17,24 @@ public sealed record QuestTexts
         QuestManagerType.DailyQuest => QuestManager.generateDailyQuestDescription(quest),
         QuestManagerType.NgidamQuest => QuestManager.generateNgidamQuestDescription(quest),
         QuestManagerType.childAbilityQuest => QuestManager.ToyTexts(quest),
-        _ => new(),
+        _ => Plain(),
     };
+
+    /// For a quest that nobody has written words for.
+    private static QuestTexts Plain() => new()
+    {
+        SMStitle = Say("SMS title in English", "Judul SMS dalam bahasa Indonesia"),
+        SMSdescription = Say("SMS description in English", "Deskripsi SMS dalam bahasa Indonesia"),
+        QuestStartConversation = Say("Hey! Can you help me with something?", "Halo, dapatkah kamu membantuku dalam sesuatu hal?"),
+        QuestMidConversation = Say("Have you do what I asked?", "Apakah kamu sudah melakukan yang saya minta?"),
+        QuestGotItemConversation = Say(
+            "Thanks, I will wait for the other things I asked then...", "makasih ya, saya tunggu ya yang lainnya..."),
+        QuestEndConversation = Say(
+            "This is exactly what I needed! Thank you very much!", "Ini persis yang saya minta. Makasih banyak ya..."),
+        QuestFailedConversation = Say(
+            "Too bad you didn't do what I asked. Anyway, thanks for trying...",
+            "Sayang kamu tidak dapat melakukannya. Tapi makasih ya udah mencoba..."),
+    };
+
+    private static string Say(string english, string indonesian) => TextLibrary.showText([english, indonesian]);
 }

@@ -77,7 +77,7 @@ public class AllContentTests : ContentTest
     private static IEnumerable<string> Pictures() =>
     [
         .. Catalogue.Where(item => item.type != itemTypeEnum.unused).Select(item => item.icon),
-        .. itemLibrary.instance.ReferenceApartmentItemList.SelectMany(furniture => furniture.pictures.Append(furniture.icon)),
+        .. itemLibrary.instance.ReferenceApartmentItemList.SelectMany(piece => piece.itemReferencePrefab.Append(piece.icon)),
         .. ResourceLibrary.instance.ListResourceAbility.Select(tool => tool.iconSprite),
         .. vehicleLibrary.VehicleList.Select(vehicle => vehicle.vehicleIcon),
     ];

@@ -75,7 +75,7 @@ public sealed class FamilyQuestTests : NightTest
             foreach (var offer in Sleep().Where(packet => packet._popupName == popupName.startQuest).ToArray())
             {
                 var quest = Accept(QuestManager.AvailableChildGrowthQuest, QuestManager.takenChildGrowthQuest,
-                    ((ChildGrowthreminderAspect)offer.passedData!)._quest);
+                    ((childGrowthQuestAspect)offer.passedData!)._quest);
                 needs.Add(quest.questType);
                 switch (quest.questType)
                 {

@@ -99,7 +99,7 @@ public sealed class QuestPopupTests : StoryStage
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
         var need = new ChildGrowthQuest { questType = ChildGrowthQuestType.huntShoppingItem, itemToShop = apple };
         QuestManager.AvailableChildGrowthQuest.Add(need);
-        Ask(new ChildGrowthreminderAspect(need));
+        Ask(new childGrowthQuestAspect(need));
         Press(Key.Escape);
         Assert.IsType<StartQuestPopup>(Stage.PopUpObject);
         for (var i = 0; i < 10 && Stage.PopUpObject != null; i++) Choose("yes");

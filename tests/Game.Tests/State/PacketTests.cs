@@ -75,7 +75,7 @@ public class PacketTests : IDisposable
 
     [Theory, MemberData(nameof(Options))]
     public void A_resident_s_button_opens_its_popup(OptionAspect aspect, popupName? popup) =>
-        Assert.Equal(popup, new NPCOption("", aspect).PopupToOpen?.Popup);
+        Assert.Equal(popup, new NPCOption("", aspect).Destination?.Popup);
 
     private static kakekSenTutorial Hint(string text) => new() { characterDialogues = [new() { TextByLanguage = [text] }] };
 

@@ -56,7 +56,7 @@ public sealed partial class itemLibrary
         return new()
         {
             icon = $"art/indoor/{piece}.svg",
-            pictures = [.. faces.DefaultIfEmpty(piece + ".svg").Select(face => $"art/indoor/{face}")],
+            itemReferencePrefab = [.. faces.DefaultIfEmpty(piece + ".svg").Select(face => $"art/indoor/{face}")],
             type = record.One("type", apartmentItemType.Furniture),
             buyPrice = record.Number("buyPrice"),
             sellPrice = record.Number("sellPrice"),

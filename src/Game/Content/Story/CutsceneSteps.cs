@@ -135,8 +135,9 @@ internal static class CutsceneSteps
 
     private static choiceItem Answer(ContentRecord answer) => Fill(answer, new choiceItem { TextByLanguage = answer.Both("text") });
 
-    private static Dictionary<string, ActionChoice> Branches(ContentRecord branches) =>
-        branches.Fields.Distinct().ToDictionary(name => name, name => branches.Inner(name, way => Fill(way, new ActionChoice())) ?? new());
+    private static Dictionary<checkerBranch, ActionChoice> Branches(ContentRecord branches) =>
+        Enum.GetValues<checkerBranch>().Where(name => branches.Has($"{name}"))
+            .ToDictionary(name => name, name => branches.Inner($"{name}", way => Fill(way, new ActionChoice())) ?? new());
 
     /// What an answer or a branch leads to.
     private static T Fill<T>(ContentRecord record, T way) where T : ActionChoice

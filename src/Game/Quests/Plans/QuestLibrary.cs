@@ -37,6 +37,7 @@ public sealed class QuestLibrary : ContentLibrary
         {
             Owner = record.One("owner", NPCAlias.none), Speaker = record.Text("speaker"),
             Wants = Wants(record), Each = record.Number("each", 1), Price = record.Number("price"),
+            CouponPrice = record.Number("couponPrice"),
             Items = record.Many<ItemEnum>("items"), Money = Amount("money"), Coupons = Amount("coupons"),
             Access = record.One("access", RewardType.Money), IsPaidLater = record.Flag("paidLater"),
             Place = record.One("place", sceneName.none),

@@ -12,10 +12,12 @@ public sealed record QuestPlan
     /// Where the wanted things follow from the story: how many of each.
     public int Each { get; init; } = 1;
     public int Price { get; init; }
+    public int CouponPrice { get; init; }
 
     public ItemEnum[] Items { get; init; } = [];
     public int[] Money { get; init; } = [];
     public int[] Coupons { get; init; } = [];
+    public (ItemEnum[] Items, int[] Money, int[] Coupons) Reward => (Items, Money, Coupons);
     public RewardType Access { get; init; }
     public bool IsPaidLater { get; init; }
 

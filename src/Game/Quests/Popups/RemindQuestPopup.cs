@@ -18,7 +18,7 @@ public sealed class RemindQuestPopup : QuestTalk
             case ChildGrowthreminderAspect { _quest: var need }:
                 Show(need, isTaken: true);
                 break;
-            case SecondDatereminderAspect { _quest: var wish }:
+            case SecondDateQuestAspect { _quest: var wish }:
                 Show(wish);
                 break;
             case GuidancereminderAspect { _quest: var step }:

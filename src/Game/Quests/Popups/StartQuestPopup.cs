@@ -26,17 +26,17 @@ public sealed class StartQuestPopup : QuestTalk
                 Talk(quest.Speaker, expressionOption.Normal, quest.startDialogue);
                 accept = QuestManager.AcceptTravelPackage;
                 break;
-            case ChildGrowthreminderAspect { _quest: var need }:
+            case childGrowthQuestAspect { _quest: var need }:
                 Ask(decline: null);
                 Show(need, isTaken: false);
                 accept = () => QuestManager.Accept(need);
                 break;
-            case ChildSchoolreminderAspect { _quest: var help }:
+            case childSchoolQuestAspect { _quest: var help }:
                 Ask(UITextDisplay.CANCEL);
                 Show(help);
                 accept = () => QuestManager.Accept(help);
                 break;
-            case SecondDatereminderAspect { _quest: var wish }:
+            case SecondDateQuestAspect { _quest: var wish }:
                 Ask(UITextDisplay.CANCEL);
                 Show(wish);
                 // The story comes first

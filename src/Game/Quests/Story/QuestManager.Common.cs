@@ -22,6 +22,7 @@ public static partial class QuestManager
     {
         RemoveCommonQuest(quest);
         GameData.money -= Math.Min(quest.reqMoneyAmountTarget, GameData.money);
+        GameData.coupon -= Math.Min(quest.reqCouponAmountTarget, GameData.coupon);
         if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
         if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
         if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[8] = 1;
@@ -42,7 +43,7 @@ public static partial class QuestManager
             CommonQuestType.JuliaQuest03 => hearts >= 4,
             CommonQuestType.JuliaQuest08 => hearts >= 5,
             CommonQuestType.BrandonQuest2 => GameData.daypart == dayPart.afternoon,
-            _ => GameData.money >= quest.reqMoneyAmountTarget,
+            _ => GameData.money >= quest.reqMoneyAmountTarget && GameData.coupon >= quest.reqCouponAmountTarget,
         };
         return isReady ? null : quest.questType switch
         {

@@ -61,7 +61,7 @@ public static partial class QuestManager
     private static CommonQuest? Make(CommonQuestType questType)
     {
         if (isAnyCommonQuestTaken(questType)) return null;
-        var quest = new CommonQuest { questType = questType };
+        var quest = new CommonQuest { questType = questType, isActive = true };
         Prepare(quest, WantedBy(questType)?.ToDictionary(item => item, _ => quest.Plan.Each) ?? quest.Plan.Wants);
         return quest;
     }

@@ -31,6 +31,19 @@ public enum ConditionCheckEnum
     wifeExist, wifeIDValue, ChildExist, ChildGrowthValue,
 }
 
+/// The answers to those conditions. A tuyul is a spirit child.
+public enum checkerBranch
+{
+    hasChildTrue, hasChildFalse,
+    childFemaleBaby, childFemaleToddler, childFemaleSmall, childFemaleBig,
+    childMaleBaby, childMaleToddler, childMaleSmall, childMaleBig,
+    childFemaleTuyulBaby, childFemaleTuyulToddler, childFemaleTuyulSmall, childFemaleTuyulBig,
+    childMaleTuyulBaby, childMaleTuyulToddler, childMaleTuyulSmall, childMaleTuyulBig,
+    hasWifeTrue, hasWifeFalse,
+    wifeNabila, wifeIsma, wifeSarah, wifeWindy, wifeCitra, wifeJessica, wifeTasya, wifeIndah, wifeNissa, wifeAsih, wifeMilah,
+    wifeImas, wifeJulia,
+}
+
 /// What a cutscene can teach or hand over.
 public enum abilityEnum
 {

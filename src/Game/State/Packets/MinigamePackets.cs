@@ -33,7 +33,11 @@ public sealed class shootingPacket : PlayPacket
 }
 
 /// A shift at the bank.
-public sealed class kerjaBankPacket(string scene, Vector2 position, Direction direction) : PlayPacket(scene, position, direction);
+public sealed class kerjaBankPacket(string scene, Vector2 position, Direction direction) : PlayPacket(scene, position, direction)
+{
+    public Vector2 childPosition;
+    public Direction childDirection;
+}
 
 /// The child will not eat and runs away.
 public sealed class feedChildPacket(string scene, Vector2 position, Direction direction, Vector2 childPosition, Direction childDirection)

@@ -1,21 +1,27 @@
 namespace CoreGame;
 
 /// A button in the menu of a resident: its label, and the aspect of the resident that it stands for.
-public sealed record NPCOption(string buttonText, OptionAspect Aspect)
+public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspect = null)
 {
+    /// Empty for the usual label of its aspect.
+    public string buttonText = buttonText;
+
+    public OptionAspect Aspect { get; private set; } = aspect ?? new functionAspect(NPCOptionButtonFunctionsEnum.none);
+
     /// The popup that the button opens, and with what; nothing for a button that acts by itself or has nothing to do now.
-    public (popupName Popup, object? Data)? PopupToOpen => Aspect switch
+    public (popupName Popup, object? Data)? Destination => Aspect switch
     {
         giveQuestAspect => (popupName.startQuest, Aspect),
         buyAspect shop => Shops.TryGetValue(shop.placeName, out var popup) ? (popup, null) : null,
         reminderAspect or ChildGrowthreminderAspect => (popupName.remindQuest, Aspect),
-        ChildSchoolreminderAspect => (popupName.startQuest, Aspect),
-        SecondDatereminderAspect date => (date._quest.isActive ? popupName.remindQuest : popupName.startQuest, Aspect),
+        ChildSchoolreminderAspect school => (popupName.startQuest, new childSchoolQuestAspect(school._quest)),
+        SecondDatereminderAspect { _quest: var date } =>
+            (date.isActive ? popupName.remindQuest : popupName.startQuest, new SecondDateQuestAspect(date)),
         GuidancereminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
         CommonreminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
         GuidancereminderAspect or CommonreminderAspect => (popupName.remindQuest, Aspect),
         functionAspect ability => Functions.TryGetValue(ability.function, out var popup) ? (popup, ability.petdata) : null,
-        fridgeAspect => GameData.GET_FRIDGE_ACCESS ? (popupName.refrigatorWarungPopUp, null) : null,
+        fridgeAspect { isUsed: true } => GameData.GET_FRIDGE_ACCESS ? (popupName.refrigatorWarungPopUp, null) : null,
         rentalShopAspect shop => (popupName.generalNotice, shop.packet),
         popupAspect other => (other.popup, null),
         _ => null,

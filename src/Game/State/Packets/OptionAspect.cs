@@ -12,6 +12,12 @@ public sealed record giveQuestAspect(Quest? _quest, CommonQuest? _commonquest, Q
     public giveQuestAspect(CommonQuest quest, QuestManagerType type) : this(null, quest, type) { }
 }
 
+// The quests of the family and the story while they are offered
+public sealed record childGrowthQuestAspect(ChildGrowthQuest _quest) : OptionAspect;
+public sealed record childSchoolQuestAspect(ChildSchoolQuest _quest) : OptionAspect;
+public sealed record SecondDateQuestAspect(SecondDateQuest _quest) : OptionAspect;
+public sealed record CommonQuestAspect(CommonQuest _quest) : OptionAspect;
+
 /// Pays what a quest asks for.
 public sealed record giveMoneyAspect(Quest _quest, int moneyAmount) : OptionAspect;
 
@@ -24,7 +30,7 @@ public sealed record CommonreminderAspect(CommonQuest _quest) : OptionAspect;
 
 /// A shop, by the name of its scene.
 public sealed record buyAspect(string placeName) : OptionAspect;
-public sealed record fridgeAspect : OptionAspect;
+public sealed record fridgeAspect(popupName _popupName = popupName.refrigatorWarungPopUp, bool isUsed = true) : OptionAspect;
 public sealed record rentalShopAspect(RentalShopPacket packet) : OptionAspect;
 public sealed record popupAspect(popupName popup) : OptionAspect;
 

@@ -5,9 +5,12 @@ public sealed record BlackScreenPacket(string screenText, float timeInSeconds, o
 
 public sealed record noticePacket(string whatToSay, object? passedData = null);
 
-public sealed record petHousePacket(int petHouse_index);
+public sealed record petHousePacket(int petHouse_index)
+{
+    public ItemEnum[] resultItems { get; init; } = [];
+}
 
-public sealed record craftingObjectPacket(int craftingPlace_index, ItemEnum[]? resultItems = null);
+public sealed record craftingObjectPacket(int craftingPlace_index, params ItemEnum[] resultItems);
 
 public sealed record vehicleSelectionPacket(vehicleSelectionOrigin origin);
 
@@ -16,8 +19,8 @@ public sealed record ExtraNPCRequestPacket(string finishQuestID);
 
 /// A question before a mini-game: save first, or go on.
 public sealed record SaveConfirmPacket(
-    string info1Text, string info2Text, string savecontinueText, string continueText,
-    Action? btnSaveAction, Action? btnNoAction, object? passedData = null);
+    string info1Text = "", string info2Text = "", string savecontinueText = "", string continueText = "",
+    Action? btnSaveAction = null, Action? btnNoAction = null, object? passedData = null);
 
 /// A place to live that somebody offers.
 public sealed record livingspacePacket(

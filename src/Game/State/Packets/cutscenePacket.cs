@@ -3,8 +3,8 @@ namespace CoreGame;
 /// The step that a cutscene is at.
 public sealed class cutscenePacket
 {
-    private CutsceneItem? _cutsceneitem;
-    private bool IsDone;
+    public CutsceneItem? _cutsceneitem;
+    public bool IsDone;
 
     public void nextTask(CutsceneItem item) => (_cutsceneitem, IsDone) = (item, false);
     public void finishTask() => IsDone = true;

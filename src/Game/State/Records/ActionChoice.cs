@@ -23,10 +23,9 @@ public sealed class choiceItem : ActionChoice
     public string[] TextByLanguage = [];
 }
 
-/// A question about the player's family, with a way on for each answer, such as "hasWifeTrue", "wifeNabila" or
-/// "childMaleTuyulBig" for a spirit child.
+/// A question about the player's family, with a way on for each answer that the scene has a use for.
 public sealed class checker
 {
     public ConditionCheckEnum condition;
-    public Dictionary<string, ActionChoice> branches = [];
+    public Dictionary<checkerBranch, ActionChoice> branches = [];
 }

@@ -17,5 +17,5 @@ public sealed class ApartmentInventoryBase
     public string[] itemName = [];
     public string[] descriptionArray = [];
     /// One drawing for each way it can face.
-    public string[] pictures = [];
+    public string[] itemReferencePrefab = [];
 }

@@ -18,4 +18,23 @@ public sealed class CutScene
     public bool usingOldCoordinateSystem = true;
     public List<CutsceneItem> cutsceneList = [];
     public bool relocatePlayerToCutscenePosition = true;
+    public PropertyTranslate propertyTranslate = new();
+
+    public void Translates() => TirovanTranslate.Translate(propertyTranslate, [.. Texts]);
+
+    /// Every text in it, each in all languages.
+    public IEnumerable<string[]> Texts => [statusDescription, cutsceneInfo, .. cutsceneList.SelectMany(TextsOf)];
+
+    private static IEnumerable<string[]> TextsOf(CutsceneItem step) => step.ItemFunction switch
+    {
+        CutsceneEnum.StartAConversation => TextsOf(step.dialogues),
+        CutsceneEnum.giveAChoice => step.ChoiceDialogue.Texts
+            .Concat(step.choices.SelectMany(answer => TextsOf(answer.ReactionDialogues).Prepend(answer.TextByLanguage))),
+        CutsceneEnum.addBlackscreen => [step.blackscreenTextByLanguage],
+        CutsceneEnum.specialConditionChecker when step.checker is { } question =>
+            question.branches.OrderBy(branch => branch.Key).SelectMany(branch => TextsOf(branch.Value.ReactionDialogues)),
+        _ => [],
+    };
+
+    private static IEnumerable<string[]> TextsOf(Dialogue[] lines) => lines.SelectMany(line => line.Texts);
 }

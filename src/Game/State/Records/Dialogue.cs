@@ -8,6 +8,17 @@ public sealed class Dialogue
     /// Only for a speaker without a portrait of his own.
     public string[] NameByLanguage = [];
     public string[] TextByLanguage = [];
+
+    public string[][] Texts => [NameByLanguage, TextByLanguage];
+
+    /// Speakers without a face make none.
+    public bool HideExpression() => portrait is portraitOption.otherCharacter or portraitOption.Player or portraitOption.Anonim;
+}
+
+/// A line without a speaker.
+public sealed class MultiLanguageText
+{
+    public string[] TextByLanguage = [];
 }
 
 /// Lines that belong together.
@@ -23,6 +34,13 @@ public sealed class extraDialogue
     /// Who speaks when it is no resident.
     public string otherCharacter = "";
     public extraNPCDialogue[] NPCDialogue = [];
+    public PropertyTranslate propertyTranslate = new();
+
+    public void Translates() => TirovanTranslate.Translate(propertyTranslate, [.. Texts]);
+
+    /// Every text in it, each in all languages.
+    public IEnumerable<string[]> Texts => NPCDialogue.SelectMany(talk => talk.dialogueScript).SelectMany(line =>
+        line.portrait == portraitOption.otherCharacter ? line.Texts : [line.TextByLanguage]);
 }
 
 /// A hint that the elder gives for a present.

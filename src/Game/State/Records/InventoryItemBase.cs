@@ -29,11 +29,22 @@ public class InventoryItemBase
 
     public NPCItemReaction[] NPCReaction = [];
     public petItemReaction[] petReaction = [];
+    public PropertyTranslate propertyTranslate = new();
 
     public int GetBuyPrice() => WearsBajuLunar ? buyPrice - buyPrice * GameData.BajuLunarBonus.Discount / 100 : buyPrice;
 
     /// The bonus is a part of the price to buy.
     public int GetSellPrice() => WearsBajuLunar ? sellPrice + buyPrice * GameData.BajuLunarBonus.Bonus / 100 : sellPrice;
+
+    public void CallTranslate() => Translate(null);
+
+    /// Kinds of item with further texts pass them in.
+    public virtual void Translate(List<string[]>? listInherit)
+    {
+        List<string[]> texts = [.. listInherit ?? [], itemName, descriptionArray];
+        if (hintCustom) texts.Add(customHintDescription);
+        TirovanTranslate.Translate(propertyTranslate, texts);
+    }
 
     private static bool WearsBajuLunar => GameData.CURRENT_COSTUME == (int)costume.BajuLunar;
 }

@@ -35,6 +35,7 @@ public sealed class Quest
     public string name = "";
     public bool isDone;
     public QuestStatus status;
+    [JsonIgnore] public Entity? onQuestStart, onQuestFinish;
 
     /// Set anew whenever a slot is read.
     [JsonIgnore] public QuestManagerType managerType;

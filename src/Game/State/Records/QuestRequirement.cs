@@ -10,8 +10,7 @@ public sealed class QuestRequirement
 
     public QuestRequirement() { }
 
-    public QuestRequirement(InventoryItemBase item, int amount, bool isHidden) =>
-        this.item = new() { itemID = item.libraryIndex, countActive = 0, countMax = amount, hiddenItem = isHidden };
+    public QuestRequirement(InventoryItemBase item, int amount, bool isHidden) => this.item = new(item.libraryIndex, amount, isHidden);
 
     public QuestRequirement(int amount) => money.moneyAmount = amount;
     public QuestRequirement(jobType job) => this.job.jobID = (int)job;
@@ -25,29 +24,38 @@ public sealed class QuestRequirement
         : talkedNPC.npcID != NPCAlias.none && talkedNPC.hasTalked;
 }
 
-public sealed class QuestMoneyInfo
+public sealed class QuestMoneyInfo(int amount, bool hasPayed)
 {
-    public int moneyAmount;
-    public bool hasPayed;
+    public int moneyAmount = amount;
+    public bool hasPayed = hasPayed;
+
+    public QuestMoneyInfo() : this(0, false) { }
 }
 
-public sealed class QuestJobInfo
+public sealed class QuestJobInfo(int jobID, bool hasWorked)
 {
     /// A jobType.
-    public int jobID = -1;
-    public bool hasWorked;
+    public int jobID = jobID;
+    public bool hasWorked = hasWorked;
+
+    public QuestJobInfo() : this(-1, false) { }
 }
 
-public sealed class QuestTalkInfo
+public sealed class QuestTalkInfo(NPCAlias alias, bool hasTalked)
 {
-    public NPCAlias npcID = NPCAlias.none;
-    public bool hasTalked;
+    public NPCAlias npcID = alias;
+    public bool hasTalked = hasTalked;
+
+    public QuestTalkInfo() : this(NPCAlias.none, false) { }
 }
 
-public sealed class QuestGatheredItemInfo
+public sealed class QuestGatheredItemInfo(int itemID, int countActive, int countMax, bool hiddenItem)
 {
-    public int itemID = -1;
-    public int countActive = -1;
-    public int countMax = -1;
-    public bool hiddenItem;
+    public int itemID = itemID;
+    public int countActive = countActive;
+    public int countMax = countMax;
+    public bool hiddenItem = hiddenItem;
+
+    public QuestGatheredItemInfo() : this(-1, -1, -1, false) { }
+    public QuestGatheredItemInfo(int itemID, int countMax, bool hiddenItem) : this(itemID, 0, countMax, hiddenItem) { }
 }

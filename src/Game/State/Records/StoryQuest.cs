@@ -11,7 +11,7 @@ public abstract class StoryQuest
     /// What else must have happened.
     public bool isOtherConditionDone;
     public bool isAlreadyAnnounce = true;
-    public bool isActive = true;
+    public bool isActive;
     public List<ItemEnum> ItemToGet = [];
     public Dictionary<ItemEnum, int> reqItemsAmount = [];
     public Dictionary<ItemEnum, int> reqItemsAmountTarget = [];
@@ -37,6 +37,9 @@ public abstract class StoryQuest
 public sealed class GuidanceQuest : StoryQuest
 {
     public GuidanceQuestType questType = GuidanceQuestType.None;
+
+    /// Guidance is never offered first.
+    public GuidanceQuest() => isActive = true;
 
     [JsonIgnore] public override QuestPlan Plan => QuestLibrary.instance.Find(questType);
 
@@ -64,6 +67,7 @@ public sealed class CommonQuest : StoryQuest
 
     [JsonIgnore] public RewardType rewardType => Plan.Items.Length > 0 ? RewardType.Items : Plan.Access;
     [JsonIgnore] public int reqMoneyAmountTarget => Plan.Price;
+    [JsonIgnore] public int reqCouponAmountTarget => Plan.CouponPrice;
     [JsonIgnore] public string startDialogue => Plan.Start.Say(this);
 
     /// To her husband Asih speaks as a wife.

@@ -10,4 +10,7 @@ public sealed class costumeBase
     public string costumeIcon = "";
     public string[] CostumeName = [];
     public int price;
+    public PropertyTranslate propertyTranslate = new();
+
+    public void Translate() => TirovanTranslate.Translate(propertyTranslate, [CostumeName]);
 }

@@ -57,6 +57,7 @@ public sealed class extraNPC
     public extraNPCDialogue[] giveItemNPCDialogue = [];
     public extraNPCDialogue[] itemGivenNPCDialogue = [];
 
-    /// What the wife says here, whoever she is.
-    public Dictionary<WifeAlias, extraNPCDialogue[]> wifeDialogues = [];
+    // What the wife says here, whoever she is
+    public extraNPCDialogue[] wifeNabila = [], wifeIsma = [], wifeSarah = [], wifeWindy = [], wifeCitra = [], wifeJessica = [],
+        wifeTasya = [], wifeIndah = [], wifeNissa = [], wifeAsih = [], wifeMilah = [], wifeImas = [], wifeJulia = [];
 }

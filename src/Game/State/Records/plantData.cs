@@ -29,6 +29,27 @@ public sealed class plantData
     /// What the names of its pieces begin with, such as "garden/apple".
     public string pictures = "";
 
+    // Every piece that a plant can need; a dead one neither flowers nor bears
+    public string seedSprite => PictureOf(plantStage.seed, plantHealth.healthy);
+    public string seedSpriteWilted => PictureOf(plantStage.seed, plantHealth.wilted);
+    public string seedSpriteDead => PictureOf(plantStage.seed, plantHealth.dead);
+    public string sproutSprite => PictureOf(plantStage.sprout, plantHealth.healthy);
+    public string sproutSpriteWilted => PictureOf(plantStage.sprout, plantHealth.wilted);
+    public string sproutSpriteDead => PictureOf(plantStage.sprout, plantHealth.dead);
+    public string growing0Sprite => PictureOf(plantStage.growing0, plantHealth.healthy);
+    public string growing0SpriteWilted => PictureOf(plantStage.growing0, plantHealth.wilted);
+    public string growing0SpriteDead => PictureOf(plantStage.growing0, plantHealth.dead);
+    public string growing1Sprite => PictureOf(plantStage.growing1, plantHealth.healthy);
+    public string growing1SpriteWilted => PictureOf(plantStage.growing1, plantHealth.wilted);
+    public string growing1SpriteDead => PictureOf(plantStage.growing1, plantHealth.dead);
+    public string finalSprite => PictureOf(plantStage.final, plantHealth.healthy);
+    public string finalSpriteWilted => PictureOf(plantStage.final, plantHealth.wilted);
+    public string finalSpriteDead => PictureOf(plantStage.final, plantHealth.dead);
+    public string floweringSprite => PictureOf(plantStage.flowering, plantHealth.healthy);
+    public string floweringSpriteWilted => PictureOf(plantStage.flowering, plantHealth.wilted);
+    public string fruitSprite => PictureOf(plantStage.fruit, plantHealth.healthy);
+    public string fruitSpriteWilted => PictureOf(plantStage.fruit, plantHealth.wilted);
+
     public string PictureOf(plantStage stage, plantHealth health)
     {
         var name = stage switch

@@ -4,13 +4,16 @@ namespace CoreGame;
 internal static class FamilyBranch
 {
     /// Nothing when the scene has no way for this family.
-    public static ActionChoice? Of(checker question) => question.branches.GetValueOrDefault(question.condition switch
+    public static ActionChoice? Of(checker question) =>
+        Enum.TryParse(Answer(question.condition), out checkerBranch branch) ? question.branches.GetValueOrDefault(branch) : null;
+
+    private static string Answer(ConditionCheckEnum condition) => condition switch
     {
         ConditionCheckEnum.wifeExist => GameData.MARRIED == 1 ? "hasWifeTrue" : "hasWifeFalse",
         ConditionCheckEnum.wifeIDValue => $"wife{Partner()}",
         ConditionCheckEnum.ChildExist => GameData.WIFE_HASBABY ? "hasChildTrue" : "hasChildFalse",
         _ => Child(),
-    });
+    };
 
     /// The wife, or one of the two who meet where nobody should have met.
     private static NPCAlias Partner()

@@ -22,7 +22,7 @@ public sealed partial class NPCOptionButton : AnswerButton
 
     private static void Choose(NPCOption option)
     {
-        if (option.PopupToOpen is { } next)
+        if (option.Destination is { } next)
         {
             Stage.OpenOrSay(next.Popup, next.Data);
             return;
@@ -101,6 +101,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         }
         TirovanFirebase.SendCutsceneAnalytic(cutscene.heartRequirement < 7 ? "f_romance_1" : "f_romance_2", cutscene.eventOwner.ToString());
         GameData.EVENT_COMPLETED[(int)title] = 1;
+        Gallery.unlockRomanceCGScene(title);
         Play(cutscene.name);
     }
 

@@ -27,10 +27,8 @@ public sealed class NPCOptionPopup : DialogueSystem
         Greet();
         buttonContent.Show(packet.buttonIdentifierList.Where(NPCOptionButton.MeansSomething).Select(option => new NPCOptionButton(option)));
         // An invitation must be answered
-        closeButton!.Visible = !packet.buttonIdentifierList.Exists(option => option.Aspect is functionAspect
-        {
-            function: NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate,
-        });
+        closeButton!.Visible = !packet.buttonIdentifierList.Exists(option =>
+            option._otherFunctions is NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate);
     }
 
     /// The popup stays until something is chosen.

@@ -11,6 +11,17 @@ public static class Gallery
         if (EntryOf(indicator) is { } entry) GameData.CGDATA[(int)entry] = 1;
     }
 
+    public static void unlockRomanceCGScene(cutsceneTitleEnum title)
+    {
+        var entry = title.ToString().Split('_') switch
+        {
+            ["Romance01", var wife] => Entry("marriedRomance", wife),
+            ["Romance02", var wife] => Entry("marriedRomance2", wife),
+            _ => null,
+        };
+        if (entry != null) GameData.CGDATA[(int)entry] = 1;
+    }
+
     public static CGenum? EntryOf(CGScenePacket indicator)
     {
         var scene = indicator.CGname ?? "";
