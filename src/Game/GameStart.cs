@@ -16,6 +16,7 @@ public static class GameStart
         MainmenuScript.checkPlayerPref();
         Arguments = arguments;
         var content = ContentLibraries.LoadAll();
+        Wait.Run(JsonTextLib.InitTextLibraryFromJson);
         if (scene == null) App.Scenes.Load("intro");
         else Wait.Run(async () =>
         {

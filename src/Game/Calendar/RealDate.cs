@@ -18,6 +18,9 @@ public static class RealDate
         (IsKnown, difference) = (known, Settings.Get("date_server") == null ? TimeSpan.Zero : date - App.Clock.Now);
     }
 
+    /// Back to the computer's clock.
+    internal static void Forget() => (IsKnown, difference) = (true, TimeSpan.Zero);
+
     /// For developers who want to see a holiday now.
     public static void Move(int days) => difference += TimeSpan.FromDays(days);
 }

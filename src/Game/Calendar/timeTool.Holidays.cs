@@ -49,7 +49,9 @@ public static partial class timeTool
         return new DateTime(year, 3, 28).AddDays(moon - weekday);
     }
 
-    private static bool On(Func<DateTime, bool> holiday) => RealDate.IsKnown && holiday(RealDate.Now);
+    /// The tables of the moon reach from 1901 to 2100; a clock beyond them is wrong, and has no holidays.
+    private static bool On(Func<DateTime, bool> holiday) =>
+        RealDate.IsKnown && RealDate.Now is { Year: > 1901 and <= 2100 } today && holiday(today);
 
     /// From the first moment of one day to the first moment of the other.
     private static bool IsWithin(DateTime today, DateTime feast, int firstDay, int lastDay) =>

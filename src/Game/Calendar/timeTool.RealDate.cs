@@ -8,23 +8,29 @@ public static partial class timeTool
 
     /// The date of the server in the setting "date_server", else the computer's. Always answers; obtained is false when a
     /// server is set and gave no date in time.
-    public static async Task<(bool obtained, DateTime date)> getCurrentTime()
+    public static async Task<(bool obtained, DateTime date)> getCurrentTime(CancellationToken token = default)
     {
         if (Settings.Get("date_server") is not { } address) return (true, App.Clock.Now);
-
-        var reply = await Web.Get(address, longestWait, Settings.Get("database_key"));
-        var problem = reply.Message;
-        if (reply.IsSuccess)
-            try
-            {
-                var date = JsonSerializer.Deserialize(reply.Result, TextJson.Default.DictionaryStringInt32)!;
-                return (true, new(date["Year"], date["Month"], date["Day"], date["Hour"], date["Minute"], date["Second"]));
-            }
-            catch (Exception e) when (e is JsonException or KeyNotFoundException or ArgumentOutOfRangeException)
-            {
-                problem = e.Message;
-            }
-        Log.Warn($"The date server gave no date: {problem}");
+        try
+        {
+            var reply = await Web.Get(address, longestWait, Settings.Get("database_key")).WaitAsync(token);
+            if (reply.IsSuccess) return (true, ReadDate(reply.Result!));
+            Log.Warn($"Error [{reply.ErrorCode}] While Sending: {reply.Message}");
+        }
+        catch (OperationCanceledException e)
+        {
+            Log.Warn($"Task get server time was canceled due to overtime : {e.Message}");
+        }
+        catch (Exception e) when (e is JsonException or KeyNotFoundException or ArgumentOutOfRangeException)
+        {
+            Log.Warn($"Get current time Error {e.Message}");
+        }
         return (false, App.Clock.Now);
+    }
+
+    private static DateTime ReadDate(byte[] json)
+    {
+        var date = JsonSerializer.Deserialize(json, TextJson.Default.DictionaryStringInt32) ?? [];
+        return new(date["Year"], date["Month"], date["Day"], date["Hour"], date["Minute"], date["Second"]);
     }
 }

@@ -14,9 +14,9 @@ public static partial class JsonConvertionHelper
         try
         {
             if (!App.Files.Exists(Jsonfileversion)) WriteVersion(Jsonfileversion, NoVersion);
-            var version = Encoding.UTF8.GetString(MorluDataFormat.Decode(App.Files.Read(Jsonfileversion)) ?? []);
+            var version = MorluDataFormat.Decode(App.Files.Read(Jsonfileversion)) ?? throw new InvalidDataException("It is cut off.");
             Note($"Get local json {Jsonfileversion} is success");
-            return version;
+            return Encoding.UTF8.GetString(version);
         }
         catch (Exception e)
         {
@@ -45,7 +45,7 @@ public static partial class JsonConvertionHelper
     public static Version ParseVersion(string text)
     {
         var numbers = FilterVersionMarker(text, versionMarkers).Split('.')
-            .Select(part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? Math.Max(number, 0) : 0)
+            .Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var number) ? Math.Max(number, 0) : 0)
             .ToArray();
         return new(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
     }

@@ -5,9 +5,6 @@ public static partial class GameData
 {
     public const int MONEY_LIMIT = 2_000_000_000;
 
-    // Two amounts within the limit that run over the range of whole numbers come out at or below this
-    private const int Overrun = int.MinValue + (MONEY_LIMIT - 1);
-
     private static int _money;
 
     [Saved("MONEY")]
@@ -16,7 +13,9 @@ public static partial class GameData
         get => _money;
         set
         {
-            var isTooMuch = value is > MONEY_LIMIT or <= Overrun;
+            // A sum that ran over the range of whole numbers still tells what was added, so it can be done again in 64 bits
+            var added = unchecked(value - _money);
+            var isTooMuch = value > MONEY_LIMIT || (long)_money + added > MONEY_LIMIT;
             _money = isTooMuch ? MONEY_LIMIT : value;
             if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
         }

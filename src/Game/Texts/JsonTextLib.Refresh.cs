@@ -1,18 +1,22 @@
+using System.Text;
 using System.Text.Json;
 
 namespace CoreGame;
 
 public static partial class JsonTextLib
 {
+    // Behind the address of the content server
+    private const string version_url_TextLibJson = "/version_textlibraryJson", url_TextLibJson = "/download_textlibraryJson";
+
     public static async Task<string> GetOnlineJsonTextLibVersion() =>
-        await ContentServer.Get("/version_textlibraryJson") ?? "0.0.0";
+        await ContentServer.Get(version_url_TextLibJson) ?? "0.0.0";
 
     public static async Task<List<JsonTextLibraryModel>> LoadOnlineTextLibFromJson()
     {
-        if (await ContentServer.Get("/download_textlibraryJson") is not { Length: > 0 } json || json == "ERROR") return [];
+        if (await ContentServer.Get(url_TextLibJson) is not { Length: > 0 } json || json == "ERROR") return [];
         try
         {
-            return JsonSerializer.Deserialize(json, TextJson.Default.ListJsonTextLibraryModel) ?? [];
+            return Parse(Encoding.UTF8.GetBytes(json));
         }
         catch (JsonException e)
         {

@@ -33,6 +33,9 @@ public static partial class JsonTextLib
         }
     }
 
+    private static List<JsonTextLibraryModel> Parse(byte[] json) =>
+        [.. JsonSerializer.Deserialize(json, TextJson.Default.ListJsonTextLibraryModel)?.OfType<JsonTextLibraryModel>() ?? []];
+
     private static Version CachedVersion =>
         JsonConvertionHelper.ParseVersion(JsonConvertionHelper.GetLocalJsonVersion(VersionFile));
 
@@ -55,9 +58,7 @@ public static partial class JsonTextLib
     {
         try
         {
-            return MorluDataFormat.Decode(App.Files.Read(CacheFile)) is { } json
-                ? JsonSerializer.Deserialize(json, TextJson.Default.ListJsonTextLibraryModel)
-                : null;
+            return MorluDataFormat.Decode(App.Files.Read(CacheFile)) is { } json ? Parse(json) : null;
         }
         catch (Exception e)
         {

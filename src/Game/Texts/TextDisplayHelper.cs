@@ -14,7 +14,7 @@ public static class TextDisplayHelper
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
 
     public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", sceneName) ?? "";
-    public static string DisplayUIText(UITextDisplay label) => DisplayUIText(Enum.GetName(label)!);
+    public static string DisplayUIText(UITextDisplay label) => DisplayUIText(Enum.GetName(label) ?? "");
     public static string DisplayUIText(string displayText)
     {
         var label = displayText.ToUpperInvariant();
@@ -39,12 +39,12 @@ public static class TextDisplayHelper
 
     /// The player's and the child's name are known; any other placeholder needs its new word.
     public static string replacePlaceholderText(string sentence, string placeholderText = PlayerName, string newWord = "") =>
-        WithChildName(sentence.Replace(placeholderText,
+        WithChildName(placeholderText.Length == 0 ? sentence : sentence.Replace(placeholderText,
             placeholderText == PlayerName && newWord.Length == 0 ? GameData.playerName : newWord));
 
     public static string replacePlaceholderText(string sentence, string[] placeholderTexts, string[] newWords)
     {
-        foreach (var (placeholder, newWord) in placeholderTexts.Zip(newWords))
+        foreach (var (placeholder, newWord) in placeholderTexts.Zip(newWords).Where(pair => pair.First.Length > 0))
             sentence = sentence.Replace(placeholder, placeholder == PlayerName ? GameData.playerName : newWord);
         return WithChildName(sentence);
     }

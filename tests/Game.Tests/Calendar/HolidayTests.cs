@@ -13,6 +13,8 @@ public class HolidayTests : GameTest
         { "Lunar New Year 2024 on 10 February", timeTool.isLunarNewYear, "2024-01-25", "2024-02-27" },
         { "Lunar New Year 2025 on 29 January", timeTool.isLunarNewYear, "2025-01-13", "2025-02-15" },
         { "Lunar New Year 2026 on 17 February", timeTool.isLunarNewYear, "2026-02-01", "2026-03-06" },
+        { "Lunar New Year in December", timeTool.isLunarNewYear, "2025-12-12", "2025-12-31" },
+        { "the free honeymoon", timeTool.IsValidFreeHoneymoon, "2023-07-21", "2023-08-03" },
         { "Ramadan and Eid 2025", timeTool.isOnRamadhan, "2025-02-28", "2025-04-02" },
         { "Eid al-Fitr 2025 on 30 March", timeTool.isOnEidFitr, "2025-03-27", "2025-04-02" },
         { "Eid al-Adha 2025 on 6 June", timeTool.isOnEidAdha, "2025-05-31", "2025-06-16" },
@@ -67,6 +69,13 @@ public class HolidayTests : GameTest
         Assert.False(timeTool.isOnValentine());
         Today(new(2027, 2, 14));
         Assert.True(timeTool.isOnValentine());
+    }
+
+    [Fact]
+    public void A_clock_that_is_far_off_has_no_holidays()
+    {
+        Today(new(2150, 2, 1));
+        Assert.False(timeTool.isLunarNewYear());
     }
 
     [Fact]

@@ -41,6 +41,35 @@ public class GameDataTests : IDisposable
     }
 
     [Fact]
+    public void A_new_game_begins_on_a_Monday_morning_with_nothing()
+    {
+        foreach (var field in variables) Change(field);
+        GameData.Reset();
+
+        Assert.Equal((360, 0, 1, true), (GameData.currentTime, GameData.DAY, GameData.CURRENT_WEEK, GameData.changingDay));
+        Assert.Equal((0, 0, 100, -1), (GameData.money, GameData.coupon, GameData.energy, GameData.WIFE_ID));
+        Assert.Equal([.. Enumerable.Repeat(-1, 5), .. Enumerable.Repeat(-2, 10)], GameData.BACKPACK_ITEM);
+        Assert.Equal((1, 1), (GameData.OWNED_COSTUME[0], GameData.OWNED_COSTUME.Sum()));
+        Assert.Equal(26, GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0));
+    }
+
+    /// Slots keep these by number, so a name added at the end needs its place.
+    [Fact]
+    public void Tables_have_a_place_for_every_name()
+    {
+        Assert.Equal(Places<ItemEnum>(), GameData.INVENTORY_ITEM.Length);
+        Assert.Equal(Places<cutsceneTitleEnum>(), GameData.EVENT_COMPLETED.Length);
+        Assert.Equal(Places<CGenum>(), GameData.CGDATA.Length);
+        Assert.Equal(Places<tutorialEnum>(), GameData.TUTORIAL_COMPLETED.Length);
+        Assert.Equal(Places<costume>(), GameData.OWNED_COSTUME.Length);
+        Assert.Equal(Places<NPCAlias>(), GameData.CITIZEN_LETTERS_NPC.Length);
+        Assert.Equal(Places<WifeAlias>(), GameData.heart1EventOwner.Length);
+        Assert.Equal(Places<WifeAlias>(), GameData.WIFE_SKILL_BASE.Count);
+
+        static int Places<T>() where T : struct, Enum => Enum.GetValues<T>().Max(name => (int)(object)name) + 1;
+    }
+
+    [Fact]
     public void Every_kept_value_comes_back_from_its_text()
     {
         foreach (var field in variables) Change(field);
@@ -92,7 +121,9 @@ public class GameDataTests : IDisposable
     [InlineData(0, 2_000_000_001, 2_000_000_000)]
     [InlineData(2_000_000_000, 2_000_000_000, 2_000_000_000)]
     [InlineData(1_000_000_000, int.MaxValue, 2_000_000_000)]
+    [InlineData(-50, int.MaxValue, 2_000_000_000)]
     [InlineData(100, -150, -50)]
+    [InlineData(100, -500_000_100, -500_000_000)]
     public void Money_ends_at_its_limit(int before, int gain, int after)
     {
         GameData.money = before;

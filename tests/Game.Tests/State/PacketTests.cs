@@ -23,6 +23,14 @@ public class PacketTests : IDisposable
     }
 
     [Fact]
+    public void A_hint_without_lines_does_not_swallow_what_follows()
+    {
+        new giveItemToNPCPacket(NPCAlias.KakekSen, reactionEnum.suka, "next").startConversation(stage, [new(), Hint("two")]);
+        Assert.StartsWith("cannot get dialogues", Assert.Single(stage.Said));
+        Assert.Equal(("next", 0), (stage.Stored, GameData.CURRENT_OLD_MAN_HINT));
+    }
+
+    [Fact]
     public void Each_speaker_goes_by_his_own_name()
     {
         var packet = new ConversationPacket
@@ -59,23 +67,28 @@ public class PacketTests : IDisposable
         if (present is { } item and not ItemEnum.none) Assert.Equal((int)item, rewards[0].itemID);
     }
 
-    public static TheoryData<OptionAspect, popupName?> Options => new()
+    public static TheoryData<NPCOption, popupName?, Type?> Options => new()
     {
-        { new buyAspect("inside_keefsi"), popupName.buyKeefsi },
-        { new buyAspect("inside_masjid"), null },
-        { new giveQuestAspect(new Quest(), QuestManagerType.DailyQuest), popupName.startQuest },
-        { new SecondDatereminderAspect(new()), popupName.startQuest },
-        { new SecondDatereminderAspect(new() { isActive = true }), popupName.remindQuest },
-        { new GuidancereminderAspect(new() { isDone = true }), popupName.remindQuest },
-        { new GuidancereminderAspect(new() { isDone = true, isOtherConditionDone = true }), null },
-        { new functionAspect(NPCOptionButtonFunctionsEnum.petFollow, new()), popupName.petFollow },
-        { new functionAspect(NPCOptionButtonFunctionsEnum.petUnfollow, new()), null },
-        { new fridgeAspect(), null },
+        { new(), null, null },
+        { new NPCOption().enableButton("inside_keefsi"), popupName.buyKeefsi, null },
+        { new NPCOption().enableButton("inside_masjid"), null, null },
+        { new NPCOption().enableButton(new Quest(), QuestManagerType.DailyQuest), popupName.startQuest, typeof(giveQuestAspect) },
+        { new NPCOption().enableButton(new Quest()), popupName.remindQuest, typeof(reminderAspect) },
+        { new NPCOption().enableButton(new ChildSchoolQuest()), popupName.startQuest, typeof(childSchoolQuestAspect) },
+        { new NPCOption().enableButton(new SecondDateQuest()), popupName.startQuest, typeof(SecondDateQuestAspect) },
+        { new NPCOption().enableButton(new SecondDateQuest { isActive = true }), popupName.remindQuest, typeof(SecondDateQuestAspect) },
+        { new NPCOption().enableButton(new GuidanceQuest { isDone = true }), popupName.remindQuest, typeof(GuidancereminderAspect) },
+        { new NPCOption().enableButton(new GuidanceQuest { isDone = true, isOtherConditionDone = true }), null, null },
+        { new NPCOption().enablePetFollowButton(new()), popupName.petFollow, typeof(petData) },
+        { new NPCOption().enablePetUnfollowButton(new()), null, null },
+        { new NPCOption().enableButton(popupName.refrigatorWarungPopUp), null, null },
+        { new NPCOption().enableButton(new RentalShopPacket(sceneName.inside_gym)), popupName.generalNotice, typeof(RentalShopPacket) },
+        { new NPCOption().enableToPopupButton(popupName.buyCar), popupName.buyCar, null },
     };
 
     [Theory, MemberData(nameof(Options))]
-    public void A_resident_s_button_opens_its_popup(OptionAspect aspect, popupName? popup) =>
-        Assert.Equal(popup, new NPCOption("", aspect).Destination?.Popup);
+    public void A_resident_s_button_opens_its_popup(NPCOption option, popupName? popup, Type? data) =>
+        Assert.Equal((popup, data), (option.Destination?.Popup, option.Destination?.Data?.GetType()));
 
     private static kakekSenTutorial Hint(string text) => new() { characterDialogues = [new() { TextByLanguage = [text] }] };
 

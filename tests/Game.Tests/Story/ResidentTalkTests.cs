@@ -56,6 +56,17 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.Equal(2, Answers.Length);
     }
 
+    [Theory]
+    [InlineData(cutsceneTitleEnum.Romance01_Isma, CGenum.marriedRomanceIsma)]
+    [InlineData(cutsceneTitleEnum.Romance02_Imas, CGenum.marriedRomance2Imas)]
+    public void A_romance_stays_in_the_gallery(cutsceneTitleEnum romance, CGenum picture)
+    {
+        GameData.CGDATA[(int)picture] = 0;
+        Gallery.unlockRomanceCGScene(romance);
+        Assert.Equal(1, GameData.CGDATA[(int)picture]);
+        GameData.CGDATA[(int)picture] = 0;
+    }
+
     private static NPCInteraction Place(string name)
     {
         var interaction = NPCPlacer.instantiateNPC(new(Enum.Parse<NPCAlias>(name), Vector2.Zero, Direction.front)).Get<NPCInteraction>()!;

@@ -19,6 +19,7 @@ public sealed class OnlineTests : GameTest
     public override void Dispose()
     {
         server.Dispose();
+        RealDate.Forget();
         TextLibrary.Unload();
         base.Dispose();
     }
@@ -27,6 +28,7 @@ public sealed class OnlineTests : GameTest
     [InlineData("""{"Year":2024,"Month":12,"Day":25,"Hour":8,"Minute":30,"Second":0}""", true, "2024-12-25T08:30:00")]
     [InlineData("""{"Year":2024,"Month":12,"Day":25,"Hour":8,"Minute":30}""", false, "2025-03-10T09:00:00")]
     [InlineData("""{"Year":2024,"Month":13,"Day":25,"Hour":8,"Minute":30,"Second":0}""", false, "2025-03-10T09:00:00")]
+    [InlineData("null", false, "2025-03-10T09:00:00")]
     [InlineData("sorry", false, "2025-03-10T09:00:00")]
     public void The_date_of_the_server_counts_when_there_is_one(string reply, bool obtained, string date)
     {
@@ -34,6 +36,29 @@ public sealed class OnlineTests : GameTest
         var (gotIt, today) = Finish(timeTool.getCurrentTime());
         Assert.Equal(obtained, gotIt);
         Assert.Equal(DateTime.Parse(date), today, TimeSpan.FromMinutes(1));
+    }
+
+    [Fact]
+    public void A_silent_server_is_given_up_and_the_holidays_pause()
+    {
+        Assert.True(timeTool.isOnRamadhan());
+        Assert.False(Finish(timeTool.getCurrentTime(new(canceled: true))).obtained);
+        Finish(RealDate.Fetch());
+        Assert.False(timeTool.isOnRamadhan());
+        Assert.False(timeTool.checkValidKurbanReward());
+    }
+
+    [Theory]
+    [InlineData("ERROR")]
+    [InlineData("[null]")]
+    [InlineData("[{")]
+    public void A_bad_download_changes_nothing(string reply)
+    {
+        (replies["/version_textlibraryJson"], replies["/download_textlibraryJson"]) = ("1.0.3", reply);
+        Assert.Equal("OK", TextLibrary.showText("UIX_OK"));
+        Refresh();
+        Assert.Equal("OK", TextLibrary.showText("UIX_OK"));
+        Assert.Equal(GameData.jsonTextLibraryVersion, JsonConvertionHelper.GetLocalJsonVersion(JsonTextLib.VersionFile));
     }
 
     [Fact]
@@ -52,5 +77,5 @@ public sealed class OnlineTests : GameTest
         Assert.Equal("Baik", TextLibrary.showText("UIX_OK"));
     }
 
-    private void Refresh() => Finish(JsonTextLib.InitTextLibraryFromJson().ContinueWith(task => task.IsCompletedSuccessfully));
+    private void Refresh() => Finish(JsonTextLib.InitTextLibraryFromJson());
 }

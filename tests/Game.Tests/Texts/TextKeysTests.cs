@@ -22,6 +22,31 @@ public partial class TextKeysTests
         Faults.None(faults);
     }
 
+    /// Thai writes no blanks, and a placeholder that touches a letter is no word of its own.
+    [Fact]
+    public void Every_placeholder_gives_way() =>
+        Faults.None(from text in texts
+                    from language in Enumerable.Range(0, 8)
+                    let shown = TextLibrary.showText(language, text.TextByLanguage!, "1", "2", "3")
+                    where shown.Contains("VAR", StringComparison.Ordinal)
+                    select $"{text.TextName}: {shown}");
+
+    [Fact]
+    public void Whatever_is_shown_by_its_name_has_a_text()
+    {
+        string[] keys =
+        [
+            .. Keys<UITextDisplay>("UIX_"), .. Keys<sceneName>("DSN_"), .. Keys<jobType>("TJN_"), .. Keys<fishingLocation>("DFL_"),
+            .. Keys<dayPart>("SDN_"),
+            .. from day in Enumerable.Range(0, 7) from form in (string[])["SDN_", "SDN_A"] select form + day,
+            .. from month in Enumerable.Range(1, 12) from form in (string[])["SDN_M", "SDN_AM"] select form + month,
+        ];
+        Faults.None(keys.Except(texts.Select(text => text.TextName)));
+
+        static IEnumerable<string> Keys<T>(string prefix) where T : struct, Enum =>
+            Enum.GetNames<T>().Except(["none", "None"]).Select(name => prefix + name);
+    }
+
     [Fact]
     public void No_key_is_given_twice() =>
         Faults.None(texts.GroupBy(text => text.TextName).Where(group => group.Count() > 1).Select(group => group.Key));

@@ -38,6 +38,8 @@ public sealed class TextLibraryTests : GameTest
             TextLibrary.showText("UIX_YES");
             TextDisplayHelper.DisplayUIText(UITextDisplay.SAVEANDSLEEP);
             TextDisplayHelper.DisplaySceneName("inside_rumah");
+            TextDisplayHelper.ShowTimeName(dayPart.night);
+            TextDisplayHelper.translateJobName("Guru");
             timeTool.showDay();
             timeTool.showClock();
         }
@@ -110,6 +112,29 @@ public sealed class TextLibraryTests : GameTest
     [InlineData("1.9", "2\n")]
     public void Versions_compare_number_by_number(string older, string later) =>
         Assert.True(JsonConvertionHelper.ParseVersion(older) < JsonConvertionHelper.ParseVersion(later));
+
+    [Theory]
+    [InlineData(10)]
+    [InlineData(200)]
+    public void A_damaged_version_file_counts_as_none(int length)
+    {
+        App.Files.Write(JsonTextLib.VersionFile, new byte[length]);
+        Assert.Equal("0.0.0", JsonConvertionHelper.GetLocalJsonVersion(JsonTextLib.VersionFile));
+        Assert.Equal("OK", TextLibrary.showText("UIX_OK"));
+    }
+
+    [Fact]
+    public void A_sign_follows_the_language()
+    {
+        App.Scenes.Build = name => new(name);
+        App.Scenes.Load("street");
+        Host.Frame();
+        var sign = App.Scenes.Current!.Interface.Popups.Add(new TranslateThisText(["Exit", "Keluar"], Style.Text));
+        Assert.Equal("Exit", sign.Text);
+        GameData.language = (int)languageCode.Indonesia;
+        Host.Frame();
+        Assert.Equal("Keluar", sign.Text);
+    }
 
     [Fact]
     public void The_log_can_be_sent_in()

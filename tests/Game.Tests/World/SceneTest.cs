@@ -5,7 +5,7 @@ using Tirovan.Engine;
 namespace Tirovan.Tests;
 
 /// A test that plays in a scene of the game.
-public abstract class SceneTest : GameTest
+public abstract class SceneTest : ContentTest
 {
     protected SceneTest()
     {
