@@ -57,7 +57,21 @@ public sealed class extraNPC
     public extraNPCDialogue[] giveItemNPCDialogue = [];
     public extraNPCDialogue[] itemGivenNPCDialogue = [];
 
-    // What the wife says here, whoever she is
-    public extraNPCDialogue[] wifeNabila = [], wifeIsma = [], wifeSarah = [], wifeWindy = [], wifeCitra = [], wifeJessica = [],
-        wifeTasya = [], wifeIndah = [], wifeNissa = [], wifeAsih = [], wifeMilah = [], wifeImas = [], wifeJulia = [];
+    /// What the wife says here, whoever she is.
+    public Dictionary<WifeAlias, extraNPCDialogue[]> wifeDialogues = [];
+
+    public extraNPCDialogue[] wifeNabila => TalksOf(WifeAlias.Nabila);
+    public extraNPCDialogue[] wifeIsma => TalksOf(WifeAlias.Isma);
+    public extraNPCDialogue[] wifeSarah => TalksOf(WifeAlias.Sarah);
+    public extraNPCDialogue[] wifeWindy => TalksOf(WifeAlias.Windy);
+    public extraNPCDialogue[] wifeCitra => TalksOf(WifeAlias.Citra);
+    public extraNPCDialogue[] wifeJessica => TalksOf(WifeAlias.Jessica);
+    public extraNPCDialogue[] wifeTasya => TalksOf(WifeAlias.Tasya);
+    public extraNPCDialogue[] wifeIndah => TalksOf(WifeAlias.Indah);
+    public extraNPCDialogue[] wifeNissa => TalksOf(WifeAlias.Nissa);
+    public extraNPCDialogue[] wifeAsih => TalksOf(WifeAlias.Asih);
+    public extraNPCDialogue[] wifeMilah => TalksOf(WifeAlias.Milah);
+    public extraNPCDialogue[] wifeImas => TalksOf(WifeAlias.Imas);
+
+    public extraNPCDialogue[] TalksOf(WifeAlias wife) => wifeDialogues.GetValueOrDefault(wife, []);
 }

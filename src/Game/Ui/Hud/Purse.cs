@@ -7,7 +7,8 @@ public sealed class Purse : Widget
     private static readonly TextStyle style = Style.Name.Right with { Size = 36 };
     private readonly Image icon;
     private readonly Label label;
-    private float shown = -1;
+    // A float cannot tell the last digits of a fortune
+    private double shown = -1;
 
     public Purse(string icon)
     {
