@@ -82,8 +82,10 @@ public sealed class TextLibraryTests : GameTest
         GameData.playerName = "Ujang";
         Assert.Equal("Hi Ujang, hi $childName", TextDisplayHelper.replacePlaceholderText("Hi $playerName, hi $childName"));
         GameData.BABY_NAME = "Melati";
-        Assert.Equal("Hi Budi, hi Melati", TextDisplayHelper.replacePlaceholderText("Hi $playerName, hi $childName", "$playerName", "Budi"));
-        Assert.Equal("Ujang, 5, Melati", TextDisplayHelper.replacePlaceholderText("$playerName, $n, $childName", ["$playerName", "$n"], ["", "5"]));
+        Assert.Equal("Hi Budi, hi Melati",
+            TextDisplayHelper.replacePlaceholderText("Hi $playerName, hi $childName", "$playerName", "Budi"));
+        Assert.Equal("Ujang, 5, Melati",
+            TextDisplayHelper.replacePlaceholderText("$playerName, $n, $childName", ["$playerName", "$n"], ["", "5"]));
     }
 
     [Fact]
