@@ -9,6 +9,10 @@ public static partial class JsonConvertionHelper
             ? WifeCostumeLibrary.instance.CostumesOf(wife.ToResident())
             : [];
 
+    /// Those who are no residents but may turn up in a scene.
+    public static extraNPC[] GetExtraNPCfromResource(string sceneName) =>
+        ResourceLibrary.instance.ListExtraNPC.GetValueOrDefault(sceneName, []);
+
     /// Extra lines by the folder of their scene or story and their own name.
     public static extraDialogue? GetExtraDialogesFromResource(string sceneName, string assetName) =>
         ExtraDialogueLibrary.instance.Find(sceneName, assetName);

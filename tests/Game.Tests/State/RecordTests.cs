@@ -48,6 +48,7 @@ public class RecordTests : ContentTest
         Assert.Null(JsonConvertionHelper.GetExtraDialogesFromResource("kampungHalaman", "Ibu"));
         Assert.Equal(8, JsonConvertionHelper.GetWifeCostumesFromResource("Julia").Count(costume => costume.wifeName == WifeAlias.Julia));
         Assert.Empty(JsonConvertionHelper.GetWifeCostumesFromResource("Tio"));
+        Assert.Empty(JsonConvertionHelper.GetExtraNPCfromResource("nowhere"));
     }
 
     [Theory]
