@@ -17,10 +17,14 @@ public static class GameStart
         Arguments = arguments;
         var content = ContentLibraries.LoadAll();
         Wait.Run(JsonTextLib.InitTextLibraryFromJson);
+        // The services sign in and ask their servers while the logo shows
+        var systems = GameManager.Initialize();
         if (scene == null) App.Scenes.Load("intro");
         else Wait.Run(async () =>
         {
-            await Task.WhenAll(content, GameManager.Initialize());
+            await Task.WhenAll(content, systems);
+            AssetHelper.initialize();
+            adTool.initialize();
             DataLoader.BeginNewGame();
             App.Scenes.Load(scene);
         });

@@ -78,6 +78,14 @@ public sealed class Picture
         return new(bounds, recorder.EndRecording());
     }
 
+    /// Whoever still holds it can go on drawing it; the next Load reads the file anew.
+    public static void Forget(string file)
+    {
+        Picture? picture;
+        lock (loaded) loaded.Remove((file, null), out picture);
+        foreach (var raster in picture?.rasters ?? []) raster.Drop();
+    }
+
     internal static void ForgetAll()
     {
         lock (loaded) loaded.Clear();

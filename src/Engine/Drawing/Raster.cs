@@ -51,6 +51,15 @@ internal sealed class Raster
         return raster;
     }
 
+    public void Drop()
+    {
+        lock (gate)
+        {
+            if (all.Remove(this)) total -= Image.Info.BytesSize64;
+            Dropped = true;
+        }
+    }
+
     private static void Keep(Raster raster, long size)
     {
         lock (gate)

@@ -21,6 +21,9 @@ public static class RealDate
     /// Back to the computer's clock.
     internal static void Forget() => (IsKnown, difference) = (true, TimeSpan.Zero);
 
+    /// What another server says.
+    internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
+
     /// For developers who want to see a holiday now.
     public static void Move(int days) => difference += TimeSpan.FromDays(days);
 }

@@ -9,21 +9,27 @@ public sealed partial class MainmenuScript
 
     private void initializeStart()
     {
-        NotifyVersion();
         checkPlayerPref();
-        ShowVersion();
-        foreach (var trouble in saveHelper.loadLocalSave()) Tell(trouble);
         changelanguageFlag();
-        checkNewGamePlus();
+        var troubles = saveHelper.loadLocalSave();
+        checkLoadGame();
+        // The language comes first, so that the player can read the rest
         if (!saveHelper.isSavegameExist() && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language);
+        foreach (var trouble in troubles) Tell(trouble);
         AskForDownloads();
-        DeepLinkManager.NewsAsked += ShowNews;
-        Run(async _ =>
-        {
-            await saveHelper.initializeOnlineServices();
-            checkNewGamePlus();
-        });
+        Run(checkOnlineService);
         soundLibrary.playMusic(musicEnum.mainMenuTheme);
+    }
+
+    /// The menu waits for no server: what they say is shown when it comes.
+    private async Task checkOnlineService(CancellationToken cancel)
+    {
+        await GameManager.Initialize();
+        cancel.ThrowIfCancellationRequested();
+        NotifyVersion();
+        await saveHelper.initializeOnlineServices();
+        cancel.ThrowIfCancellationRequested();
+        checkLoadGame();
     }
 
     /// The player's settings, as the last game or the menu left them.
@@ -32,13 +38,6 @@ public sealed partial class MainmenuScript
         foreach (var setting in GameData.All.Where(value => value.Kind == SaveKind.Preference && App.Preferences.Has(value.Key)))
             setting.FromText(App.Preferences.Get(setting.Key));
         if (!Enum.IsDefined((languageCode)GameData.language)) GameData.language = (int)languageCode.English;
-    }
-
-    private void ShowVersion()
-    {
-        var stage = GameManager.Version[^1] switch { 'a' => "\n(alpha version)", 'b' => "\n(beta version)", _ => "" };
-        var ads = GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" };
-        board.versionText = GameManager.Version + stage + ads;
     }
 
     private void NotifyVersion()
@@ -52,10 +51,10 @@ public sealed partial class MainmenuScript
         Version.TryParse(online.TrimEnd('a', 'b', 'r'), out var newest) && Version.TryParse(own.TrimEnd('a', 'b', 'r'), out var present)
         && newest > present;
 
-    /// Asked from the second start on, until there is an answer.
+    /// Asked from the program's second start on, until there is an answer.
     private void AskForDownloads()
     {
-        if (App.Preferences.Has(DownloadToLocalPopup.Answer)) return;
+        if (App.Preferences.Has(DownloadToLocalPopup.Answer) || ScriptLoader.instance == null) return;
         if (App.Preferences.Has(Sessions)) _popupmanager.queuePopup(popupName.saveLocalContent);
         App.Preferences.Set(Sessions, 1);
     }

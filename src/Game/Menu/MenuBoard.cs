@@ -5,13 +5,13 @@ namespace Mainmenu;
 /// The first page of the menu: the logo, the buttons, the language and the version.
 public sealed class MenuBoard : Window
 {
-    private static readonly Vector2 buttonSize = new(340, 88);
     private readonly PanelFrame panel;
-    private readonly PushButton startButton, loadButton, newgamePlusButton;
-    private readonly Column buttons = new(16);
+    private readonly MenuButton startButton, loadButton, newgamePlusButton;
+    private readonly Column buttons = new(14) { Position = new(0, 4) };
+    private readonly Row foot = new(14);
+    private readonly IconButton languageButton;
     private readonly Image languageFlag;
-    private readonly Label versionLine;
-    private readonly Widget corner, foot;
+    private readonly Tag versionText;
 
     public MenuBoard(MainmenuScript menu)
     {
@@ -19,52 +19,71 @@ public sealed class MenuBoard : Window
         Add(new MenuLogo());
         panel = Add(new PanelFrame("", new(440, 400)));
         panel.Add(buttons);
-        loadButton = Button("load game", "tX_menu_loadGame", menu.loadGame);
-        startButton = Button("new game", "tX_menu_newGame", menu.startGame);
-        newgamePlusButton = Button("new game plus", "tX_savegame_chooseNewPlusSlot", menu.newgamePlus);
-        Button("credits", "tX_menu_credits", menu.getCreditScreen);
-        Button("quit", "tX_menu_quit", menu.ShowExitConfirmation).Kind = ButtonKind.Leave;
+        startButton = buttons.Add(new MenuButton("new game", "tX_menu_newGame", menu.startGame));
+        loadButton = buttons.Add(new MenuButton("load game", "tX_menu_loadGame", menu.loadGame));
+        newgamePlusButton = buttons.Add(new MenuButton("new game plus", "tX_savegame_chooseNewPlusSlot", menu.newgamePlus));
+        buttons.Add(new MenuButton("settings", "tX_app_options", menu.showSettings));
+        buttons.Add(new MenuButton("quit", "tX_menu_quit", menu.ShowExitConfirmation) { Kind = ButtonKind.Leave });
 
-        (corner, foot) = (Add(new Widget()), Add(new Widget()));
-        var languageButton = corner.Add(new IconButton("", menu.languageSelect, 116) { Name = "language", Position = new(-86, -86) });
-        languageFlag = languageButton.Add(new Image(null) { Size = new(82, 58) });
-        foot.Add(new IconButton("player-id", menu.getUserID, 84) { Name = "copyId", Position = new(-70, 70) });
-        versionLine = foot.Add(new Label("", Style.Note.Right) { Color = Style.White, Size = new(400, 0), Position = new(-330, 62) });
-        Confirmed += () => (loadButton.Kind == ButtonKind.Main ? loadButton : startButton).Press();
+        languageButton = Add(new IconButton("", menu.languageSelect, 116) { Name = "language" });
+        languageFlag = languageButton.Add(new Image(null) { Size = new(76, 54) });
+        Add(foot);
+        versionText = foot.Add(new Tag { Name = "version", HasTip = false });
+        foot.Add(new MenuButton("credits", "tX_menu_credits", menu.getCreditScreen) { Size = new(220, 68) });
+        foot.Add(new IconButton("player-id", menu.getUserID, 76) { Name = "copyId" });
+        Confirmed += () => buttons.Children[0].Press();
         Back += menu.ShowExitConfirmation;
     }
 
-    public string versionText { get => versionLine.Text; set => versionLine.Text = value; }
-
-    /// Whoever has played before most likely wants to go on.
+    /// The first button is the yellow one: a newcomer begins, and whoever has played before most likely wants to go on.
     public void Offer(bool savedGame, bool newGamePlus)
     {
-        (loadButton.Kind, startButton.Kind) = savedGame ? (ButtonKind.Main, ButtonKind.Other) : (ButtonKind.Other, ButtonKind.Main);
+        var (first, second) = savedGame ? (loadButton, startButton) : (startButton, loadButton);
+        (first.Kind, second.Kind) = (ButtonKind.Main, ButtonKind.Other);
+        foreach (var button in buttons.Children.Where(button => button != first).ToArray()) button.BringToFront();
+        loadButton.TextKey = savedGame ? "tX_menu_loadGame" : "tX_menu_loadOther";
         newgamePlusButton.Visible = newGamePlus;
     }
 
-    public void ShowFlag(int language) => languageFlag.Picture = LanguageChoice.FlagOf(language);
+    /// The version's line changes with the language too.
+    public void ShowFlag(int language)
+    {
+        languageFlag.Picture = LanguageChoice.FlagOf(language);
+        versionText.Text = VersionLine(GameManager.Version);
+    }
+
+    /// The last two letters tell which advertisements this computer gets.
+    internal static string VersionLine(string version) => version
+        + version[^1] switch
+        {
+            'a' => " " + TextLibrary.showText("tX_menu_alpha"),
+            'b' => " " + TextLibrary.showText("tX_menu_beta"),
+            _ => "",
+        }
+        + GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" };
 
     protected override void Update()
     {
         var view = App.Screen.Visible;
         buttons.Arrange();
-        panel.Size = buttons.Size + new Vector2(100, 104);
-        buttons.Position = new(0, 4);
-        panel.Position = new(-610, Math.Min(80 - panel.Size.Y / 2, -200));
-        corner.Position = new(view.Right, view.Top);
-        foot.Position = new(view.Right, view.Bottom);
+        panel.Size = buttons.Size + new Vector2(92, 96);
+        panel.Position = new(-660, Math.Max(view.Bottom, -600) + 56 + panel.Size.Y / 2);
+        languageButton.Position = new(view.Right - 86, view.Top - 86);
+        foot.Arrange();
+        foot.Position = new(view.Right - 28 - foot.Size.X / 2, view.Bottom + 54);
     }
 
-    private PushButton Button(string name, string key, Action pressed) =>
-        buttons.Add(new MenuButton(key, pressed) { Name = name, Size = buttonSize });
-
     /// Says its text in whatever language the game speaks now.
-    private sealed class MenuButton(string key, Action pressed) : PushButton("", pressed, ButtonKind.Other)
+    private sealed class MenuButton : PushButton
     {
+        public MenuButton(string name, string key, Action pressed) : base("", pressed, ButtonKind.Other) =>
+            (Name, TextKey, Size) = (name, key, new(340, 84));
+
+        public string TextKey { get; set; }
+
         protected override void Update()
         {
-            Text = TextLibrary.showText(key);
+            Text = TextLibrary.showText(TextKey);
             base.Update();
         }
     }

@@ -21,6 +21,6 @@ public sealed class MenuLogo : Widget
     {
         motto.Text = TextLibrary.showText("tX_menu_motto");
         // It rides on the air a little
-        Position = new(0, App.Screen.Visible.Top - 240 + MathF.Sin((float)App.Time.Seconds * 0.8f) * 6);
+        Position = new(0, App.Screen.Visible.Top - 222 + MathF.Sin((float)App.Time.Seconds * 0.8f) * 6);
     }
 }

@@ -9,13 +9,25 @@ public static class MenuScenes
     public static Scene? Build(string name) => name.ToLowerInvariant() switch
     {
         "intro" => Make(nameof(intro), new intro()),
-        "mainmenu" => MainMenu([.. ContentLibraries.All, soundLibrary.instance]),
+        "mainmenu" => MainMenu(StartStep.All),
         "dataloader" => Make("dataLoader", new dataCheck()),
         _ => null,
     };
 
-    internal static Scene MainMenu(ContentLibrary[] libraries) => Make("mainMenu",
-        new sceneAnimator(SceneFile.Load("mainMenu").Look()), new ScriptLoader(libraries), new PopUpManager(), new MainmenuScript());
+    /// Without its own files there is no menu; the player then reads what is wrong.
+    internal static Scene MainMenu(IReadOnlyList<StartStep> steps, string file = "mainMenu")
+    {
+        try
+        {
+            return Make("mainMenu",
+                new sceneAnimator(SceneFile.Load(file).Look()), new ScriptLoader(steps), new PopUpManager(), new MainmenuScript());
+        }
+        catch (Exception e)
+        {
+            Log.Error("The menu cannot be built", e);
+            return Make("mainMenu", new StartFailure(e.GetBaseException().Message));
+        }
+    }
 
     private static Scene Make(string name, params Component[] scripts)
     {

@@ -1,31 +1,31 @@
+using Mainmenu;
+
 namespace CoreGame;
 
 /// Links that open the game. The one that it acts on asks for the news.
 public static class DeepLinkManager
 {
-    internal const string Prefix = "tirovan://game?";
+    /// How the game's own links begin.
+    internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
 
     /// The last link received.
     public static string deeplinkURL { get; private set; } = "[none]";
 
-    /// Opens the news in the menu or in the game, whichever is up.
-    public static event Action? NewsAsked;
-
     /// The program is started with the link as its argument.
     public static void initializeDeepLink(params string[] arguments)
     {
+        deeplinkURL = "[none]";
         if (arguments.FirstOrDefault(a => a.Contains("://", StringComparison.Ordinal)) is { } link) onDeepLinkActivated(link);
     }
 
+    /// The news wait their turn in the menu or in the game, whichever is up.
     public static void onDeepLinkActivated(string url)
     {
         deeplinkURL = url;
-        Log.Info($"Opened by the link {url}");
-        if (url.Contains(Prefix, StringComparison.Ordinal) && url.Split('?')[1] == "news") NewsAsked?.Invoke();
+        Log.Info($"DEEP LINK ACTIVATED : {url}");
+        if (!url.Contains(Prefix, StringComparison.Ordinal) || url.Split('?') is not [_, "news", ..]) return;
+        soundLibrary.playSound(soundEnum.click01);
+        if (MainmenuScript.instance is { } menu) menu._popupmanager.queuePopup(Mainmenu.popupName.newsPopup);
+        else PopUpManager.queuePopup(new() { _popupName = popupName.newsPopup });
     }
-}
-
-public static class ClipboardExtension
-{
-    public static void CopyToClipboard(string str) => Clipboard.Text = str;
 }

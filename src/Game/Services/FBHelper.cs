@@ -10,13 +10,17 @@ public static class FBHelper
     public static bool isFbLoading { get; private set; }
     public static string myFbId => OutsideServices.SocialLogin.UserId ?? "";
 
-    public static async Task<bool> LogIn()
+    public static Task initiliazeStart() => WaitFor(OutsideServices.SocialLogin.Resume());
+
+    public static Task<bool> LogIn() => WaitFor(OutsideServices.SocialLogin.LogIn());
+
+    public static Task LogOut() => isLoginFB && !isFbLoading ? OutsideServices.SocialLogin.LogOut() : Task.CompletedTask;
+
+    private static async Task<bool> WaitFor(Task<bool> login)
     {
         isFbLoading = true;
-        var done = await Wait.AtMost(OutsideServices.SocialLogin.LogIn(), LoginLimit, false);
+        var done = await Wait.AtMost(login, LoginLimit, false);
         isFbLoading = false;
         return done;
     }
-
-    public static Task LogOut() => isLoginFB && !isFbLoading ? OutsideServices.SocialLogin.LogOut() : Task.CompletedTask;
 }

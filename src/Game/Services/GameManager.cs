@@ -8,6 +8,8 @@ public static class GameManager
     /// The version of the program; a final "a" or "b" marks an alpha or beta.
     public static string Version => "1.0.0";
 
+    public static bool IsBeta => Version[^1] is 'a' or 'b';
+
     /// Called once a frame, whatever scene is open.
     public static event Action OnUpdate
     {

@@ -12,7 +12,7 @@ public static class InternetSpeedTest
     /// Whole kibibytes a second; 0 after a failed measurement. Without a page to measure with, the connection counts as good enough.
     public static float downloadSpeed { get; private set; } = 1;
 
-    /// For scenes to call: measures until it has worked once, and not more often than every ten minutes.
+    /// Called when the player comes back to the menu: measures until it has worked once, and not more often than every ten minutes.
     public static async Task MeasureNowAndThen()
     {
         if (alreadySpeedCheck || App.Time.Seconds - lastCheck < PauseSeconds || !adTool.CheckForInternetConnection()) return;
@@ -23,6 +23,7 @@ public static class InternetSpeedTest
     public static async Task StartInternetSpeedTest()
     {
         if (Settings.Get("speed_test_page") is not { } page) return;
+        App.Quitting.Register(() => (downloadSpeed, lastCheck, alreadySpeedCheck) = (1, null, false));
         var watch = Stopwatch.StartNew();
         var reply = await Web.Get(page, 1);
         downloadSpeed = reply.IsSuccess ? Speed(reply.Result!.Length, watch.Elapsed) : 0;

@@ -50,6 +50,8 @@ public interface ISocialLogin
 {
     /// The player's id there, or nothing while nobody is logged in.
     string? UserId { get; }
+    /// Takes up a login that the service still holds, without asking the player.
+    Task<bool> Resume() => Task.FromResult(UserId != null);
     Task<bool> LogIn();
     Task LogOut();
 }

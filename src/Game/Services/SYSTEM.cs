@@ -1,8 +1,11 @@
+using System.Net.NetworkInformation;
+
 namespace CoreGame;
 
 /// The registry of the game systems. It is made when a system is first asked for and ends with the program.
 public static class SYSTEM
 {
+    private const float ProbeLimit = 5;
     private static List<GameSystem>? systems;
 
     public static UserSystem User => Get<UserSystem>()!;
@@ -33,9 +36,16 @@ public static class SYSTEM
 
     public static Task EndSession() => Walk(nameof(EndSession), system => system.EndSession());
 
-    /// Whether the server answers, not only whether a network is there. Without a server the game needs no network.
-    public static async Task<bool> IsConnectToInternet() =>
-        adTool.CheckForInternetConnection() && (!velkorServer.instance.HasServer || (await timeTool.getCurrentTime()).obtained);
+    /// Whether the host in the setting "probe_host" answers a ping. Without one, what the computer reports has to do.
+    public static async Task<bool> IsConnectToInternet()
+    {
+        if (!adTool.CheckForInternetConnection()) return false;
+        if (Settings.Get("probe_host") is not { } host) return true;
+        using var ping = new Ping();
+        return await Wait.AtMost(Answers(), ProbeLimit, false);
+
+        async Task<bool> Answers() => (await ping.SendPingAsync(host)).Status == IPStatus.Success;
+    }
 
     /// A system that fails, or never answers, is told in the log and holds nobody up.
     private static async Task Walk(string stage, Func<GameSystem, Task> start)

@@ -28,4 +28,9 @@ public class UserSystem : GameSystem
     }
 }
 
-public readonly record struct User(string ID, string Name, bool IsSignedIn);
+/// The same player, whether signed in or not.
+public readonly record struct User(string ID, string Name, bool IsSignedIn)
+{
+    public bool Equals(User other) => (ID, Name) == (other.ID, other.Name);
+    public override int GetHashCode() => HashCode.Combine(ID, Name);
+}

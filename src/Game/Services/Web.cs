@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace CoreGame;
 
 /// Requests to addresses from the settings. Only https is spoken, and every request has an end.
@@ -6,6 +8,15 @@ internal static class Web
     public const string TimeOut = "Request time out";
 
     internal static HttpClient Client { get; set; } = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 16 << 20 };
+
+    /// A reply of one line.
+    public static async Task<AsyncResult<string>> GetText(string address)
+    {
+        var reply = await Get(address);
+        return reply.IsFail
+            ? AsyncResult<string>.Fail(reply.Message, reply.ErrorCode)
+            : AsyncResult<string>.Success(Encoding.UTF8.GetString(reply.Result!).Trim());
+    }
 
     public static async Task<AsyncResult<byte[]>> Get(string address, float seconds = 5, string? apiKey = null)
     {

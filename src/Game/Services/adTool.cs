@@ -11,12 +11,20 @@ public static class adTool
     /// The player's own switch: the game behaves as without a network.
     public static bool offlineInternet { get; set; }
 
+    /// No commercial interrupts the first minutes; the connection is measured meanwhile.
+    public static void initialize()
+    {
+        resetInterstitialTimer();
+        if (GameData.currentAdProfile != adProfileEnum.offlineOnly) Wait.Run(InternetSpeedTest.StartInternetSpeedTest);
+    }
+
     /// What the computer reports. As long as the game has no server to ask, it needs no network either.
     public static bool CheckForInternetConnection() =>
         !offlineInternet && (!velkorServer.instance.HasServer || NetworkInterface.GetIsNetworkAvailable());
 
     public static bool IsRewardedAdReady(RewardAdType placement) =>
-        GameData.currentAdProfile != adProfileEnum.offlineOnly && CheckForInternetConnection() && OutsideServices.Ads.IsReady(placement);
+        GameData.currentAdProfile != adProfileEnum.offlineOnly && CheckForInternetConnection() && InternetSpeedTest.downloadSpeed >= 1
+        && OutsideServices.Ads.IsReady(placement);
 
     /// True when the player has earned the reward. False asks the caller to show a commercial of the town instead.
     public static async Task<bool> ShowRewardedAd(RewardAdType placement) =>

@@ -1,18 +1,19 @@
-using System.Text;
+using System.Globalization;
 
 namespace CoreGame;
 
 /// The real date, and the newest published version of the game.
 public sealed class velkorServer : GameSystem
 {
-    private readonly string? address = Settings.Get("web_api");
+    private readonly string? address = Settings.Get("web_api")?.TrimEnd('/');
+    private readonly bool hasDateServer = Settings.Get("date_server") != null;
 
     public static velkorServer instance => SYSTEM.Get<velkorServer>()!;
 
     public override int Order => 0;
 
     /// Whether the game has a server to ask.
-    public bool HasServer { get; } = Settings.Get("web_api") != null || Settings.Get("date_server") != null;
+    public bool HasServer => address != null || hasDateServer;
 
     public bool IsTimeLoaded => RealDate.IsKnown;
     public DateTime currentDate => RealDate.Now;
@@ -30,19 +31,43 @@ public sealed class velkorServer : GameSystem
 
     protected override async Task OnInitialize()
     {
+        await FetchServerTime();
+        await FetchAppVersion();
+    }
+
+    public override void Destroy() => RealDate.Take(isKnown: true, App.Clock.Now);
+
+    /// The game's own server is asked where no date server has answered.
+    private async Task FetchServerTime()
+    {
         await RealDate.Fetch();
+        if (address == null || (hasDateServer && RealDate.IsKnown)) return;
+        var time = await GetServerTime();
+        if (time.IsFail) Log.Warn($"The date is not known: {time.Message}");
+        RealDate.Take(time.IsSuccess, time.GetResultIfSuccessOrDefault(App.Clock.Now));
+    }
+
+    private async Task FetchAppVersion()
+    {
         if (address == null) return;
         var version = await GetOnlineAppVersion();
         if (version.IsFail) Log.Warn($"The newest version is not known: {version.Message}");
         OnlineVersionData = version.Result ?? "";
     }
 
-    public async Task<AsyncResult<string>> GetOnlineAppVersion()
+    /// The reply reads day/month/year/hour/minute/second; what follows is passed over.
+    public async Task<AsyncResult<DateTime>> GetServerTime()
     {
-        var channel = GameManager.Version[^1] is 'a' or 'b' ? "/version_androidBeta" : "/version_androidRelease";
-        var reply = await Web.Get(address + channel);
-        return reply.IsFail
-            ? AsyncResult<string>.Fail(reply.Message, reply.ErrorCode)
-            : AsyncResult<string>.Success(Encoding.UTF8.GetString(reply.Result!).Trim());
+        var reply = await Ask("/time_server");
+        if (reply.IsFail) return AsyncResult<DateTime>.Fail(reply.Message, reply.ErrorCode);
+        var numbers = string.Join('/', reply.Result!.Split('/', StringSplitOptions.TrimEntries).Take(6));
+        return DateTime.TryParseExact(numbers, "d/M/yyyy/H/m/s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? AsyncResult<DateTime>.Success(date)
+            : AsyncResult<DateTime>.Fail("fail process data");
     }
+
+    public Task<AsyncResult<string>> GetOnlineAppVersion() => Ask(GameManager.IsBeta ? "/version_androidBeta" : "/version_androidRelease");
+
+    private async Task<AsyncResult<string>> Ask(string path) =>
+        await SYSTEM.IsConnectToInternet() ? await Web.GetText(address + path) : AsyncResult<string>.Fail(ErrorCode.NoInternet);
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace CoreGame;
 
 public enum linkToCall { craftingTableHint_en, craftingTableHint_id }
@@ -8,13 +6,5 @@ public enum linkToCall { craftingTableHint_en, craftingTableHint_id }
 public static class webLinkCaller
 {
     public static Task<AsyncResult<string>> getLink(linkToCall link) =>
-        Fetch($"{Settings.Get("web_api")}/{(link == linkToCall.craftingTableHint_id ? "craftingClue_id" : "craftingClue_en")}");
-
-    private static async Task<AsyncResult<string>> Fetch(string address)
-    {
-        var reply = await Web.Get(address);
-        return reply.IsFail
-            ? AsyncResult<string>.Fail(reply.Message, reply.ErrorCode)
-            : AsyncResult<string>.Success(Encoding.UTF8.GetString(reply.Result!).Trim());
-    }
+        Web.GetText($"{Settings.Get("web_api")}/{(link == linkToCall.craftingTableHint_id ? "craftingClue_id" : "craftingClue_en")}");
 }

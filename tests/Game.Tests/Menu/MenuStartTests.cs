@@ -1,3 +1,4 @@
+using System.Text;
 using CoreGame;
 using Mainmenu;
 using Tirovan.Engine;
@@ -14,7 +15,10 @@ public sealed class MenuStartTests : MenuTest
         Assert.Equal("language", Open);
         Tap("ไทย");
         Assert.Null(Open);
-        Assert.Contains("เล่นต่อ", Seen);
+        Assert.Contains("เกมใหม่", Seen);
+        App.Scenes.Load("mainMenu");
+        Host.Run(1);
+        Assert.Null(Open);
 
         App.Begin(new() { DataFolder = App.Files.Folder, Quiet = true });
         Start(askForLanguage: true);
@@ -24,48 +28,73 @@ public sealed class MenuStartTests : MenuTest
         Assert.Equal((int)languageCode.Thai, GameData.language);
     }
 
-    /// The logo and the loading screen show for a while on purpose; whoever is in a hurry need not wait.
-    [Theory]
-    [InlineData(false, 7.5), InlineData(true, 2)]
-    public void The_menu_comes_without_a_network(bool inAHurry, double latest)
-    {
-        GameStart.Begin();
-        Until(() =>
-        {
-            if (inAHurry) App.Input.KeyDown(Key.Space);
-            App.Input.KeyUp(Key.Space);
-            return IsOpen;
-        });
-        Assert.InRange(App.Time.Seconds, 0, latest);
-    }
-
-    [Fact]
-    public void A_library_that_cannot_be_read_is_named_and_the_menu_opens()
-    {
-        App.Scenes.Build = _ => MenuScenes.MainMenu([new BrokenLibrary()]);
-        App.Scenes.Load("mainMenu");
-        Until(() => IsOpen);
-        Assert.Equal(3, BrokenLibrary.Attempts);
-        while (Open == "language") Popups.CloseCurrentPopup(true);
-        Host.Run(0.5f);
-        Assert.Contains(Seen, text => text.Contains("BrokenLibrary"));
-    }
-
-    private sealed class BrokenLibrary : ContentLibrary
-    {
-        public static int Attempts { get; private set; }
-        protected override void Load()
-        {
-            Attempts++;
-            throw new InvalidDataException("as expected");
-        }
-    }
-
     [Theory]
     [InlineData("1.10.0", "1.9.2", true), InlineData("1.81.0r", "1.80.2b", true), InlineData("1.80.2r", "1.80.2", false)]
     [InlineData("1.9", "1.10", false), InlineData("soon", "1.0", false)]
     public void Versions_are_compared_number_by_number(string online, string own, bool isNewer) =>
         Assert.Equal(isNewer, MainmenuScript.IsNewer(online, own));
+
+    [Theory]
+    [InlineData("1.80.2b", adProfileEnum.limited, "1.80.2b (beta version).lm"), InlineData("2.0", adProfileEnum.offlineOnly, "2.0.oo")]
+    public void The_version_tells_its_stage(string version, adProfileEnum ads, string line)
+    {
+        GameData.currentAdProfile = ads;
+        var shown = MenuBoard.VersionLine(version);
+        GameData.currentAdProfile = adProfileEnum.allAds;
+        Assert.Equal(line, shown);
+    }
+
+    [Fact]
+    public void A_newer_version_is_announced()
+    {
+        using var server = new PlayedServer();
+        App.Files.WriteText("settings.json", """{"web_api": "https://town.example"}""");
+        server.Answer(path => PlayedServer.Text(path == "/time_server" ? "1/2/2026/3/4/5" : "99.1.0"));
+        Start();
+        Finish(GameManager.Initialize());
+        Host.Run(0.5f);
+        Assert.Contains(Seen, text => text.Contains("Newest: 99.1.0"));
+    }
+
+    [Fact]
+    public void Settings_made_in_the_menu_are_there_at_the_next_start()
+    {
+        Start();
+        Tap("Settings");
+        Tap("Music");
+        (GameData.MUSIC_STATE, GameData.SOUND_STATE) = (true, true);
+        App.Begin(new() { DataFolder = App.Files.Folder, Quiet = true });
+        App.Preferences.Set("language", 8);
+        GameStart.Begin();
+        var found = (GameData.MUSIC_STATE, GameData.SOUND_STATE, GameData.language);
+        GameData.MUSIC_STATE = true;
+        Assert.Equal((false, true, (int)languageCode.English), found);
+    }
+
+    [Fact]
+    public void The_copied_id_can_be_read_by_the_support()
+    {
+        Start();
+        Tap("copyId");
+        var text = Encoding.UTF8.GetString(MorluDataFormat.Decode(Convert.FromBase64String(Clipboard.Text))!);
+        Assert.Equal($"ID Google : \n{SYSTEM.User.ID}\n\nFacebook not login yet", text);
+    }
+
+    [Theory]
+    [InlineData("tirovan://game?news", true), InlineData("tirovan://game?news?from=friend", true)]
+    [InlineData("tirovan://game?News", false), InlineData("tirovan://game?news&x", false), InlineData("other://game?news", false)]
+    public void A_link_can_ask_for_the_news_in_the_menu_and_in_the_game(string link, bool asks)
+    {
+        App.Preferences.Set("language", (int)languageCode.English);
+        GameStart.Begin(null, "--windowed", link);
+        Until(() => IsOpen);
+        Assert.Equal((link, asks ? "newsPopup" : null), (DeepLinkManager.deeplinkURL, Open));
+
+        App.Scenes.Load("intro");
+        Host.Frame();
+        DeepLinkManager.onDeepLinkActivated(link);
+        Assert.Equal(asks, CoreGame.PopUpManager.isPopupQueueExist(CoreGame.popupName.newsPopup));
+    }
 
     [Fact]
     public void Popups_wait_for_each_other()
@@ -77,6 +106,7 @@ public sealed class MenuStartTests : MenuTest
         Tap("OK");
         Assert.Contains("two", Seen);
 
+        Popups.queuePopup((popupName)99);
         Popups.queuePopup(popupName.creditScreen, closeCurrentPopup: true);
         Host.Run(0.3f);
         Assert.Contains("three", Seen);
@@ -95,6 +125,21 @@ public sealed class MenuStartTests : MenuTest
         Assert.Equal(part, sceneAnimator.DayPartAt(new(2026, 3, 10, hour, minute, 0)));
 
     [Fact]
+    public void The_town_passes_by_and_notices_when_the_day_begins()
+    {
+        App.Begin(new() { DataFolder = App.Files.Folder, Quiet = true, Date = new(2026, 3, 10, 5, 59, 0) });
+        Start();
+        var town = App.Scenes.Current!.First<sceneAnimator>()!;
+        var (near, far) = (town.frontBuildings.PlaceOf(20), town.farBuildings.PlaceOf(20));
+        Host.Run(2);
+        Assert.Equal(3, near - town.frontBuildings.PlaceOf(20), 0.05);
+        Assert.Equal(0.6, far - town.farBuildings.PlaceOf(20), 0.05);
+        Assert.Equal(dayPart.midnight, town.currentDayColor);
+        Host.Run(72);
+        Assert.Equal(dayPart.morning, town.currentDayColor);
+    }
+
+    [Fact]
     public void A_name_needs_three_plain_letters()
     {
         Start();
@@ -107,6 +152,8 @@ public sealed class MenuStartTests : MenuTest
         App.Input.KeyDown(Key.Enter);
         Host.Frame();
         Assert.Equal(("Jojo12345678", "dataLoader"), (GameData.playerName, App.Scenes.Current!.Name));
+        Until(() => App.Scenes.Current!.Name != "dataLoader");
+        Assert.Equal(("Jojo12345678", "kampungHalaman"), (GameData.playerName, App.Scenes.Current!.Name));
     }
 
     [Fact]
@@ -118,7 +165,7 @@ public sealed class MenuStartTests : MenuTest
         App.Input.KeyDown(Key.Down);
         App.Input.KeyDown(Key.Enter);
         Host.Run(0.3f);
-        Assert.Equal("creditScreen", Open);
+        Assert.Equal("settings", Open);
         App.Input.KeyDown(Key.Escape);
         App.Input.KeyDown(Key.Escape);
         Host.Run(0.3f);

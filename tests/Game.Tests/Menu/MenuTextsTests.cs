@@ -1,43 +1,84 @@
+using System.Text.RegularExpressions;
 using CoreGame;
 using Mainmenu;
 using Tirovan.Engine;
-using popupName = Mainmenu.popupName;
 using Tirovan.Tests.Ui;
+using popupName = Mainmenu.popupName;
 
 namespace Tirovan.Tests.Menu;
 
-public sealed class MenuTextsTests : MenuTest
+/// Walks through everything between the logo and the game, and through the save screen.
+public sealed partial class MenuTextsTests : MenuTest
 {
-    [Fact]
-    public void Texts_fit_in_every_language()
-    {
-        Start();
-        (GameData.playerName, GameData.saveTitle, GameData.money) = ("MMMMMMMMMMMM", "My wedding with Nami", 99999999);
-        Finish(saveHelper.savingData(0, toLocalSave: true));
-        var faults = new List<string>();
-        for (var language = 0; language < 8; language++)
-        {
-            GameData.language = language;
-            Look("menu", language);
-            foreach (var popup in Enum.GetValues<popupName>())
-            {
-                Popups.queuePopup(popup, new noticePacket(TextLibrary.showText("tX_savegame_saveMissingOrCorrupted")));
-                Look(popup.ToString(), language);
-                if (popup == popupName.loadGame)
-                {
-                    Tap(TextLibrary.showText("tX_slots_online").Replace("\u200B", ""));
-                    Look("online slots", language);
-                }
-                Popups.CloseCurrentPopup(true);
-            }
-        }
-        Assert.Equal([], faults);
+    private const string Name = "WWWWWWWWWWWW", Title = "My wedding with Nami";
+    private readonly List<string> faults = [];
 
-        void Look(string what, int language)
+    public static TheoryData<languageCode> Languages => [.. Enum.GetValues<languageCode>()];
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_text_is_there_and_fits(languageCode language)
+    {
+        (GameData.playerName, GameData.saveTitle, GameData.money, GameData.GAME_END) = (Name, Title, 2_000_000_000, true);
+        Finish(saveHelper.savingData(0, toLocalSave: true));
+        App.Preferences.Set("language", (int)language);
+        GameStart.Begin();
+        Until(() => MainmenuScript.instance != null);
+        Look("loading screen");
+        Until(() => IsOpen);
+        Look("menu");
+        foreach (var popup in Enum.GetValues<popupName>())
         {
-            Host.Run(0.6f);
-            faults.AddRange(App.Scenes.Current!.Interface.All.Where(widget => widget.Parent == null).SelectMany(TextFits.Faults)
-                .Select(fault => $"{what} in {(languageCode)language}, {fault}"));
+            Popups.queuePopup(popup, new noticePacket(TextLibrary.showText("tX_savegame_saveMissingOrCorrupted")));
+            Look(popup.ToString());
+            if (popup == popupName.creditScreen) Visit(Text("tX_credits_info"));
+            if (popup == popupName.loadGame) Visit("delete slot 1", Text("UIX_OK"), Text("UIX_CANCEL"), Text("tX_slots_online"));
+            Popups.CloseCurrentPopup(true);
+        }
+        Visit("load game", "slot 1");
+        Until(() => App.Scenes.Current!.Name == "dataLoader");
+        Host.Run(0.1f);
+        Look("start of the game", after: 0);
+
+        Until(() => gameBase.instance is { gameIsReady: true });
+        gameBase.instance!.InstantiatePopup(CoreGame.popupName.savegame);
+        Host.Run(0.6f);
+        Visit("slot 1", "yes");
+        GameData.GAME_END = false;
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+    }
+
+    private static string Text(string key) => TextLibrary.showText(key).Replace("\u200B", "");
+
+    private void Visit(params string[] taps)
+    {
+        foreach (var what in taps)
+        {
+            Tap(what);
+            Look(what);
         }
     }
+
+    private void Look(string where, float after = 0.6f)
+    {
+        Host.Run(after);
+        var screen = gameBase.instance?.PopUpObject ?? App.Scenes.Current!.Interface.All.First();
+        var mute = screen.Tree().OfType<PushButton>().Where(button => button is { IsOnScreen: true, Icon: null, Text: "" });
+        faults.AddRange(TextFits.Faults(screen).Concat(mute.Select(button => $"no text on {button.Name}")).Concat(Untranslated(screen))
+            .Select(fault => $"{where}, {fault}"));
+    }
+
+    /// Thai shows at a glance what does not come from the text library.
+    private static IEnumerable<string> Untranslated(Widget screen)
+    {
+        if (GameData.language != (int)languageCode.Thai) return [];
+        var languages = Enumerable.Range(0, 8).Select(LanguageChoice.NameOf).Where(name => LatinWord().IsMatch(name));
+        string[] names = [Name, Title, "Tirovan", "HarfBuzz", App.Files.Folder, SYSTEM.User.ID, .. languages];
+        return from widget in screen.Tree()
+               where widget is { IsOnScreen: true, VisibleText: { } text } && LatinWord().IsMatch(text) && !names.Any(text.Contains)
+               select $"not translated: {widget.VisibleText}";
+    }
+
+    [GeneratedRegex("[A-Za-z]{3}")]
+    private static partial Regex LatinWord();
 }

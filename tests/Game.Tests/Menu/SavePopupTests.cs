@@ -73,6 +73,32 @@ public sealed class SavePopupTests : PopupTest
     }
 
     [Fact]
+    public void An_online_slot_that_has_not_answered_cannot_be_overwritten()
+    {
+        using var online = new PlayedAccounts { IsSilent = true };
+        Open(popupName.savegame);
+        Tap("Online");
+        Tap("online 1");
+        Assert.DoesNotContain("Give this moment a name", Seen);
+    }
+
+    [Fact]
+    public void A_disk_that_takes_nothing_does_not_lock_the_player_in()
+    {
+        Directory.CreateDirectory(App.Files.PathOf(SlotFiles.NameOf(0) + ".new"));
+        var wentOn = false;
+        Open(popupName.SaveConfirm, () => { wentOn = true; });
+        Tap("save");
+        Tap("slot 1");
+        SaveAs("lost");
+        Assert.Contains("The game could not be saved. Is the disk full?", Seen);
+        Tap("OK");
+        Tap("close");
+        Tap("continue");
+        Assert.Equal((true, ""), (wentOn, GameData.moveBackSceneAfterSave));
+    }
+
+    [Fact]
     public void A_bad_ending_keeps_the_game_as_it_was_saved_but_not_what_was_seen()
     {
         GameData.money = 500;

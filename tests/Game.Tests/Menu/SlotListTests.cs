@@ -35,10 +35,68 @@ public sealed class SlotListTests : MenuTest
     }
 
     [Fact]
+    public void Enter_begins_a_game_for_a_newcomer_and_leads_everybody_else_to_the_last_one_saved()
+    {
+        Start();
+        Assert.DoesNotContain("Continue", Seen);
+        App.Input.KeyDown(Key.Enter);
+        Assert.Equal("newGame", Open);
+
+        foreach (var slot in (int[])[0, 5, 2])
+        {
+            Host.Run(2);
+            Save(slot);
+        }
+        App.Scenes.Load("mainMenu");
+        for (var i = 0; i < 2; i++)
+        {
+            Host.Run(0.5f);
+            App.Input.KeyDown(Key.Enter);
+        }
+        Assert.Equal("_2", Assert.IsType<gameSavePacket>(GameData.passedData).prefix);
+    }
+
+    [Fact]
+    public void A_game_whose_first_scene_cannot_be_built_leads_back_to_the_menu()
+    {
+        Save(0);
+        Start();
+        App.Scenes.Build = name => MenuScenes.Build(name) ?? throw new FormatException("as expected");
+        Tap("Continue");
+        Tap("slot 1");
+        Until(() => Seen.Contains("This game cannot be opened."));
+        Until(() => IsOpen);
+    }
+
+    [Fact]
+    public void Online_slots_come_when_they_answer_and_some_after_a_login()
+    {
+        using var online = new PlayedAccounts();
+        (GameData.saveTitle, GameData.money) = ("Far away", 88);
+        Finish(saveHelper.savingData(6, toLocalSave: false, isFbID: true));
+        online.IsSilent = true;
+        Start();
+        Tap("load game");
+        Tap("Online");
+        Assert.Equal(["1", "-LOADING DATA-"], TextsOf("online 1"));
+        online.IsSilent = false;
+        Finish(Wait.Until(() => TextsOf("online 1").Contains("-EMPTY-"), 10));
+        Assert.Equal(["1", "-EMPTY-"], TextsOf("online 1"));
+        Assert.Equal(["7", "Click to sign in and use this slot."], TextsOf("online 7"));
+
+        Tap("online 7");
+        Assert.Contains("ID FB: 4711", TextsOf("online 7"));
+        GameData.money = 0;
+        Tap("online 7");
+        Until(() => DataLoader.dataAdjusted);
+        Assert.Equal(88, GameData.money);
+    }
+
+    [Fact]
     public void Online_slots_say_what_they_need()
     {
         Start();
-        Tap("Continue");
+        Tap("load game");
         Tap("Online");
         Assert.Equal(["1", "This slot needs an online account."], TextsOf("online 1"));
         Assert.Equal(["8", "This slot needs a connection and a sign-in."], TextsOf("online 8"));
@@ -58,7 +116,10 @@ public sealed class SlotListTests : MenuTest
         Assert.True(SlotFiles.Exists(0));
 
         Tap("delete slot 1");
+        // A double click answers only the first question
         Tap("OK");
+        Tap("OK");
+        Assert.True(SlotFiles.Exists(0));
         Tap("OK");
         Assert.Contains("The saved game was deleted.", Seen);
         Tap("OK");

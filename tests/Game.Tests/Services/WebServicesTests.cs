@@ -27,13 +27,28 @@ public sealed class WebServicesTests : GameTest
         Assert.False(Finish(adTool.ShowRewardedAd(RewardAdType.RewardAd_Tv)));
     }
 
-    [Fact]
-    public void The_newest_version_comes_from_the_server_in_the_settings()
+    [Theory]
+    [InlineData("25/12/2024/8/30/0", "2024-12-25T08:30"), InlineData("05/01/2024/08/30/00/7/8\n", "2024-01-05T08:30")]
+    [InlineData("25/12/2024/8/30", null), InlineData("31/2/2024/8/30/0", null), InlineData("a/b/c/d/e/f", null)]
+    public void Date_and_newest_version_come_from_the_server_in_the_settings(string reply, string? date)
     {
         App.Files.WriteText("settings.json", """{"web_api": "https://town.example"}""");
-        server.Answer(path => path == "/version_androidRelease" ? PlayedServer.Text("1.10.2\n") : null);
+        server.Answer(path => PlayedServer.Text(path switch { "/time_server" => reply, "/version_androidRelease" => "1.10.2\n", _ => "" }));
         Finish(GameManager.Initialize());
+        var expected = date == null ? DateTime.MinValue : DateTime.Parse(date);
+        Assert.Equal(expected, velkorServer.instance.GetCurrentDateNow(), TimeSpan.FromMinutes(1));
         Assert.Equal("1.10.2", velkorServer.instance.OnlineVersionData);
+    }
+
+    [Fact]
+    public void Without_a_network_no_request_is_sent()
+    {
+        App.Files.WriteText("settings.json", """{"web_api": "https://town.example"}""");
+        server.Answer(_ => PlayedServer.Text("1.10.2"));
+        adTool.offlineInternet = true;
+        var version = Finish(velkorServer.instance.GetOnlineAppVersion());
+        adTool.offlineInternet = false;
+        Assert.Equal((ErrorCode.NoInternet, "NoInternet"), (version.ErrorCode, version.Message));
     }
 
     [Theory]
@@ -63,31 +78,20 @@ public sealed class WebServicesTests : GameTest
         Assert.Equal(0, InternetSpeedTest.Speed(1023, TimeSpan.FromSeconds(0.1)));
     }
 
-    [Theory]
-    [InlineData("news", true)]
-    [InlineData("news?from=friend", true)]
-    [InlineData("News", false)]
-    [InlineData("news&x", false)]
-    public void A_link_can_ask_for_the_news(string query, bool asked)
-    {
-        var count = 0;
-        void Count() => count++;
-        DeepLinkManager.NewsAsked += Count;
-        DeepLinkManager.initializeDeepLink("--windowed", DeepLinkManager.Prefix + query);
-        DeepLinkManager.initializeDeepLink("other://game?" + query);
-        DeepLinkManager.initializeDeepLink();
-        DeepLinkManager.NewsAsked -= Count;
-        Assert.Equal(asked ? 1 : 0, count);
-    }
-
     [Fact]
-    public void The_question_before_quitting_is_asked_once()
+    public void No_commercial_interrupts_the_first_ten_minutes_and_the_line_is_measured()
     {
-        var question = ExitConfirmation.ShowExitConfirmation()!;
-        Assert.Null(ExitConfirmation.ShowExitConfirmation());
-        question.clickNoButton();
-        Assert.False(App.QuitRequested);
-        ExitConfirmation.ShowExitConfirmation()!.clickQuitButton();
-        Assert.True(App.QuitRequested);
+        App.Files.WriteText("settings.json", """{"speed_test_page": "https://town.example/page"}""");
+        server.Answer(_ => PlayedServer.Text("less than a kibibyte"));
+        adTool.initialize();
+        Finish(Wait.Until(() => InternetSpeedTest.downloadSpeed == 0, 5));
+        Assert.Equal(0, InternetSpeedTest.downloadSpeed);
+
+        adTool.offlineInternet = true;
+        var atFirst = adTool.enoughTimespanSinceLastAd();
+        Host.Run(601);
+        var later = adTool.enoughTimespanSinceLastAd();
+        adTool.offlineInternet = false;
+        Assert.Equal((false, true), (atFirst, later));
     }
 }

@@ -6,7 +6,7 @@ namespace Mainmenu;
 public sealed class Sky(Func<double> hour) : Visual
 {
     private const float Horizon = -1.2f, FadeSeconds = 1.6f, CloudSpeed = 0.06f;
-    private static readonly Vector2 mountain = new(4.3f, -0.5f);
+    private static readonly Vector2 mountain = new(6.5f, -0.5f);
     private static readonly (int Kind, float X, float Y, float Size)[] clouds =
         [(1, 1, 3.9f, 1), (2, 5.5f, 2.5f, 0.9f), (1, 10.5f, 3.2f, 0.75f), (2, 14, 4.4f, 1.1f), (1, 19, 2.2f, 0.6f), (2, 23, 3.7f, 0.9f)];
 
@@ -23,7 +23,7 @@ public sealed class Sky(Func<double> hour) : Visual
     public override void Created()
     {
         (Lift, Shines) = (-400, true);
-        var smoke = Scene.Add("smoke", mountain + new Vector2(-0.1f, 2.1f)).Add(new Smoke(0.8f));
+        var smoke = Scene.Add("smoke", mountain + new Vector2(-0.1f, 2.75f)).Add(new Smoke(0.8f));
         smoke.Lift = -350;
     }
 
@@ -39,7 +39,7 @@ public sealed class Sky(Func<double> hour) : Visual
         SunOrMoon(painter);
         var tint = sceneAnimator.LightOf(part).Sky;
         Clouds(painter, view, tint.Mix(Color.White, IsDark ? 0.25f : 0.6f));
-        painter.Draw(volcano, mountain, 0.66f / Painter.DrawingUnits, tint: IsDark ? tint.Mix(Color.White, 0.2f) : tint);
+        painter.Draw(volcano, mountain, 0.82f / Painter.DrawingUnits, tint: IsDark ? tint.Mix(Color.White, 0.2f) : tint);
     }
 
     private static Picture Load(string name) => Picture.Load($"art/menu/{name}.svg");
@@ -84,7 +84,7 @@ public sealed class Sky(Func<double> hour) : Visual
         var hours = hour() % 24;
         var isDay = hours is >= 6 and < 18;
         var (sin, cos) = MathF.SinCos((float)((hours + 6) % 12 / 12) * MathF.PI);
-        var at = new Vector2(-2.7f * cos - 0.9f, 0.1f + 0.35f * sin);
+        var at = new Vector2(-2.4f * cos + 0.2f, -0.25f + 0.3f * sin);
         if (!isDay) painter.Draw(moon, at + new Vector2(0, 0.3f), 0.7f / Painter.DrawingUnits);
         else Sun(painter, at);
     }

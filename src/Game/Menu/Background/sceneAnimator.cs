@@ -19,6 +19,7 @@ public sealed class sceneAnimator(SceneFile file) : Component
 
     public override void Created()
     {
+        MenuArt.Read();
         Entity.Add(sky);
         farBuildings = Lay(Scene, file, "far", 300);
         backBuildings = Lay(Scene, file, "back", 200);
@@ -26,6 +27,8 @@ public sealed class sceneAnimator(SceneFile file) : Component
         Strollers.Fill(Scene, frontBuildings);
         ShowDayPart();
     }
+
+    protected override void Ended() => MenuArt.Release();
 
     public override void FixedStep()
     {

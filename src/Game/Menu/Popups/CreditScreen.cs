@@ -95,16 +95,14 @@ public sealed class CreditScreen : PopupBase
         button.Clicked += () =>
         {
             ClipboardExtension.CopyToClipboard(id);
-            infoConfirmText.Text = "copied to clipboard";
+            infoConfirmText.Text = TextLibrary.showText("tX_menu_copied");
         };
     }
 
     /// One tap opens a page once, until the player has been away and is back.
     private void OpenLink(string address)
     {
-        if (openLinkState) return;
-        openLinkState = true;
-        Clipboard.OpenAddress(address);
+        if (!openLinkState) openLinkState = Clipboard.OpenAddress(address);
     }
 
     private void Forget(bool hasFocus) => openLinkState = false;

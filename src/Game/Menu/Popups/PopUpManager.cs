@@ -29,15 +29,23 @@ public sealed class PopUpManager : Component
         return true;
     }
 
+    /// A name without a popup is passed over, so that it blocks nobody.
     public void gotoNextInQueue()
     {
         if (popupQueue is not [var packet, ..]) return;
-        PopUpObject = Scene.Interface.Popups.Add(InstantiatePopup(packet._popupName));
+        if (InstantiatePopup(packet._popupName) is not { } popup)
+        {
+            Log.Error($"The menu has no popup \"{packet._popupName}\"");
+            popupQueue.RemoveAt(0);
+            gotoNextInQueue();
+            return;
+        }
+        PopUpObject = Scene.Interface.Popups.Add(popup);
         PopUpObject.Name = packet._popupName.ToString();
         PopUpObject.Open(this, packet.passedData);
     }
 
-    public static PopupBase InstantiatePopup(popupName popup) => popup switch
+    private static PopupBase? InstantiatePopup(popupName popup) => popup switch
     {
         popupName.newGame => new namePopup(),
         popupName.loadGame => new loadGameScript(),
@@ -49,6 +57,8 @@ public sealed class PopUpManager : Component
         popupName.newVersionNotice => new newVersionNoticePopup(),
         popupName.newsPopup => new newsPopup(),
         popupName.saveLocalContent => new DownloadToLocalPopup(),
-        _ => throw new ArgumentOutOfRangeException(nameof(popup), popup, null),
+        popupName.settings => new SettingsPopup(),
+        popupName.exitConfirmation => new ExitConfirmation(),
+        _ => null,
     };
 }

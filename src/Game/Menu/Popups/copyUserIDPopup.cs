@@ -10,7 +10,11 @@ public sealed class copyUserIDPopup : PopupBase
 
     public copyUserIDPopup()
     {
-        var frame = Add(new QuestionFrame("copied to clipboard"));
+        var frame = Add(new QuestionFrame(TextLibrary.showText("tX_menu_copied"))
+        {
+            Picture = Icons.Get("player-id"), Heading = TextLibrary.showText("tX_menu_playerId"),
+            Note = TextLibrary.showText("tX_menu_playerIdNote"),
+        });
         closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
         Confirmed += () => closeButton.Press();
     }

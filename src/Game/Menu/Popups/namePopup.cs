@@ -12,19 +12,21 @@ public sealed class namePopup : PopupBase
 
     public namePopup()
     {
-        var frame = Add(new PanelFrame("", new(1060, 480)));
+        var frame = Add(new PanelFrame("", new(1060, 520)));
         frame.CloseButton.Visible = true;
         closeButton = frame.CloseButton;
         frame.Add(new PersonInPanel("player") { Position = new(-365, -160) });
         var question = TextLibrary.showText("tX_typeCharName");
-        frame.Add(new Label(question, Style.Speech.Centered) { Size = new(640, 110), Position = new(110, 130) });
+        frame.Add(new Label(question, Style.Speech.Centered) { Size = new(640, 110), Position = new(110, 150) });
         nameField = frame.Add(new TextField(Style.Name with { Size = 46 })
         {
-            Name = "name", Size = new(560, 96), Position = new(110, 14), MaxLength = Longest, Filter = validateChar,
+            Name = "name", Size = new(560, 96), Position = new(110, 44), MaxLength = Longest, Filter = validateChar,
         });
+        var rule = TextLibrary.showText("tX_menu_nameRule");
+        frame.Add(new Label(rule, Style.Note.Centered) { Size = new(640, 44), Position = new(110, -36) });
         startButton = frame.Add(new PushButton(TextLibrary.showText("tX_menu_newGame"), startGame)
         {
-            Name = "start", Size = new(400, 92), Position = new(110, -124),
+            Name = "start", Size = new(400, 92), Position = new(110, -146),
         });
         nameField.Changed += _ => CheckLength();
         nameField.Submitted += _ => startButton.Press();
@@ -46,6 +48,7 @@ public sealed class namePopup : PopupBase
 
     private void startGame()
     {
+        if (App.Scenes.IsLoading) return;
         soundLibrary.playSound(soundEnum.saveLoad);
         GameData.playerName = nameField.Text;
         GameManager.StartNewGame();

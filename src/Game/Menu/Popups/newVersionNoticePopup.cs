@@ -7,7 +7,7 @@ public sealed class newVersionNoticePopup : PopupBase
 {
     public newVersionNoticePopup()
     {
-        var isBeta = GameManager.Version[^1] is 'a' or 'b';
+        var isBeta = GameManager.IsBeta;
         var frame = Add(new QuestionFrame(TextLibrary.showText(isBeta ? "tX_updateApp_newBetaVersion" : "tX_updateApp_newReleaseVersion"))
         {
             Note = $"{TextLibrary.showText("tX_updateApp_yourVersion")}{GameManager.Version}\n"

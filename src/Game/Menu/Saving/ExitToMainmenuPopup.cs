@@ -51,7 +51,6 @@ public sealed class ExitToMainmenuPopup : menuBase
     {
         YesBtn.Enabled = false;
         DataLoader.resetData();
-        GameManager.ToMainMenu();
         _gamebase.instantlyGoToScene("mainMenu", Vector2.Zero, Direction.front);
     }
 }

@@ -46,7 +46,11 @@ public sealed class SaveConfirmMinigamePopup : menuBase
     {
         (GameData.moveBackSceneAfterSave, GameData.changingDay) = (_gamebase.GetSceneName(), false);
         GameData.moveBackLocationAfterSave = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
-        _popupmanager.CloseCurrentPopup(true);
-        _popupmanager.InstantiatePopup(popupName.savegame, storedData);
+        // What else is queued comes after the saving
+        _popupmanager.BeforeQueue(() =>
+        {
+            _popupmanager.CloseCurrentPopup(true);
+            _popupmanager.InstantiatePopup(popupName.savegame, storedData);
+        });
     }
 }

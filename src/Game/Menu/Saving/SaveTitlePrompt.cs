@@ -10,18 +10,20 @@ public sealed class SaveTitlePrompt : Window
     public SaveTitlePrompt(string title, Action<string> chosen)
     {
         (Name, Size, Blocks) = ("title", App.Screen.Visible.Size * 2, true);
-        var frame = Add(new PanelFrame("", new(900, 440)));
+        var frame = Add(new PanelFrame("", new(900, 480)));
         frame.CloseButton.Visible = true;
         frame.CloseButton.OnClick(Remove);
         var prompt = TextLibrary.showText("tX_saveGameNamePrompt");
-        frame.Add(new Label(prompt, Style.Speech.Centered) { Size = new(760, 100), Position = new(0, 116) });
+        frame.Add(new Label(prompt, Style.Speech.Centered) { Size = new(760, 100), Position = new(0, 136) });
         saveGameNameInput = frame.Add(new TextField(Style.Name)
         {
-            Name = "saveName", Size = new(680, 92), Position = new(0, 10), MaxLength = Longest, Text = title,
+            Name = "saveName", Size = new(680, 92), Position = new(0, 36), MaxLength = Longest, Text = title,
         });
+        var rule = TextLibrary.showText("tX_slots_titleRule");
+        frame.Add(new Label(rule, Style.Note.Centered) { Size = new(680, 44), Position = new(0, -40) });
         saveGameNameOk = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.OK))
         {
-            Name = "ok", Size = new(300, 88), Position = new(0, -120),
+            Name = "ok", Size = new(300, 88), Position = new(0, -140),
         });
         saveGameNameOk.Clicked += () =>
         {

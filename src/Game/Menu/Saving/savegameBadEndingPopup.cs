@@ -6,7 +6,7 @@ public sealed class savegameBadEndingPopup : menuBase
 {
     private const float Limit = 30;
 
-    public savegameBadEndingPopup() => Add(new QuestionFrame(TextLibrary.showText("tX_loadLoading")));
+    public savegameBadEndingPopup() => Add(new QuestionFrame(TextLibrary.showText("tX_slots_saving")));
 
     public override void Start()
     {

@@ -21,18 +21,10 @@ public sealed class savegamePopup : menuBase
         GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave;
         saveHelper.loadLocalSave();
         saveHelper.ForgetValues();
-        ShowSlots();
-        if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) Run(ShowSaveGameOnline);
+        ShowSaveGameOnline();
     }
 
-    private async Task ShowSaveGameOnline(CancellationToken cancel)
-    {
-        pages.IsLoading = true;
-        await saveHelper.initializeOnlineServices();
-        if (!IsAlive) return;
-        pages.IsLoading = false;
-        ShowSlots();
-    }
+    private void ShowSaveGameOnline() => Run(cancel => pages.Fetch(ShowSlots, cancel));
 
     private void ShowSlots()
     {
@@ -47,10 +39,10 @@ public sealed class savegamePopup : menuBase
         }
     }
 
-    private void FbLogin() => Run(async cancel =>
+    private void FbLogin() => Run(async _ =>
     {
         await FBHelper.LogIn();
-        if (IsAlive) await ShowSaveGameOnline(cancel);
+        if (IsAlive) ShowSaveGameOnline();
     });
 
     private void Choose(SlotCard card)
@@ -85,13 +77,28 @@ public sealed class savegamePopup : menuBase
         if (card.IsLocal) GameData.offlineSaveToUse = card.slotNumber;
         else GameData.onlineSaveToUse = card.slotNumber;
         pages.Visible = false;
-        var savingPanel = Add(new QuestionFrame(TextLibrary.showText("tX_loadLoading")));
+        var savingPanel = Add(new QuestionFrame(TextLibrary.showText("tX_slots_saving")));
         soundLibrary.playSound(soundEnum.saveLoad);
         saveHelper.saveToPlayerPref();
         var isSaved = await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
         if (isSaved || !IsAlive || !card.IsLocal) return;
         savingPanel.Remove();
         (saveClicked, pages.Visible) = (false, true);
-        _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_saveFailed"));
+        ShowFailure();
+    }
+
+    /// Nobody is held in front of a disk that takes nothing: the way back opens, to the question that has led here.
+    private void ShowFailure()
+    {
+        var notice = Add(new InnerQuestion(TextLibrary.showText("tX_saveFailed")));
+        notice.Confirmed += notice.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.OK)).Press;
+        notice.Ask();
+        if (closeButton!.Visible) return;
+        closeButton.Visible = true;
+        closeButton.OnClick(() =>
+        {
+            GameData.moveBackSceneAfterSave = GameData.cachedLastSceneSaved = "";
+            _popupmanager.InstantiatePopup(popupName.SaveConfirm, storedData);
+        });
     }
 }

@@ -7,9 +7,9 @@ public sealed class SlotCard : CardButton
 {
     public static readonly Vector2 CardSize = new(716, 128);
     private static readonly TextStyle small = Style.Note with { Size = 26, SmallestSize = 20, MaxLines = 1 };
-    private readonly Label titleText, nameText, moneyText, dateText, noticeText;
+    private readonly Label titleText, nameText, moneyText, dateText, idText, noticeText;
     private readonly Image LockIcon;
-    private readonly Row skills = new(5);
+    private readonly Row skills = new(12);
 
     /// The slot and the side that it belongs to.
     public SlotCard(int slotNumber, bool isLocal) : base(CardSize)
@@ -19,9 +19,15 @@ public sealed class SlotCard : CardButton
         var number = Text(Style.Name.Centered, new(60, 60), new(left + 42, 2));
         (number.Text, number.Color) = ($"{slotNumber + 1}", Palette.Get("sun4"));
         titleText = Text(Style.Name with { Size = 34, MaxLines = 1 }, new(330, 44), new(left + 245, 36));
-        nameText = Text(small, new(330, 34), new(left + 245, 0));
-        moneyText = Text(small, new(330, 34), new(left + 245, -34));
+        nameText = Text(small, new(290, 34), new(left + 225, 0));
+        moneyText = Text(small, new(290, 34), new(left + 225, -34));
         dateText = Text(small.Right, new(220, 34), new(left + 512, 34));
+        idText = Text(small.Right, new(250, 34), new(left + 497, -34));
+        if (IsSocial)
+        {
+            number.Position += new Vector2(0, 20);
+            Add(new Image(Icons.Get("app-people")) { Name = "FbIcon", Size = new(40), Position = new(left + 42, -26) });
+        }
         noticeText = Text(Style.Note.Centered with { Size = 30 }, new(520, 100), new(0, 2));
         LockIcon = Add(new Image(Icons.Get("lock")) { Size = new(52), Position = new(-left - 54, 2) });
         Add(skills);
@@ -45,14 +51,16 @@ public sealed class SlotCard : CardButton
         Clear(pressed);
         filledWithSavegame = true;
         (titleText.Text, nameText.Text, moneyText.Text) = (game.Title, nameLabel + game.Name, moneyLabel + game.Money);
-        dateText.Text = game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
-        for (var i = 0; i < game.Skills.Length; i++)
+        dateText.Text = game.Time == DateTime.MinValue ? "" : game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        if (IsSocial) idText.Text = $"ID FB: {FBHelper.myFbId}";
+        foreach (var (icon, level) in SlotSummary.SkillIcons.Zip(game.Skills))
         {
-            skills.Add(new Image(Icons.Get(SlotSummary.SkillIcons[i])) { Size = new(34) });
-            skills.Add(new Label($"{game.Skills[i]}", Style.Note with { Color = Style.Ink }));
+            var skill = skills.Add(new Row(3));
+            skill.Add(new Image(Icons.Get(icon)) { Size = new(34) });
+            skill.Add(new Label($"{level}", Style.Note with { Color = Style.Ink, Weight = FontWeight.ExtraBold }));
         }
         skills.Arrange();
-        skills.Position = new(dateText.Position.X + 110 - skills.Size.X / 2, -20);
+        skills.Position = new(dateText.Position.X + dateText.Size.X / 2 - skills.Size.X / 2, IsSocial ? 0 : -18);
     }
 
     /// In place of a saved game. Without an action the slot cannot be pressed.
@@ -62,9 +70,12 @@ public sealed class SlotCard : CardButton
         (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
     }
 
-    /// Online slots may still answer that there is a game.
-    public void ShowEmpty(string notice, Action? pressed = null) =>
-        ShowNotice(SlotRules.IsAnswerMissing(IsLocal) ? "-LOADING DATA-" : notice, pressed: pressed);
+    /// An online slot that may still answer with a game cannot be pressed: that game would be replaced without a question.
+    public void ShowEmpty(string notice, Action? pressed = null)
+    {
+        if (SlotRules.IsAnswerMissing(IsLocal)) ShowNotice(TextLibrary.showText("tX_slots_waiting"));
+        else ShowNotice(notice, pressed: pressed);
+    }
 
     /// True when the slot cannot be used; it then says why, and offers to log in where that helps.
     public bool IsLocked(Action logIn)
@@ -76,10 +87,10 @@ public sealed class SlotCard : CardButton
 
     private void Clear(Action? pressed)
     {
-        foreach (var label in (Label[])[titleText, nameText, moneyText, dateText, noticeText]) label.Text = "";
+        foreach (var label in (Label[])[titleText, nameText, moneyText, dateText, idText, noticeText]) label.Text = "";
         skills.Clear();
         deleteBtn.OnClick(null);
-        (filledWithSavegame, LockIcon.Visible) = (false, false);
+        (filledWithSavegame, LockIcon.Visible, Chosen) = (false, false, false);
         OnClick(pressed);
     }
 

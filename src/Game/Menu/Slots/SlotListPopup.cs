@@ -5,7 +5,8 @@ namespace Mainmenu;
 /// The saved games, to begin with one of them or to delete it.
 public abstract class SlotListPopup : PopupBase
 {
-    private const float BarStep = 0.01f;
+    // The pause keeps a double click from answering both questions before deleting
+    private const float BarSeconds = 1.6f, PauseBetweenQuestions = 0.4f;
     private readonly SlotPages pages;
     private bool wasClicked;
 
@@ -14,9 +15,14 @@ public abstract class SlotListPopup : PopupBase
         pages = Add(new SlotPages(TextLibrary.showText(title), TextLibrary.showText(note)));
         pages.CloseButton.Visible = true;
         closeButton = pages.CloseButton;
+        Confirmed += () => Newest?.Press();
     }
 
-    protected override Widget? FirstFocus => Interface.ShowsFocus ? pages.All.FirstOrDefault(card => card.CanClick) : null;
+    protected override Widget? FirstFocus => Interface.ShowsFocus ? Newest : null;
+
+    /// The game that was saved last on this computer is marked, and Enter takes it.
+    private SlotCard? Newest => pages.saveSlotArray.Where(card => card.filledWithSavegame)
+        .MaxBy(card => SlotSummary.Of(card.slotNumber, isLocal: true)?.Time);
 
     /// Leaves behind what the game is to be made of.
     protected abstract void Choose(int slot, bool isLocal);
@@ -24,35 +30,26 @@ public abstract class SlotListPopup : PopupBase
     public override void Start()
     {
         base.Start();
-        refreshSlotGame();
-        if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) Run(FetchOnline);
+        ShowOnlineSave();
     }
 
     public override void closeMenu()
     {
         ForgetChoice();
+        Menu.checkLoadGame();
         base.closeMenu();
     }
 
-    private async Task FetchOnline(CancellationToken cancel)
-    {
-        pages.IsLoading = true;
-        if (!GameData.connectingToServers) await saveHelper.initializeOnlineServices();
-        else await Wait.Until(() => !GameData.connectingToServers, 30, cancel);
-        if (!IsAlive) return;
-        pages.IsLoading = false;
-        refreshSlotGame();
-    }
+    private void ShowOnlineSave() => Run(cancel => pages.Fetch(refreshSlotGame, cancel));
 
     public void refreshSlotGame()
     {
         foreach (var card in pages.All)
             if (card.IsLocked(FbLogin)) continue;
             else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) Show(card, game);
-            else card.ShowEmpty(IsIndonesian ? "-KOSONG-" : "-EMPTY-");
+            else card.ShowEmpty(TextLibrary.showText("tX_slots_empty"));
+        Newest?.Chosen = true;
     }
-
-    private static bool IsIndonesian => GameData.language == (int)languageCode.Indonesia;
 
     private void Show(SlotCard card, SlotSummary game)
     {
@@ -82,9 +79,10 @@ public abstract class SlotListPopup : PopupBase
         var screen = App.Scenes.Current!.Interface.Cover.Add(new loadingScreenMenu());
         Run(async cancel =>
         {
-            for (var share = 0f; share <= 1; share += BarStep)
+            while (screen.pBar < 1 && !screen.WasTouched)
             {
-                (screen.pBar, screen.loadText) = (share, $"loading {MathF.Round(share * 100)}%");
+                screen.pBar += App.Time.Delta / BarSeconds;
+                screen.loadText = TextLibrary.showText("tX_start_percent", $"{MathF.Round(screen.pBar * 100)}");
                 await Wait.NextFrame(cancel);
             }
             App.Scenes.Load("dataLoader");
@@ -94,32 +92,48 @@ public abstract class SlotListPopup : PopupBase
     private void FbLogin() => Run(async _ =>
     {
         await FBHelper.LogIn();
-        if (IsAlive) refreshSlotGame();
+        if (IsAlive) ShowOnlineSave();
     });
 
     private void showDeleteConfirm(SlotCard card)
     {
         soundLibrary.playSound(soundEnum.click01);
-        var where = $" slot {card.slotNumber + 1} {(card.IsLocal ? "Offline" : "Online")}";
-        var question = Add(new InnerQuestion(TextLibrary.showText("tX_deleteSaveGameConfirm") + where));
+        var where = TextLibrary.showText(card.IsLocal ? "tX_slots_deleteHere" : "tX_slots_deleteOnline", $"{card.slotNumber + 1}");
+        var question = Add(new InnerQuestion($"{TextLibrary.showText("tX_deleteSaveGameConfirm")} {where}"));
+        question.Frame.Heading = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title ?? "";
         var sure = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
-        var cancel = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL), () =>
+        var cancel = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL), closeConfirmPanel);
+        sure.OnClick(() => question.Run(deleteSecondConfirm));
+        question.Ask();
+
+        async Task deleteSecondConfirm(CancellationToken closed)
         {
-            ForgetChoice();
-            refreshSlotGame();
-        });
-        sure.OnClick(() =>
+            (question.Frame.Text, sure.Enabled) = (TextLibrary.showText("tX_areYouSureConfirm"), false);
+            await Wait.Seconds(PauseBetweenQuestions, closed);
+            sure.Enabled = true;
+            sure.OnClick(() => Wait.Run(deleteSaveGame));
+        }
+
+        async Task deleteSaveGame()
         {
-            question.Frame.Text = TextLibrary.showText("tX_areYouSureConfirm");
-            sure.OnClick(() => Run(async _ =>
+            (sure.Enabled, cancel.Enabled) = (false, false);
+            try
             {
-                (sure.Enabled, cancel.Enabled) = (false, false);
                 var slot = new gameSavePacket(saveHelper.getPrefixName(card.slotNumber), card.IsLocal, card.IsSocial);
                 question.Frame.Text = await saveHelper.deleteSaveGame(slot);
+            }
+            finally
+            {
                 (sure.Visible, cancel.Enabled, cancel.Text) = (false, true, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));
-            }));
-        });
-        question.Ask();
+                question.Confirmed += cancel.Press;
+            }
+        }
+    }
+
+    private void closeConfirmPanel()
+    {
+        ForgetChoice();
+        refreshSlotGame();
     }
 
     private static void ForgetChoice() =>

@@ -3,10 +3,11 @@ namespace CoreGame;
 /// The slots of this computer and those of the save service, each on a page of its own.
 public sealed class SlotPages : PanelFrame
 {
-    private const float SlideSeconds = 0.5f, Gap = 14;
+    private const float SlideSeconds = 0.5f, Gap = 14, LongestWait = 60;
     private const int Columns = 2;
     private readonly TabButton here, online;
     private readonly Widget waiting;
+    private bool isLoading;
 
     public SlotPages(string title, string note) : base(title, new(SlotCard.CardSize.X * Columns + 130, 890))
     {
@@ -24,7 +25,18 @@ public sealed class SlotPages : PanelFrame
     public IReadOnlyList<SlotCard> saveSlotArray { get; }
     public IReadOnlyList<SlotCard> onlineSaveSlotArray { get; }
     public IEnumerable<SlotCard> All => saveSlotArray.Concat(onlineSaveSlotArray);
-    public bool IsLoading { get; set; }
+
+    /// Has the cards filled at once, and again when the save service has answered, if there is one.
+    public async Task Fetch(Action fill, CancellationToken cancel)
+    {
+        isLoading = OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection();
+        if (isLoading && !GameData.connectingToServers) Wait.Run(saveHelper.initializeOnlineServices);
+        fill();
+        if (!isLoading) return;
+        await Wait.Until(() => !GameData.connectingToServers, LongestWait, cancel);
+        isLoading = false;
+        fill();
+    }
 
     public void Open(bool isLocal)
     {
@@ -39,7 +51,7 @@ public sealed class SlotPages : PanelFrame
     protected override void Update()
     {
         base.Update();
-        waiting.Visible = IsLoading && online.Open;
+        waiting.Visible = isLoading && online.Open;
     }
 
     private SlotCard[] Page(int count, bool isLocal)

@@ -3,7 +3,7 @@ using CoreGame;
 namespace Mainmenu;
 
 /// Goes on with a saved game.
-public sealed class loadGameScript() : SlotListPopup("tX_menu_loadGame", "tX_loadgameTips")
+public sealed class loadGameScript() : SlotListPopup("tX_menu_loadOther", "tX_loadgameTips")
 {
     protected override void Choose(int slot, bool isLocal)
     {

@@ -4,28 +4,28 @@ namespace Mainmenu;
 
 /// Gets everything ready behind the loading screen, one step after the other. It works once; whoever comes back to the menu
 /// from a game finds it done.
-public sealed class ScriptLoader(params ContentLibrary[] libraries) : Component
+public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
 {
     private const int Attempts = 3;
-    private const float FirstWait = 3, WaitShare = 0.9f, StepLimit = 20, LongStep = 3, LastLook = 0.5f;
+    private const float FirstWait = 3, WaitShare = 0.9f, LongStep = 3, StepLimit = 20, FadeSeconds = 0.5f;
     private static bool isDone;
-    private readonly List<string> failed = [];
+    private readonly List<string> scriptErrorList = [];
     private loadingScreenMenu loadObj = null!;
 
-    /// The sequence that is running; none when the menu was opened from a game.
+    /// The sequence that has opened this menu; none when the player came from a game.
     public static ScriptLoader? instance { get; private set; }
-
-    /// Steps that were given up.
-    public IReadOnlyList<string> scriptErrorList => failed;
 
     public override void Created()
     {
         if (isDone) return;
+        loadObj = Scene.Interface.Cover.Add(new loadingScreenMenu { loadText = TextLibrary.showText("tX_start_collecting") });
         App.Quitting.Register(() => isDone = false);
         (instance, isDone) = (this, true);
-        loadObj = Scene.Interface.Cover.Add(new loadingScreenMenu { loadText = "Collecting Script..." });
-        loadObj.Add(new MenuLogo());
-        Run(initializeScript);
+    }
+
+    public override void Start()
+    {
+        if (instance == this) Run(scriptSequence);
     }
 
     protected override void Ended()
@@ -33,44 +33,47 @@ public sealed class ScriptLoader(params ContentLibrary[] libraries) : Component
         if (instance == this) instance = null;
     }
 
-    private async Task initializeScript(CancellationToken cancel)
+    private async Task scriptSequence(CancellationToken cancel)
     {
-        var systems = GameManager.Initialize();
-        var start = App.Time.Seconds;
-        while (App.Time.Seconds - start < FirstWait && !loadObj.WasTouched)
+        while (loadObj.pBar < WaitShare && !loadObj.WasTouched && !intro.WasSkipped)
         {
-            loadObj.pBar = (float)(App.Time.Seconds - start) / FirstWait * WaitShare;
+            loadObj.pBar += App.Time.Delta / FirstWait * WaitShare;
             await Wait.NextFrame(cancel);
         }
-        await Wait.Until(() => systems.IsCompleted, StepLimit, cancel);
-
-        foreach (var (i, library) in libraries.Index())
+        foreach (var (i, step) in steps.Index())
         {
-            loadObj.pBar = WaitShare + (1 - WaitShare) * i / libraries.Length;
-            await runScript(library, cancel);
+            loadObj.pBar = WaitShare + (1 - WaitShare) * i / steps.Count;
+            if (!await runScript(step, cancel)) scriptErrorList.Add(step.Name);
         }
-        loadObj.pBar = 1;
-        MainmenuScript.instance?.ActivateScreen();
-        if (failed.Count > 0)
-            MainmenuScript.instance?.Tell(TextLibrary.showText("tX_gameDataMissing", string.Join(", ", failed)));
-        DeepLinkManager.initializeDeepLink(GameStart.Arguments);
-        await Wait.Seconds(LastLook, cancel);
-        App.Tweens.Run(loadObj, 1, 0, LastLook, share => loadObj.Opacity = share).Then(loadObj.Remove);
+        foreach (var name in scriptErrorList) Log.Warn($"Script {name} need to be repair");
+        if (scriptErrorList.Count > 0)
+            MainmenuScript.instance!.Tell(TextLibrary.showText("tX_gameDataMissing", string.Join(", ", scriptErrorList)));
+        (loadObj.pBar, loadObj.loadText) = (1, "");
+        App.Tweens.Run(loadObj, 1, 0, FadeSeconds, share => loadObj.Opacity = share).Then(loadObj.Remove);
     }
 
-    private async Task runScript(ContentLibrary library, CancellationToken cancel)
+    /// False when the step is set aside: after its third failure, or at once when it gives no answer at all.
+    private async Task<bool> runScript(StartStep step, CancellationToken cancel)
     {
         for (var attempt = 0; attempt < Attempts; attempt++)
         {
-            if (library.isReady) return;
-            loadObj.loadText = $"Loading {library.Name}";
-            var reading = library.getLibrary();
-            if (await Wait.Until(() => reading.IsCompleted, LongStep, cancel)) continue;
-            loadObj.loadText = $"Please wait...Loading {library.Name}";
-            await Wait.Until(() => reading.IsCompleted, StepLimit, cancel);
+            loadObj.loadText = TextLibrary.showText("tX_start_loading", step.Name);
+            var work = Begin();
+            if (!await Wait.Until(() => work.IsCompleted, LongStep, cancel))
+            {
+                loadObj.loadText = TextLibrary.showText("tX_start_pleaseWait") + loadObj.loadText;
+                if (!await Wait.Until(() => work.IsCompleted, StepLimit - LongStep, cancel)) return false;
+            }
+            if (work.IsCompletedSuccessfully)
+            {
+                Log.Info($"Finish Run script {step.Name}");
+                return true;
+            }
+            Log.Error($"{step.Name} has failed", work.Exception?.InnerException);
         }
-        if (library.isReady) return;
-        failed.Add(library.Name);
-        Log.Warn($"Script {library.Name} need to be repair");
+        return false;
+
+        // What a step throws at once ends up in the task too
+        async Task Begin() => await step.Start();
     }
 }

@@ -2,16 +2,21 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The logo, for three seconds. Any key or click goes on at once.
+/// The logo, for two and a half seconds. Any key or click goes on at once.
 public sealed class intro : Component
 {
     private const float Delay = 0.05f, Fade = 0.5f, Shown = 2;
     private readonly LogoObject logoObject = new() { Opacity = 0 };
 
+    /// Whoever has no time for the logo has none for the loading screen either.
+    public static bool WasSkipped { get; private set; }
+
     public override void Start()
     {
+        App.Quitting.Register(() => WasSkipped = false);
         Scene.View.Sky = Palette.Get("indigo4");
         Scene.Interface.Cover.Add(logoObject);
+        MenuArt.Read();
         Run(async cancel =>
         {
             await Wait.Seconds(Delay, cancel);
@@ -20,6 +25,7 @@ public sealed class intro : Component
             App.Tweens.Cancel(this);
             App.Tweens.Run(this, logoObject.Opacity, 0, Fade, share => logoObject.Opacity = share);
             await Wait.Seconds(Fade, cancel);
+            WasSkipped = logoObject.WasSkipped;
             App.Scenes.Load("mainMenu");
         });
     }

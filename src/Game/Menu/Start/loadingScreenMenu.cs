@@ -14,6 +14,7 @@ public sealed class loadingScreenMenu : Window
     public loadingScreenMenu()
     {
         (Name, Size, Blocks) = ("loading", App.Screen.Visible.Size * 2, true);
+        Add(new MenuLogo());
         text = Add(new Label("", style) { Size = new(1300, 200), Position = new(0, Foot - 130) });
         OnClick(() => WasTouched = true);
     }

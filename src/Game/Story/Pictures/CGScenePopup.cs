@@ -6,7 +6,6 @@ public sealed partial class CGScenePopup : DialogueSystem
 {
     private const float LongestDownload = 40;
     private readonly PictureStage CGPanel;
-    private readonly Dictionary<string, Picture?> online = [];
     private CGScenePacket? loadIndicator;
     private CGScene? _cgscene;
     private int currIndexCutsceneDialogue;
@@ -18,6 +17,7 @@ public sealed partial class CGScenePopup : DialogueSystem
     }
 
     protected override float Darkness => 0;
+    private static Dictionary<string, Picture?> Online => AssetHelper.onlineCGImageSpriteDict;
 
     public override void processStoredData(object? storedData)
     {
@@ -50,7 +50,7 @@ public sealed partial class CGScenePopup : DialogueSystem
     {
         var lines = _cgscene!.cutsceneDialogues;
         foreach (var file in lines.Where(line => line.useOnlineImage).Select(line => line.onlineImageFileName).Distinct())
-            online[file] = await Wait.AtMost(CGSceneLibrary.downloadImage(file), LongestDownload, null);
+            if (!Online.ContainsKey(file)) Online[file] = await Wait.AtMost(CGSceneLibrary.downloadImage(file), LongestDownload, null);
         cancel.ThrowIfCancellationRequested();
         panel.Visible = true;
         StartConversation(
@@ -64,7 +64,7 @@ public sealed partial class CGScenePopup : DialogueSystem
     {
         base.FillCharacterAndExpressionScript(charName, ExpressionString);
         var line = _cgscene!.cutsceneDialogues[currIndexCutsceneDialogue++];
-        if (line.useOnlineImage && online.GetValueOrDefault(line.onlineImageFileName) is { } photo) CGPanel.Show(photo);
+        if (line.useOnlineImage && Online.GetValueOrDefault(line.onlineImageFileName) is { } photo) CGPanel.Show(photo);
         else if (CGSceneLibrary.GetPicture(line.sceneImageRef) is { } picture) CGPanel.Show(picture);
         if (line.OverrideName) panel.Speaker = JsonConvertionHelper.GetTextArrayOffsetHandler(line.NameByLanguage);
         if (!line.usePortrait) HidePortraits();

@@ -1,0 +1,15 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Asks before the program ends.
+public sealed class ExitConfirmation : PopupBase
+{
+    public ExitConfirmation()
+    {
+        var frame = Add(new QuestionFrame(TextLibrary.showText("tX_quitGame")));
+        frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit).Name = "yes";
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
+        closeButton.Name = "no";
+    }
+}

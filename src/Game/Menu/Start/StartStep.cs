@@ -1,0 +1,45 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// Something that has to be done before the menu shows. It has failed when it throws.
+public sealed record StartStep(string Name, Func<Task> Start)
+{
+    public static StartStep MainMenu { get; } = Of("Main_Menu", () => MainmenuScript.instance!.ActivateScreen());
+
+    private static readonly (string Name, ContentLibrary Library)[] libraries =
+    [
+        ("Resource_Library", ResourceLibrary.instance), ("Item_Library", itemLibrary.instance),
+        ("Cutscene_Library", CutsceneLibrary.instance), ("Conversation_Library", ConversationLibrary.instance),
+        ("CGScene_Library", CGSceneLibrary.instance), ("NPC_Schedule_Library", NPCScheduleLibrary.instance),
+        ("NPC_Data_Library", NPCDataLibrary.instance), ("Costumes_Library", CostumeLibrary.instance),
+        ("Job_Library", JobLibrary.instance), ("Vehicle_Library", vehicleLibrary.instance), ("Sound_Library", soundLibrary.instance),
+        ("Plant_Library", plantLibrary.instance), ("Wife_Costumes_Library", WifeCostumeLibrary.instance),
+        ("Font_Library", FontLibrary.instance),
+    ];
+
+    /// In their order. A library that is not named here goes by the name of its class.
+    public static IReadOnlyList<StartStep> All =>
+    [
+        Of("Ad_Tool_Library", adTool.initialize),
+        .. libraries.Select(step => Of(step.Name, step.Library)),
+        .. ContentLibraries.All.Except(libraries.Select(step => step.Library)).Select(library => Of(library.Name, library)),
+        new("Facebook_Library", FBHelper.initiliazeStart),
+        Of("Asset_Helper_Library", AssetHelper.initialize),
+        MainMenu,
+        Of("Deep Link Manager", () => DeepLinkManager.initializeDeepLink(GameStart.Arguments)),
+    ];
+
+    /// Mostly the library has been read by now, while the logo showed.
+    internal static StartStep Of(string name, ContentLibrary library) => new(name, async () =>
+    {
+        await library.getLibrary();
+        if (!library.isReady) throw new InvalidDataException(library.Failure?.Message);
+    });
+
+    private static StartStep Of(string name, Action work) => new(name, () =>
+    {
+        work();
+        return Task.CompletedTask;
+    });
+}

@@ -1,0 +1,42 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Menu;
+
+/// Takes the place of the save service and the social network until it is disposed.
+internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
+{
+    private readonly (IOnlineSaves, ISocialLogin) before = (OutsideServices.Saves, OutsideServices.SocialLogin);
+    private readonly Dictionary<int, List<saveObject>> slots = [];
+
+    public PlayedAccounts() => (OutsideServices.Saves, OutsideServices.SocialLogin) = (this, this);
+
+    /// Downloads wait while this is set.
+    public bool IsSilent { get; set; }
+    public bool IsAvailable => true;
+    public string? UserId { get; private set; }
+
+    public async Task<AsyncResult<List<saveObject>>> Download(int slot)
+    {
+        await Wait.Until(() => !IsSilent, 100);
+        return AsyncResult<List<saveObject>>.Success(slots.GetValueOrDefault(slot, []));
+    }
+
+    public Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)
+    {
+        slots[slot] = [.. values];
+        return Task.FromResult(AsyncResult<string>.Success(""));
+    }
+
+    public Task<AsyncResult<string>> Delete(int slot, bool isFbSlot) => throw new NotSupportedException();
+
+    public Task<bool> LogIn()
+    {
+        UserId = "4711";
+        return Task.FromResult(true);
+    }
+
+    public Task LogOut() => throw new NotSupportedException();
+
+    public void Dispose() => (OutsideServices.Saves, OutsideServices.SocialLogin) = before;
+}
