@@ -11,7 +11,7 @@ public sealed class MenuBoard : Window
     private readonly Row foot = new(14);
     private readonly IconButton languageButton;
     private readonly Image languageFlag;
-    private readonly Tag versionText;
+    private readonly VersionTag versionText;
 
     public MenuBoard(MainmenuScript menu)
     {
@@ -28,7 +28,7 @@ public sealed class MenuBoard : Window
         languageButton = Add(new IconButton("", menu.languageSelect, 116) { Name = "language" });
         languageFlag = languageButton.Add(new Image(null) { Size = new(76, 54) });
         Add(foot);
-        versionText = foot.Add(new Tag { Name = "version", HasTip = false });
+        versionText = foot.Add(new VersionTag());
         foot.Add(new MenuButton("credits", "tX_menu_credits", menu.getCreditScreen) { Size = new(220, 68) });
         foot.Add(new IconButton("player-id", menu.getUserID, 76) { Name = "copyId" });
         Confirmed += () => buttons.Children[0].Press();
@@ -71,6 +71,19 @@ public sealed class MenuBoard : Window
         languageButton.Position = new(view.Right - 86, view.Top - 86);
         foot.Arrange();
         foot.Position = new(view.Right - 28 - foot.Size.X / 2, view.Bottom + 54);
+    }
+
+    /// On a dark ground of its own, since anything may pass by behind it.
+    private sealed class VersionTag : Widget
+    {
+        private readonly Label line;
+
+        public VersionTag() => line = Add(new Label("", Style.Note.Centered) { Color = Style.White });
+
+        public string Text { set => line.Text = value; }
+
+        protected override void Update() => Size = new(line.Layout.Size.X + 32, 44);
+        protected override void Paint(Painter painter) => painter.Fill(Box, Style.Shadow.Fade(0.72f), Size.Y / 2);
     }
 
     /// Says its text in whatever language the game speaks now.

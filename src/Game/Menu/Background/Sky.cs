@@ -84,7 +84,7 @@ public sealed class Sky(Func<double> hour) : Visual
         var hours = hour() % 24;
         var isDay = hours is >= 6 and < 18;
         var (sin, cos) = MathF.SinCos((float)((hours + 6) % 12 / 12) * MathF.PI);
-        var at = new Vector2(-2.4f * cos + 0.2f, -0.25f + 0.3f * sin);
+        var at = new Vector2(-2.4f * cos + 0.2f, 0.15f * sin);
         if (!isDay) painter.Draw(moon, at + new Vector2(0, 0.3f), 0.7f / Painter.DrawingUnits);
         else Sun(painter, at);
     }

@@ -52,6 +52,9 @@ public abstract class PopupBase : Window
     protected override void Removed()
     {
         base.Removed();
-        App.Scenes.Current?.Interface.Veil.Hide();
+        if (App.Scenes.Current is not { Interface: var all }) return;
+        all.Veil.Hide();
+        // Enter does what the yellow button says, not what the pointer did last
+        if (!Interface.ShowsFocus) all.Focus = null;
     }
 }

@@ -6,7 +6,7 @@ namespace CoreGame;
 public sealed class SlotCard : CardButton
 {
     public static readonly Vector2 CardSize = new(716, 128);
-    private static readonly TextStyle small = Style.Note with { Size = 26, SmallestSize = 20, MaxLines = 1 };
+    private static readonly TextStyle small = Style.Note with { Size = 26, SmallestSize = 18, MaxLines = 1 };
     private readonly Label titleText, nameText, moneyText, dateText, idText, noticeText;
     private readonly Image LockIcon;
     private readonly Row skills = new(12);
@@ -19,7 +19,7 @@ public sealed class SlotCard : CardButton
         var number = Text(Style.Name.Centered, new(60, 60), new(left + 42, 2));
         (number.Text, number.Color) = ($"{slotNumber + 1}", Palette.Get("sun4"));
         titleText = Text(Style.Name with { Size = 34, MaxLines = 1 }, new(330, 44), new(left + 245, 36));
-        nameText = Text(small, new(290, 34), new(left + 225, 0));
+        nameText = Text(small, new(310, 34), new(left + 235, 0));
         moneyText = Text(small, new(290, 34), new(left + 225, -34));
         dateText = Text(small.Right, new(220, 34), new(left + 512, 34));
         idText = Text(small.Right, new(250, 34), new(left + 497, -34));
