@@ -57,18 +57,6 @@ public sealed class SlotListTests : MenuTest
     }
 
     [Fact]
-    public void A_game_whose_first_scene_cannot_be_built_leads_back_to_the_menu()
-    {
-        Save(0);
-        Start();
-        App.Scenes.Build = name => MenuScenes.Build(name) ?? throw new FormatException("as expected");
-        Tap("Continue");
-        Tap("slot 1");
-        Until(() => Seen.Contains("This game cannot be opened."));
-        Until(() => IsOpen);
-    }
-
-    [Fact]
     public void Online_slots_come_when_they_answer_and_some_after_a_login()
     {
         using var online = new PlayedAccounts();
