@@ -8,24 +8,26 @@ public static class MenuScenes
     /// Nothing for a scene of the game itself.
     public static Scene? Build(string name) => name.ToLowerInvariant() switch
     {
-        "intro" => Make(nameof(intro), new intro()),
+        "intro" => OrWhyNot(() => Make(nameof(intro), new intro())),
         "mainmenu" => MainMenu(StartStep.All),
         "dataloader" => Make("dataLoader", new dataCheck()),
         _ => null,
     };
 
-    /// Without its own files there is no menu; the player then reads what is wrong.
-    internal static Scene MainMenu(IReadOnlyList<StartStep> steps, string file = "mainMenu")
+    internal static Scene MainMenu(IReadOnlyList<StartStep> steps, string file = "mainMenu") => OrWhyNot(() => Make("mainMenu",
+        new sceneAnimator(SceneFile.Load(file).Look()), new ScriptLoader(steps), new PopUpManager(), new MainmenuScript()));
+
+    /// Without its own files there is no logo and no menu; the player then reads what is wrong.
+    private static Scene OrWhyNot(Func<Scene> build)
     {
         try
         {
-            return Make("mainMenu",
-                new sceneAnimator(SceneFile.Load(file).Look()), new ScriptLoader(steps), new PopUpManager(), new MainmenuScript());
+            return build();
         }
         catch (Exception e)
         {
             Log.Error("The menu cannot be built", e);
-            return Make("mainMenu", new StartFailure(e.GetBaseException().Message));
+            return Make(nameof(StartFailure), new StartFailure(e.GetBaseException().Message));
         }
     }
 

@@ -20,16 +20,19 @@ public sealed class StartSequenceTests : MenuTest
         if (inAHurry) App.Input.KeyDown(Key.Space);
         Until(() => IsOpen);
         Assert.InRange(App.Time.Seconds, earliest, latest);
-        Assert.Contains("New Game", Seen);
+        Assert.Equal("language", Open);
+        Tap("English");
+        Assert.Null(Open);
     }
 
     [Fact]
     public void A_step_gets_three_tries_and_what_is_set_aside_is_named()
     {
-        RunSteps(Failing("shaky", times: 2), StartStep.Of("Broken_Library", new BrokenLibrary(started)), Failing("good", times: 0));
+        RunSteps(Failing("shaky", times: 2), StartStep.Of("Broken_Library", new BrokenLibrary(started)), Failing("good", times: 0),
+            StartStep.OfFolder("items"), StartStep.OfFolder("lost"));
         Until(() => IsOpen);
         Assert.Equal(["shaky", "shaky", "shaky", "library", "library", "library", "good"], started);
-        Assert.Contains("Part of the game is missing: Broken_Library", Seen);
+        Assert.Contains("Part of the game is missing: Broken_Library, assets/lost", Seen);
         Tap("OK");
         Tap("New Game");
         Assert.Equal("newGame", Open);
@@ -52,7 +55,7 @@ public sealed class StartSequenceTests : MenuTest
         App.Scenes.Load("mainMenu");
         Host.Run(0.5f);
         Assert.Contains(Seen, text => text.Contains("lostMenu"));
-        Tap("Quit");
+        App.Input.KeyDown(Key.Escape);
         Assert.True(App.QuitRequested);
     }
 

@@ -35,6 +35,9 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
 
     private async Task scriptSequence(CancellationToken cancel)
     {
+        // The town is drawn once, so that it is ready, and then rests behind the loading screen
+        await Wait.NextFrame(cancel);
+        Scene.View.Visible = false;
         while (loadObj.pBar < WaitShare && !loadObj.WasTouched && !intro.WasSkipped)
         {
             loadObj.pBar += App.Time.Delta / FirstWait * WaitShare;
@@ -48,7 +51,7 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
         foreach (var name in scriptErrorList) Log.Warn($"Script {name} need to be repair");
         if (scriptErrorList.Count > 0)
             MainmenuScript.instance!.Tell(TextLibrary.showText("tX_gameDataMissing", string.Join(", ", scriptErrorList)));
-        (loadObj.pBar, loadObj.loadText) = (1, "");
+        (loadObj.pBar, loadObj.loadText, Scene.View.Visible) = (1, "", true);
         App.Tweens.Run(loadObj, 1, 0, FadeSeconds, share => loadObj.Opacity = share).Then(loadObj.Remove);
     }
 

@@ -18,10 +18,14 @@ public sealed record StartStep(string Name, Func<Task> Start)
         ("Font_Library", FontLibrary.instance),
     ];
 
+    // A library that reads whatever a folder holds would not notice that the whole folder is gone
+    private static readonly string[] folders = ["texts", "items", "conversations", "cutscenes", "pictures", "extras", "sounds", "music"];
+
     /// In their order. A library that is not named here goes by the name of its class.
     public static IReadOnlyList<StartStep> All =>
     [
         Of("Ad_Tool_Library", adTool.initialize),
+        .. folders.Select(OfFolder),
         .. libraries.Select(step => Of(step.Name, step.Library)),
         .. ContentLibraries.All.Except(libraries.Select(step => step.Library)).Select(library => Of(library.Name, library)),
         new("Facebook_Library", FBHelper.initiliazeStart),
@@ -35,6 +39,11 @@ public sealed record StartStep(string Name, Func<Task> Start)
     {
         await library.getLibrary();
         if (!library.isReady) throw new InvalidDataException(library.Failure?.Message);
+    });
+
+    internal static StartStep OfFolder(string folder) => Of($"assets/{folder}", () =>
+    {
+        if (!Assets.List(folder).Any()) throw new DirectoryNotFoundException("There is nothing in the folder");
     });
 
     private static StartStep Of(string name, Action work) => new(name, () =>

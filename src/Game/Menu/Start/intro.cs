@@ -11,10 +11,11 @@ public sealed class intro : Component
     /// Whoever has no time for the logo has none for the loading screen either.
     public static bool WasSkipped { get; private set; }
 
+    public override void Created() => Scene.View.Sky = Palette.Get("indigo4");
+
     public override void Start()
     {
         App.Quitting.Register(() => WasSkipped = false);
-        Scene.View.Sky = Palette.Get("indigo4");
         Scene.Interface.Cover.Add(logoObject);
         MenuArt.Read();
         Run(async cancel =>
