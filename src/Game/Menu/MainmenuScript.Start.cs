@@ -14,7 +14,8 @@ public sealed partial class MainmenuScript
         var troubles = saveHelper.loadLocalSave();
         checkLoadGame();
         // The language comes first, so that the player can read the rest
-        if (!saveHelper.isSavegameExist() && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language);
+        var hasPlayedHere = Enumerable.Range(0, GameData.offlineSlotToCheck).Any(slot => SlotSummary.Of(slot, isLocal: true) != null);
+        if (!hasPlayedHere && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language);
         foreach (var trouble in troubles) Tell(trouble);
         AskForDownloads();
         Run(checkOnlineService);

@@ -21,6 +21,7 @@ public sealed partial class MenuTextsTests : MenuTest
     {
         (GameData.playerName, GameData.saveTitle, GameData.money, GameData.GAME_END) = (Name, Title, 2_000_000_000, true);
         Finish(saveHelper.savingData(0, toLocalSave: true));
+        Finish(saveHelper.AutoSaveGame());
         App.Preferences.Set("language", (int)language);
         GameStart.Begin();
         Until(() => MainmenuScript.instance != null);

@@ -51,6 +51,7 @@ public sealed class SlotCard : CardButton
         Clear(pressed);
         filledWithSavegame = true;
         (titleText.Text, nameText.Text, moneyText.Text) = (game.Title, nameLabel + game.Name, moneyLabel + game.Money);
+        if (slotNumber == saveHelper.AutoSaveSlot) titleText.Text = TextLibrary.showText("tX_slots_autoSave");
         dateText.Text = game.Time == DateTime.MinValue ? "" : game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         if (IsSocial) idText.Text = $"ID FB: {FBHelper.myFbId}";
         foreach (var (icon, level) in SlotSummary.SkillIcons.Zip(game.Skills))
