@@ -15,10 +15,10 @@ public static class GameStart
         App.Scenes.Failed += GoElsewhere;
         MainmenuScript.checkPlayerPref();
         Arguments = arguments;
-        var content = ContentLibraries.LoadAll();
-        Wait.Run(JsonTextLib.InitTextLibraryFromJson);
         // The services sign in and ask their servers while the logo shows
         var systems = GameManager.Initialize();
+        var content = ContentLibraries.LoadAll();
+        Wait.Run(JsonTextLib.InitTextLibraryFromJson);
         if (scene == null) App.Scenes.Load("intro");
         else Wait.Run(async () =>
         {

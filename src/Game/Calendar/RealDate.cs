@@ -11,6 +11,9 @@ public static class RealDate
 
     public static DateTime Now => App.Clock.Now + difference;
 
+    /// For a date that comes from the game's own server.
+    internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
+
     public static async Task Fetch()
     {
         var (known, date) = await timeTool.getCurrentTime();
@@ -20,9 +23,6 @@ public static class RealDate
 
     /// Back to the computer's clock.
     internal static void Forget() => (IsKnown, difference) = (true, TimeSpan.Zero);
-
-    /// What another server says.
-    internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
 
     /// For developers who want to see a holiday now.
     public static void Move(int days) => difference += TimeSpan.FromDays(days);

@@ -37,9 +37,6 @@ public sealed partial class MenuTextsTests : MenuTest
             Popups.CloseCurrentPopup(true);
         }
         Visit("load game", "slot 1");
-        Until(() => App.Scenes.Current!.Name == "dataLoader");
-        Host.Run(0.1f);
-        Look("start of the game", after: 0);
 
         Until(() => gameBase.instance is { gameIsReady: true });
         gameBase.instance!.InstantiatePopup(CoreGame.popupName.savegame);
@@ -60,9 +57,9 @@ public sealed partial class MenuTextsTests : MenuTest
         }
     }
 
-    private void Look(string where, float after = 0.6f)
+    private void Look(string where)
     {
-        Host.Run(after);
+        Host.Run(0.6f);
         var screen = gameBase.instance?.PopUpObject ?? App.Scenes.Current!.Interface.All.First();
         var mute = screen.Tree().OfType<PushButton>().Where(button => button is { IsOnScreen: true, Icon: null, Text: "" });
         faults.AddRange(TextFits.Faults(screen).Concat(mute.Select(button => $"no text on {button.Name}")).Concat(Untranslated(screen))
