@@ -16,7 +16,9 @@ public static class RealDate
 
     public static async Task Fetch()
     {
+        var quitting = App.Quitting;
         var (known, date) = await timeTool.getCurrentTime();
+        quitting.ThrowIfCancellationRequested();
         // Two looks at the same clock differ a little, too
         (IsKnown, difference) = (known, Settings.Get("date_server") == null ? TimeSpan.Zero : date - App.Clock.Now);
     }

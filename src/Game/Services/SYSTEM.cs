@@ -51,11 +51,13 @@ public static class SYSTEM
     private static async Task Walk(string stage, Func<GameSystem, Task> start)
     {
         _ = User;
+        var quitting = App.Quitting;
         foreach (var system in systems!.ToArray())
         {
             Log.Info($"{system.GetType().Name}: {stage}");
             if (!await Wait.AtMost(Run(system), StageLimit, false))
                 Log.Warn($"{system.GetType().Name} did not finish {stage}");
+            quitting.ThrowIfCancellationRequested();
         }
 
         async Task<bool> Run(GameSystem system)

@@ -42,7 +42,9 @@ public sealed class velkorServer : GameSystem
     {
         await RealDate.Fetch();
         if (address == null || (hasDateServer && RealDate.IsKnown)) return;
+        var quitting = App.Quitting;
         var time = await GetServerTime();
+        quitting.ThrowIfCancellationRequested();
         if (time.IsFail) Log.Warn($"The date is not known: {time.Message}");
         RealDate.Take(time.IsSuccess, time.GetResultIfSuccessOrDefault(App.Clock.Now));
     }
