@@ -6,10 +6,13 @@ namespace Tirovan.Tests;
 /// A test that needs the running program: no window, a data folder of its own, always the same random numbers.
 public abstract class GameTest : IDisposable
 {
+    /// With this variable set, tests that look at screens leave pictures of them in that folder.
+    protected static readonly string? ShotFolder = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
+
     protected HeadlessHost Host { get; } = new(new()
     {
         Seed = 1, Quiet = true, Date = new(2025, 3, 10, 9, 0, 0), DataFolder = Directory.CreateTempSubdirectory("tirovan").FullName,
-    }, 192, 108);
+    }, ShotFolder == null ? 192 : 1280, ShotFolder == null ? 108 : 720);
 
     protected GameTest()
     {

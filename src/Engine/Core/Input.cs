@@ -31,7 +31,8 @@ public sealed class Input
 
     public void KeyDown(Key key)
     {
-        if (App.Scenes.Current is { } scene && scene.Interface.Key(key)) return;
+        // Shift only changes what other keys mean, so no window may keep it
+        if (key != Key.Shift && App.Scenes.Current is { } scene && scene.Interface.Key(key)) return;
         if (held.Add(key)) pressed.Add(key);
     }
 

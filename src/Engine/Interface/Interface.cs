@@ -5,10 +5,9 @@ namespace Tirovan.Engine;
 /// The interface of a scene in four layers, and how pointer and keys find their widget.
 public sealed class Interface
 {
-    private const float DragDistance = 12;
+    private const float DragDistance = 12, FadeSeconds = 0.12f;
     private readonly Widget root = new() { Size = new(Screen.CanvasWidth * 4, Screen.CanvasHeight * 4) };
-    private readonly Widget[] front;
-    private Widget? pressed, hovered;
+    private Widget? pressed, hovered, fading;
     private Vector2 pressPoint;
     private bool pulled;
 
@@ -16,7 +15,6 @@ public sealed class Interface
     {
         Widget Layer(string name) => root.Add(new Widget { Name = name, Size = new(Screen.CanvasWidth, Screen.CanvasHeight) });
         (Hud, Popups, Notices, Cover) = (Layer("hud"), Layer("popups"), Layer("notices"), Layer("cover"));
-        front = [Popups, Notices, Cover];
     }
 
     /// Windows may soften and darken the world behind them; the heads-up display gives way too.
@@ -61,22 +59,20 @@ public sealed class Interface
 
     public void PointerMove(Vector2 at)
     {
-        if (Dragged == null && pressed is { IsAlive: true } held)
+        if (Dragged == null && pressed is { IsAlive: true } held && (pulled || Vector2.Distance(at, pressPoint) > DragDistance))
         {
-            var distance = Vector2.Distance(at, pressPoint);
-            if (distance > DragDistance && held is { Draggable: true, Enabled: true })
+            Pull(held, at);
+            if (!pulled && held is { Draggable: true, Enabled: true })
             {
                 Dragged = held;
                 held.IsPressed = false;
                 held.StartDrag();
             }
-            else if (pulled || distance > DragDistance)
-                Pull(held, at);
         }
         Hover(at);
     }
 
-    /// Lists scroll when somebody pulls at a button in them.
+    /// Lists scroll when somebody pulls at a button in them; only what no list takes becomes a drag.
     private void Pull(Widget held, Vector2 at)
     {
         for (var widget = held; widget != null; widget = widget.Parent)
@@ -157,7 +153,22 @@ public sealed class Interface
     {
         root.Frame();
         Veil.Frame();
+        if (hovered is { IsAlive: false }) Hover(App.Input.Pointer);
+        if (Focus is { IsAlive: false } gone) Focus = ShowsFocus ? Successor(gone) : null;
+        if (fading != null && (fading.Opacity -= App.Time.Delta / FadeSeconds) <= 0) fading = null;
     }
+
+    /// When a list is filled anew, the keyboard stays at its place in it.
+    private static Widget? Successor(Widget gone)
+    {
+        var list = gone;
+        for (; list is { IsAlive: false }; list = list.Parent)
+            if (list is Window) return null;
+        var place = gone.ToCanvas(Vector2.Zero);
+        return list?.Places().MinBy(widget => Vector2.DistanceSquared(widget.ToCanvas(Vector2.Zero), place));
+    }
+
+    internal void SeeOff(Widget window) => fading = window;
 
     internal void Draw(Painter painter)
     {
@@ -165,7 +176,10 @@ public sealed class Interface
         painter.Push(Vector2.Zero, opacity: 1 - Veil.Strength);
         if (Veil.Strength < 1) Hud.Draw(painter);
         painter.Pop();
-        foreach (var layer in front) layer.Draw(painter);
+        Popups.Draw(painter);
+        fading?.Draw(painter);
+        Notices.Draw(painter);
+        Cover.Draw(painter);
     }
 
     /// The pointer is taken away: nothing is clicked, and what was dragged goes back to its place.

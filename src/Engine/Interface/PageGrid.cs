@@ -7,7 +7,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
 {
     /// The part of a page that must be pulled away for the next one to come.
     private const float TurnsAt = 0.3f;
-    private const float SnapSeconds = 0.2f, Twitch = 12;
+    private const float SnapSeconds = 0.2f;
     private float slide;
     private bool pulled;
 
@@ -47,10 +47,13 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
             var (page, place) = Math.DivRem(i, PerPage);
             var aside = (page - Page) * PageWidth;
             child.Visible = Math.Abs(aside + slide) < PageWidth;
-            var (column, row) = (place % columns + 0.5f, place / columns + 0.5f);
-            child.Position = new(aside + column * (cell.X + gap) - PageWidth / 2, (Size.Y + gap) / 2 - row * (cell.Y + gap));
+            child.Position = CellAt(place) + new Vector2(aside, 0);
         }
     }
+
+    /// The middle of a cell of the open page.
+    public Vector2 CellAt(int place) =>
+        new((place % columns + 0.5f) * (cell.X + gap) - PageWidth / 2, (Size.Y + gap) / 2 - (place / columns + 0.5f) * (cell.Y + gap));
 
     protected override void Update()
     {
@@ -62,7 +65,9 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
 
     protected internal override bool Pulled(Vector2 from, Vector2 to)
     {
-        if (!CanSwipe || PageCount < 2 || (!pulled && Math.Abs(to.X - from.X) < Twitch)) return false;
+        // Pulled up or down, a cell may be on its way out of the grid
+        var way = Vector2.Abs(to - from);
+        if (!CanSwipe || PageCount < 2 || (!pulled && way.X < way.Y * 2)) return false;
         App.Tweens.Cancel(this);
         (pulled, slide) = (true, to.X - from.X);
         return true;

@@ -16,6 +16,7 @@ public class SceneWindow(Scene scene, float radius = 0) : Widget
 
     protected override void Paint(Painter painter)
     {
+        if (!IsAlive) return;
         painter.Push();
         painter.Clip(Box, radius);
         scene.View.Draw(painter, scene.Camera);

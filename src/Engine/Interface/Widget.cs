@@ -22,6 +22,8 @@ public class Widget : ILiving
     public bool Blocks { get; set; }
     /// Nothing in here takes the keyboard from the world, not even after a click.
     public bool LeavesKeys { get; set; }
+    /// The keyboard comes here after everything else, as to the cross that closes a window.
+    public bool FocusLast { get; set; }
     /// Can be picked up and dropped on widgets that accept it.
     public bool Draggable { get; set; }
     /// Whether something that is being dragged may be dropped here.
@@ -37,6 +39,8 @@ public class Widget : ILiving
     public bool IsPressed { get; internal set; }
     public bool IsHovered { get; internal set; }
     public bool IsFocused { get; internal set; }
+    /// The player looks at this: with the keyboard while he uses it, else with the pointer.
+    public bool IsPointedAt => Interface.ShowsFocus ? IsFocused : IsHovered;
     public bool CanClick => Enabled && Clicked != null;
     /// Whether the keyboard can come here.
     protected internal virtual bool TakesFocus => CanClick;
@@ -93,8 +97,16 @@ public class Widget : ILiving
         foreach (var child in children.ToArray())
             child.Remove();
         App.Tweens.Cancel(this);
-        Parent?.children.Remove(this);
+        // What goes as a whole stays together, so that it can still be drawn while it fades
+        if (Parent is { IsAlive: true }) Parent.children.Remove(this);
         Removed();
+    }
+
+    /// Removes the widget at once; only its picture stays for a moment.
+    public void FadeAway()
+    {
+        if (IsAlive) App.Scenes.Current?.Interface.SeeOff(this);
+        Remove();
     }
 
     /// From this widget's coordinates to those of the canvas.
@@ -187,6 +199,10 @@ public class Widget : ILiving
     /// Whether some of a child may reach into the part that is shown.
     private bool IsNear(Widget child) =>
         Rect.Around(child.Position + ContentOffset, child.Size * child.Scale).Grow(60).Overlaps(Box);
+
+    /// Where the keyboard can come in here, in the order of the Tab key.
+    internal List<Widget> Places() =>
+        [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true }).OrderBy(widget => widget.FocusLast)];
 
     internal void ShowInLists()
     {

@@ -9,7 +9,7 @@ public class Window : Widget
     private Widget? focusBefore;
 
     public event Action? Back;
-    /// Enter, while the focus is nowhere.
+    /// Enter, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.
     public event Action? Confirmed;
 
     /// Cancelled when the window closes.
@@ -39,6 +39,7 @@ public class Window : Widget
     {
         if (key == Engine.Key.Escape && Back != null) Back();
         else if (key == Engine.Key.Enter && Confirmed != null) Confirmed();
+        else if (key == Engine.Key.Enter && HoldsKeys && App.Scenes.Current?.Interface.Focus is not { VisibleInTree: true }) Step(1);
         else if (Direction(key) is { } direction) Move(direction);
         else if (key == Engine.Key.Tab) Step(App.Input.Held(Engine.Key.Shift) ? -1 : 1);
         return HoldsKeys;
@@ -52,8 +53,6 @@ public class Window : Widget
         Engine.Key.Right => new(1, 0),
         _ => null,
     };
-
-    private List<Widget> Places() => [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })];
 
     private void Step(int by)
     {
