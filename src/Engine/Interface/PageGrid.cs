@@ -16,6 +16,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     public int PerPage => columns * rows;
     /// A tutorial may want the player to stay on the page.
     public bool CanSwipe { get; set; } = true;
+    public bool ShowsDots { get; init; } = true;
 
     public event Action? PageChanged;
 
@@ -85,10 +86,10 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     /// One dot for each page, below the cells.
     protected override void PaintOver(Painter painter)
     {
-        if (PageCount < 2) return;
+        if (PageCount < 2 || !ShowsDots) return;
         for (var i = 0; i < PageCount; i++)
         {
-            var at = new Vector2((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 44);
+            var at = new Vector2((i - (PageCount - 1) / 2f) * 30, -Size.Y / 2 - 26);
             painter.Circle(at, i == Page ? 9 : 6, i == Page ? KitColors.Current.Fill : KitColors.Current.Track);
         }
     }

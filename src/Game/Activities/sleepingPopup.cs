@@ -10,9 +10,7 @@ public sealed class sleepingPopup : menuBase
 
     public sleepingPopup()
     {
-        frame = Add(new QuestionFrame("") { Picture = Icons.Get("moon"), PictureSize = new(130) });
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new QuestionFrame("") { Picture = Icons.Get("moon"), PictureSize = new(130) });
         sleepButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SLEEP), goSleep);
         saveSleepButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVEANDSLEEP), saveGameAndSleep, ButtonKind.Other);
         onlySaveButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE), saveGame, ButtonKind.Other);

@@ -8,9 +8,7 @@ public abstract class BuyMenu : menuBase
 
     protected BuyMenu(string title)
     {
-        frame = Add(new ShopFrame(title));
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new ShopFrame(title));
         portraitAnimation = frame.Keeper.Add(new PortraitView());
     }
 

@@ -194,7 +194,7 @@ public static class Shapes
     private static void PaintSlot(Painter p, Vector2 size, Color face)
     {
         p.Fill(Inset(size), Tone("paper", 3), 18);
-        p.Fill(Inset(size, 0, 5, 0, 0), face, 17);
+        p.Fill(Inset(size, 2, 6, 2, 2), face, 16);
     }
 
     /// White letters need a darker face, so teal starts one tone lower.

@@ -19,7 +19,7 @@ public sealed partial class gameBase
     /// The position 0, 0 leaves the place to the next scene.
     public void GoToScene(string scene, Vector2 position, Direction playerDirection)
     {
-        _popupmanager.CloseCurrentPopup(true);
+        _popupmanager.CloseForLeaving();
         Steering?.Stop();
         (nextScene, nextPosition, nextDirection) = (scene, position, playerDirection);
         (_blackscreenPhase, gameIsReady) = (blackScreenPhase.fadeOut, false);

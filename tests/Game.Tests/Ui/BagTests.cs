@@ -155,18 +155,20 @@ public sealed class BagTests : BagTest
         Assert.Equal([new(bread, 5), new(cement)], Bag);
     }
 
-    [Fact]
-    public void Every_item_fits_its_card_in_every_language()
+    [Theory]
+    [InlineData(popupName.bagPopup), InlineData(popupName.cupboard)]
+    public void Every_item_fits_its_card_in_every_language(popupName window)
     {
-        var card = App.Scenes.Current!.Interface.Popups.Add(new ItemCard(new(676, 400)));
+        Open(window);
+        var card = Stage.PopUpObject!.Tree().OfType<ItemCard>().Single();
         var faults = new List<string>();
         for (GameData.language = 0; GameData.language < 8; GameData.language++)
             foreach (var item in itemLibrary.instance.ReferenceItemList)
             {
-                card.Show(item, "");
+                card.Show(item, 12);
                 faults.AddRange(TextFits.Faults(card).Select(fault => $"{(languageCode)GameData.language}, {fault}"));
             }
-        Assert.Equal([], faults);
+        Faults.None(faults);
     }
 
     /// A window with one place beside the bag.

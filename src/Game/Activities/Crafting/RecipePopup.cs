@@ -19,9 +19,7 @@ public abstract class RecipePopup : menuBase
 
     protected RecipePopup(UITextDisplay verb, string recipes)
     {
-        frame = Add(new PanelFrame("", size) { Position = new(0, -20) });
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new PanelFrame("", size) { Position = new(0, -20) });
         items = frame.Add(new ScrollList { Name = "bag", Size = new(600, 760), Position = new(-438, -16) });
 
         var table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
@@ -88,7 +86,7 @@ public abstract class RecipePopup : menuBase
         {
             var index = i;
             if (itemLibrary.getBackpackItem(i) is not { } item || !trashButton.IsOrdinary(item) || Array.Exists(craftSlotArray, slot => slot.inventoryArrayIndex == index)) continue;
-            var keeps = item.type == itemTypeEnum.consumable ? TextLibrary.showText("tX_expireDetails", $"{GameData.Backpack[i].DaysLeft}").Trim(' ', '(', ')') : "";
+            var keeps = Freshness.Line(item, GameData.Backpack[i].DaysLeft);
             items.Add(new ShopRow(items.RowWidth, Icons.Item(item), TextLibrary.showText(item.itemName), keeps, () => inventorySelected(item, index, 0, 0)));
         }
     }

@@ -16,9 +16,7 @@ public sealed class JobPopup : menuBase
     public JobPopup()
     {
         check = new(selectedJob);
-        frame = Add(new PanelFrame(TextDisplayHelper.translateJobName(selectedJob.jobName.ToString()), new(1560, 880)) { Position = new(0, -20) });
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new PanelFrame(TextDisplayHelper.translateJobName(selectedJob.jobName.ToString()), new(1560, 880)) { Position = new(0, -20) });
         ShowClothes();
         ShowDemands();
         infoText01 = Info(-46);

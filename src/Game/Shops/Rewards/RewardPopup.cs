@@ -6,6 +6,7 @@ public abstract class RewardPopup : menuBase
     private const float BounceSeconds = 0.2f;
     protected readonly QuestionFrame frame;
     protected readonly PushButton OKButton;
+    private bool isDue;
 
     protected RewardPopup()
     {
@@ -14,8 +15,15 @@ public abstract class RewardPopup : menuBase
         Confirmed += () => OKButton.Press();
     }
 
-    protected static void Grant(RewardItem reward, int pieces)
+    public override void processStoredData(object? storedData)
     {
+        base.processStoredData(storedData);
+        isDue = _popupmanager.IsFirstTime(storedData);
+    }
+
+    protected void Grant(RewardItem reward, int pieces)
+    {
+        if (!isDue) return;
         if (reward.item != null)
             for (var i = 0; i < pieces; i++) DataLoader.addItem(reward.item);
         else if (reward.money > 0) (GameData.money, GameData.revenue) = (GameData.money + reward.money, GameData.revenue + reward.money);

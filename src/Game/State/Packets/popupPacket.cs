@@ -5,6 +5,8 @@ public class popupPacket
 {
     public popupName _popupName = popupName.blackscreen;
     public object? passedData;
+    /// What its popups have paid out while it waits in the queue.
+    internal HashSet<object> Given => field ??= new(ReferenceEqualityComparer.Instance);
 
     public virtual void initializePopup(popupName popupName, object? passedData = null) =>
         (_popupName, this.passedData) = (popupName, passedData);

@@ -7,15 +7,9 @@ public class GridFrame : PanelFrame
     {
         Grid = Add(new PageGrid(columns, rows, cell, gap) { Name = "grid" });
         Grid.Arrange();
-        Size = Grid.Size + new Vector2(300, 220);
-        Add(new PageArrows(Grid, Grid.Size.X / 2 + 76));
+        Size = Grid.Size + new Vector2(280, 180);
+        Add(new PageArrows(Grid, Grid.Size.X / 2 + 60));
     }
 
     public PageGrid Grid { get; }
-
-    protected override void Paint(Painter painter)
-    {
-        base.Paint(painter);
-        painter.Draw(Shapes.Card(Grid.Size + new Vector2(44, 44)), Vector2.Zero);
-    }
 }

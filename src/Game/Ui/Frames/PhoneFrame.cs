@@ -27,7 +27,7 @@ public class PhoneFrame : Widget
     public PhonePage Page { get; }
 
     private static PushButton Corner(string name, ButtonKind kind, float x) =>
-        new("", null, kind) { Name = name, Icon = Icons.Get(name), Size = new(84, 76), Position = new(x, 408) };
+        new("", null, kind) { Name = name, Icon = Icons.Get(name), Size = new(84, 76), Position = new(x, 408), FocusLast = true };
 
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Phone(Size), Vector2.Zero);
 }

@@ -32,6 +32,9 @@ public class QuestionFrame : PanelFrame
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
         answers.Add(new PushButton(text, pressed, kind) { Size = new(280, 88) });
 
+    /// The short movement with which it comes over a popup that is open already.
+    public void Rise() => App.Tweens.Run(this, -36, 0, 0.18f, height => Position = new(0, height));
+
     public void ClearAnswers() => answers.Clear();
 
     protected override void Update()

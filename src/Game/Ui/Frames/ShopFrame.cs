@@ -16,7 +16,7 @@ public class ShopFrame : PanelFrame
         buttons = Add(new Row(20));
         Money = purse.Add(new Amount("coin"));
         Coupons = purse.Add(new Amount("coupon"));
-        Keeper = Add(new Widget { Position = new(-925, -90) });
+        Keeper = Add(new Widget { Position = new(-925, -126) });
         greeting = Add(new Bubble(new(430, 140)) { Position = new(-928, 390), Visible = false });
     }
 
@@ -57,14 +57,11 @@ public class ShopFrame : PanelFrame
         buttons.Clear();
     }
 
-    /// Lays out the rows anew. Who chooses with keys stays at the same place of the list.
+    /// Lays out the rows anew.
     public void Refill(Action fill)
     {
-        var all = App.Scenes.Current?.Interface;
-        var place = Rows.Children.ToList().FindIndex(row => row == all?.Focus);
         Rows.Clear();
         fill();
-        if (place >= 0 && Rows.Children.Count > 0) all!.FocusByKey(Rows.Children[Math.Min(place, Rows.Children.Count - 1)]);
     }
 
     /// The goods come down into their place, which shows that there may be more below.

@@ -1,31 +1,52 @@
 namespace CoreGame;
 
-/// A store above, the bag below; items go both ways.
+/// A store above with a card that tells about things, the bag below; items go both ways.
 public class StorageFrame : PanelFrame
 {
-    public StorageFrame(string title, Row bag) : base(title, new(1700, 950))
+    public static readonly Vector2 CardSize = new(580, 560);
+    private const float Side = 850, Upper = 122, Between = -204;
+    private readonly FreePlaces free;
+    private readonly Row choices;
+
+    public StorageFrame(Row bag) : base("", new(1800, 930))
     {
-        Position = new(0, -24);
-        Shelf = Add(new Widget { Name = "shelf", Size = new(1330, 530), Position = new(0, 118) });
-        Grid = Shelf.Add(new PageGrid(10, 4, new(StoredItem.Width), 12) { Name = "grid" });
-        Shelf.Add(new PageArrows(Grid, 732));
-        var bagTitle = TextDisplayHelper.DisplayUIText(UITextDisplay.BAG);
-        Heading = Add(new Label(bagTitle, Style.Name.Centered) { Size = new(600, 50), Position = new(0, -256) });
-        Below = Add(bag);
-        bag.Position = new(0, -348);
+        Position = new(0, -30);
+        Shelf = Add(new DropArea { Name = "shelf", Size = new(1096, CardSize.Y), Position = new(548 - Side, Upper) });
+        Grid = new PageGrid(7, 4, new(StoredItem.Width), 12) { Name = "grid", Position = new(0, 12) };
+        free = Shelf.Add(new FreePlaces(Grid, new(StoredItem.Width)));
+        Shelf.Add(Grid);
+        Shelf.Add(new PageArrows(Grid, 488));
+        Card = Add(new ItemCard(CardSize) { Position = new(Side - CardSize.X / 2, Upper) });
+        Heading = Add(new Label("", Style.Name.Centered) { Position = new(0, Between - 12) });
+        choices = Add(new Row(16));
+        Tray = Add(new DropArea { Name = "tray", Size = new(Side * 2, 156), Position = new(0, -332) });
+        Tray.Add(bag);
     }
 
     /// What is dropped here goes into the store.
-    public Widget Shelf { get; }
+    public DropArea Shelf { get; }
     public PageGrid Grid { get; }
+    public ItemCard Card { get; }
+    /// Above the tray.
     public Label Heading { get; }
-    /// What lies on the lower card: the bag, until somebody changes it.
-    public Widget Below { get; set; }
+    /// The bag lies here, and what is dropped here leaves the store.
+    public DropArea Tray { get; }
+    /// How many different things the store holds at most.
+    public int Places { set => free.Count = value; }
 
-    protected override void Paint(Painter painter)
+    /// One of a few buttons between shelf and tray.
+    public PushButton Choice(string name, string text, Action chosen) =>
+        choices.Add(new PushButton(text, chosen) { Name = name, Size = new(260, 68) });
+
+    public void Mark(PushButton chosen)
     {
-        base.Paint(painter);
-        painter.Draw(Shapes.Card(Shelf.Size), Shelf.Position);
-        painter.Draw(Shapes.Card(Below.Size + new Vector2(28, 28)), Below.Position);
+        foreach (var choice in choices.Children.Cast<PushButton>()) choice.Kind = choice == chosen ? ButtonKind.Main : ButtonKind.Other;
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        choices.Arrange();
+        choices.Position = new(Heading.Visible ? choices.Size.X / 2 - Side : 0, Between - 2);
     }
 }

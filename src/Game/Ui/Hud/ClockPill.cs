@@ -3,8 +3,7 @@ namespace CoreGame;
 /// The hour, the day and the date, beside the sky that belongs to them.
 public sealed class ClockPill : Widget
 {
-    private const float Height = 76, Dial = 112;
-    private static readonly TextStyle dateStyle = Style.Note with { Size = 26, LineHeight = 1 };
+    private const float Height = 76, Dial = 112, Gap = 18;
     private readonly Row texts;
     private readonly Label timeText, dayText, weekText;
     private readonly Func<int> clock;
@@ -13,11 +12,11 @@ public sealed class ClockPill : Widget
     public ClockPill(Func<int>? clock = null)
     {
         (Name, this.clock) = ("clock", clock ?? (static () => GameData.currentTime));
-        texts = Add(new Row(18));
-        timeText = texts.Add(new Label("", Style.Name with { Size = 44 }));
-        var date = texts.Add(new Column(0) { Side = -1 });
-        dayText = date.Add(new Label("", Style.Text with { Size = 30, Color = Palette.Get("indigo3"), LineHeight = 1 }));
-        weekText = date.Add(new Label("", dateStyle));
+        texts = Add(new Row(Gap));
+        // In a box of its own, so that the day does not move with every minute
+        timeText = texts.Add(new Label("", Style.Name.Centered with { Size = 44, MaxLines = 1 }) { Size = new(116, 60) });
+        dayText = texts.Add(new Label("", Style.Text with { Color = Palette.Get("indigo3") }));
+        weekText = texts.Add(new Label("", Style.Note with { Size = 30 }));
         Add(new SkyDial(Dial) { Name = "sky", Clock = this.clock });
     }
 
@@ -28,8 +27,8 @@ public sealed class ClockPill : Widget
         shown = now;
         (timeText.Text, dayText.Text, weekText.Text) = (timeTool.showClock(shown.Minute), timeTool.showDay(), timeTool.showWeek());
         texts.Arrange();
-        Size = new(MathF.Ceiling((texts.Size.X + Dial + 16) / 20) * 20, Height);
-        texts.Position = new((Dial - 32) / 2, 1);
+        Size = new(MathF.Ceiling((texts.Size.X + Dial + 4) / 12) * 12, Height);
+        texts.Position = new(Dial / 2 + 16 + Gap + (texts.Size.X - Size.X) / 2, 2);
         Children[1].Position = new(16 - Size.X / 2, 2);
     }
 

@@ -3,29 +3,31 @@ namespace CoreGame;
 /// How much strength the player has left today.
 public sealed class EnergyBar : Widget
 {
+    /// Room for the number beside the bar; on the bar it could not be read.
+    private const float Number = 76;
     private static readonly Picture bolt = Icons.Get("energy");
     private readonly Label powerText;
-    private int shown = -1;
+    private float shown = -1;
 
     public EnergyBar()
     {
-        (Name, Size) = ("energy", new(250, 34));
-        powerText = Add(new Label("", Style.Note with { Size = 26, Color = Style.White, Align = TextAlign.Right }));
+        (Name, Size) = ("energy", new(320, 38));
+        powerText = Add(new Label("", Style.Button with { Size = 28, Color = Style.White }) { Position = new(Size.X / 2 - Number / 2 - 6, 1) });
     }
 
     private static float Share => GameData.energy / (float)GameData.maxEnergy;
 
     protected override void Update()
     {
-        powerText.Position = new(Size.X / 2 - 15, 1);
-        if (GameData.energy == shown) return;
-        shown = GameData.energy;
-        powerText.Text = $"{GameData.energy * 100 / GameData.maxEnergy}%";
+        if (Share == shown) return;
+        shown = Share;
+        powerText.Text = $"{Math.Round(GameData.energy * 100.0 / GameData.maxEnergy, MidpointRounding.ToEven)}%";
     }
 
     protected override void Paint(Painter painter)
     {
-        Shapes.Bar(painter, Box, Share, Share < 0.2f ? "rose" : Share < 0.4f ? "sun" : "leaf");
+        painter.Fill(Box, Palette.Get("indigo", 4), Size.Y / 2);
+        Shapes.Bar(painter, Box with { Right = Box.Right - Number }, Share, Share < 0.2f ? "rose" : Share < 0.4f ? "sun" : "leaf");
         painter.Draw(bolt, new Vector2(-Size.X / 2 - 6, 0) - bolt.Bounds.Center * 0.58f, 0.58f);
     }
 }

@@ -11,6 +11,7 @@ public sealed class Hud : Widget
     private readonly ClockPill clock;
     private readonly EnergyBar energy;
     private readonly PlaceName place;
+    private readonly Label versionText;
     private readonly Row purses, buttons;
     private readonly Purse coupons, money;
 
@@ -21,13 +22,15 @@ public sealed class Hud : Widget
         energy = all.Add(new EnergyBar());
         clock = all.Add(new ClockPill());
         place = all.Add(new PlaceName());
+        versionText = all.Add(new Label(VersionLine(GameManager.Version), keyStyle) { Name = "version" });
         purses = all.Add(new Row(42));
         (coupons, money) = (purses.Add(new Purse("coupon")), purses.Add(new Purse("coin")));
         buttons = all.Add(new Row(12) { Name = "buttons" });
         VehicleButton = buttons.Add(new vehicleUIScript());
         FishingButton = buttons.Add(new fishingButton());
         PathfinderButton = AddCaller("map", popupName.pathfinder);
-        PathfinderButton.Visible = !scene.isIndoor && !scene.isInGarden() && !scene.isInEventScene() && !scene.isInBojongLima() && !scene.isInCampus();
+        PathfinderButton.Visible =
+            !(scene.isIndoor || scene.isInGarden() || scene.isInEventScene() || scene.isInBojongLima() || scene.isInCampus());
         ShopButton = AddCaller("gift", popupName.dailyRewards);
         HapeButton = AddCaller("phone", popupName.hapeMain);
         BagButton = AddCaller("bag", popupName.bagPopup);
@@ -52,6 +55,14 @@ public sealed class Hud : Widget
     /// How far the lower edge of the screen is free, from the left.
     public float FreeUntil => buttons.Position.X - buttons.Size.X / 2 - 24;
 
+    /// Only a game that is still being tested names its version.
+    public static string VersionLine(string version) => version[^1] switch
+    {
+        'a' => $"{version} (alpha)",
+        'b' => $"{version} (beta)",
+        _ => "",
+    };
+
     protected override void Update()
     {
         all.Visible = IsActive && scene.ShowsHud;
@@ -64,7 +75,9 @@ public sealed class Hud : Widget
         var screen = App.Screen.Visible.Grow(-Edge);
         clock.Position = new(screen.Left + 38 + clock.Size.X / 2, screen.Top - 44);
         energy.Position = new(screen.Left + 84 + energy.Size.X / 2, screen.Top - 119);
-        place.Position = new(0, screen.Top - 38);
+        // In the middle, unless a long date reaches there
+        place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), screen.Top - 38);
+        versionText.Position = new(0, screen.Top - 100);
         purses.Position = new(screen.Right - purses.Size.X / 2, screen.Top - 37);
         buttons.Position = new(screen.Right - buttons.Size.X / 2, screen.Bottom + 49);
     }

@@ -26,7 +26,7 @@ public sealed class Purse : Widget
         shown = next;
         label.Text = ((int)next).ToString("N0", Amount.Numbers);
         // In steps, so that the pill does not tremble with every digit
-        Size = new(MathF.Ceiling((label.Layout.Size.X + 84) / 16) * 16, Height);
+        Size = new(MathF.Ceiling((label.Layout.Size.X + 100) / 16) * 16, Height);
         label.Position = new(Size.X / 2 - 26, 2);
         icon.Position = new(15 - Size.X / 2, 2);
     }

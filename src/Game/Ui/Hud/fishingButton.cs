@@ -3,22 +3,29 @@ namespace CoreGame;
 /// There while the player stands at a place to fish.
 public sealed class fishingButton : IconButton
 {
-    private const int FishFarmNets = 3, TreasureRod = 2, EmptyNetsToFish = 6, GrownUp = 90;
+    private const int FishFarmNets = 3, TreasureRod = 2, EmptyNetsToFish = 6, GrownUp = 90, LessonAtTheWater = 2;
+    private readonly TutorialArrow tutorialArrow;
     private fishingPacket? _minigameData;
 
     public fishingButton() : base("rod")
     {
         (Visible, Chosen) = (false, true);
+        tutorialArrow = Add(new TutorialArrow());
         Clicked += startFishing;
     }
 
-    public void enableFishingButton(fishingPacket packet) => (_minigameData, Visible) = (packet, PopupTemplates.Has(popupName.fishing));
+    private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.fishingTutorial);
+
+    public void enableFishingButton(fishingPacket packet) =>
+        (_minigameData, Visible, tutorialArrow.Visible) = (packet, PopupTemplates.Has(popupName.fishing), IsLesson);
+
     public void disableFishingButton() => (_minigameData, Visible) = (null, false);
 
     public void startFishing()
     {
         if (_minigameData == null || gameBase.instance is not { } scene) return;
-        if (scene.GetSceneName() == nameof(sceneName.garden_balaiDesa) && WhyNotAtTheFarm() is { } reason)
+        if (IsLesson && tutorialManager.currentStep != LessonAtTheWater) return;
+        if (!IsLesson && scene.GetSceneName() == nameof(sceneName.garden_balaiDesa) && WhyNotAtTheFarm() is { } reason)
             scene.startConversation(TextLibrary.showText(reason));
         else toFishingMinigame(scene);
     }

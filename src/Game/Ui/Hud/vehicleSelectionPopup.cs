@@ -9,9 +9,7 @@ public sealed class vehicleSelectionPopup : menuBase
 
     public vehicleSelectionPopup()
     {
-        var frame = Add(new PanelFrame(TextLibrary.showText("tX_chooseVehicles"), new(1180, 640)));
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        var frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_chooseVehicles"), new(1180, 640)));
         list = frame.Add(new ScrollList { Name = "vehicles", Size = new(1070, 510), Position = new(ScrollList.BarRoom / 2, -6) });
     }
 

@@ -28,6 +28,7 @@ public abstract class BagTarget : IconButton
 
     private void OnPointerClick()
     {
+        if (BagLessons.WantsAGift) return;
         soundLibrary.playSound(soundEnum.click02);
         if (_inventorypopup.chosenIndex >= 0) Use(_inventorypopup.chosenIndex);
         else _inventorypopup.Explain(Hint);
@@ -41,7 +42,7 @@ public sealed class useButton(InventoryPopup window, float width) : BagTarget(wi
 
     protected override void Take(InventoryItemBase item, int place)
     {
-        if (gameBase.IsForPlayer(item)) gameBase.instance!.ConsumeItem(item, place);
+        if (gameBase.IsForPlayer(item) && !BagLessons.KeepsItems(_inventorypopup)) gameBase.instance!.ConsumeItem(item, place);
         else Tell(TextLibrary.showText("tX_itemCannotBeUsed"));
     }
 }

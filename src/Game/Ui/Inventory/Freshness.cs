@@ -3,14 +3,27 @@ namespace CoreGame;
 /// How long food still keeps: a bar above it, and a hint of the same colour behind it. In the cold nothing spoils.
 public static class Freshness
 {
+    /// Empty for what never spoils.
+    public static string Text(InventoryItemBase item, int daysLeft) =>
+        Spoils(item) ? TextLibrary.showText(daysLeft < 2 ? "tX_expireTonight" : "tX_expireDetails", $"{daysLeft}") : "";
+
+    /// The same without its brackets, for a line of its own.
+    public static string Line(InventoryItemBase item, int daysLeft) => Text(item, daysLeft).Trim(' ', '(', ')');
+
+    /// A family of the palette.
+    public static string ColorOf(int daysLeft, int fullDays, bool isCold = false) =>
+        isCold ? "water" : daysLeft < 2 || daysLeft * 4 < fullDays ? "rose" : daysLeft * 2 < fullDays ? "sun" : "leaf";
+
     public static void Paint(Painter painter, Rect slot, InventoryItemBase? item, int daysLeft, bool isCold = false)
     {
-        if (item is not { type: itemTypeEnum.consumable, expiredDay: > 0 }) return;
+        if (item == null || !Spoils(item)) return;
         var share = Math.Clamp(daysLeft / (float)item.expiredDay, 0, 1);
-        var family = isCold ? "water" : daysLeft < 2 || share < 0.25f ? "rose" : share < 0.5f ? "sun" : "leaf";
+        var family = ColorOf(daysLeft, item.expiredDay, isCold);
         painter.Fill(slot.Grow(-5), Palette.Get(family, 1).Fade(0.45f), 14);
         var bar = new Rect(slot.Left + 14, slot.Top - 17, slot.Right - 14, slot.Top - 10);
         painter.Fill(bar, Palette.Get("paper", 3), 4);
         painter.Fill(bar with { Right = bar.Left + Math.Max(8, bar.Width * share) }, Palette.Get(family, 3), 4);
     }
+
+    private static bool Spoils(InventoryItemBase item) => item is { type: itemTypeEnum.consumable, expiredDay: > 0 };
 }

@@ -17,6 +17,10 @@ public abstract class InventoryPopup : menuBase
     /// Where in the bag the dragged item lies, even when the bag has changed meanwhile; -1 while nothing is dragged.
     public int inventoryDragIndex => PlaceOf(dragged);
 
+    /// With how full it is.
+    protected static string BagTitle =>
+        $"{TextDisplayHelper.DisplayUIText(UITextDisplay.BAG)} {itemLibrary.countBackpackItem()}/{GameData.BACKPACK_SLOT}";
+
     /// Fridges have no use for anything else.
     protected virtual bool ShowsOnlyFood => false;
 
@@ -67,8 +71,8 @@ public abstract class InventoryPopup : menuBase
     /// A tapped item of the bag.
     public virtual void onIconClick(InventoryItemBase item, int inventoryIndex, int amount)
     {
-        if (!IsQuickBelt) return;
-        var name = $"{TextLibrary.showText(item.itemName)} {GenerateExpiredText(item, inventoryIndex)}";
+        if (!IsQuickBelt || tutorialManager.IsRunning(tutorialEnum.jualInstant)) return;
+        var name = $"{TextLibrary.showText(item.itemName)} {GenerateExpiredText(item, inventoryIndex).Trim()}";
         _gamebase.startConversation(
             [$"{name}\n{TextLibrary.showText(item.descriptionArray)}", TextLibrary.showText("tX_inventoryInfo")],
             ["Anonim", "Anonim"], ["Normal", "Normal"], "Anonim", null);
@@ -80,7 +84,7 @@ public abstract class InventoryPopup : menuBase
     /// The dragged item changes places with another one, or goes behind the last one.
     public virtual void swapInventory(int targetIndex)
     {
-        if (inventoryDragIndex is not (>= 0 and var from)) return;
+        if (BagLessons.WantsAGift || inventoryDragIndex is not (>= 0 and var from)) return;
         MoveItem(from, targetIndex);
         clearData();
         soundLibrary.playSound(soundEnum.itemDrop);
@@ -88,10 +92,18 @@ public abstract class InventoryPopup : menuBase
     }
 
     /// Empty for what never spoils.
-    public string GenerateExpiredText(InventoryItemBase item, int inventoryIndex) =>
-        item.type == itemTypeEnum.consumable ? TextLibrary.showText("tX_expireDetails", $"{DaysLeft(item, inventoryIndex)}") : "";
+    public static string GenerateExpiredText(InventoryItemBase item, int inventoryIndex) =>
+        Freshness.Text(item, GameData.Backpack[inventoryIndex].DaysLeft);
 
-    protected virtual int DaysLeft(InventoryItemBase item, int inventoryIndex) => GameData.Backpack[inventoryIndex].DaysLeft;
+    /// The item that the player drags or points at.
+    protected static ItemTile? Pointed(Widget within)
+    {
+        if (App.Scenes.Current?.Interface.Dragged is ItemTile { Item: not null } held) return held;
+        if (within is ItemTile { Item: not null, IsPointedAt: true } tile) return tile;
+        for (var i = 0; i < within.Children.Count; i++)
+            if (within.Children[i].Visible && Pointed(within.Children[i]) is { } found) return found;
+        return null;
+    }
 
     /// Every change makes a new bag, whoever has changed it.
     protected override void Update()

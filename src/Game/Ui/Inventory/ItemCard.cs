@@ -3,42 +3,54 @@ namespace CoreGame;
 /// Tells about one thing: its picture and name, how long it keeps, what it is good for.
 public sealed class ItemCard : Widget
 {
-    private const float Edge = 30, Picture = 150;
+    private const float Edge = 30, Picture = 150, Sign = 110;
+    private readonly Widget thing;
+    private readonly Column explanation;
     private readonly SlotImage image;
-    private readonly Label name, note, text;
+    private readonly Image sign;
+    private readonly Label name, note, text, hint;
     private readonly Row amounts;
 
     public ItemCard(Vector2 size)
     {
         Size = size;
-        var (left, top, room) = (Edge - size.X / 2, size.Y / 2 - Edge, size.X - Edge * 3 - Picture);
-        image = Add(new SlotImage(null, Picture) { Position = new(left + Picture / 2, top - Picture / 2) });
-        name = Add(new Label("", Style.Name with { LineHeight = 1.1f }) { Size = new(room, 100), AtTop = true });
-        note = Add(new Label("", Style.Note with { MaxLines = 1 }) { Size = new(room, 40) });
+        var (left, top, width) = (Edge - size.X / 2, size.Y / 2 - Edge, size.X - Edge * 2);
+        var (room, below) = (width - Edge - Picture, size.Y - Edge * 2 - Picture - 76);
+        thing = Add(new Widget());
+        image = thing.Add(new SlotImage(null, Picture) { Position = new(left + Picture / 2, top - Picture / 2) });
+        name = thing.Add(new Label("", Style.Name with { LineHeight = 1.1f }) { Size = new(room, 100), AtTop = true });
+        note = thing.Add(new Label("", Style.Note with { MaxLines = 1 }) { Size = new(room, 40) });
         name.Position = new(size.X / 2 - Edge - room / 2, top - 58);
-        text = Add(new Label("", Style.Text with { LineHeight = 1.2f }) { AtTop = true });
-        amounts = Add(new Row(34));
+        text = thing.Add(new Label("", Style.Text with { LineHeight = 1.2f }) { Size = new(width, below), AtTop = true });
+        text.Position = new(0, top - Picture - 20 - below / 2);
+        amounts = thing.Add(new Row(34));
+
+        explanation = Add(new Column(20));
+        sign = explanation.Add(new Image(null) { Size = new(Sign) });
+        hint = explanation.Add(new Label("", Style.Text.Centered) { Size = new(width, 0) });
     }
 
-    public void Show(InventoryItemBase item, string daysLeft)
+    public void Show(InventoryItemBase item, int daysLeft)
     {
-        Show(Icons.Item(item), TextLibrary.showText(item.itemName), daysLeft, TextLibrary.showText(item.descriptionArray));
+        var keeps = Freshness.Line(item, daysLeft);
+        Show(Icons.Item(item), TextLibrary.showText(item.itemName), keeps, TextLibrary.showText(item.descriptionArray));
         if (item.energyGain > 0) amounts.Add(new Amount("energy", item.energyGain, signed: true) { Color = Style.Gain });
         if (trashButton.IsOrdinary(item)) amounts.Add(new Amount("coin", item.GetSellPrice()));
     }
 
     public void Show(Picture? picture, string title, string subtitle, string description)
     {
-        (image.Picture, name.Text, note.Text, text.Text) = (picture, title, subtitle.Trim(), description);
+        (thing.Visible, explanation.Visible) = (true, false);
+        (image.Picture, name.Text, note.Text, text.Text) = (picture, title, subtitle, description);
         amounts.Clear();
         note.Position = name.Position + new Vector2(0, 26 - name.Layout.Size.Y);
-        image.Visible = picture != null;
-        // Without a picture the text has the card for itself
-        var top = picture == null ? 0 : Picture + 20;
-        text.Style = picture == null ? Style.Text.Centered with { LineHeight = 1.3f } : Style.Text with { LineHeight = 1.2f };
-        text.AtTop = picture != null;
-        text.Size = new(Size.X - Edge * 2, Size.Y - Edge * 2 - top - (picture == null ? 0 : 56));
-        text.Position = new(0, Size.Y / 2 - Edge - top - text.Size.Y / 2);
+    }
+
+    /// In place of a thing: what the player can do.
+    public void Explain(Picture? picture, string words)
+    {
+        (thing.Visible, explanation.Visible) = (false, true);
+        (sign.Picture, hint.Text) = (picture, words);
     }
 
     protected override void Update()

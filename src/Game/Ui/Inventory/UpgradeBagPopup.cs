@@ -9,9 +9,7 @@ public sealed class UpgradeBagPopup : menuBase
 
     public UpgradeBagPopup()
     {
-        frame = Add(new ShopFrame(TextDisplayHelper.DisplayUIText(UITextDisplay.UPGRADEBAG)));
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new ShopFrame(TextDisplayHelper.DisplayUIText(UITextDisplay.UPGRADEBAG)));
         frame.Keeper.Add(new PortraitView(NPCPortraitLibrary.LookOf(nameof(NPCAlias.PakTatang)), expressionOption.Happy));
     }
 
@@ -27,12 +25,13 @@ public sealed class UpgradeBagPopup : menuBase
     public void refreshPopup()
     {
         frame.Rows.Clear();
+        frame.Greeting = TextLibrary.showText(GameData.BACKPACK_SLOT < GameData.MAX_BACKPACK_SLOT ? "tX_tatangPockets" : "tX_tatangNoPockets");
         for (var size = GameData.BACKPACK_SLOT + Step; size <= GameData.MAX_BACKPACK_SLOT; size += Step)
         {
             var (places, price) = (size, (size - GameData.BACKPACK_SLOT) / Step * PricePerStep);
-            var row = frame.Rows.Add(new ShopRow(frame.Rows.RowWidth, Icons.Get("bag"), TextLibrary.showText("tX_upgradeBag", $"{places}"), "",
-                () => inventorySelected(price, places)));
-            row.Show(new Amount("coin", price));
+            var row = frame.Rows.Add(new ShopRow(frame.Rows.RowWidth, Icons.Get("bag"), TextLibrary.showText("tX_upgradeBag", $"{places}"),
+                TextLibrary.showText("tX_morePlaces", $"{places - GameData.BACKPACK_SLOT}"), () => inventorySelected(price, places)));
+            row.Show(new Amount("coin", price) { Color = GameData.money < price ? Style.Loss : null });
         }
     }
 

@@ -7,21 +7,20 @@ public sealed partial class bagPopUp : InventoryPopup
     private const float SlotWidth = 124, Gap = 14, Half = (SlotWidth + Gap) * SlotsInRow - Gap;
     private const float TargetWidth = 104;
     private const int SlotsInRow = 5;
-    private const float Left = -Half / 2 - 22, Right = Half / 2 + 22, Upper = 66, Lower = -228;
+    private const float Left = -Half / 2 - 22, Right = Half / 2 + 22, Upper = 86, Lower = -200;
+    private static readonly TextStyle captionStyle = Style.Note.Centered with { Weight = FontWeight.Bold, MaxLines = 1 };
     private readonly PanelFrame frame;
     private readonly ItemCard card;
     private readonly Row actions;
     private readonly CardButton lockedRows;
     private readonly IconButton swapButton;
-    private (Widget? Pointed, BagSlot? Chosen, BagSlot[] Bag)? told;
+    private (Widget? Pointed, BagSlot? Chosen, bool Swaps, BagSlot[] Bag)? told;
     private BagSlot? chosen;
     private bool swaps;
 
     public bagPopUp() : base(SlotWidth)
     {
-        frame = Add(new PanelFrame(TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), new(1520, 748)));
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new PanelFrame("", new(1520, 748)));
         foreach (var (row, slots) in itemSlots.Chunk(SlotsInRow).Index())
         {
             var places = frame.Add(new Widget { Position = new(Left, Upper + (1 - row) * (SlotWidth + Gap)) });
@@ -29,11 +28,11 @@ public sealed partial class bagPopUp : InventoryPopup
         }
         lockedRows = frame.Add(new CardButton(Vector2.Zero));
         card = frame.Add(new ItemCard(new(Half, SlotWidth * 3 + Gap * 2)) { Position = new(Right, Upper) });
-        actions = frame.Add(new Row(40) { Position = new(Left, Lower) });
-        actions.Add(new useButton(this, TargetWidth));
-        actions.Add(new sellButton(this, TargetWidth));
-        actions.Add(new trashUnsortedButton(this, TargetWidth));
-        swapButton = actions.Add(new IconButton("swap", showSwapInfo, TargetWidth));
+        actions = frame.Add(new Row(68) { Position = new(Left, Lower) });
+        AddAction(new useButton(this, TargetWidth), "UIX_USE");
+        AddAction(new sellButton(this, TargetWidth), "UIX_SELL");
+        AddAction(new trashUnsortedButton(this, TargetWidth), "tX_throwAway");
+        swapButton = AddAction(new IconButton("swap", showSwapInfo, TargetWidth), "tX_moveItem");
         AddTools();
     }
 
@@ -44,6 +43,13 @@ public sealed partial class bagPopUp : InventoryPopup
         base.Start();
         showLockedRows();
         showTools();
+        StartLesson();
+    }
+
+    public override void updateInventory()
+    {
+        base.updateInventory();
+        frame.Title = BagTitle;
     }
 
     /// A tap chooses an item; after a tap on the arrows the next tap says where it shall go.
@@ -66,32 +72,34 @@ public sealed partial class bagPopUp : InventoryPopup
         if (chosenIndex < 0) (chosen, swaps) = (null, false);
         swapButton.Chosen = swaps;
         foreach (var slot in itemSlots) slot.Chosen = slot.Item != null && slot.inventoryArrayIndex == chosenIndex;
-        var now = (Pointed(), chosen, GameData.Backpack);
+        var now = (Pointed(frame) ?? PointedIn(actions) ?? PointedIn(tools), chosen, swaps, GameData.Backpack);
         if (told == now) return;
         told = now;
         Describe(now.Item1);
     }
 
-    /// What is dragged comes first, then what the pointer or the keyboard is at.
-    private Widget? Pointed()
+    private IconButton AddAction(IconButton button, string caption)
     {
-        var place = inventoryDragIndex;
-        foreach (var slot in itemSlots)
-            if (slot.Item != null && (place < 0 ? slot.IsHovered || slot.IsFocused : slot.inventoryArrayIndex == place)) return slot;
-        foreach (var target in actions.Children)
-            if (target.IsHovered || target.IsFocused) return target;
-        foreach (var tool in tools.Children)
-            if (tool.IsHovered || tool.IsFocused) return tool;
+        button.Add(new IconTextLanguage(caption, captionStyle) { Size = new(166, 40), Position = new(0, -82) });
+        return actions.Add(button);
+    }
+
+    private static Widget? PointedIn(Row buttons)
+    {
+        for (var i = 0; i < buttons.Children.Count; i++)
+            if (buttons.Children[i].IsPointedAt) return buttons.Children[i];
         return null;
     }
 
+    /// What is chosen stays on the card while the player looks for what to do with it.
     private void Describe(Widget? widget)
     {
-        if (widget is ToolSlot tool) card.Show(tool.Picture, tool.Title, "", tool.Text);
-        else if (widget is ItemSlot { Item: { } item } slot) card.Show(item, GenerateExpiredText(item, slot.inventoryArrayIndex));
-        else if (itemLibrary.getBackpackItem(chosenIndex) is { } mine) card.Show(mine, GenerateExpiredText(mine, chosenIndex));
-        else card.Show(null, "", "", widget is BagTarget target ? target.Hint
-            : TextLibrary.showText(widget == swapButton ? "tX_dragSwap" : "tX_generalInventoryInfo"));
+        if (swaps) card.Explain(swapButton.Icon, TextLibrary.showText("tX_chooseSwapPlace"));
+        else if (widget is ToolSlot tool) card.Show(tool.Picture, tool.Title, "", tool.Text);
+        else if (widget is ItemTile tile) card.Show(tile.Item!, tile.DaysLeft);
+        else if (itemLibrary.getBackpackItem(chosenIndex) is { } mine) card.Show(mine, chosen!.DaysLeft);
+        else if (widget is IconButton button) card.Explain(button.Icon, (button as BagTarget)?.Hint ?? TextLibrary.showText("tX_dragSwap"));
+        else card.Explain(Icons.Get("bag"), TextLibrary.showText(lesson?.Request ?? "tX_generalInventoryInfo"));
     }
 
     private void MoveChosen(int to)

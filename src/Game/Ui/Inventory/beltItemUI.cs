@@ -39,7 +39,8 @@ public sealed class beltItemUI : InventoryPopup
     /// Whoever stands in front gets the item.
     public override void detectDragObjectCollision()
     {
-        if (draggedItem is not { } item) return;
+        if (draggedItem is not { } item || BagLessons.ForbidsDropsInTheWorld) return;
+        if (_gamebase.GetSceneName() == nameof(sceneName.IdulAdhaScene)) return;
         var place = _gamebase.Scene.Camera.ToWorld(App.Input.Pointer);
         if (_gamebase.GiveAt(place, item, inventoryDragIndex)) clearData();
         else soundLibrary.playSound(soundEnum.itemDrop);

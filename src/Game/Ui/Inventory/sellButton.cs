@@ -8,7 +8,7 @@ public sealed class sellButton(InventoryPopup window, float width) : BagTarget(w
     protected override void Take(InventoryItemBase item, int place)
     {
         if (!trashButton.IsOrdinary(item)) Tell(TextLibrary.showText("tX_cantSell"));
-        else if (gameBase.instance!.tutorialIsRunning) Tell(TextLibrary.showText("tX_cantSellNow"));
+        else if (BagLessons.KeepsItems(_inventorypopup)) Tell(TextLibrary.showText("tX_cantSellNow"));
         else
         {
             var price = item.GetSellPrice();

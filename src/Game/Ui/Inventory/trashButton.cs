@@ -11,7 +11,7 @@ public sealed class trashButton(InventoryPopup window, float width) : BagTarget(
     protected override void Take(InventoryItemBase item, int place)
     {
         if (!IsOrdinary(item)) Tell(TextLibrary.showText("tX_cantDelete"));
-        else if (gameBase.instance!.tutorialIsRunning) Tell(TextLibrary.showText("tX_cantDeleteNow"));
+        else if (BagLessons.KeepsItems(_inventorypopup)) Tell(TextLibrary.showText("tX_cantDeleteNow"));
         else ThrowAway(item, place, Tell);
     }
 
@@ -30,11 +30,13 @@ public sealed class trashUnsortedButton(InventoryPopup window, float width) : Ba
 
     protected override void Take(InventoryItemBase item, int place)
     {
-        if (trashButton.IsOrdinary(item))
-        {
-            trashButton.ThrowAway(item, place, Tell);
-            return;
-        }
+        if (BagLessons.KeepsItems(_inventorypopup)) Tell(TextLibrary.showText("tX_cantDeleteNow"));
+        else if (trashButton.IsOrdinary(item)) trashButton.ThrowAway(item, place, Tell);
+        else Ask(item, place);
+    }
+
+    private void Ask(InventoryItemBase item, int place)
+    {
         var thing = GameData.Backpack[place];
         var question = TextLibrary.showText("tX_throwAwaySure", TextLibrary.showText(item.itemName));
         _inventorypopup.Add(new ConfirmationPanel(question, () =>

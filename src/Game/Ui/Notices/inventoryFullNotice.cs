@@ -7,7 +7,7 @@ public sealed class inventoryFullNotice : noticeBase
     {
         base.processStoredData(storedData);
         if (storedData is InventoryItemBase item)
-            Text = TextLibrary.showText("tX_backpackFull", TextLibrary.showText(item.itemName));
+            (Picture, Text) = (Icons.Item(item), TextLibrary.showText("tX_backpackFull", TextLibrary.showText(item.itemName)));
         else
         {
             Log.Error("The notice of the full bag was told no item");

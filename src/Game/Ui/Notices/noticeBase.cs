@@ -18,8 +18,13 @@ public abstract class noticeBase : Window
     }
 
     protected string Text { get => frame.Text; set => frame.Text = value; }
+    protected Picture? Picture { get => frame.Picture; set => frame.Picture = value; }
 
-    internal void Open(noticeManager manager) => _noticemanager = manager;
+    internal void Open(noticeManager manager)
+    {
+        _noticemanager = manager;
+        TakeFocus();
+    }
 
     public virtual void Start() { }
     public virtual void processStoredData(object storedData) => this.storedData = storedData;
@@ -31,7 +36,7 @@ public abstract class noticeBase : Window
         started = true;
         Start();
         App.Tweens.Run(this, 0, 1, 0.14f, share => Opacity = share);
-        App.Tweens.Run(frame, -36, 0, 0.18f, height => frame.Position = new(0, height));
+        frame.Rise();
     }
 
     protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));

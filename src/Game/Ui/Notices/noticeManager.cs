@@ -31,7 +31,7 @@ public sealed class noticeManager : Component
     {
         if (Base.noticeObject is not { } notice) return false;
         Base.noticeObject = null;
-        notice.Remove();
+        notice.FadeAway();
         return true;
     }
 }

@@ -5,13 +5,23 @@ public sealed class CountTag : Widget
 {
     private static readonly TextStyle style = new(28, FontWeight.ExtraBold, Style.Ink, TextAlign.Center);
     private readonly Label label;
+    private readonly Vector2 corner;
 
     /// The corner is that of the widget it lies on.
     public CountTag(string text, Vector2 corner)
     {
-        label = Add(new Label(text, style));
-        Size = new(label.Layout.Size.X + 18, 34);
-        Position = corner - new Vector2(Size.X / 2 - 6, -Size.Y / 2 + 4);
+        (label, this.corner) = (Add(new Label("", style)), corner);
+        Text = text;
+    }
+
+    public string Text
+    {
+        set
+        {
+            label.Text = value;
+            Size = new(label.Layout.Size.X + 18, 34);
+            Position = corner - new Vector2(Size.X / 2 - 6, -Size.Y / 2 + 4);
+        }
     }
 
     protected override void Paint(Painter painter)

@@ -15,7 +15,7 @@ public sealed class PageArrows : Widget
 
     protected override void Update()
     {
-        previous.Visible = next.Visible = grid.PageCount > 1;
+        previous.Visible = next.Visible = grid.Visible && grid.PageCount > 1;
         (previous.Enabled, next.Enabled) = (grid.CanSwipe && grid.Page > 0, grid.CanSwipe && grid.Page < grid.PageCount - 1);
     }
 

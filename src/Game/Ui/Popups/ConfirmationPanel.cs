@@ -20,13 +20,15 @@ public class ConfirmationPanel : Window
         frame.CloseButton.OnClick(closeConfirmationFunction);
         yesButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () =>
         {
-            Remove();
+            FadeAway();
             confirmed?.Invoke();
         });
         noButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeConfirmationFunction, ButtonKind.Leave);
         (yesButton.Name, noButton.Name) = ("yes", "no");
         Back += closeConfirmationFunction;
-        Confirmed += () => yesButton.Press();
+        Confirmed += yesButton.Press;
+        TakeFocus();
+        frame.Rise();
     }
 
     /// Says why not; there is nothing left to answer.
@@ -39,7 +41,7 @@ public class ConfirmationPanel : Window
     protected void closeConfirmationFunction()
     {
         soundLibrary.playSound(soundEnum.close);
-        Remove();
+        FadeAway();
         Declined?.Invoke();
     }
 

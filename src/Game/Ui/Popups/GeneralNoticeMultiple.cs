@@ -6,12 +6,7 @@ public sealed class GeneralNoticeMultiple : menuBase
     private readonly QuestionFrame frame;
     private menuBase? previousPopUp;
 
-    public GeneralNoticeMultiple()
-    {
-        frame = Add(new QuestionFrame(""));
-        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
-        Confirmed += () => closeButton.Press();
-    }
+    public GeneralNoticeMultiple() => frame = AddMessage();
 
     protected override float Darkness => 0;
 
@@ -20,6 +15,7 @@ public sealed class GeneralNoticeMultiple : menuBase
     {
         var notice = scene.Scene.Interface.Popups.Add(new GeneralNoticeMultiple { Name = nameof(popupName.generalNotice) });
         notice.previousPopUp = scene.PopUpObject;
+        notice.TakeFocus();
         scene.PopUpObject = notice;
         notice.Open(scene);
         notice.processStoredData(storedData);
@@ -35,8 +31,15 @@ public sealed class GeneralNoticeMultiple : menuBase
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        _gamebase.PopUpObject = previousPopUp;
-        Remove();
+        (_gamebase.PopUpObject, previousPopUp) = (previousPopUp, null);
+        FadeAway();
+    }
+
+    /// Whoever closes or replaces the open popup means the one below too.
+    protected override void Removed()
+    {
+        base.Removed();
+        previousPopUp?.Remove();
     }
 
     protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));

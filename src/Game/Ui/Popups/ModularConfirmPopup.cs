@@ -9,12 +9,11 @@ public sealed class ModularConfirmPopup : menuBase
 
     public ModularConfirmPopup()
     {
-        frame = Add(new QuestionFrame(""));
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
+        frame = AddClosable(new QuestionFrame(""));
         yesButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), null);
         noButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
         (yesButton.Name, noButton.Name) = ("yes", "no");
+        Confirmed += yesButton.Press;
     }
 
     public override void processStoredData(object? storedData)

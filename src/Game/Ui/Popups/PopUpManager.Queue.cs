@@ -5,7 +5,8 @@ public sealed partial class PopUpManager
 {
     /// The packet whose popup, or what followed from it, is on the screen now.
     private popupPacket? shown;
-    private bool isHeld;
+    private double shownAt;
+    private bool isHeld, isLeaving;
 
     /// With `runImmediately` the first in the queue is shown as soon as the scene allows.
     public static void queuePopup(popupPacket _packet, bool runImmediately = false)
@@ -37,13 +38,23 @@ public sealed partial class PopUpManager
         {
             var (next, before) = (GameData.popupQueue[0], Base.PopUpObject);
             Log.Info($"From the queue: {next._popupName}");
-            shown = next;
+            (shown, shownAt) = (next, App.Time.Seconds);
             next.instantiatePopup(Base);
             if (Base.PopUpObject != null && Base.PopUpObject != before) return;
             // It did its work without a popup, or there is none of that name
-            FinishShown();
+            Finish(next);
         }
     }
+
+    /// The player leaves the scene. What he has not seen yet waits for the next one, even when it has just been opened.
+    public void CloseForLeaving()
+    {
+        isLeaving = true;
+        CloseCurrentPopup(gotoNextQueue: shown == null || shownAt < App.Time.Seconds);
+    }
+
+    /// A queued popup that a new scene has cut off is shown again there, but what it gives is given only once.
+    public bool IsFirstTime(object? gift) => shown == null || gift == null || shown.Given.Add(gift);
 
     /// The popups that this work opens come before the queue.
     public void BeforeQueue(Action work)
@@ -61,12 +72,19 @@ public sealed partial class PopUpManager
         if (outermost && Base.PopUpObject == null) gotoNextInQueue();
     }
 
-    private bool IsBusy => Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene();
+    private bool IsBusy =>
+        isLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene();
 
     /// The player is done with what came from the queue.
     internal void FinishShown()
     {
-        if (shown != null) GameData.popupQueue.Remove(shown);
+        if (shown != null) Finish(shown);
+    }
+
+    private void Finish(popupPacket packet)
+    {
+        GameData.popupQueue.Remove(packet);
+        packet.Given.Clear();
         shown = null;
     }
 }

@@ -43,6 +43,7 @@ public sealed partial class PopUpManager : Component
     public bool CloseCurrentPopup(bool gotoNextQueue)
     {
         if (Base.PopUpObject is not { } popup) return false;
+        if (popup.FadesAway) popup.FadeAway();
         Close();
         if (popup.IsQuickBelt) return true;
         if (gotoNextQueue) FinishShown();

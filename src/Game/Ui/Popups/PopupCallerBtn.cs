@@ -3,14 +3,14 @@ namespace CoreGame;
 /// A round button that opens one popup. Tutorials point at it, and a mark tells that something new waits behind it.
 public class PopupCallerBtn : IconButton
 {
-    private readonly Image tutorialArrow;
+    private readonly TutorialArrow tutorialArrow;
     private readonly Badge noticeSign;
 
     public PopupCallerBtn(string icon, popupName popup, float width = 98) : base(icon, null, width)
     {
         (PopupToInstantiate, Name) = (popup, popup.ToString());
         noticeSign = Add(new Badge { Position = new(width * 0.36f), Visible = false });
-        tutorialArrow = Add(new Image(Icons.Get("pointer")) { Size = new(72), Visible = false });
+        tutorialArrow = Add(new TutorialArrow());
         Clicked += clickIcon;
     }
 
@@ -40,12 +40,6 @@ public class PopupCallerBtn : IconButton
         if (isNotActive || gameBase.instance is not { } scene) return;
         scene.InstantiatePopup(PopupToInstantiate);
         if (PopupToInstantiate == popupName.hapeMain) soundLibrary.playSound(soundEnum.phoneOn);
-    }
-
-    protected override void Update()
-    {
-        if (!tutorialArrow.Visible) return;
-        var jump = MathF.Abs(MathF.Sin((float)(App.Time.Seconds % 1) * MathF.PI)) * 22;
-        tutorialArrow.Position = new(0, Size.Y / 2 + 48 + jump);
+        if (PopupToInstantiate == popupName.smsQuest) QuestManager.checkCurrentGuidanceQuest();
     }
 }

@@ -12,6 +12,7 @@ public sealed class blackScreen : menuBase
         descriptionText = Add(new Label("", Style.Speech.Centered) { Size = new(1300, 500), Color = Style.White, Visible = false });
 
     protected override float Darkness => 0;
+    internal override bool FadesAway => false;
 
     public override void processStoredData(object? storedData)
     {

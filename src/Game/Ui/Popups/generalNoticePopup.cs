@@ -5,14 +5,10 @@ namespace CoreGame;
 public sealed class generalNoticePopup : menuBase
 {
     private const string BedTime = "TUTORIAL_SLEEP";
+    private const int RentCollected = 11;
     private readonly QuestionFrame frame;
 
-    public generalNoticePopup()
-    {
-        frame = Add(new QuestionFrame(""));
-        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
-        Confirmed += () => closeButton.Press();
-    }
+    public generalNoticePopup() => frame = AddMessage();
 
     public override void processStoredData(object? storedData)
     {
@@ -29,11 +25,26 @@ public sealed class generalNoticePopup : menuBase
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        base.closeMenu();
-        if (storedData is noticePacket { passedData: BedTime })
+        _popupmanager.BeforeQueue(() =>
         {
-            (GameData.TUTORIAL_SLEEP[0], GameData.TUTORIAL_SLEEP[1]) = (1, 0);
-            _gamebase.GoToScene(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString(), Vector2.Zero, Direction.front);
-        }
+            base.closeMenu();
+            if (storedData is noticePacket { passedData: BedTime }) GoToBed();
+            else if (storedData is RentalShopPacket) FinishRoundOfShops();
+        });
+    }
+
+    private void GoToBed()
+    {
+        (GameData.TUTORIAL_SLEEP[0], GameData.TUTORIAL_SLEEP[1]) = (1, 0);
+        _gamebase.GoToScene(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString(), Vector2.Zero, Direction.front);
+    }
+
+    /// The new leader's first task is done when every shop has paid once.
+    private static void FinishRoundOfShops()
+    {
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CollectingShopRent) is not { } quest) return;
+        if (GameData.RENTAL_SHOP_QUEST_STATUS.Contains(0)) return;
+        GameData.BRANDON_ARRESTED_EVENT[RentCollected] = 1;
+        QuestManager.finishGuidanceQuest(quest);
     }
 }

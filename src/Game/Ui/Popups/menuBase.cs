@@ -18,6 +18,8 @@ public abstract class menuBase : Window
     protected override bool HoldsKeys => type == menuType.normal;
     /// How dark the world becomes behind the popup; 0 leaves it as it is.
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
+    /// Black screens are gone at once.
+    internal virtual bool FadesAway => true;
     protected virtual bool ClosesSilently =>
         Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
 
@@ -27,6 +29,22 @@ public abstract class menuBase : Window
         // Hidden until it has started
         Opacity = 0;
         Back += () => (backButton ?? closeButton)?.Press();
+    }
+
+    /// Adds a frame whose cross closes the popup.
+    protected T AddClosable<T>(T frame) where T : PanelFrame
+    {
+        (closeButton, frame.CloseButton.Visible) = (frame.CloseButton, true);
+        return Add(frame);
+    }
+
+    /// Adds a frame that only tells something; its one button, Enter and Escape close the popup.
+    protected QuestionFrame AddMessage()
+    {
+        var frame = Add(new QuestionFrame(""));
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
+        Confirmed += closeButton.Press;
+        return frame;
     }
 
     public virtual void Start()

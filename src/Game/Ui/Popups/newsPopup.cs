@@ -10,11 +10,9 @@ public sealed class newsPopup : menuBase
 
     public newsPopup()
     {
-        var frame = Add(new PanelFrame(TextLibrary.showText("tX_newsTitle"), paper + new Vector2(110, 130)));
+        var frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_newsTitle"), paper + new Vector2(110, 130)));
         newsImg = frame.Add(new Image(null) { Size = paper });
         loadingText = frame.Add(new Label(TextLibrary.showText("tX_newsLoading"), Style.Speech.Centered) { Size = new(900, 200) });
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
     }
 
     public override void Start()

@@ -11,9 +11,8 @@ public sealed class abilityRewardPopup : menuBase
 
     public abilityRewardPopup()
     {
-        frame = Add(new QuestionFrame("") { PictureSize = new(200) });
-        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
-        Confirmed += () => closeButton.Press();
+        frame = AddMessage();
+        frame.PictureSize = new(200);
     }
 
     public override void processStoredData(object? storedData)

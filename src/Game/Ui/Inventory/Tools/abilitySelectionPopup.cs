@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.abilitySelection)]
 public sealed class abilitySelectionPopup : menuBase
 {
-    private static readonly Vector2 size = new(1080, 700);
+    private static readonly Vector2 size = new(1180, 760);
     private readonly PanelFrame frame;
     private readonly ScrollList list;
     private readonly Label descriptionText;
@@ -13,18 +13,18 @@ public sealed class abilitySelectionPopup : menuBase
 
     public abilitySelectionPopup()
     {
-        frame = Add(new PanelFrame("", size));
-        frame.CloseButton.Visible = true;
-        closeButton = frame.CloseButton;
-        list = frame.Add(new ScrollList { Name = "makes", Size = new(size.X - 110, 500), Position = new(ScrollList.BarRoom / 2, 34) });
-        descriptionText = frame.Add(new Label("", Style.Text.Centered) { Size = new(size.X - 140, 50), Position = new(0, -272) });
+        frame = AddClosable(new PanelFrame("", size));
+        list = frame.Add(new ScrollList { Name = "makes", Size = new(size.X - 110, 500), Position = new(ScrollList.BarRoom / 2, 64) });
+        descriptionText = frame.Add(new Label("", Style.Text.Centered) { Size = new(size.X - 140, 130), Position = new(0, -270) });
     }
 
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);
-        if (storedData is not popupOriginPacket { passedData: int abilityIndex } packet || ToolKind.Of(abilityIndex) is not { } tool) return;
-        (origin, kind, frame.Title) = (packet._popupName, tool, tool.Question);
+        var packet = storedData as popupOriginPacket;
+        origin = packet?._popupName;
+        if (ToolKind.Of(packet?.passedData as int? ?? 0) is not { } tool) return;
+        (kind, frame.Title) = (tool, tool.Question);
         foreach (var make in tool.Makes) list.Add(new abilityPickerButton(list.RowWidth, tool, make, abilitySelect));
         if (tool.InHand is { } now) Describe(now);
     }
@@ -44,5 +44,5 @@ public sealed class abilitySelectionPopup : menuBase
     }
 
     private void Describe(ability make) => descriptionText.Text =
-        TextLibrary.showText("tX_currentlyUsed") + TextLibrary.showText(make.names);
+        $"{TextLibrary.showText("tX_currentlyUsed")}[{TextLibrary.showText(make.names)}]\n{TextLibrary.showText(make.deskripsi)}";
 }

@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// The steps of the lesson in which the player delivers his first letter.
+public enum LetterStep { None = -1, GoHome = 1, OpenCupboard, PutIn, TakeLetter, CloseCupboard, FindReader = 7, HandOver }
+
+/// While a lesson waits for one certain thing to be done with the bag, other things are held back.
+public static class BagLessons
+{
+    private const int OnTheWay = 2, HandOverBread = 3;
+
+    public static LetterStep Letter => (LetterStep)TutorialManagerGlobal.GetStepCitizensLetter();
+
+    /// An item is to be dragged onto somebody.
+    public static bool WantsAGift => IsAboutDragging || Bread == HandOverBread || Letter == LetterStep.HandOver;
+
+    public static bool ForbidsTaps =>
+        Bread == HandOverBread || Letter is LetterStep.PutIn or LetterStep.TakeLetter or LetterStep.CloseCupboard or LetterStep.HandOver;
+
+    /// The player is on his way to somebody and must arrive with what he carries.
+    public static bool ForbidsDropsInTheWorld => Letter is LetterStep.GoHome or LetterStep.FindReader || Bread == OnTheWay
+        || TutorialManagerGlobal.GetStep(tutorialEnum.Intro03ToIndomarket) == OnTheWay;
+
+    private static bool IsAboutDragging => tutorialManager.IsRunning(tutorialEnum.draggingObject);
+    private static int Bread => TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart);
+
+    /// Nothing may be sold or thrown away.
+    public static bool KeepsItems(InventoryPopup window) => TutorialManagerGlobal.isRunning || (window.IsQuickBelt && IsAboutDragging);
+
+    /// True when the lesson about the letter has waited for this step; the next one begins.
+    public static bool GoesOn(LetterStep done)
+    {
+        if (Letter != done) return false;
+        TutorialManagerGlobal.StartCitizensLetter((int)done + 1);
+        return true;
+    }
+}

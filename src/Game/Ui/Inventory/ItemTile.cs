@@ -1,0 +1,55 @@
+namespace CoreGame;
+
+/// A square with an item on it. While the item is dragged, its picture hangs at the pointer.
+public abstract class ItemTile : Button
+{
+    private readonly Image icon;
+    private Image? dragged;
+
+    protected ItemTile(float width)
+    {
+        (Size, Sink) = (new(width), 3);
+        icon = Add(new Image(null) { Size = new(width * 0.76f) });
+        DragStarted += Lift;
+        DragEnded += _ => PutDown();
+    }
+
+    public InventoryItemBase? Item
+    {
+        get;
+        protected set
+        {
+            (field, Draggable) = (value, value != null);
+            icon.Picture = value == null ? null : Icons.Item(value);
+            Name = value == null ? "empty" : itemLibrary.GetItemName((ItemEnum)value.libraryIndex);
+        }
+    }
+
+    public int DaysLeft { get; protected set; }
+    /// Marked, as what the player has chosen.
+    public bool Chosen { get; set; }
+    protected virtual bool IsCold => false;
+
+    protected override void Update() => dragged?.Position = App.Input.Pointer;
+
+    protected override void Paint(Painter painter)
+    {
+        painter.Draw(Shapes.Slot(Size, Chosen || (IsHovered && Item != null), empty: Item == null), Vector2.Zero);
+        Freshness.Paint(painter, Box, Item, DaysLeft, IsCold);
+    }
+
+    protected override void Removed() => PutDown();
+
+    private void Lift()
+    {
+        soundLibrary.playSound(soundEnum.itemPickup);
+        var picture = new Image(icon.Picture) { Size = icon.Size * 1.15f, Position = App.Input.Pointer };
+        (dragged, icon.Opacity) = (App.Scenes.Current!.Interface.Notices.Add(picture), 0.3f);
+    }
+
+    private void PutDown()
+    {
+        dragged?.Remove();
+        (dragged, icon.Opacity) = (null, 1);
+    }
+}

@@ -1,0 +1,67 @@
+namespace CoreGame;
+
+/// The cupboard and the fridges from anywhere, on two tabs.
+[Popup(popupName.CupboardInstant)]
+public sealed class CupboardInstantPopup : StoragePopup
+{
+    private const int LessonInTheApp = 2;
+    private readonly TabButton invCupItemBtn, fridgeItemBtn;
+    private readonly PushButton rumahBtn, warungBtn;
+
+    public CupboardInstantPopup()
+    {
+        var tabs = frame.Add(new Row(14) { Position = new(560, frame.Size.Y / 2 + 34) });
+        invCupItemBtn = tabs.Add(new TabButton(TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem));
+        fridgeItemBtn = tabs.Add(new TabButton(TextLibrary.showText("tX_kulkasTitle"), showRefrigeratorItem) { Enabled = HasFridge });
+        if (!HasFridge) fridgeItemBtn.Add(new Image(Icons.Get("lock")) { Name = "lock", Size = new(44), Position = new(88, 20) });
+        rumahBtn = frame.Choice("home", TextLibrary.showText("tX_fridgeHome"), () => SetCurrentFridge(0));
+        warungBtn = frame.Choice("shop", TextLibrary.showText("tX_fridgeShop"), () => SetCurrentFridge(1));
+    }
+
+    /// 0 the cupboard, 1 a fridge.
+    public int selectedTabIndex { get; private set; }
+    /// 0 at home, 1 in the shop.
+    public int selectedFridge { get; private set; }
+
+    protected override ItemStore Store =>
+        selectedTabIndex == 0 ? ItemStore.Cupboard : selectedFridge == 0 ? ItemStore.HomeFridge : ItemStore.ShopFridge;
+
+    private static bool HasHomeFridge => GameData.KOSAN > 1;
+    private static bool HasFridge => HasHomeFridge || GameData.GET_FRIDGE_ACCESS;
+
+    public override void Start()
+    {
+        base.Start();
+        if (!tutorialManager.IsRunning(tutorialEnum.CupboardInstant)) return;
+        tutorialManager.startTutorial(tutorialEnum.CupboardInstant, LessonInTheApp);
+    }
+
+    public void showCupboardItem() => Open(0, selectedFridge);
+
+    public void showRefrigeratorItem()
+    {
+        if (HasFridge && selectedTabIndex != 1) Open(1, HasHomeFridge ? 0 : 1);
+    }
+
+    /// Only a fridge that the player may use can be chosen.
+    public void SetCurrentFridge(int fridgeIndex)
+    {
+        if (fridgeIndex == 0 ? HasHomeFridge : GameData.GET_FRIDGE_ACCESS) Open(selectedTabIndex, fridgeIndex);
+    }
+
+    public override void updateInventory()
+    {
+        base.updateInventory();
+        var isFridge = selectedTabIndex == 1;
+        (invCupItemBtn.Open, fridgeItemBtn.Open) = (!isFridge, isFridge);
+        (rumahBtn.Visible, warungBtn.Visible) = (isFridge && HasHomeFridge, isFridge && GameData.GET_FRIDGE_ACCESS);
+        frame.Mark(selectedFridge == 0 ? rumahBtn : warungBtn);
+    }
+
+    private void Open(int tab, int fridge)
+    {
+        (selectedTabIndex, selectedFridge) = (tab, fridge);
+        frame.Grid.GoTo(0);
+        updateInventory();
+    }
+}

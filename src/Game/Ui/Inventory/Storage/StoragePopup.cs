@@ -1,0 +1,76 @@
+namespace CoreGame;
+
+/// A store and the bag. A tap or a drag takes an item to the other side, and a card tells about what the player points at.
+public abstract class StoragePopup : InventoryPopup
+{
+    protected readonly StorageFrame frame;
+    private ItemTile? told;
+
+    /// A small bag has room for larger places.
+    protected StoragePopup() : base(GameData.BACKPACK_SLOT <= 10 ? StoredItem.Width : 100)
+    {
+        frame = AddClosable(new StorageFrame(itemParent));
+        frame.Shelf.Accepts = widget => widget is ItemSlot ? dragItemExist() : widget is StoredItem tile && tile.Store != Store;
+        frame.Shelf.Received += widget =>
+        {
+            if (widget is ItemSlot) onIconDropOnCupboard();
+            else widget.Click();
+        };
+        frame.Tray.Accepts = widget => widget is StoredItem tile && tile.Store == Store;
+        frame.Tray.Received += widget => widget.Click();
+    }
+
+    /// The one that is open.
+    protected abstract ItemStore Store { get; }
+
+    public override void updateInventory()
+    {
+        base.updateInventory();
+        InventoryItemBase[] items = [.. Store.Items];
+        StoredItem.Fill(frame.Grid, Store, items, item => Shown(TakeOut(item)));
+        if (Store == ItemStore.HomeFridge) GameData.CURRENT_CAPACITY_FRIDGE = items.Length;
+        if (Store == ItemStore.ShopFridge) GameData.CURRENT_CAPACITY_FRIDGE_WARUNG = items.Length;
+        frame.Places = Store.MostKinds;
+        frame.Title = Store.KeepsFresh
+            ? $"{TextLibrary.showText("tX_kulkasTitle")} {items.Length}/{Store.MostKinds}"
+            : TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE);
+        frame.Heading.Text = BagTitle;
+        Describe(Pointed(frame));
+    }
+
+    public override void onIconClick(InventoryItemBase item, int inventoryIndex, int amount) => PutIn(inventoryIndex);
+
+    public virtual void onIconDropOnCupboard() => PutIn(inventoryDragIndex);
+
+    /// False when there is no room for it.
+    protected virtual bool TakeOut(InventoryItemBase item) => Store.Take(item);
+
+    /// Shows what a move has changed.
+    protected bool Shown(bool hasMoved)
+    {
+        if (hasMoved) updateInventory();
+        return hasMoved;
+    }
+
+    protected void TellFull() =>
+        _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_insufficientRefrigator", $"{Store.MostKinds}"));
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Pointed(frame) is var now && now != told) Describe(now);
+    }
+
+    private void PutIn(int place)
+    {
+        if (itemLibrary.getBackpackItem(place) is { } item && Store.Takes(item) && !Shown(Store.Put(place))) TellFull();
+    }
+
+    private void Describe(ItemTile? tile)
+    {
+        told = tile;
+        if (tile != null) frame.Card.Show(tile.Item!, tile.DaysLeft);
+        else if (Store.KeepsFresh) frame.Card.Explain(Icons.Get("fridge"), TextLibrary.showText("tX_fridgeInfo"));
+        else frame.Card.Explain(Icons.Get("app-cupboard"), TextLibrary.showText("tX_cupboardInfo"));
+    }
+}

@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// An item in the cupboard or in a fridge, with how many there are. Dragging it to the other side does what a tap does.
+public sealed class StoredItem : ItemTile
+{
+    public const float Width = 112;
+    private readonly CountTag amountText;
+
+    /// `move` takes it out; it is false when that cannot be.
+    public StoredItem(ItemStore store, InventoryItemBase item, Func<InventoryItemBase, bool> move) : base(Width)
+    {
+        (Store, Item) = (store, item);
+        amountText = Add(new CountTag("", new(Width / 2, -Width / 2)));
+        Clicked += () => soundLibrary.playSound(move(item) ? soundEnum.click01 : soundEnum.zonk);
+        CheckExpired();
+    }
+
+    public ItemStore Store { get; }
+    protected override bool IsCold => Store.KeepsFresh;
+
+    /// Makes a grid show these items of a store. While they stay the same, so do their tiles.
+    public static void Fill(PageGrid grid, ItemStore store, InventoryItemBase[] items, Func<InventoryItemBase, bool> move)
+    {
+        var tiles = grid.Children.Cast<StoredItem>().ToArray();
+        if (tiles.Select(tile => (tile.Store, tile.Item!)).SequenceEqual(items.Select(item => (store, item))))
+            foreach (var tile in tiles) tile.CheckExpired();
+        else
+        {
+            grid.Clear();
+            foreach (var item in items) grid.Add(new StoredItem(store, item, move));
+            grid.Arrange();
+        }
+    }
+
+    private void CheckExpired() => (amountText.Text, DaysLeft) = ($"{Store.Count(Item!)}x", Store.DaysLeft(Item!));
+}

@@ -1,0 +1,11 @@
+namespace CoreGame;
+
+/// A card that lights up while something is dragged that it would take.
+public sealed class DropArea : Widget
+{
+    protected override void Paint(Painter painter)
+    {
+        var isWanted = App.Scenes.Current?.Interface.Dragged is { } dragged && Accepts?.Invoke(dragged) == true;
+        painter.Draw(Shapes.Card(Size, isWanted), Vector2.Zero);
+    }
+}

@@ -1,0 +1,77 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Ui;
+
+/// What holds for all popups, tried on each of the samples.
+public sealed class EveryPopupTests : StoryStage
+{
+    /// They have nothing to choose and go by themselves.
+    private static readonly string[] passing = ["blackscreen", "black_sceneLoader", "daychange", "quickbelt"];
+
+    private static Engine.Interface All => App.Scenes.Current!.Interface;
+    private static Window? Front => All.All.OfType<Window>().LastOrDefault(window => window.VisibleInTree);
+
+    [Theory]
+    [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7)]
+    public void Texts_are_neither_cut_nor_covered(int language)
+    {
+        GameData.language = language;
+        Faults.None(PopupSamples.Names.SelectMany(sample =>
+        {
+            var window = Open(sample);
+            if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{(languageCode)language}", $"{sample}.png"));
+            return TextFits.Faults(window).Concat(TextFits.Overlaps(window)).Select(fault => $"{sample}, {fault}").ToArray();
+        }));
+    }
+
+    [Fact]
+    public void The_arrows_lead_to_whatever_can_be_clicked() => Faults.None(PopupSamples.Names.Except(passing).SelectMany(sample =>
+    {
+        var window = Open(sample);
+        var buttons = window.Tree().Where(widget => widget is not Window && widget is { CanClick: true, VisibleInTree: true }).ToArray();
+        Press(Key.Down);
+        List<Widget> reached = All.Focus is { } first ? [first] : [];
+        for (var i = 0; i < reached.Count; i++)
+            foreach (var arrow in (Key[])[Key.Up, Key.Down, Key.Left, Key.Right])
+            {
+                // Sliders keep left and right for themselves
+                if (reached[i] is Slider && arrow is Key.Left or Key.Right) continue;
+                All.FocusByKey(reached[i]);
+                App.Input.KeyDown(arrow);
+                App.Input.KeyUp(arrow);
+                if (All.Focus is { } next && !reached.Contains(next)) reached.Add(next);
+            }
+        return buttons.Where(widget => widget is not Button || !reached.Contains(widget))
+            .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
+    }));
+
+    /// Escape where the player may leave; Enter where he has to read on or to answer.
+    [Fact]
+    public void Keys_lead_out() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
+    {
+        var window = Open(sample);
+        var mayLeave = window.Tree().Any(widget => widget is { Name: "close", CanClick: true, VisibleInTree: true });
+        for (var i = 0; i < 40 && window.IsAlive; i++)
+        {
+            Host.Run(0.3f);
+            Press(mayLeave ? Key.Escape : i == 20 ? Key.Down : Key.Enter);
+        }
+        // What fades away is drawn without its popup
+        Host.Draw();
+        return window.IsAlive;
+    }).ToArray());
+
+    private Window Open(string sample)
+    {
+        (GameData.popupQueue, GameData.passedData, GameData.adBreak) = ([], null, null);
+        if (App.Scenes.Current!.Name != "area01" || gameBase.instance is not { gameIsReady: true, cgsceneIsRunning: false }) GoTo("area01");
+        Stage._noticeManager.closeCurrentNotice();
+        Stage._popupmanager.CloseCurrentPopup(false);
+        All.Focus = null;
+        PopupSamples.Open(sample);
+        Host.Run(sample == "blackscreen" ? 0.7f : 0.4f);
+        if (Stage.PopUpObject is DialogueSystem) Host.Run(4);
+        return Front ?? throw new InvalidOperationException($"{sample} shows nothing");
+    }
+}

@@ -1,0 +1,159 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Ui;
+
+/// Every popup as a player meets it well into the game. Whoever adds a popup that needs data gives it a sample here.
+public static class PopupSamples
+{
+    private static readonly Dictionary<popupName, Func<object>> data = new()
+    {
+        [popupName.generalNotice] = () => new noticePacket(TextLibrary.showText("tX_getMoneyRentalShop", "99999")),
+        [popupName.ModularConfirmation] = () => new ModularConfirmPacket
+        {
+            icon = "art/ui/coin.svg", title = TextLibrary.showText("tx_rewardFridge"),
+            sure = TextLibrary.showText("tX_buyHintWithCoupon", "5"), description = TextLibrary.showText("tX_noCouponItem"),
+        },
+        [popupName.abilitySelection] = () => new popupOriginPacket(popupName.bagPopup, (int)AbilityId.fishingRod),
+        [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
+        [popupName.generalReward] = () => new RewardItem(LongestName),
+        [popupName.multipleRewards] = () => new multipleRewardPacket([new(LongestName, 12)]),
+        [popupName.craftingMenu] = () => new craftingObjectPacket(1),
+        [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
+        [popupName.exitToMainMenu] = () => new popupOriginPacket(popupName.bagPopup, "mainMenu"),
+        [popupName.startQuest] = () => new giveQuestAspect(Errand(), QuestManagerType.DailyQuest),
+        [popupName.remindQuest] = () => new reminderAspect(Errand()),
+        [popupName.endQuest] = Errand,
+        [popupName.questReward] = Errand,
+        [popupName.CGscene] = () => new CGScenePacket("FirstMeet_Isma"),
+        [popupName.livingspace] = () => new livingspacePacket(TextLibrary.showText("tX_kosan2Info"), 500, 3, "inside_rumah", NPCAlias.BuNoer),
+        [popupName.NPCOption] = Options,
+        [popupName.giveOption] = () => new giveOptionPacket
+        {
+            optionDialogue = new() { portrait = portraitOption.Tio, TextByLanguage = [TextLibrary.showText("tX_carGasBreakDown")] },
+            choices = [Choice("UIX_YES"), Choice("tX_notToday")],
+        },
+    };
+
+    /// What is not simply opened by its name.
+    private static readonly Dictionary<string, Action> others = new()
+    {
+        ["conversation"] = () => Stage.startConversation(TextLibrary.showText("tX_guidanceQuestSmsDetail_20"), "BuNoer"),
+        ["bag-new"] = () => OpenInNewGame(popupName.bagPopup),
+        ["cupboard-new"] = () => OpenInNewGame(popupName.cupboard),
+        ["CupboardInstant-new"] = () => OpenInNewGame(popupName.CupboardInstant),
+        ["UpgradeBagPopup-new"] = () => OpenInNewGame(popupName.UpgradeBagPopup),
+        ["bag-item"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.Roti)),
+        ["bag-question"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.CincinNikah), "bin"),
+        ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),
+        ["refrigatorPopUp-cupboard"] = () => Press(popupName.refrigatorPopUp, "cupboard tab"),
+        ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
+        ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
+            .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
+        ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
+        {
+            largePicture = "art/ui/bicycle.svg", sure = TextLibrary.showText("tX_chooseVehicles"), description = TextLibrary.showText("tX_getVehicle"),
+        }),
+        ["frame-grid"] = () => Show(new Grid()),
+        ["frame-hints"] = () => Show(new Hints()),
+    };
+
+    /// Saving a bad ending would end the game that all the others need.
+    public static IEnumerable<string> Names =>
+        PopupTemplates.Names.Except([popupName.saveBadEnding]).Select(name => name.ToString()).Union(others.Keys).Order();
+
+    private static gameBase Stage => gameBase.instance!;
+    private static InventoryItemBase[] Items => [.. itemLibrary.instance.ReferenceItemList.Where(trashButton.IsOrdinary)];
+    private static InventoryItemBase LongestName => Items.MaxBy(item => TextLibrary.showText(item.itemName).Length)!;
+
+    public static void Open(string sample)
+    {
+        PlayForWeeks();
+        if (others.TryGetValue(sample, out var open)) open();
+        else Stage.InstantiatePopup(Enum.Parse<popupName>(sample), data.GetValueOrDefault(Enum.Parse<popupName>(sample))?.Invoke());
+    }
+
+    private static void PlayForWeeks()
+    {
+        (GameData.money, GameData.coupon, GameData.energy, GameData.currentTime) = (12450, 16, 70, 600);
+        (GameData.KOSAN, GameData.GET_FRIDGE_ACCESS, GameData.BACKPACK_SLOT, GameData.selectedJob) = (2, true, 15, (int)jobType.PenjagaWarnet);
+        (GameData.CRAFTING_PLACE, GameData.TUTORIAL_COMPLETED[9], GameData.fishingRodData) = ([1, 1, 1], 1, [0, 12, 3, 7]);
+        foreach (var tool in (AbilityId[])[AbilityId.fishingRod, AbilityId.toolbox, AbilityId.bicycle]) GameData.ABILITIES_DATA[(int)tool] = 1;
+        var some = Items.Where((_, i) => i % 6 == 0).ToArray();
+        foreach (var (i, item) in some.Index())
+        {
+            int[] counts = i % 3 == 0 && item.type == itemTypeEnum.consumable ? GameData.REFRIGATOR_ITEM : GameData.INVENTORY_ITEM;
+            counts[item.libraryIndex] = 1 + i * 7 % 23;
+            GameData.INVENTORY_ITEM_EXPIRED[item.libraryIndex] = GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex] = 1 + i % 9;
+        }
+        GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
+        int[] carried = [(int)ItemEnum.Roti, (int)ItemEnum.CincinNikah, LongestName.libraryIndex, .. some.Take(9).Select(item => item.libraryIndex)];
+        foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 1 + place % 5 * 2);
+    }
+
+    private static void OpenInNewGame(popupName popup)
+    {
+        var language = GameData.language;
+        GameData.Reset();
+        (GameData.language, GameData.playerName, GameData.Backpack[0]) = (language, "Ujang", new((int)ItemEnum.Roti, 3));
+        Stage.InstantiatePopup(popup);
+    }
+
+    private static menuBase Press(popupName name, params string[] buttons)
+    {
+        Stage.InstantiatePopup(name);
+        var popup = Stage.PopUpObject!;
+        (popup as InventoryPopup)?.updateInventory();
+        foreach (var button in buttons) popup.Tree().First(widget => widget.Name == button).Click();
+        return popup;
+    }
+
+    private static Quest Errand()
+    {
+        var quest = new Quest { managerType = QuestManagerType.DailyQuest, canBeCanceled = true };
+        quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.Fishing,
+            [new(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.IkanMas], 3, false)], [new(300, (int)ItemEnum.Apel, 5)]);
+        return quest;
+    }
+
+    private static NPCOptionPacket Options()
+    {
+        var tio = Stage.Scene.Find("/characters/Tio") ?? NPCPlacer.instantiateNPC(new(NPCAlias.Tio, Vector2.Zero, Direction.front));
+        SceneDialogueManager.generateNPCDialogueForTheScene();
+        OptionAspect[] options =
+            [new conversationAspect(tio.Get<NPCInteraction>()!), new giveQuestAspect(Errand(), QuestManagerType.DailyQuest), new fridgeAspect()];
+        return new() { NPCGameObject = tio, buttonIdentifierList = [.. options.Select(option => new NPCOption("", option))] };
+    }
+
+    private static choiceItem Choice(string key) => new() { TextByLanguage = [TextLibrary.showText(key)] };
+
+    private static void Show(menuBase popup)
+    {
+        Stage.PopUpObject = Stage.Scene.Interface.Popups.Add(popup);
+        popup.Open(Stage);
+    }
+
+    /// The frames that no popup of the game uses yet.
+    private sealed class Grid : menuBase
+    {
+        public Grid()
+        {
+            var frame = AddClosable(new GridFrame(TextLibrary.showText("tX_Gallery"), 6, 3, new(180)));
+            foreach (var item in Items.Take(40))
+                frame.Grid.Add(new CardButton(new(180), () => { })).Add(new Image(Icons.Item(item)) { Size = new(130) });
+        }
+    }
+
+    private sealed class Hints : menuBase
+    {
+        public Hints()
+        {
+            var frame = Add(new HintFrame(TextLibrary.showText("tX_HintMenuTitle")));
+            (backButton, closeButton) = (frame.BackButton, frame.CloseButton);
+            frame.AddTopic(TextLibrary.showText("tX_SeeCookingRecipe"), TextLibrary.showText("tX_cookTutorial01"), () => { });
+            foreach (var item in Items.Take(8).Prepend(LongestName))
+                frame.AddPriced(TextLibrary.showText(item.itemName), Icons.Item(item), TextLibrary.showText("tX_workExtra"), () => { }, 5, () => { });
+        }
+    }
+}
