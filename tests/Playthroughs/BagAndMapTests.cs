@@ -69,7 +69,7 @@ public sealed class BagAndMapTests : IDisposable
         Assert.Empty(Bag);
 
         Play("""
-            tap Bread
+            drag 1x tray
             key escape
             set energy 50
             wait 0.5
@@ -77,6 +77,27 @@ public sealed class BagAndMapTests : IDisposable
             """);
         Assert.Empty(Bag);
         Assert.True(GameData.energy > 50);
+    }
+
+    [Fact]
+    public void The_bag_needs_no_pointer()
+    {
+        StartIn(sceneName.inside_gudangPakRT);
+        int[] things = [(int)ItemEnum.Roti, (int)ItemEnum.CincinNikah, (int)ItemEnum.Kopi, (int)ItemEnum.Permen];
+        (GameData.money, GameData.energy) = (0, 50);
+        foreach (var (place, item) in things.Index()) GameData.Backpack[place] = new(item, 3);
+        void Keys(string keys) => Play(string.Concat(keys.Split(' ').Select(key => $"key {key}\n")));
+
+        // Each time an item is chosen, and then a button in the row below
+        Keys("b enter enter down enter");
+        Assert.True(GameData.energy > 50);
+        Keys("up enter down right right enter");
+        Play("expect Somebody may still need it");
+        Keys("enter left left up enter down right enter");
+        Assert.True(GameData.money > 0);
+        Assert.Equal([(int)ItemEnum.Permen], Bag);
+        Keys("escape");
+        Assert.IsNotType<bagPopUp>(gameBase.instance!.PopUpObject);
     }
 
     [Fact]

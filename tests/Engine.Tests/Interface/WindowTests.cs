@@ -28,6 +28,18 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
+    public void The_way_out_comes_last_and_Shift_turns_Tab_around()
+    {
+        Add("close", 200, 200).FocusLast = true;
+        Add("first", 0, 0);
+        Add("second", 0, -100);
+
+        Press(Key.Enter, Key.Enter, Key.Shift, Key.Tab, Key.Enter, Key.Tab, Key.Enter);
+
+        Assert.Equal(["first", "close", "second"], clicks);
+    }
+
+    [Fact]
     public void Escape_goes_back_and_Enter_confirms_while_nothing_is_chosen()
     {
         Add("button", 0, 0);

@@ -39,7 +39,7 @@ public abstract class BagTest : PopupTest
     protected void Lift(Widget from)
     {
         App.Input.PointerPress(from.ToCanvas(default));
-        App.Input.PointerMove(from.ToCanvas(new(20, 0)));
+        App.Input.PointerMove(from.ToCanvas(new(0, -20)));
         Host.Frame();
     }
 
@@ -55,5 +55,14 @@ public abstract class BagTest : PopupTest
     {
         var scene = App.Scenes.Current!;
         scene.Add("player", scene.Camera.ToWorld(canvas) - new Vector2(0, 0.8f), "Player", scene.Reach("/characters")).Add(new PersonFigure("player"));
+    }
+
+    /// A lesson that leads through several scenes stands at a step.
+    protected sealed class Lesson : IDisposable
+    {
+        public Lesson(tutorialEnum name, int step) =>
+            (TutorialManagerGlobal.isRunning, TutorialManagerGlobal.tutorialName, TutorialManagerGlobal.currentStep) = (true, name, step);
+
+        public void Dispose() => TutorialManagerGlobal.isRunning = false;
     }
 }

@@ -52,6 +52,33 @@ public sealed class BagTests : BagTest
         Assert.Equal(left, Bag.Length);
     }
 
+    [Fact]
+    public void What_a_lesson_needs_stays_in_the_bag_and_in_its_place()
+    {
+        using var lesson = new Lesson(tutorialEnum.BuyRotiToOmegamart, 3);
+        Fill(new(bread, 3), new(cement));
+        Open(popupName.bagPopup);
+
+        foreach (var target in (Widget[])[Named("sell"), Named("bin"), Named("use"), Slot(1)]) Drag(Slot(0), target);
+
+        Assert.Equal([new(bread, 3), new(cement)], Bag);
+    }
+
+    [Fact]
+    public void The_card_follows_the_pointer_and_keeps_what_is_chosen()
+    {
+        Fill(new(bread, 1), new(cement));
+        Open(popupName.bagPopup);
+        Tap(Slot(0).Name);
+
+        App.Input.PointerMove(Slot(1).ToCanvas(default));
+        Host.Frame();
+        Assert.Contains(TextLibrary.showText(Slot(1).Item!.itemName), Seen);
+        App.Input.PointerMove(Named("sell").ToCanvas(default));
+        Host.Frame();
+        Assert.Contains("spoils tonight", Seen);
+    }
+
     /// Whatever happens while an item hangs at the pointer, it is in the bag afterwards and nobody has used it.
     [Fact]
     public void A_drag_that_is_cut_off_loses_nothing()
@@ -72,6 +99,7 @@ public sealed class BagTests : BagTest
             Fill(new(bread, 3), new(cement));
             Open(window);
             Lift(Slot(0));
+            Assert.True(((InventoryPopup)Stage.PopUpObject!).dragItemExist());
             // Above the player, who would eat it
             App.Input.PointerMove(default);
 
@@ -82,6 +110,7 @@ public sealed class BagTests : BagTest
 
             Assert.True(GameData.Backpack.Count(slot => slot.HasItem) == 2, $"{window}, {what}");
             Assert.Equal(50, GameData.energy);
+            Assert.Empty(App.Scenes.Current!.Interface.Notices.Children);
         }
     }
 

@@ -27,6 +27,37 @@ public sealed class HudTests : PopupTest
         Assert.DoesNotContain("12.000", Seen);
     }
 
+    [Theory]
+    [InlineData(1, 8, "12%"), InlineData(3, 8, "38%"), InlineData(2, 3, "67%")]
+    public void Energy_is_rounded_to_the_nearest_percent(int energy, int most, string shown)
+    {
+        (GameData.maxEnergy, GameData.energy) = (most, energy);
+        Show();
+        Assert.Contains(shown, Seen);
+    }
+
+    /// With the longest names, sums and dates, and a belt that is full.
+    [Fact]
+    public void Nothing_on_it_runs_into_something_else()
+    {
+        Finish(ContentLibraries.LoadAll());
+        (GameData.money, GameData.coupon, GameData.DAY, GameData.CURRENT_WEEK, GameData.BACKPACK_SLOT) = (999999, 999, 2, 9, 15);
+        GameData.Backpack = [.. Enumerable.Range(0, 15).Select(item => new BagSlot(item, 3))];
+        GameData.ABILITIES_DATA[(int)AbilityId.bicycle] = 1;
+        var faults = new List<string>();
+        for (GameData.language = 0; GameData.language < 8; GameData.language++)
+        {
+            GoTo("area03");
+            Stage.isDisableUI = false;
+            var names = Enum.GetNames<sceneName>().Select(name => TextDisplayHelper.DisplaySceneName(name));
+            Stage.hud!.Tree().OfType<PlaceName>().Single().Show(names.MaxBy(name => name.Length)!);
+            Host.Run(0.5f);
+            var all = Stage.hud.Parent!.Parent!;
+            faults.AddRange(TextFits.Faults(all).Concat(TextFits.Overlaps(all)).Select(fault => $"{(languageCode)GameData.language}, {fault}"));
+        }
+        Faults.None(faults);
+    }
+
     [Fact]
     public void Keys_press_its_buttons_and_a_click_leaves_the_keys_to_the_world()
     {

@@ -12,7 +12,7 @@ public sealed class PopupQueueTests : PopupTest
         return packet;
     }
 
-    /// Popups are queued, closed and pushed aside by buttons in any order; each queued one is seen exactly once.
+    /// Popups are queued, closed, pushed aside and left behind in any order; each queued one is seen exactly once.
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3)]
     public void No_popup_is_lost_or_repeated(int seed)
@@ -20,11 +20,11 @@ public sealed class PopupQueueTests : PopupTest
         var random = new Random(seed);
         var (queued, seen) = (new List<string>(), new List<string>());
         menuBase? last = null;
-        for (var i = 0; i < 300; i++)
+        while (queued.Count < 100)
         {
-            switch (random.Next(6))
+            switch (random.Next(8))
             {
-                case 0 or 1 when queued.Count < 100:
+                case 0 or 1:
                     queued.Add($"notice {queued.Count}");
                     PopUpManager.queuePopup(Notice(queued[^1]), random.Next(2) == 0);
                     break;
@@ -36,6 +36,14 @@ public sealed class PopupQueueTests : PopupTest
                     break;
                 case 4:
                     Popups.CloseCurrentPopup(true);
+                    break;
+                case 5:
+                    Press(Key.Escape);
+                    break;
+                case 6 when random.Next(3) == 0:
+                    // As popups do that lead elsewhere
+                    Stage.PopUpObject?.closeMenu();
+                    Leave();
                     break;
                 default:
                     if (Stage.PopUpObject is null or { IsQuickBelt: true }) Popups.gotoNextInQueue();
@@ -57,6 +65,44 @@ public sealed class PopupQueueTests : PopupTest
                 seen.Add(notice.Tree().Select(widget => widget.VisibleText).OfType<string>().First(text => text.StartsWith("notice ")));
             last = Stage.PopUpObject;
         }
+    }
+
+    private void Leave()
+    {
+        Stage.GoToScene("area03", default, Direction.front);
+        var left = Stage;
+        while (Stage == left) Host.Frame();
+        Stage.isDisableUI = true;
+        Host.Run(1.1f);
+    }
+
+    [Fact]
+    public void A_reward_that_a_new_scene_cuts_off_is_shown_again_and_paid_once()
+    {
+        GameData.money = 0;
+        var reward = new popupPacket { _popupName = popupName.generalReward, passedData = new RewardItem(300) };
+        PopUpManager.queuePopup(reward, runImmediately: true);
+        GoTo("area04");
+        Popups.gotoNextInQueue();
+        Host.Run(0.3f);
+        Assert.Contains(Seen, text => text.Contains("300"));
+        Tap("OK");
+        Assert.Equal((300, 0), (GameData.money, GameData.popupQueue.Count));
+
+        PopUpManager.queuePopup(reward, runImmediately: true);
+        Assert.Equal(600, GameData.money);
+    }
+
+    [Fact]
+    public void Buttons_wait_for_the_queue()
+    {
+        PopUpManager.queuePopup(Notice("first"));
+        Stage.hud!.BagButton.clickIcon();
+        Assert.Null(Stage.PopUpObject);
+
+        GameData.popupQueue = [new() { _popupName = popupName.hapeMain }];
+        Stage.hud.BagButton.clickIcon();
+        Assert.IsType<bagPopUp>(Stage.PopUpObject);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public static class PopupSamples
         [popupName.abilitySelection] = () => new popupOriginPacket(popupName.bagPopup, (int)AbilityId.fishingRod),
         [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
         [popupName.generalReward] = () => new RewardItem(LongestName),
-        [popupName.multipleRewards] = () => new multipleRewardPacket([new(LongestName, 12)]),
+        [popupName.multipleRewards] = () => new multipleRewardPacket([new(LongestName, 2)]),
         [popupName.craftingMenu] = () => new craftingObjectPacket(1),
         [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
         [popupName.exitToMainMenu] = () => new popupOriginPacket(popupName.bagPopup, "mainMenu"),
@@ -44,6 +44,7 @@ public static class PopupSamples
         ["cupboard-new"] = () => OpenInNewGame(popupName.cupboard),
         ["CupboardInstant-new"] = () => OpenInNewGame(popupName.CupboardInstant),
         ["UpgradeBagPopup-new"] = () => OpenInNewGame(popupName.UpgradeBagPopup),
+        ["sell-new"] = () => OpenInNewGame(popupName.sell, ItemEnum.CincinNikah),
         ["bag-item"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.Roti)),
         ["bag-question"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.CincinNikah), "bin"),
         ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),
@@ -80,6 +81,7 @@ public static class PopupSamples
         (GameData.KOSAN, GameData.GET_FRIDGE_ACCESS, GameData.BACKPACK_SLOT, GameData.selectedJob) = (2, true, 15, (int)jobType.PenjagaWarnet);
         (GameData.CRAFTING_PLACE, GameData.TUTORIAL_COMPLETED[9], GameData.fishingRodData) = ([1, 1, 1], 1, [0, 12, 3, 7]);
         foreach (var tool in (AbilityId[])[AbilityId.fishingRod, AbilityId.toolbox, AbilityId.bicycle]) GameData.ABILITIES_DATA[(int)tool] = 1;
+        GameData.daypart = dayPart.morning;
         var some = Items.Where((_, i) => i % 6 == 0).ToArray();
         foreach (var (i, item) in some.Index())
         {
@@ -92,11 +94,11 @@ public static class PopupSamples
         foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 1 + place % 5 * 2);
     }
 
-    private static void OpenInNewGame(popupName popup)
+    private static void OpenInNewGame(popupName popup, ItemEnum carried = ItemEnum.Roti)
     {
         var language = GameData.language;
         GameData.Reset();
-        (GameData.language, GameData.playerName, GameData.Backpack[0]) = (language, "Ujang", new((int)ItemEnum.Roti, 3));
+        (GameData.language, GameData.playerName, GameData.Backpack[0]) = (language, "Ujang", new((int)carried, 3));
         Stage.InstantiatePopup(popup);
     }
 

@@ -33,6 +33,16 @@ public abstract class PopupTest : GameTest
         Host.Run(1.1f);
     }
 
+    protected void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            App.Input.KeyDown(key);
+            App.Input.KeyUp(key);
+            Host.Run(0.1f);
+        }
+    }
+
     /// By what can be read on it or by its name.
     protected void Tap(string what)
     {

@@ -10,11 +10,13 @@ public sealed class PopupTests : PopupTest
     {
         GameData.KOSAN = 2;
         Popups.InstantiatePopup(popupName.generalNotice, new noticePacket("Time for bed", "TUTORIAL_SLEEP"));
+        PopUpManager.queuePopup(new() { _popupName = popupName.generalNotice, passedData = "For later" });
         Host.Run(0.3f);
         Tap("OK");
-        Host.Run(1);
+        Host.Run(2.5f);
 
         Assert.Equal("inside_kosan02", App.Scenes.Current!.Name);
+        Assert.Contains("For later", Seen);
         Assert.Equal([1, 0], GameData.TUTORIAL_SLEEP);
     }
 
@@ -26,6 +28,21 @@ public sealed class PopupTests : PopupTest
 
         Popups.InstantiatePopup(popupName.generalNotice, new RentalShopPacket("inside_gym"));
         Assert.Equal((700, 0), (GameData.money, Stage.GetMoneyRentalShop("inside_gym")));
+    }
+
+    [Theory]
+    [InlineData(0, true), InlineData(1, false)]
+    public void The_last_rent_ends_the_leaders_round(int otherShopsPaid, bool goesOn)
+    {
+        Finish(ContentLibraries.LoadAll());
+        QuestManager.Give(GuidanceQuestType.CollectingShopRent);
+        Array.Fill(GameData.RENTAL_SHOP_QUEST_STATUS, otherShopsPaid);
+        Popups.InstantiatePopup(popupName.generalNotice, new RentalShopPacket("inside_gym"));
+        Host.Run(0.3f);
+        Tap("OK");
+
+        Assert.Equal(goesOn, QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CollectingShopRent));
+        Assert.Equal(goesOn ? (0, null) : (1, "endQuest"), (GameData.BRANDON_ARRESTED_EVENT[11], Stage.PopUpObject?.Name));
     }
 
     [Fact]
@@ -41,10 +58,12 @@ public sealed class PopupTests : PopupTest
 
         Tap("yes");
         Tap("no");
+        App.Scenes.Current!.Interface.Focus = null;
+        Press(Key.Enter);
         Assert.NotNull(Stage.PopUpObject);
         Tap("close");
 
-        Assert.Equal(["yes", "no", "no"], answers);
+        Assert.Equal(["yes", "no", "yes", "no"], answers);
         Assert.Null(Stage.PopUpObject);
     }
 
@@ -74,6 +93,11 @@ public sealed class PopupTests : PopupTest
         Tap("OK");
 
         Assert.Same(below, Stage.PopUpObject);
+        Assert.True(below!.IsAlive);
+
+        GeneralNoticeMultiple.Show(Stage, "wait");
+        Popups.InstantiatePopup(popupName.generalNotice, "in place of both");
+        Assert.Single(App.Scenes.Current!.Interface.Popups.Children);
     }
 
     [Theory]
@@ -106,13 +130,35 @@ public sealed class PopupTests : PopupTest
     }
 
     [Fact]
-    public void The_black_screen_goes_by_itself()
+    public void The_black_screen_says_its_line_and_goes_by_itself()
     {
-        Popups.InstantiatePopup(popupName.blackscreen, new BlackScreenPacket("Some time later, $playerName", 2));
-        GameData.playerName = "Budi";
+        var talk = new ConversationPacket { _popupName = popupName.conversation, newSceneDialogues = [new() { TextByLanguage = ["Awake?"] }] };
+        Popups.InstantiatePopup(popupName.blackscreen, new BlackScreenPacket("Later, $playerName", 2, talk));
+        Host.Run(0.4f);
+        Assert.Empty(Seen);
         Host.Run(2);
-        Assert.NotNull(Stage.PopUpObject);
+        Assert.Equal(["Later, Ujang"], Seen);
+        Host.Run(0.4f);
+        Assert.Equal("Awake?", Assert.IsType<DialogueSystem>(Stage.PopUpObject).currentSentence);
+    }
+
+    [Theory]
+    [InlineData(NPCAlias.Milah, "WeddingSceneKampung"), InlineData(NPCAlias.Nabila, "WeddingScene")]
+    public void The_bride_decides_where_the_wedding_is(NPCAlias bride, string scene)
+    {
+        GameData.WIFE_ID = (int)bride;
+        Popups.InstantiatePopup(popupName.black_sceneLoader);
         Host.Run(0.7f);
-        Assert.Null(Stage.PopUpObject);
+        Assert.Equal(scene, App.Scenes.Current!.Name);
+    }
+
+    [Theory]
+    [InlineData(1, 0, null), InlineData(3, 0, "3x"), InlineData(3, 2, "2/3")]
+    public void A_tile_counts_only_what_is_wanted_more_than_once(int wanted, int owned, string? count)
+    {
+        Finish(itemLibrary.instance.getLibrary());
+        var tile = App.Scenes.Current!.Interface.Popups.Add(new questSlotScript());
+        tile.displayQuestSlot(itemLibrary.instance.ReferenceItemList[0], wanted, owned, false, false, showItemDescription: false);
+        Assert.Equal(count, Seen.SingleOrDefault());
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -8,6 +9,8 @@ public sealed class StorageTests : BagTest
     private static readonly int bread = (int)ItemEnum.Roti, egg = (int)ItemEnum.Telur, cement = (int)ItemEnum.SakSemen;
 
     public StorageTests() => GameData.KOSAN = 2;
+
+    private static StoredItem[] Tiles => [.. Named("grid").Children.Cast<StoredItem>()];
 
     /// Old and fresh food keep for the days that they have on average, with the fraction dropped.
     [Theory]
@@ -24,17 +27,82 @@ public sealed class StorageTests : BagTest
         Assert.Empty(Bag);
     }
 
-    [Fact]
-    public void What_is_taken_out_keeps_its_days_until_the_bag_is_full()
+    /// Each way of asking moves one piece; the sixth finds the bag full.
+    [Theory]
+    [InlineData("tap"), InlineData("drag"), InlineData("keys")]
+    public void What_is_taken_out_keeps_its_days_until_the_bag_is_full(string way)
     {
-        (GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM_EXPIRED[bread]) = (7, 3);
+        (GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM_EXPIRED[bread]) = (7, 2);
+        Open(popupName.cupboard);
+        if (way == "keys") Press(Key.Tab);
+
+        for (var i = 0; i < 6; i++)
+            if (way == "keys") Press(Key.Enter);
+            else if (way == "drag") Drag(Tiles[0], Slot(i % 5));
+            else Tap($"{7 - i}x");
+
+        Assert.Equal(2, GameData.INVENTORY_ITEM[bread]);
+        Assert.Equal(Enumerable.Repeat(new BagSlot(bread, 2), 5), Bag);
+    }
+
+    [Fact]
+    public void The_keyboard_goes_on_where_the_last_piece_was()
+    {
+        foreach (var item in (int[])[egg, bread, cement]) GameData.INVENTORY_ITEM[item] = 1;
         Open(popupName.cupboard);
 
-        for (var i = 0; i < 6; i++) Tap(itemLibrary.GetItemName(ItemEnum.Roti));
+        Press(Key.Enter, Key.Right, Key.Enter, Key.Enter);
 
-        // The last tap meets the one in the bag or the full bag
-        Assert.Equal(7, GameData.INVENTORY_ITEM[bread] + Bag.Length);
-        Assert.All(Bag, slot => Assert.Equal(new(bread, 3), slot));
+        Assert.Equal([bread, cement], Bag.Select(slot => slot.Item));
+    }
+
+    /// Sideways the pages turn; downwards the item comes along.
+    [Theory]
+    [InlineData(-400, 0, 1, 0), InlineData(-200, 0, 0, 0), InlineData(-400, -460, 0, 1)]
+    public void A_pull_at_a_stored_item_turns_the_page_or_takes_it_out(float x, float y, int page, int taken)
+    {
+        Array.Fill(GameData.INVENTORY_ITEM, 1, 0, 40);
+        Open(popupName.cupboard);
+        var from = Tiles[13].ToCanvas(default);
+
+        App.Input.PointerPress(from);
+        for (var i = 1; i <= 20; i++) App.Input.PointerMove(from + new Vector2(x, y) * i / 20);
+        App.Input.PointerRelease(App.Input.Pointer);
+        Host.Run(0.3f);
+
+        Assert.Equal((page, taken), (((PageGrid)Named("grid")).Page, Bag.Length));
+    }
+
+    [Theory]
+    [InlineData(1, false, null), InlineData(1, true, 1), InlineData(2, true, 0)]
+    public void From_afar_only_the_players_fridges_open(int home, bool mayUseShop, int? fridge)
+    {
+        (GameData.KOSAN, GameData.GET_FRIDGE_ACCESS) = (home, mayUseShop);
+        Open(popupName.CupboardInstant);
+        Tap("Fridge");
+
+        var window = (CupboardInstantPopup)Stage.PopUpObject!;
+        Assert.Equal(fridge, window.selectedTabIndex == 1 ? window.selectedFridge : null);
+    }
+
+    [Theory]
+    [InlineData(1, 2, "rose"), InlineData(2, 10, "rose"), InlineData(3, 10, "sun"), InlineData(5, 10, "leaf")]
+    public void The_colour_warns_of_old_food(int daysLeft, int fullDays, string family) =>
+        Assert.Equal(family, Freshness.ColorOf(daysLeft, fullDays));
+
+    [Fact]
+    public void In_the_lesson_only_the_letter_comes_out()
+    {
+        GameData.INVENTORY_ITEM[bread] = GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] = 1;
+        using var lesson = new Lesson(tutorialEnum.CitizensLetter, (int)LetterStep.OpenCupboard);
+        Open(popupName.cupboard);
+        Press(Key.Escape);
+
+        TutorialManagerGlobal.currentStep = (int)LetterStep.TakeLetter;
+        foreach (var tile in Tiles) tile.Click();
+        Assert.Equal([(int)ItemEnum.SuratWarga], Bag.Select(slot => slot.Item));
+        Press(Key.Escape);
+        Assert.Null(Stage.PopUpObject);
     }
 
     [Fact]

@@ -21,11 +21,12 @@ public abstract class RecipePopup : menuBase
     {
         frame = AddClosable(new PanelFrame("", size) { Position = new(0, -20) });
         items = frame.Add(new ScrollList { Name = "bag", Size = new(600, 760), Position = new(-438, -16) });
+        frame.Add(new EmptyNote(items));
 
         var table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
         var ingredients = table.Add(new Row(16) { Name = "ingredients", Position = new(0, 206) });
         craftSlotArray = [.. Enumerable.Range(0, Ingredients).Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
-        placeGraphic = table.Add(new Image(null) { Size = new(370, 330), Position = new(-226, -76) });
+        placeGraphic = table.Add(new Image(null) { Size = new(370, 310), Position = new(-226, -28) });
         table.Add(new Image(Icons.Get("arrow")) { Size = new(60), Position = new(-16, -60), Tint = Palette.Get("rose2") });
         var results = table.Add(new Row(10) { Name = "results", Position = new(218, -60) });
         resultSlotArray = [.. Enumerable.Range(0, Results).Select(_ => results.Add(new nonMovableItemSlot(static _ => { }, ResultWidth)))];

@@ -11,7 +11,10 @@ public sealed class craftingBasePopup : RecipePopup
     private int craftingPlace_index;
 
     public craftingBasePopup() : base(UITextDisplay.CRAFT, "tX_SeeCraftRecipe") =>
-        upgradeButton = frame.Add(new PushButton("", clickUpgradeButton, ButtonKind.Other) { Name = "upgrade", Size = new(380, 96), Position = new(86, -182) });
+        upgradeButton = frame.Add(new PushButton("", clickUpgradeButton, ButtonKind.Other)
+        {
+            Name = "upgrade", Size = new(380, 104), Position = new(92, -180),
+        });
 
     protected override popupName RecipeHint => popupName.craftingHint;
     protected override (string, string) Lesson => ("tX_craftTutorial01", "tX_craftTutorial02");

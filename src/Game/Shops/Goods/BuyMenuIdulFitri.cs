@@ -9,6 +9,13 @@ public sealed class BuyMenuIdulFitri() : BuyMenuItem("penjualKolak", ItemEnum.Ko
     private static bool MayBuy => GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS
         || GameData.CANDIED_FRUITS_OWNED < GameData.CANDIED_FRUIT_BUY_LIMIT || DataLoader.ResetCandiedFruits();
 
+    /// The seller has no stall with a name, so the sign names what he sells.
+    public override void Start()
+    {
+        base.Start();
+        frame.Title = TextLibrary.showText(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kolak].itemName);
+    }
+
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (!adTool.CheckForInternetConnection()) _gamebase.startConversation(TextLibrary.showText("tX_savegame_noInternetDetected"));

@@ -15,7 +15,7 @@ public class AnswerButton : CardButton
         Name = text;
         this.text = Add(new Label(text, words) { Size = new(576, 72), Position = new(26, 2) });
         number = Add(new Label("", digit) { Position = new(42 - Size.X / 2, 2) });
-        notifSign = Add(new Image(Icons.Get("notice")) { Size = new(44), Position = Size / 2 - new Vector2(14, 12), Visible = false });
+        notifSign = Add(new Image(Icons.Get("notice")) { Size = new(44), Position = new(Size.X / 2 - 34, 2), Visible = false });
     }
 
     public string Text => text.Text;
@@ -23,7 +23,10 @@ public class AnswerButton : CardButton
     /// The key that chooses it.
     public int Number { set => number.Text = value.ToString(CultureInfo.InvariantCulture); }
     /// Something new waits behind it.
-    public bool HasNews { set => notifSign.Visible = value; }
+    public bool HasNews
+    {
+        set => (notifSign.Visible, text.Size, text.Position) = (value, new(value ? 540 : 576, 72), new(value ? 8 : 26, 2));
+    }
 
     protected override void Paint(Painter painter)
     {

@@ -18,7 +18,7 @@ public partial class DialogueSystem : menuBase
         portraitAnimation = Add(new NPCPortraitAnimation { Position = new(-460, 122), Name = "portrait" });
         playerPortrait = Add(new NPCPortraitAnimation { Position = new(470, 122), Name = "player" });
         panel = Add(new TalkPanel());
-        recipeButton = panel.Add(new LovedItemsButton { Visible = false });
+        recipeButton = panel.Add(new LovedItemsButton { Visible = false, FocusLast = true });
         Clicked += DisplayNextSentence;
         Confirmed += DisplayNextSentence;
     }

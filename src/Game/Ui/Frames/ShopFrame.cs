@@ -12,6 +12,7 @@ public class ShopFrame : PanelFrame
         Position = new(275, -28);
         tabs = Add(new Row(14) { Name = "tabs" });
         Rows = Add(new ScrollList { Name = "rows", Size = new(1104, 628), Position = new(4, 66) });
+        Add(new EmptyNote(Rows));
         purse = Add(new Row(36) { Name = "purse" });
         buttons = Add(new Row(20));
         Money = purse.Add(new Amount("coin"));
@@ -79,6 +80,7 @@ public class ShopFrame : PanelFrame
         purse.Arrange();
         buttons.Arrange();
         tabs.Arrange();
+        tabs.Visible = tabs.Children.Count > 1;
         var foot = 82 - Size.Y / 2;
         purse.Position = new(56 - Size.X / 2 + purse.Size.X / 2, foot);
         buttons.Position = new(Size.X / 2 - 60 - buttons.Size.X / 2, foot);

@@ -4,7 +4,6 @@ namespace CoreGame;
 public sealed class Hud : Widget
 {
     private const float Edge = 28;
-    private static readonly TextStyle keyStyle = Style.Button with { Size = 30, Color = Style.White };
     private readonly (Button Button, Key Letter)[] keys;
     private readonly gameBase scene;
     private readonly Widget all;
@@ -22,7 +21,7 @@ public sealed class Hud : Widget
         energy = all.Add(new EnergyBar());
         clock = all.Add(new ClockPill());
         place = all.Add(new PlaceName());
-        versionText = all.Add(new Label(VersionLine(GameManager.Version), keyStyle) { Name = "version" });
+        versionText = all.Add(new Label(VersionLine(GameManager.Version), Style.Note.Centered with { Color = Style.White }));
         purses = all.Add(new Row(42));
         (coupons, money) = (purses.Add(new Purse("coupon")), purses.Add(new Purse("coin")));
         buttons = all.Add(new Row(12) { Name = "buttons" });
@@ -37,8 +36,9 @@ public sealed class Hud : Widget
         keys =
         [
             (VehicleButton, Tirovan.Engine.Key.V), (FishingButton, Tirovan.Engine.Key.F), (PathfinderButton, Tirovan.Engine.Key.M),
-            (HapeButton, Tirovan.Engine.Key.P), (BagButton, Tirovan.Engine.Key.B),
+            (ShopButton, Tirovan.Engine.Key.G), (HapeButton, Tirovan.Engine.Key.P), (BagButton, Tirovan.Engine.Key.B),
         ];
+        foreach (var (button, letter) in keys) button.Add(new KeyCap($"{letter}") { Position = new(-36, -36) });
         place.Show(TextDisplayHelper.DisplaySceneName(scene.GetSceneName()));
     }
 
@@ -91,19 +91,6 @@ public sealed class Hud : Widget
             return true;
         }
         return false;
-    }
-
-    /// The pointer learns the key of a button.
-    protected override void PaintOver(Painter painter)
-    {
-        foreach (var (button, letter) in keys)
-        {
-            if (!button.IsHovered || !button.VisibleInTree) continue;
-            var place = button.ToCanvas(new(0, 78));
-            painter.Fill(Rect.Around(place, new(50)), Style.Paper, 14);
-            painter.Fill(Rect.Around(place, new(40)), Palette.Get("indigo", 3), 10);
-            painter.Text(letter.ToString(), place, keyStyle);
-        }
     }
 
     /// A button whose popup the game does not have is not there either.

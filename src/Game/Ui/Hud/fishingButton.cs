@@ -16,8 +16,11 @@ public sealed class fishingButton : IconButton
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.fishingTutorial);
 
-    public void enableFishingButton(fishingPacket packet) =>
+    public void enableFishingButton(fishingPacket packet)
+    {
         (_minigameData, Visible, tutorialArrow.Visible) = (packet, PopupTemplates.Has(popupName.fishing), IsLesson);
+        App.Tweens.Run(this, 0.5f, 1, 0.3f, share => Scale = share, Ease.OutBack);
+    }
 
     public void disableFishingButton() => (_minigameData, Visible) = (null, false);
 

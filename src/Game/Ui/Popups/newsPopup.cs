@@ -5,12 +5,13 @@ namespace CoreGame;
 public sealed class newsPopup : menuBase
 {
     private static readonly Vector2 paper = new(1340, 760);
+    private readonly PanelFrame frame;
     private readonly Image newsImg;
     private readonly Label loadingText;
 
     public newsPopup()
     {
-        var frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_newsTitle"), paper + new Vector2(110, 130)));
+        frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_newsTitle"), new(1040, 340)));
         newsImg = frame.Add(new Image(null) { Size = paper });
         loadingText = frame.Add(new Label(TextLibrary.showText("tX_newsLoading"), Style.Speech.Centered) { Size = new(900, 200) });
     }
@@ -25,5 +26,6 @@ public sealed class newsPopup : menuBase
     {
         newsImg.Picture = await CGSceneLibrary.downloadImage("news");
         loadingText.Text = newsImg.Picture == null ? TextLibrary.showText("tX_failLoadNews") : "";
+        if (newsImg.Picture != null) frame.Size = paper + new Vector2(110, 130);
     }
 }
