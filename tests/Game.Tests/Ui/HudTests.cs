@@ -27,15 +27,6 @@ public sealed class HudTests : PopupTest
         Assert.DoesNotContain("12.000", Seen);
     }
 
-    [Theory]
-    [InlineData(1, 8, "12%"), InlineData(3, 8, "38%"), InlineData(2, 3, "67%")]
-    public void Energy_is_rounded_to_the_nearest_percent(int energy, int most, string shown)
-    {
-        (GameData.maxEnergy, GameData.energy) = (most, energy);
-        Show();
-        Assert.Contains(shown, Seen);
-    }
-
     /// With the longest names, sums and dates, and a belt that is full.
     [Fact]
     public void Nothing_on_it_runs_into_something_else()

@@ -12,8 +12,8 @@ public static class TextFits
     public static IEnumerable<string> Faults(Widget root) =>
         from label in root.Tree().OfType<Label>()
         where label.Text.Length > 0 && label.IsOnScreen
-        let corner = label.Layout.Size / 2
-        let inside = canvas.Contains(label.ToCanvas(-corner)) && canvas.Contains(label.ToCanvas(corner))
+        let box = Covered(label)
+        let inside = canvas.Contains(new(box.Left, box.Bottom)) && canvas.Contains(new(box.Right, box.Top))
         where !label.Layout.Fits || !inside
         select $"{(label.Layout.Fits ? "outside" : "cut")}: {label.VisibleText}";
 

@@ -31,7 +31,7 @@ public sealed partial class bagPopUp : InventoryPopup
         actions = frame.Add(new Row(68) { Position = new(Left, Lower) });
         AddAction(new useButton(this, TargetWidth), "UIX_USE");
         AddAction(new sellButton(this, TargetWidth), "UIX_SELL");
-        AddAction(new trashUnsortedButton(this, TargetWidth), "tX_throwAway");
+        AddAction(new trashUnsortedButton(this, TargetWidth), "tX_discardItem");
         swapButton = AddAction(new IconButton("swap", showSwapInfo, TargetWidth), "tX_moveItem");
         AddTools();
     }
