@@ -21,7 +21,7 @@ public sealed class EnergyBar : Widget
     {
         if (Share == shown) return;
         shown = Share;
-        powerText.Text = $"{Math.Round(GameData.energy * 100.0 / GameData.maxEnergy, MidpointRounding.ToEven)}%";
+        powerText.Text = $"{MathF.Round(Share * 100)}%";
     }
 
     protected override void Paint(Painter painter)

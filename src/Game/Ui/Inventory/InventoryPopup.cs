@@ -113,7 +113,12 @@ public abstract class InventoryPopup : menuBase
     }
 
     /// Where a thing lies now; each thing in the bag is a record of its own.
-    internal static int PlaceOf(BagSlot? thing) => thing == null ? -1 : Array.FindIndex(GameData.Backpack, slot => ReferenceEquals(slot, thing));
+    internal static int PlaceOf(BagSlot? thing)
+    {
+        for (var place = 0; place < GameData.Backpack.Length; place++)
+            if (ReferenceEquals(GameData.Backpack[place], thing)) return place;
+        return -1;
+    }
 
     private static void MoveItem(int from, int to)
     {
