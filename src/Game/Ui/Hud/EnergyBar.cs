@@ -4,14 +4,14 @@ namespace CoreGame;
 public sealed class EnergyBar : Widget
 {
     /// Room for the number beside the bar; on the bar it could not be read.
-    private const float Number = 76;
+    private const float Number = 88;
     private static readonly Picture bolt = Icons.Get("energy");
     private readonly Label powerText;
     private float shown = -1;
 
     public EnergyBar()
     {
-        (Name, Size) = ("energy", new(320, 38));
+        (Name, Size) = ("energy", new(332, 38));
         powerText = Add(new Label("", Style.Button with { Size = 28, Color = Style.White }) { Position = new(Size.X / 2 - Number / 2 - 6, 1) });
     }
 

@@ -33,7 +33,7 @@ public abstract class InventoryPopup : menuBase
     public virtual void updateInventory()
     {
         itemLibrary.arrangeBackpack();
-        shownBag = GameData.Backpack;
+        shownBag = [.. GameData.Backpack];
         var reserved = Tree().OfType<nonMovableItemSlot>().Select(place => place.inventoryArrayIndex).ToHashSet();
         var places = Enumerable.Range(0, itemLibrary.countBackpackItem())
             .Where(place => !reserved.Contains(place))
@@ -105,11 +105,11 @@ public abstract class InventoryPopup : menuBase
         return null;
     }
 
-    /// Every change makes a new bag, whoever has changed it.
+    /// Follows the bag, whoever has changed it.
     protected override void Update()
     {
         base.Update();
-        if (shownBag != null && shownBag != GameData.Backpack) updateInventory();
+        if (shownBag != null && !shownBag.AsSpan().SequenceEqual(GameData.Backpack)) updateInventory();
     }
 
     /// Where a thing lies now; each thing in the bag is a record of its own.

@@ -30,9 +30,9 @@ public sealed class ItemCard : Widget
         hint = explanation.Add(new Label("", Style.Text.Centered) { Size = new(width, 0) });
     }
 
-    public void Show(InventoryItemBase item, int daysLeft)
+    public void Show(InventoryItemBase item, int? daysLeft)
     {
-        var keeps = Freshness.Line(item, daysLeft);
+        var keeps = daysLeft is { } days ? Freshness.Line(item, days) : "";
         Show(Icons.Item(item), TextLibrary.showText(item.itemName), keeps, TextLibrary.showText(item.descriptionArray));
         if (item.energyGain > 0) amounts.Add(new Amount("energy", item.energyGain, signed: true) { Color = Style.Gain });
         if (trashButton.IsOrdinary(item)) amounts.Add(new Amount("coin", item.GetSellPrice()));

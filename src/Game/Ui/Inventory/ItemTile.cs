@@ -28,7 +28,8 @@ public abstract class ItemTile : Button
     public int DaysLeft { get; protected set; }
     /// Marked, as what the player has chosen.
     public bool Chosen { get; set; }
-    protected virtual bool IsCold => false;
+    /// In a fridge no day counts.
+    public virtual bool IsCold => false;
 
     protected override void Update() => dragged?.Position = App.Input.Pointer;
 

@@ -14,7 +14,7 @@ public sealed partial class bagPopUp : InventoryPopup
     private readonly Row actions;
     private readonly CardButton lockedRows;
     private readonly IconButton swapButton;
-    private (Widget? Pointed, BagSlot? Chosen, bool Swaps, BagSlot[] Bag)? told;
+    private (Widget? Pointed, BagSlot? Chosen, bool Swaps)? told;
     private BagSlot? chosen;
     private bool swaps;
 
@@ -49,7 +49,7 @@ public sealed partial class bagPopUp : InventoryPopup
     public override void updateInventory()
     {
         base.updateInventory();
-        frame.Title = BagTitle;
+        (frame.Title, told) = (BagTitle, null);
     }
 
     /// A tap chooses an item; after a tap on the arrows the next tap says where it shall go.
@@ -72,7 +72,7 @@ public sealed partial class bagPopUp : InventoryPopup
         if (chosenIndex < 0) (chosen, swaps) = (null, false);
         swapButton.Chosen = swaps;
         foreach (var slot in itemSlots) slot.Chosen = slot.Item != null && slot.inventoryArrayIndex == chosenIndex;
-        var now = (Pointed(frame) ?? PointedIn(actions) ?? PointedIn(tools), chosen, swaps, GameData.Backpack);
+        var now = (Pointed(frame) ?? PointedIn(actions) ?? PointedIn(tools), chosen, swaps);
         if (told == now) return;
         told = now;
         Describe(now.Item1);

@@ -3,12 +3,14 @@ namespace CoreGame;
 /// One of the signs above a panel; the open one joins the panel's paper.
 public sealed class TabButton : Button
 {
+    private static readonly TextStyle style = Style.Button with { Size = 34, MaxLines = 1 };
     private readonly Label label;
 
     public TabButton(string text, Action pressed)
     {
-        (Name, Size, Sink) = (text, new(190, 68), 0);
-        label = Add(new Label(text, Style.Button) { Size = new(162, 60), Position = new(0, -4) });
+        var width = Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, 240);
+        (Name, Size, Sink) = (text, new(width, 68), 0);
+        label = Add(new Label(text, style) { Size = new(width - 28, 52), Position = new(0, -6) });
         Clicked += pressed;
     }
 

@@ -13,7 +13,7 @@ public sealed class CupboardInstantPopup : StoragePopup
         var tabs = frame.Add(new Row(14) { Position = new(560, frame.Size.Y / 2 + 34) });
         invCupItemBtn = tabs.Add(new TabButton(TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem));
         fridgeItemBtn = tabs.Add(new TabButton(TextLibrary.showText("tX_kulkasTitle"), showRefrigeratorItem) { Enabled = HasFridge });
-        if (!HasFridge) fridgeItemBtn.Add(new Image(Icons.Get("lock")) { Name = "lock", Size = new(44), Position = new(88, 20) });
+        if (!HasFridge) fridgeItemBtn.Add(new Image(Icons.Get("lock")) { Size = new(44), Position = new(fridgeItemBtn.Size.X / 2, 20) });
         rumahBtn = frame.Choice("home", TextLibrary.showText("tX_fridgeHome"), () => SetCurrentFridge(0));
         warungBtn = frame.Choice("shop", TextLibrary.showText("tX_fridgeShop"), () => SetCurrentFridge(1));
     }

@@ -69,7 +69,7 @@ public abstract class StoragePopup : InventoryPopup
     private void Describe(ItemTile? tile)
     {
         told = tile;
-        if (tile != null) frame.Card.Show(tile.Item!, tile.DaysLeft);
+        if (tile != null) frame.Card.Show(tile.Item!, tile.IsCold ? null : tile.DaysLeft);
         else if (Store.KeepsFresh) frame.Card.Explain(Icons.Get("fridge"), TextLibrary.showText("tX_fridgeInfo"));
         else frame.Card.Explain(Icons.Get("app-cupboard"), TextLibrary.showText("tX_cupboardInfo"));
     }

@@ -16,7 +16,7 @@ public sealed class StoredItem : ItemTile
     }
 
     public ItemStore Store { get; }
-    protected override bool IsCold => Store.KeepsFresh;
+    public override bool IsCold => Store.KeepsFresh;
 
     /// Makes a grid show these items of a store. While they stay the same, so do their tiles.
     public static void Fill(PageGrid grid, ItemStore store, InventoryItemBase[] items, Func<InventoryItemBase, bool> move)
