@@ -202,7 +202,8 @@ public class Widget : ILiving
 
     /// Where the keyboard can come in here, in the order of the Tab key.
     internal List<Widget> Places() =>
-        [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true }).OrderBy(widget => widget.FocusLast)];
+        [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })
+            .OrderBy(widget => widget.FocusLast)];
 
     internal void ShowInLists()
     {

@@ -96,14 +96,15 @@ public static class Shapes
     });
 
     /// A round button for an icon.
-    public static Picture Disc(float width, bool chosen = false) => Get("disc", new(width), chosen ? "sun" : "paper", static (p, size, family) =>
-    {
-        var radius = size.X / 2;
-        p.Circle(new(0, -6), radius, Style.Shadow.Fade(0.3f));
-        p.Circle(Vector2.Zero, radius, Tone("indigo", 3));
-        p.Circle(Vector2.Zero, radius - 5, Tone(family, 1));
-        p.DottedOutline(Rect.Around(Vector2.Zero, new(size.X - 24)), Tone(family, 3), 4.5f, 13, radius - 12);
-    });
+    public static Picture Disc(float width, bool chosen = false) =>
+        Get("disc", new(width), chosen ? "sun" : "paper", static (p, size, family) =>
+        {
+            var radius = size.X / 2;
+            p.Circle(new(0, -6), radius, Style.Shadow.Fade(0.3f));
+            p.Circle(Vector2.Zero, radius, Tone("indigo", 3));
+            p.Circle(Vector2.Zero, radius - 5, Tone(family, 1));
+            p.DottedOutline(Rect.Around(Vector2.Zero, new(size.X - 24)), Tone(family, 3), 4.5f, 13, radius - 12);
+        });
 
     /// What somebody in the world says or offers; the tip points down.
     public static Picture Bubble(Vector2 size) => Get("bubble", size, "white", static (p, size, _) =>
@@ -115,7 +116,8 @@ public static class Shapes
     });
 
     /// What an app on the phone lies on.
-    public static Picture AppTile(Vector2 size, string family, bool lit = false) => Get(lit ? "app-lit" : "app", size, family, lit ? PaintLitApp : PaintApp);
+    public static Picture AppTile(Vector2 size, string family, bool lit = false) =>
+        Get(lit ? "app-lit" : "app", size, family, lit ? PaintLitApp : PaintApp);
 
     /// A mark with a number or an exclamation, on the corner of a button.
     public static Picture Badge(float width) => Get("badge", new(width), "rose", static (p, size, family) =>

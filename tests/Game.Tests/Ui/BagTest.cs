@@ -54,7 +54,8 @@ public abstract class BagTest : PopupTest
     protected static void AddPlayerUnder(Vector2 canvas)
     {
         var scene = App.Scenes.Current!;
-        scene.Add("player", scene.Camera.ToWorld(canvas) - new Vector2(0, 0.8f), "Player", scene.Reach("/characters")).Add(new PersonFigure("player"));
+        scene.Add("player", scene.Camera.ToWorld(canvas) - new Vector2(0, 0.8f), "Player", scene.Reach("/characters"))
+            .Add(new PersonFigure("player"));
     }
 
     /// A lesson that leads through several scenes stands at a step.

@@ -44,7 +44,8 @@ public sealed class HudTests : PopupTest
             Stage.hud!.Tree().OfType<PlaceName>().Single().Show(names.MaxBy(name => name.Length)!);
             Host.Run(0.5f);
             var all = Stage.hud.Parent!.Parent!;
-            faults.AddRange(TextFits.Faults(all).Concat(TextFits.Overlaps(all)).Select(fault => $"{(languageCode)GameData.language}, {fault}"));
+            faults.AddRange(TextFits.Faults(all).Concat(TextFits.Overlaps(all))
+                .Select(fault => $"{(languageCode)GameData.language}, {fault}"));
         }
         Faults.None(faults);
     }
@@ -66,13 +67,15 @@ public sealed class HudTests : PopupTest
 
     /// The fish farm: the rod in hand, empty nets, the largest fish, and whether the player is told why not.
     [Theory]
-    [InlineData(0, 5, 90, false), InlineData(0, 6, 90, true), InlineData(2, 0, 90, true), InlineData(3, 0, 89, true), InlineData(3, 0, 90, false)]
+    [InlineData(0, 5, 90, false), InlineData(0, 6, 90, true), InlineData(2, 0, 90, true)]
+    [InlineData(3, 0, 89, true), InlineData(3, 0, 90, false)]
     public void At_the_fish_farm_the_nets_must_hold_something(int rod, int empty, int largest, bool refused)
     {
         GoTo("garden_balaiDesa");
         GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = 1;
         GameData.currentFishrod = rod;
-        for (var i = 0; i < 6; i++) GameData.fishProbTambak[i] = i < empty ? new((int)ItemEnum.none, 0) : new((int)ItemEnum.IkanGurame, largest);
+        for (var i = 0; i < 6; i++)
+            GameData.fishProbTambak[i] = i < empty ? new((int)ItemEnum.none, 0) : new((int)ItemEnum.IkanGurame, largest);
         Show();
 
         Stage.EnableFishing(fishingLocation.fishery);

@@ -27,7 +27,8 @@ public static class PopupSamples
         [popupName.endQuest] = Errand,
         [popupName.questReward] = Errand,
         [popupName.CGscene] = () => new CGScenePacket("FirstMeet_Isma"),
-        [popupName.livingspace] = () => new livingspacePacket(TextLibrary.showText("tX_kosan2Info"), 500, 3, "inside_rumah", NPCAlias.BuNoer),
+        [popupName.livingspace] = () =>
+            new livingspacePacket(TextLibrary.showText("tX_kosan2Info"), 500, 3, "inside_rumah", NPCAlias.BuNoer),
         [popupName.NPCOption] = Options,
         [popupName.giveOption] = () => new giveOptionPacket
         {
@@ -54,7 +55,8 @@ public static class PopupSamples
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
         {
-            largePicture = "art/ui/bicycle.svg", sure = TextLibrary.showText("tX_chooseVehicles"), description = TextLibrary.showText("tX_getVehicle"),
+            largePicture = "art/ui/bicycle.svg", sure = TextLibrary.showText("tX_chooseVehicles"),
+            description = TextLibrary.showText("tX_getVehicle"),
         }),
         ["frame-grid"] = () => Show(new Grid()),
         ["frame-hints"] = () => Show(new Hints()),
@@ -78,9 +80,11 @@ public static class PopupSamples
     private static void PlayForWeeks()
     {
         (GameData.money, GameData.coupon, GameData.energy, GameData.currentTime) = (12450, 16, 70, 600);
-        (GameData.KOSAN, GameData.GET_FRIDGE_ACCESS, GameData.BACKPACK_SLOT, GameData.selectedJob) = (2, true, 15, (int)jobType.PenjagaWarnet);
+        (GameData.KOSAN, GameData.GET_FRIDGE_ACCESS, GameData.BACKPACK_SLOT, GameData.selectedJob) =
+            (2, true, 15, (int)jobType.PenjagaWarnet);
         (GameData.CRAFTING_PLACE, GameData.TUTORIAL_COMPLETED[9], GameData.fishingRodData) = ([1, 1, 1], 1, [0, 12, 3, 7]);
-        foreach (var tool in (AbilityId[])[AbilityId.fishingRod, AbilityId.toolbox, AbilityId.bicycle]) GameData.ABILITIES_DATA[(int)tool] = 1;
+        foreach (var tool in (AbilityId[])[AbilityId.fishingRod, AbilityId.toolbox, AbilityId.bicycle])
+            GameData.ABILITIES_DATA[(int)tool] = 1;
         GameData.daypart = dayPart.morning;
         var some = Items.Where((_, i) => i % 6 == 0).ToArray();
         foreach (var (i, item) in some.Index())
@@ -90,7 +94,8 @@ public static class PopupSamples
             GameData.INVENTORY_ITEM_EXPIRED[item.libraryIndex] = GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex] = 1 + i % 9;
         }
         GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
-        int[] carried = [(int)ItemEnum.Roti, (int)ItemEnum.CincinNikah, LongestName.libraryIndex, .. some.Take(9).Select(item => item.libraryIndex)];
+        int[] carried =
+            [(int)ItemEnum.Roti, (int)ItemEnum.CincinNikah, LongestName.libraryIndex, .. some.Take(9).Select(item => item.libraryIndex)];
         foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 1 + place % 5 * 2);
     }
 
@@ -124,7 +129,8 @@ public static class PopupSamples
         var tio = Stage.Scene.Find("/characters/Tio") ?? NPCPlacer.instantiateNPC(new(NPCAlias.Tio, Vector2.Zero, Direction.front));
         SceneDialogueManager.generateNPCDialogueForTheScene();
         OptionAspect[] options =
-            [new conversationAspect(tio.Get<NPCInteraction>()!), new giveQuestAspect(Errand(), QuestManagerType.DailyQuest), new fridgeAspect()];
+            [new conversationAspect(tio.Get<NPCInteraction>()!), new giveQuestAspect(Errand(), QuestManagerType.DailyQuest),
+                new fridgeAspect()];
         return new() { NPCGameObject = tio, buttonIdentifierList = [.. options.Select(option => new NPCOption("", option))] };
     }
 
@@ -155,7 +161,8 @@ public static class PopupSamples
             (backButton, closeButton) = (frame.BackButton, frame.CloseButton);
             frame.AddTopic(TextLibrary.showText("tX_SeeCookingRecipe"), TextLibrary.showText("tX_cookTutorial01"), () => { });
             foreach (var item in Items.Take(8).Prepend(LongestName))
-                frame.AddPriced(TextLibrary.showText(item.itemName), Icons.Item(item), TextLibrary.showText("tX_workExtra"), () => { }, 5, () => { });
+                frame.AddPriced(TextLibrary.showText(item.itemName), Icons.Item(item), TextLibrary.showText("tX_workExtra"), () => { }, 5,
+                    () => { });
         }
     }
 }

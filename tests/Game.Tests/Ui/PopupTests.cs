@@ -132,7 +132,8 @@ public sealed class PopupTests : PopupTest
     [Fact]
     public void The_black_screen_says_its_line_and_goes_by_itself()
     {
-        var talk = new ConversationPacket { _popupName = popupName.conversation, newSceneDialogues = [new() { TextByLanguage = ["Awake?"] }] };
+        var talk =
+            new ConversationPacket { _popupName = popupName.conversation, newSceneDialogues = [new() { TextByLanguage = ["Awake?"] }] };
         Popups.InstantiatePopup(popupName.blackscreen, new BlackScreenPacket("Later, $playerName", 2, talk));
         Host.Run(0.4f);
         Assert.Empty(Seen);

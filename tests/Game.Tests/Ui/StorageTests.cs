@@ -155,6 +155,7 @@ public sealed class StorageTests : BagTest
         Stored("grid").Click();
         Assert.Equal((0, 6, 7), (GameData.REFRIGATOR_ITEM[bread], GameData.INVENTORY_ITEM[bread], GameData.INVENTORY_ITEM_EXPIRED[bread]));
 
-        StoredItem Stored(string store) => Named(store).Tree().OfType<StoredItem>().First(item => item.Name == itemLibrary.GetItemName(ItemEnum.Roti));
+        StoredItem Stored(string store) =>
+            Named(store).Tree().OfType<StoredItem>().First(item => item.Name == itemLibrary.GetItemName(ItemEnum.Roti));
     }
 }

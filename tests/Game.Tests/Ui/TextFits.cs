@@ -20,7 +20,8 @@ public static class TextFits
     /// Texts that run into each other, or under a button that they do not belong to.
     public static IEnumerable<string> Overlaps(Widget root)
     {
-        var shown = root.Tree().Where(widget => widget is Label { Text.Length: > 0 } or PushButton or IconButton && widget.IsOnScreen).ToArray();
+        var shown = root.Tree().Where(widget => widget is Label { Text.Length: > 0 } or PushButton or IconButton && widget.IsOnScreen)
+            .ToArray();
         return from one in shown.Index()
                from other in shown.Skip(one.Index + 1)
                where !one.Item.Tree().Contains(other) && Covered(one.Item).Overlaps(Covered(other))
@@ -35,7 +36,8 @@ public static class TextFits
         if (widget is not Label label) return Rect.Around(widget.ToCanvas(default), widget.Size);
         var size = label.Layout.Size;
         var side = label.Style.Align switch { TextAlign.Left => -1, TextAlign.Right => 1, _ => 0 };
-        var middle = new Vector2(side * (label.Size.X - size.X) / 2, label is { AtTop: true, Size.Y: > 0 } ? (label.Size.Y - size.Y) / 2 : 0);
+        var middle =
+            new Vector2(side * (label.Size.X - size.X) / 2, label is { AtTop: true, Size.Y: > 0 } ? (label.Size.Y - size.Y) / 2 : 0);
         return Rect.Around(label.ToCanvas(middle), size - new Vector2(0, label.Layout.FontSize * 0.4f));
     }
 }

@@ -12,7 +12,8 @@ public sealed class EnergyBar : Widget
     public EnergyBar()
     {
         (Name, Size) = ("energy", new(332, 38));
-        powerText = Add(new Label("", Style.Button with { Size = 28, Color = Style.White }) { Position = new(Size.X / 2 - Number / 2 - 6, 1) });
+        powerText =
+            Add(new Label("", Style.Button with { Size = 28, Color = Style.White }) { Position = new(Size.X / 2 - Number / 2 - 6, 1) });
     }
 
     private static float Share => GameData.energy / (float)GameData.maxEnergy;

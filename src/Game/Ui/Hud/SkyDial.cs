@@ -8,7 +8,8 @@ public sealed class SkyDial : Widget
     private static readonly (int Minute, Color Sky)[] day =
     [
         (Dawn, Palette.Get("rose1")), (450, Palette.Get("water1")), (720, Palette.Get("water2")), (960, Palette.Get("water1")),
-        (1050, Palette.Get("clay1")), (1095, Palette.Get("pink2")), (1150, Palette.Get("indigo2")), (1320, Palette.Get("indigo4")), (int.MaxValue, Palette.Get("indigo4")),
+        (1050, Palette.Get("clay1")), (1095, Palette.Get("pink2")), (1150, Palette.Get("indigo2")), (1320, Palette.Get("indigo4")),
+        (int.MaxValue, Palette.Get("indigo4")),
     ];
 
     public SkyDial(float width) => Size = new(width);

@@ -11,7 +11,8 @@ public sealed class vehicleUIScript : IconButton
         Clicked += switchVehicle;
     }
 
-    private static bool IsHorseHere => GameData.currentWalkPetAlias == petAlias.horse01 || (GameData.usingVehicle && GameData.currentVehicle == (int)AbilityId.horse);
+    private static bool IsHorseHere =>
+        GameData.currentWalkPetAlias == petAlias.horse01 || (GameData.usingVehicle && GameData.currentVehicle == (int)AbilityId.horse);
 
     /// Whether the player can take a vehicle now; the horse only when it is with him.
     public static bool CanRide(int vehicle) => GameData.ability_vehicle.Contains(vehicle)
@@ -33,7 +34,8 @@ public sealed class vehicleUIScript : IconButton
         var now = GameData.usingVehicle ? 0 : GameData.currentVehicle;
         if (now == shown) return;
         shown = now;
-        Icon = Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == now) is { } ride ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
+        Icon = Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == now) is { } ride
+            ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
     }
 
     public static void Mount(int vehicle)

@@ -25,7 +25,8 @@ public sealed class UpgradeBagPopup : menuBase
     public void refreshPopup()
     {
         frame.Rows.Clear();
-        frame.Greeting = TextLibrary.showText(GameData.BACKPACK_SLOT < GameData.MAX_BACKPACK_SLOT ? "tX_tatangPockets" : "tX_tatangNoPockets");
+        frame.Greeting =
+            TextLibrary.showText(GameData.BACKPACK_SLOT < GameData.MAX_BACKPACK_SLOT ? "tX_tatangPockets" : "tX_tatangNoPockets");
         for (var size = GameData.BACKPACK_SLOT + Step; size <= GameData.MAX_BACKPACK_SLOT; size += Step)
         {
             var (places, price) = (size, (size - GameData.BACKPACK_SLOT) / Step * PricePerStep);
@@ -37,7 +38,8 @@ public sealed class UpgradeBagPopup : menuBase
 
     private void inventorySelected(int price, int upgradeToSlot)
     {
-        var panel = Add(new ConfirmationPanel(TextLibrary.showText("tX_areYouSureUpgrade", $"{upgradeToSlot}", $"{price}"), () => Buy(price, upgradeToSlot)));
+        var panel = Add(new ConfirmationPanel(TextLibrary.showText("tX_areYouSureUpgrade", $"{upgradeToSlot}", $"{price}"),
+            () => Buy(price, upgradeToSlot)));
         if (GameData.money < price) panel.Refuse(TextLibrary.showText("tX_noMoneyUpgrade"));
     }
 

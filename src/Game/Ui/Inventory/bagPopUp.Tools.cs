@@ -39,17 +39,21 @@ public sealed partial class bagPopUp
         foreach (var (i, kind) in ToolKind.All.Index())
             if (kind.InHand is { } tool)
                 ((ToolSlot)tools.Children[i]).Show(Picture.Load(tool.iconSprite), kind.IsOwned, TextLibrary.showText(tool.names),
-                    kind.IsOwned ? TextLibrary.showText(tool.deskripsi) : kind.Hint, kind.IsOwned ? kind.UsesLeft(tool.alternativeIndex) : "");
+                    kind.IsOwned ? TextLibrary.showText(tool.deskripsi) : kind.Hint,
+                    kind.IsOwned ? kind.UsesLeft(tool.alternativeIndex) : "");
 
         bikeButton.Enabled = vehicleUIScript.CanRideIn(_gamebase);
         if (GameData.currentVehicle == 0) GameData.currentVehicle = vehicleUIScript.getMaxVehicleIndex();
         if (Array.Find(vehicleLibrary.VehicleList, ride => ride.AbilityID == GameData.currentVehicle) is { } mine)
-            bikeButton.Show(Picture.Load(mine.vehicleIcon), true, TextLibrary.showText(mine.VehicleName), TextLibrary.showText(mine.description));
+            bikeButton.Show(Picture.Load(mine.vehicleIcon), true, TextLibrary.showText(mine.VehicleName),
+                TextLibrary.showText(mine.description));
         else bikeButton.Show(Icons.Get("walk"), true, "", TextLibrary.showText("tX_getVehicle"));
 
-        var tag = new Recolour(Enumerable.Range(1, 4).ToDictionary(tone => Palette.Get("clay", tone), tone => Palette.Get(keyTags[GameData.KOSAN], tone)));
+        var tag = new Recolour(Enumerable.Range(1, 4)
+            .ToDictionary(tone => Palette.Get("clay", tone), tone => Palette.Get(keyTags[GameData.KOSAN], tone)));
         keyButton.Show(Picture.Load("art/ui/key.svg", tag), true,
-            TextDisplayHelper.DisplaySceneName(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString()), TextLibrary.showText(homes[GameData.KOSAN]));
+            TextDisplayHelper.DisplaySceneName(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString()),
+            TextLibrary.showText(homes[GameData.KOSAN]));
     }
 
     /// Each tool has a lesson, in which the way on leads over its button.

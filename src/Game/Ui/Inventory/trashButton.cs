@@ -6,7 +6,8 @@ public sealed class trashButton(InventoryPopup window, float width) : BagTarget(
     public override string Hint => TextLibrary.showText("tX_dragDestroy");
 
     /// Everything else may be part of a story.
-    public static bool IsOrdinary(InventoryItemBase item) => item.type is itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash;
+    public static bool IsOrdinary(InventoryItemBase item) =>
+        item.type is itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash;
 
     protected override void Take(InventoryItemBase item, int place)
     {

@@ -6,7 +6,8 @@ namespace CoreGame;
 /// Eight languages, each by its own name and flag.
 public sealed class LanguageChoice : Widget
 {
-    private static readonly string[] names = ["English", "Bahasa Indonesia", "Filipino", "ไทย", "Tiếng Việt", "Português", "Español", "Français"];
+    private static readonly string[] names =
+        ["English", "Bahasa Indonesia", "Filipino", "ไทย", "Tiếng Việt", "Português", "Español", "Français"];
     private static readonly Vector2 size = new(480, 112);
 
     public LanguageChoice(Action<int> chosen)

@@ -38,7 +38,8 @@ public sealed class questSlotScript : Widget
         Show(Icons.Get("coin"), "", $"Rv {moneyAmount}", isComplete);
 
     public void displayQuestSlot(int couponAmount, string couponIndicator, bool isComplete) =>
-        Show(Icons.Get("coupon"), "", string.Create(CultureInfo.InvariantCulture, $"{couponAmount} {TextLibrary.showText("tX_coupon")}"), isComplete);
+        Show(Icons.Get("coupon"), "", string.Create(CultureInfo.InvariantCulture, $"{couponAmount} {TextLibrary.showText("tX_coupon")}"),
+            isComplete);
 
     public void displayQuestSlot(NPCAlias npc, bool isComplete) =>
         Show(null, NPCDataLibrary.getCharacter(npc)?.GetName ?? npc.ToString(), "", isComplete);

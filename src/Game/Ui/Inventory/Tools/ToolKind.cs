@@ -8,9 +8,12 @@ public sealed class ToolKind
     public static readonly ToolKind[] All =
     [
         new(AbilityId.scavengingGlove, "tX_chooseGloves", "tX_gloveHint", () => GameData.gloveData, () => ref GameData.currentGlove),
-        new(AbilityId.fishingRod, "tX_chooseFishingtool", "tX_fishingPoleHint", () => GameData.fishingRodData, () => ref GameData.currentFishrod),
-        new(AbilityId.wateringCan, "tX_chooseGardeningtool", "tX_waterCanHint", () => GameData.gardenToolData, () => ref GameData.currentGardenTool),
-        new(AbilityId.toolbox, "tX_chooseCraftingtool", "tX_toolboxHint", () => GameData.craftingToolData, () => ref GameData.currentCraftingTool),
+        new(AbilityId.fishingRod, "tX_chooseFishingtool", "tX_fishingPoleHint", () => GameData.fishingRodData,
+            () => ref GameData.currentFishrod),
+        new(AbilityId.wateringCan, "tX_chooseGardeningtool", "tX_waterCanHint", () => GameData.gardenToolData,
+            () => ref GameData.currentGardenTool),
+        new(AbilityId.toolbox, "tX_chooseCraftingtool", "tX_toolboxHint", () => GameData.craftingToolData,
+            () => ref GameData.currentCraftingTool),
     ];
 
     private readonly AbilityId id;
@@ -33,7 +36,8 @@ public sealed class ToolKind
     public string Hint => TextLibrary.showText(hint);
 
     /// Those that can be used now.
-    public IEnumerable<ability> Makes => Enumerable.Range(0, uses().Length).Where(make => make == 0 || uses()[make] > 0).Select(Make).OfType<ability>();
+    public IEnumerable<ability> Makes =>
+        Enumerable.Range(0, uses().Length).Where(make => make == 0 || uses()[make] > 0).Select(Make).OfType<ability>();
     public ability? InHand => Make(Current);
 
     /// As shown on the tool's picture; nothing for one that never wears out.
