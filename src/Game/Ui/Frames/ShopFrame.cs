@@ -40,7 +40,7 @@ public class ShopFrame : PanelFrame
         {
             Open(tab);
             chosen();
-        }) { Open = tabs.Children.Count == 0 });
+        }, TabButton.WidthFor(text)) { Open = tabs.Children.Count == 0 });
     }
 
     public void Open(TabButton chosen)

@@ -6,15 +6,17 @@ public sealed class TabButton : Button
     private static readonly TextStyle style = Style.Button with { Size = 34, MaxLines = 1 };
     private readonly Label label;
 
-    public TabButton(string text, Action pressed)
+    public TabButton(string text, Action pressed, float width = 190)
     {
-        var width = Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, 240);
         (Name, Size, Sink) = (text, new(width, 68), 0);
         label = Add(new Label(text, style) { Size = new(width - 28, 52), Position = new(0, -6) });
         Clicked += pressed;
     }
 
     public bool Open { get; set; }
+
+    /// Where several tabs share a narrow edge, each takes what its word needs.
+    public static float WidthFor(string text) => Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, 240);
 
     protected override void Paint(Painter painter)
     {

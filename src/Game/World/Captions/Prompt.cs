@@ -23,7 +23,8 @@ public sealed class Prompt : Widget
         tag.Thing = scene.CanWalk ? UnderPointer() ?? near : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";
-        tag.Follow(App.Screen.Visible.Grow(-16));
+        // The belt lies along the lower edge
+        tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
     }
 
     /// A pointer that lies still means nothing; one that has gone on to the name keeps it there.
