@@ -18,6 +18,7 @@ public abstract class GameTest : IDisposable
     {
         GameData.Reset();
         QuestManager.resetQuestData();
+        NPCDataLibrary.resetNPCData(NPCAlias.none);
         // These outlive a reset
         (GameData.passedData, GameData.playerName) = (null, "Ujang");
         GameData.language = (int)languageCode.English;

@@ -12,8 +12,8 @@ public static class PopupSamples
         [popupName.generalNotice] = () => new noticePacket(TextLibrary.showText("tX_getMoneyRentalShop", "99999")),
         [popupName.ModularConfirmation] = () => new ModularConfirmPacket
         {
-            icon = "art/ui/coin.svg", title = TextLibrary.showText("tx_rewardFridge"),
-            sure = TextLibrary.showText("tX_buyHintWithCoupon", "5"), description = TextLibrary.showText("tX_noCouponItem"),
+            IsdescOnlyParent = false, iconImage = "art/ui/coin.svg", titleTx = TextLibrary.showText("tx_rewardFridge"),
+            sureTx = TextLibrary.showText("tX_buyHintWithCoupon", "5"), descTx = TextLibrary.showText("tX_noCouponItem"),
         },
         [popupName.abilitySelection] = () => new popupOriginPacket(popupName.bagPopup, (int)AbilityId.fishingRod),
         [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
@@ -55,8 +55,8 @@ public static class PopupSamples
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
         {
-            largePicture = "art/ui/bicycle.svg", sure = TextLibrary.showText("tX_chooseVehicles"),
-            description = TextLibrary.showText("tX_getVehicle"),
+            IsdescOnlyParent = false, IsdescWithSprite = true, iconLargeImage = "art/ui/bicycle.svg",
+            sureSpriteTx = TextLibrary.showText("tX_chooseVehicles"), descSpriteTx = TextLibrary.showText("tX_getVehicle"),
         }),
         ["frame-grid"] = () => Show(new Grid()),
         ["frame-hints"] = () => Show(new Hints()),

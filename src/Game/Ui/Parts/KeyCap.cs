@@ -1,13 +1,9 @@
 namespace CoreGame;
 
 /// The key that presses the button on which this lies.
-public sealed class KeyCap(string letter) : Widget
+public sealed class KeyCap : Widget
 {
-    private static readonly TextStyle style = Style.Button with { Size = 26, Color = Style.White };
+    public KeyCap(string letter) => Add(new Label(letter, Style.Button with { Size = 26, Color = Style.White }));
 
-    protected override void Paint(Painter painter)
-    {
-        painter.Fill(Rect.Around(Vector2.Zero, new(34)), Palette.Get("indigo", 3), 10);
-        painter.Text(letter, Vector2.Zero, style);
-    }
+    protected override void Paint(Painter painter) => painter.Fill(Rect.Around(Vector2.Zero, new(34)), Palette.Get("indigo", 3), 10);
 }
