@@ -5,7 +5,8 @@ public sealed record DriveOptions
 {
     public int Seed { get; set; } = 1;
     public DateTime Date { get; set; } = new(2026, 3, 10, 8, 0, 0);
-    public string Language { get; set; } = "English";
+    /// When not set, the one that was chosen in the data folder, or English.
+    public string? Language { get; set; }
     /// Where saves and preferences lie; a new empty folder when not set.
     public string? DataFolder { get; set; }
     public string? Scene { get; set; }

@@ -28,7 +28,10 @@ public sealed class Player : IDisposable
     {
         host = new(new AppOptions { Seed = options.Seed, Date = options.Date, DataFolder = folder }, options.Width, options.Height);
         GameStart.Begin(scene);
-        GameData.language = (int)Enum.Parse<languageCode>(options.Language, ignoreCase: true);
+        var wasChosen = App.Preferences.Has("language");
+        if (options.Language != null || !wasChosen)
+            GameData.language = (int)Enum.Parse<languageCode>(options.Language ?? nameof(languageCode.English), ignoreCase: true);
+        if (wasChosen) App.Preferences.Set("language", GameData.language);
         Until(() => App.Scenes.Current != null, "the first scene", 5);
     }
 

@@ -40,9 +40,10 @@ public sealed partial class gameBase
         if (cutSceneIsRunning) return;
         var isWalking = PlayerBody?.PlayerIsWalking() == true;
         if (isWalking && PopUpObject is { IsQuickBelt: true }) _popupmanager.CloseCurrentPopup(true);
-        if (isWalking || tutorialIsRunning || isDisableUI || PopUpObject != null || isInWeddingScene()
+        if (isWalking || tutorialIsRunning || isDisableUI || PopUpObject is { IsQuickBelt: false } || isInWeddingScene()
             || (isInEventScene() && GetSceneName() != nameof(sceneName.IdulAdhaScene))) return;
-        if (GameData.popupQueue.Count > 0) _popupmanager.gotoNextInQueue();
-        else OpenIfThere(popupName.quickbelt);
+        // What hangs at the pointer is put down first
+        if (GameData.popupQueue.Count > 0 && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();
+        else if (PopUpObject == null) OpenIfThere(popupName.quickbelt);
     }
 }

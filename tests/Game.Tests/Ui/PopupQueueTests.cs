@@ -94,6 +94,18 @@ public sealed class PopupQueueTests : PopupTest
     }
 
     [Fact]
+    public void The_belt_does_not_hold_up_the_queue()
+    {
+        Stage.isDisableUI = false;
+        Host.Run(0.3f);
+        Assert.True(Stage.PopUpObject?.IsQuickBelt);
+
+        PopUpManager.queuePopup(Notice("without a step"));
+        Host.Run(0.3f);
+        Assert.Contains("without a step", Seen);
+    }
+
+    [Fact]
     public void Buttons_wait_for_the_queue()
     {
         PopUpManager.queuePopup(Notice("first"));

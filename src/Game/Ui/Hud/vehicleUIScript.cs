@@ -32,11 +32,11 @@ public sealed class vehicleUIScript : IconButton
         if (!Visible) return;
         if (!CanRide(GameData.currentVehicle)) GameData.currentVehicle = getMaxVehicleIndex();
         var now = GameData.usingVehicle ? 0 : GameData.currentVehicle;
-        if (now == shown) return;
-        shown = now;
-        Icon = Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == now) is { } ride
-            ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
+        if (now != shown) (shown, Icon) = (now, IconOf(now));
     }
+
+    private static Picture IconOf(int ability) => Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == ability) is { } ride
+        ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
 
     public static void Mount(int vehicle)
     {
