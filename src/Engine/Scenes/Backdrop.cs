@@ -29,7 +29,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     public void Draw(Painter painter, Rect view, Still[] order, float opacity)
     {
         var area = Covered(view, 0);
-        PaintMissing(area, order);
+        if (!IsPainted(area)) PaintMissing(area, order);
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
         var canvas = painter.Canvas;
         var place = canvas.TotalMatrix;
@@ -97,7 +97,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             (int)MathF.Floor(b.Left * density), (int)MathF.Floor(-b.Top * density),
             (int)MathF.Ceiling(b.Right * density), (int)MathF.Ceiling(-b.Bottom * density));
         var area = Covered(b, 0);
-        PaintMissing(area, order);
+        if (!IsPainted(area)) PaintMissing(area, order);
         return Cutout.Paint(still, pixels, density, canvas =>
         {
             for (var y = area.Top; y <= area.Bottom; y++)
@@ -138,7 +138,6 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     /// For the first picture one frame is enough; the others follow from the background.
     private void PaintMissing(TileRange area, Still[] order)
     {
-        if (IsPainted(area)) return;
         var missing = tiles.Where(t => t.Value.Frames.Length == 0 && Holds(area, t.Key)).ToArray();
         Parallel.ForEach(missing, t =>
         {
