@@ -41,5 +41,6 @@ public class RepeatTests
         }
     }
 
-    private static string Checksum(FileInfo file) => Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(File.ReadAllBytes(file.FullName)));
+    private static string Checksum(FileInfo file) =>
+        Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(File.ReadAllBytes(file.FullName)));
 }

@@ -8,7 +8,8 @@ public class RoadTests
 {
     private static readonly string folder = Path.Combine(Path.GetDirectoryName(Assets.Folder)!, "tests", "Playthroughs", "Roads");
 
-    public static TheoryData<string> Roads => [.. Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file))];
+    public static TheoryData<string> Roads =>
+        [.. Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file))];
 
     [Theory]
     [MemberData(nameof(Roads))]

@@ -26,7 +26,8 @@ public class WindowTests
                     Thread.Sleep(200);
                     colours = Colours(Path.Combine(folder, "Xvfb_screen0"));
                 }
-                Assert.True(colours >= 100, $"The screen shows {colours} colours. Log: {File.ReadAllText(Path.Combine(folder, "log.txt"))}");
+                Assert.True(colours >= 100,
+                    $"The screen shows {colours} colours. Log: {File.ReadAllText(Path.Combine(folder, "log.txt"))}");
             }
             finally
             {

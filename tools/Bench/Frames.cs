@@ -78,7 +78,8 @@ internal static class Frames
     {
         public override void Frame()
         {
-            if (!walker.HasGoal) walker.GoTo(new(area.Left + area.Width * App.Random.NextSingle(), area.Bottom + area.Height * App.Random.NextSingle()));
+            if (!walker.HasGoal)
+                walker.GoTo(new(area.Left + area.Width * App.Random.NextSingle(), area.Bottom + area.Height * App.Random.NextSingle()));
         }
     }
 

@@ -46,8 +46,12 @@ public static partial class Script
         switch (command)
         {
             case "wait": player.Wait(Number(words[0])); break;
-            case "until": player.Until(() => Sight.Sees(player.Scene, words[0]), $"\"{words[0]}\"", words.Length > 1 ? Number(words[1]) : 10); break;
-            case "scene": player.Until(() => player.IsFreeIn(words[0]), $"scene {words[0]}", words.Length > 1 ? Number(words[1]) : 10); break;
+            case "until":
+                player.Until(() => Sight.Sees(player.Scene, words[0]), $"\"{words[0]}\"", words.Length > 1 ? Number(words[1]) : 10);
+                break;
+            case "scene":
+                player.Until(() => player.IsFreeIn(words[0]), $"scene {words[0]}", words.Length > 1 ? Number(words[1]) : 10);
+                break;
             case "tap" when Point(words[0]) is { } at: player.Tap(at); break;
             case "tap": player.Tap(Rest(words)); break;
             case "popup": player.Open(words[0]); break;
@@ -81,7 +85,9 @@ public static partial class Script
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     private static Vector2? Point(string text) =>
-        text.Split(',') is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out var left) && float.TryParse(y, CultureInfo.InvariantCulture, out var up)
+        text.Split(',') is [var x, var y]
+            && float.TryParse(x, CultureInfo.InvariantCulture, out var left)
+            && float.TryParse(y, CultureInfo.InvariantCulture, out var up)
             ? new(left, up) : null;
 
     [GeneratedRegex("""

@@ -43,7 +43,8 @@ internal static class Sight
         foreach (var layer in new[] { scene.Interface.Hud, scene.Interface.Popups, scene.Interface.Notices, scene.Interface.Cover })
         {
             if (!layer.VisibleInTree) continue;
-            var texts = layer.Tree().Where(w => w.VisibleInTree && OnScreen(Middle(w))).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0).ToArray();
+            var texts = layer.Tree().Where(w => w.VisibleInTree && OnScreen(Middle(w)))
+                .Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0).ToArray();
             if (texts.Length > 0) report.AppendLine($"{layer.Name}: {string.Join(" | ", texts)}");
         }
         var taps = scene.Interface.All.Where(w => w.VisibleInTree && w.CanClick && OnScreen(Middle(w))).Select(Describe).Distinct();
@@ -60,7 +61,9 @@ internal static class Sight
     private static string Describe(Widget widget)
     {
         var text = TextOf(widget);
-        return widget.Name.Length == 0 ? $"\"{text}\"" : text.Length is 0 or > 40 || Same(text, widget.Name) ? widget.Name : $"{widget.Name} \"{text}\"";
+        return widget.Name.Length == 0 ? $"\"{text}\""
+            : text.Length is 0 or > 40 || Same(text, widget.Name) ? widget.Name
+            : $"{widget.Name} \"{text}\"";
     }
 
     private static string TextOf(Widget widget) =>

@@ -41,7 +41,8 @@ internal static class StateField
     }
 
     private static object? Parse(string text, Type type) => TypeDescriptor.GetConverter(type).ConvertFromInvariantString(text);
-    private static object? Read(MemberInfo member) => member is FieldInfo field ? field.GetValue(null) : ((PropertyInfo)member).GetValue(null);
+    private static object? Read(MemberInfo member) =>
+        member is FieldInfo field ? field.GetValue(null) : ((PropertyInfo)member).GetValue(null);
 
     private static (MemberInfo Member, int? Index) Find(string name)
     {

@@ -38,7 +38,8 @@ void Write(string name, float[] samples, Stopwatch watch)
 {
     var seconds = samples.Length / 2.0 / Stage.Rate;
     var speed = seconds / watch.Elapsed.TotalSeconds;
-    Console.WriteLine($"{name,-18} {seconds,6:0.00} s  peak {samples.Max(MathF.Abs):0.00}  RMS {Decibels(samples),5:0.0}  {speed,4:0} x real time");
+    Console.WriteLine(
+        $"{name,-18} {seconds,6:0.00} s  peak {samples.Max(MathF.Abs):0.00}  RMS {Decibels(samples),5:0.0}  {speed,4:0} x real time");
 
     // Two channels of 32-bit float
     using var wav = new BinaryWriter(File.Create(Path.Combine(folder, name + ".wav")));

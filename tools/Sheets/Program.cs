@@ -10,7 +10,8 @@ if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 }
 var wanted = args[2..];
 var names = wanted.Length == 0 ? [.. Looks.Names]
-    : wanted.SelectMany(part => Looks.Names.Contains(part) ? [part] : Looks.Names.Where(name => name.Contains(part, StringComparison.OrdinalIgnoreCase))).ToArray();
+    : wanted.SelectMany(part =>
+        Looks.Names.Contains(part) ? [part] : Looks.Names.Where(name => name.Contains(part, StringComparison.OrdinalIgnoreCase))).ToArray();
 fill(Path.Combine(args[1], args[0]), names);
 return 0;
 
@@ -43,7 +44,9 @@ internal static class Sheet
         // What animals do
         ["animals"] = (file, names) => Pages(file, names, 4, (page, i, name) =>
         {
-            foreach (var (k, (pose, frame)) in new[] { ("stand", 0), ("stand", 1), ("happy", 0), ("wary", 0), ("sit", 0), ("sleep", 0), ("eat", 0), ("walk", 0) }.Index())
+            (string, int)[] poses =
+                [("stand", 0), ("stand", 1), ("happy", 0), ("wary", 0), ("sit", 0), ("sleep", 0), ("eat", 0), ("walk", 0)];
+            foreach (var (k, (pose, frame)) in poses.Index())
                 page.Show(FigureArt.Clip(name, pose, Direction.left)[frame], k, i, 8, 4);
         }),
         // Six expressions and the small face

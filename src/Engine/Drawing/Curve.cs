@@ -35,7 +35,10 @@ public sealed class Curve
     /// The outline of what a pen of the given width covers when it follows this line.
     public Curve Widen(float width)
     {
-        using var pen = new SKPaint { IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint
+        {
+            IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        };
         using var made = new SKPathBuilder();
         pen.GetFillPath(Path, made, 99);
         return new(made.Detach());

@@ -13,14 +13,18 @@ public sealed partial class Painter
     private readonly bool vector;
     private readonly Stack<(float Density, float Alpha, bool Moving)> states = new();
     private readonly SKPaint fill = new() { IsAntialias = true };
-    private readonly SKPaint stroke = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    private readonly SKPaint stroke = new()
+    {
+        IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+    };
     private readonly SKPaint image = new();
     private float density;
     private float alpha = 1;
     // While a widget grows or shrinks its pictures are stretched instead of painted anew for every size
     private bool moving;
 
-    internal Painter(SKCanvas canvas, float density, bool vector = false) => (Canvas, this.density, this.vector) = (canvas, density, vector);
+    internal Painter(SKCanvas canvas, float density, bool vector = false) =>
+        (Canvas, this.density, this.vector) = (canvas, density, vector);
 
     internal SKCanvas Canvas { get; private set; }
     /// Pixels a unit.
@@ -168,7 +172,8 @@ public sealed partial class Painter
             Canvas.Translate(at.X, -at.Y);
             if (mirrored) Canvas.Scale(-1, 1);
             Canvas.Scale(1 / density);
-            Canvas.DrawImage(raster.Image, raster.Left, raster.Top, moving || matrix.SkewX != 0 ? smooth : SKSamplingOptions.Default, image);
+            var sampling = moving || matrix.SkewX != 0 ? smooth : SKSamplingOptions.Default;
+            Canvas.DrawImage(raster.Image, raster.Left, raster.Top, sampling, image);
             Canvas.Restore();
             return;
         }

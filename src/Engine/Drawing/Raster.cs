@@ -33,7 +33,8 @@ internal sealed class Raster
         var b = picture.Bounds;
         int left = (int)MathF.Floor(b.Left * density) - 1, top = (int)MathF.Floor(-b.Top * density) - 1;
         int width = (int)MathF.Ceiling(b.Right * density) + 1 - left, height = (int)MathF.Ceiling(-b.Bottom * density) + 1 - top;
-        var info = new SKImageInfo(Math.Clamp(width, 1, 8192), Math.Clamp(height, 1, 8192), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        var info = new SKImageInfo(
+            Math.Clamp(width, 1, 8192), Math.Clamp(height, 1, 8192), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
         canvas.Translate(-left, -top);

@@ -214,7 +214,8 @@ internal sealed class SvgReader
                 break;
             case "rect":
                 var round = Attribute(e, "rx");
-                path.AddRoundRect(SKRect.Create(Attribute(e, "x"), Attribute(e, "y"), Attribute(e, "width"), Attribute(e, "height")), round, round);
+                var box = SKRect.Create(Attribute(e, "x"), Attribute(e, "y"), Attribute(e, "width"), Attribute(e, "height"));
+                path.AddRoundRect(box, round, round);
                 break;
             default:
                 throw Bad(e, "is no shape that our drawings use");
@@ -254,7 +255,9 @@ internal sealed class SvgReader
     private static float Attribute(XElement e, string name) => e.Attribute(name) is { } a ? Number(e, a.Value) : 0;
 
     private static float Number(XElement e, string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : throw Bad(e, $"has the wrong number \"{text}\"");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw Bad(e, $"has the wrong number \"{text}\"");
 
     /// "3 -4.5.2" is three numbers: signs and second points begin a new one.
     private static float[] Numbers(XElement e, string text)

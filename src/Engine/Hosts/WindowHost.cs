@@ -53,7 +53,8 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
         // The largest 16:9 window that leaves some room, but not larger than the drawings are meant for
         var width = room.w > 0 ? Math.Clamp(Math.Min(room.w * 9 / 10, room.h * 16 / 10), 640, 1920) : 1280;
-        return SDL_CreateWindow(title, width, width * 9 / 16, how | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        how |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        return SDL_CreateWindow(title, width, width * 9 / 16, how);
     }
 
     private static RasterSurface CreateRaster(string title, ref SDL_Window* window)

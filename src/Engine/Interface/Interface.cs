@@ -113,7 +113,8 @@ public sealed class Interface
     public bool Key(Key key)
     {
         // What a window covers has lost the focus
-        if (Focus != null && root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true }) is { } front
+        if (Focus != null
+            && root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true }) is { } front
             && !front.Tree().Contains(Focus)) Focus = null;
         if (Focus is { VisibleInTree: true } focus && focus.Key(key)) return true;
         return Offer(root, key);

@@ -21,7 +21,8 @@ public class Window : Widget
     protected override void Removed()
     {
         closed.Cancel();
-        if (focusBefore is { VisibleInTree: true } && App.Scenes.Current is { Interface: { Focus: not { IsAlive: true } } all }) all.Focus = focusBefore;
+        if (focusBefore is { VisibleInTree: true } && App.Scenes.Current is { Interface: { Focus: not { IsAlive: true } } all })
+            all.Focus = focusBefore;
     }
 
     /// Takes the keyboard from whatever lies behind; it has it again when this window closes.

@@ -42,7 +42,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             var frames = tiles[(x, y)].Frames;
             var image = frames[(int)(App.Time.Seconds / FrameSeconds) % frames.Length];
             if (Math.Abs(scale - 1) < 0.0001f)
-                canvas.DrawImage(image, MathF.Round(place.TransX) + x * Size, MathF.Round(place.TransY) + y * Size, SKSamplingOptions.Default, paint);
+                canvas.DrawImage(
+                    image, MathF.Round(place.TransX) + x * Size, MathF.Round(place.TransY) + y * Size, SKSamplingOptions.Default, paint);
             else
                 canvas.DrawImage(image, new SKRect(
                     MathF.Round(place.TransX + x * Size * scale), MathF.Round(place.TransY + y * Size * scale),
@@ -126,7 +127,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         working++;
         Wait.Run(async () =>
         {
-            var frames = await Background.Run(() => TilePainter.Paint(order, light, density, litArea, seeThrough, Pixels(x, y), still => still.FrameCount));
+            var frames = await Background.Run(
+                () => TilePainter.Paint(order, light, density, litArea, seeThrough, Pixels(x, y), still => still.FrameCount));
             working--;
             tile.Working = false;
             if (disposed)

@@ -20,7 +20,8 @@ internal sealed class Cutout : IDisposable
     /// The scenery is what is painted around the piece, starting at its first pixel.
     public static Cutout Paint(Still still, SKRectI pixels, float density, Action<SKCanvas> scenery)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var info = new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
         scenery(canvas);
         using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = SKColorFilter.CreateTable(solid, same, same, same) };

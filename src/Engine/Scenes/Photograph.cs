@@ -12,7 +12,8 @@ public static class Photograph
     public static Picture Take(Scene scene, float blur = 4)
     {
         var area = App.Screen.Visible;
-        var info = new SKImageInfo((int)(area.Width * Density), (int)(area.Height * Density), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        var info = new SKImageInfo(
+            (int)(area.Width * Density), (int)(area.Height * Density), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var sharp = SKSurface.Create(info);
         sharp.Canvas.Translate(info.Width / 2f, info.Height / 2f);
         sharp.Canvas.Scale(Density);

@@ -21,7 +21,8 @@ internal static class TileLight
             if (!Rect.Around(at, new(radius * 2, radius * 1.2f)).Overlaps(box)) continue;
             var color = dice % 5 < 3 ? light.Sun : light.Shade;
             using var paint = new SKPaint { IsDither = true };
-            paint.Shader = SKShader.CreateRadialGradient(new(0, 0), radius, [color.ToSkia(), color.Fade(0).ToSkia()], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(
+                new(0, 0), radius, [color.ToSkia(), color.Fade(0).ToSkia()], SKShaderTileMode.Clamp);
             canvas.Save();
             canvas.Translate(at.X, -at.Y);
             canvas.Scale(1, 0.6f);

@@ -17,7 +17,8 @@ internal static class TilePainter
         var frames = new SKImage[count];
         for (var i = 0; i < count; i++)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, seeThrough ? SKAlphaType.Premul : SKAlphaType.Opaque));
+            var alpha = seeThrough ? SKAlphaType.Premul : SKAlphaType.Opaque;
+            using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, alpha));
             var canvas = surface.Canvas;
             canvas.Clear(seeThrough ? SKColors.Transparent : SKColors.Black);
             canvas.Translate(-pixels.Left, -pixels.Top);

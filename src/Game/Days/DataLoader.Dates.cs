@@ -8,7 +8,8 @@ public static partial class DataLoader
     private static void CheckDates(NPCData resident)
     {
         Check(ref resident.scheduledForDating, ref resident.scheduledForDatingNextWeek, MissedDate, "tX_datingBrokePromise");
-        Check(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate, MissedLongDate, "tX_datingBrokePromise");
+        Check(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate,
+            MissedLongDate, "tX_datingBrokePromise");
         Check(ref resident.scheduledForHoneymoon, ref resident.scheduledForHoneymoonNextWeek, MissedLongDate, "tX_honeymoonBrokePromise");
 
         void Check(ref bool thisWeek, ref bool nextWeek, int penalty, string regret)
@@ -43,7 +44,8 @@ public static partial class DataLoader
                     _ => "tX_haveADate",
                 }, partner.GetName);
             else if (GameData.MARRIED < 1 && partner.scheduledForDating_SecondDate)
-                Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate", partner.GetName, SecondDatePlace(partner));
+                Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate",
+                    partner.GetName, SecondDatePlace(partner));
             else if (partner.scheduledForHoneymoon)
                 Think("tX_haveAHoneymoon", partner.GetName, partner.GetName);
     }

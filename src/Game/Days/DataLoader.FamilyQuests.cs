@@ -22,10 +22,12 @@ public static partial class DataLoader
     {
         foreach (var quest in QuestManager.takenChildGrowthQuest.ToArray())
             if (gameBase.IsWifeKidnapped()) Drop(QuestManager.takenChildGrowthQuest, quest);
-            else if (quest is { questType: not ChildGrowthQuestType.buildRoom, activeDurationCount: < 1 }) QuestManager.failTheChildGrowthQuest(quest);
+            else if (quest is { questType: not ChildGrowthQuestType.buildRoom, activeDurationCount: < 1 })
+                QuestManager.failTheChildGrowthQuest(quest);
         if (!GameData.WIFE_HASBABY || GameData.BABY_NAME.Length == 0 || GameData.BABY_GENDER < 0
             || GameData.CHILD_GROWTHLEVEL >= GameData.MAXCHILD_GROWTHLEVEL || gameBase.IsWifeKidnapped()) return;
-        if (QuestManager.AvailableChildGrowthQuest.Count + QuestManager.takenChildGrowthQuest.Count == 0) QuestManager.startNewChildGrowthQuest();
+        if (QuestManager.AvailableChildGrowthQuest.Count + QuestManager.takenChildGrowthQuest.Count == 0)
+            QuestManager.startNewChildGrowthQuest();
         if (QuestManager.CheckReadyChildgrowthQuest() is [var ready, ..]
             && (ready.questType != ChildGrowthQuestType.huntShoppingItem || QuestManager.PlanShopping(ready)))
             Offer(new childGrowthQuestAspect(ready));

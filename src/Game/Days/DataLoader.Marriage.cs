@@ -27,7 +27,8 @@ public static partial class DataLoader
     public static void downgradeBacheloretteHearts()
     {
         const int highest = 4;
-        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => isBachelorette(resident) && (int)resident.alias != GameData.WIFE_ID))
+        var others = NPCDataLibrary.NPCDataList.Where(resident => isBachelorette(resident) && (int)resident.alias != GameData.WIFE_ID);
+        foreach (var resident in others)
         {
             var most = GameData.m_requiredXP[highest - 1];
             resident.relationshipLevel = resident.relationshipXp > most ? highest : Math.Min(resident.relationshipLevel, highest);
@@ -82,7 +83,8 @@ public static partial class DataLoader
     /// She earns something on each working day and brings it home the day after. Without power and water nothing can be done.
     private static void RunWifeBusiness()
     {
-        if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped()) return;
+        if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped())
+            return;
         var room = (wifeBusinessRoom)GameData.WIFEROOM_TYPE;
         GameData.WIFE_BUSINESS_INCOME[GameData.DAY] =
             GameData.utilityBillIsPaid ? GameData.WifeRoomIncomeBase[room][GameData.WIFEROOM_LEVEL] : 0;
@@ -109,7 +111,8 @@ public static partial class DataLoader
         {
             lines.Add(new()
             {
-                portrait = ((NPCAlias)GameData.WIFE_ID).ToPortrait(), TextByLanguage = [TextLibrary.showText(key, NPCDataLibrary.lovecall())],
+                portrait = ((NPCAlias)GameData.WIFE_ID).ToPortrait(),
+                TextByLanguage = [TextLibrary.showText(key, NPCDataLibrary.lovecall())],
             });
             markers.Add(marker);
         }

@@ -23,11 +23,13 @@ public static partial class DataLoader
     }
 
     public static void generateBookstoreInventory() =>
-        (GameData.BookstoreExtraInventory, GameData.BookstoreExtraInventoryAmount) = OneOfEach(TodaysGoods(itemData.bookstoreExtraInventory));
+        (GameData.BookstoreExtraInventory, GameData.BookstoreExtraInventoryAmount) =
+            OneOfEach(TodaysGoods(itemData.bookstoreExtraInventory));
 
     /// On Sundays there is nothing special.
     public static void generatePakTatangInventory() =>
-        (GameData.PakTatangExtraInventory, GameData.PakTatangExtraInventoryAmount) = OneOfEach(TodaysGoods(itemData.pakTatangExtraInventory));
+        (GameData.PakTatangExtraInventory, GameData.PakTatangExtraInventoryAmount) =
+            OneOfEach(TodaysGoods(itemData.pakTatangExtraInventory));
 
     private static IEnumerable<int> TodaysGoods(ItemEnum[][] week) =>
         (week.ElementAtOrDefault(GameData.DAY) ?? []).Select(item => (int)item);

@@ -9,7 +9,8 @@ public static partial class DataLoader
     {
         SpoilIn(GameData.Backpack);
         SpoilInCupboard();
-        if (GameData.currentBigPetAlias == petAlias.none && NPCDataLibrary.checkCurrentWalkPetType(GameData.currentWalkPetAlias, petType.big))
+        if (GameData.currentBigPetAlias == petAlias.none
+            && NPCDataLibrary.checkCurrentWalkPetType(GameData.currentWalkPetAlias, petType.big))
             GameData.currentBigPetAlias = GameData.currentWalkPetAlias;
         if (GameData.currentBigPetAlias != petAlias.rusa02) SpoilIn(GameData.PetBackpack);
     }

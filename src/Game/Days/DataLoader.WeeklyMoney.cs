@@ -57,7 +57,9 @@ public static partial class DataLoader
         else if (rent > 0)
         {
             GameData.money -= rent;
-            var (landlady, text) = GameData.KOSAN == 1 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela") : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
+            var (landlady, text) = GameData.KOSAN == 1
+                ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")
+                : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
             Say(landlady, text, $"{rent}");
         }
     }

@@ -24,12 +24,15 @@ public static class TownRoster
     public static sceneName? PlaceOf(NPCAlias resident)
     {
         if (resident == NPCAlias.Julia && JuliasPlace is { } hers) return hers;
-        return NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), false) is var place and not (sceneName.none or sceneName.any) ? place : null;
+        var place = NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), false);
+        return place is sceneName.none or sceneName.any ? null : place;
     }
 
     /// Where the player could go and meet somebody now.
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
-        PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) && !IsLockedIn(resident, place) ? place : null;
+        PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) && !IsLockedIn(resident, place)
+            ? place
+            : null;
 
     /// At the end of the story the penthouse opens to nobody.
     public static bool IsLockedIn(NPCAlias resident, sceneName place) => place == sceneName.inside_pentHouse

@@ -32,7 +32,8 @@ public static partial class QuestManager
 
     public static void AcceptTravelPackage()
     {
-        if (Give(CommonQuestType.QuestTravelPaket, showReminder: false) is { } quest) (quest.isAlreadyAnnounce, GameData.honeyMoonItemQuestState) = (true, 1);
+        if (Give(CommonQuestType.QuestTravelPaket, showReminder: false) is { } quest)
+            (quest.isAlreadyAnnounce, GameData.honeyMoonItemQuestState) = (true, 1);
     }
 
     private static bool Take<T>(T quest, List<T> offered, List<T> taken) where T : class

@@ -49,7 +49,8 @@ public static partial class QuestManager
     {
         foreach (var quest in taken.Where(quest => quest.owner == (int)owner))
         {
-            if (quest.requirement.Find(wish => wish.item.itemID == itemID && wish.item.countActive < wish.item.countMax) is not { } wanted) continue;
+            if (quest.requirement.Find(wish => wish.item.itemID == itemID && wish.item.countActive < wish.item.countMax) is not { } wanted)
+                continue;
             wanted.item.countActive++;
             DetectIfQuestIsCompleted(quest, type);
             return true;

@@ -16,9 +16,13 @@ public static partial class QuestManager
     }
 
     /// As soon as there is time for it.
-    private static void Tell(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal, object? followUp = null)
+    private static void Tell(
+        portraitOption speaker, string text, expressionOption expression = expressionOption.Normal, object? followUp = null)
     {
-        var line = new ConversationPacket { newSceneDialogues = [new() { portrait = speaker, expression = expression, TextByLanguage = [text] }] };
+        var line = new ConversationPacket
+        {
+            newSceneDialogues = [new() { portrait = speaker, expression = expression, TextByLanguage = [text] }],
+        };
         line.initializePopup(popupName.conversation, followUp);
         PopUpManager.queuePopup(line, runImmediately: !DataLoader.isOnDayStartFunction);
     }

@@ -7,7 +7,8 @@ public static class ShopLessons
 
     public static bool IsOn => IsAboutCoffee || IsAboutBread;
     /// The first coffee in town is free.
-    public static bool IsAboutCoffee => gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == InTheStory;
+    public static bool IsAboutCoffee =>
+        gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == InTheStory;
     public static bool IsAboutBread => TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == AtTheTill;
     public static bool IsAboutSelling => tutorialManager.IsRunning(tutorialEnum.sellingItem);
 

@@ -32,7 +32,8 @@ public sealed partial class gameBase
     /// In Ramadan kolak is for guests, unless the player sells it.
     private bool checkFoodAllowedToEat(InventoryItemBase item)
     {
-        if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.isOnRamadhan()) return true;
+        if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.isOnRamadhan())
+            return true;
         startConversation(TextLibrary.showText("tX_CandiedFruitNotToEat"));
         return false;
     }
@@ -54,7 +55,8 @@ public sealed partial class gameBase
             var most = GameData.xpRequired[GameData.MAX_STAT_LEVEL - 1] + 1;
             if (xp >= most) return;
             xp += points;
-            if (points > 0 && xp < most) effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText(text)} +{points}", gains++ * BetweenGains);
+            if (points > 0 && xp < most)
+                effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText(text)} +{points}", gains++ * BetweenGains);
         }
     }
 

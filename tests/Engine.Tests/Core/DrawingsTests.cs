@@ -17,7 +17,10 @@ public class DrawingsTests
     [Fact]
     public void Colours_are_exchanged_in_one_pass()
     {
-        var swap = new Recolour(new Dictionary<Color, Color> { [Color.Hex("#111111")] = Color.Hex("#222222"), [Color.Hex("#222222")] = Color.Hex("#111111") });
+        var swap = new Recolour(new Dictionary<Color, Color>
+        {
+            [Color.Hex("#111111")] = Color.Hex("#222222"), [Color.Hex("#222222")] = Color.Hex("#111111"),
+        });
         Assert.Equal(Color.Hex("#222222"), swap.Apply(Color.Hex("#111111")));
         Assert.Equal(Color.Hex("#11111180"), swap.Apply(Color.Hex("#22222280")));
     }

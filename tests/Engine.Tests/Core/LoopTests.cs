@@ -4,7 +4,8 @@ namespace Tirovan.Engine.Tests;
 
 public sealed class LoopTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new AppOptions { Seed = 1, Quiet = true, DataFolder = Directory.CreateTempSubdirectory("tirovan").FullName }, 192, 108);
+    private readonly HeadlessHost host =
+        new(new AppOptions { Seed = 1, Quiet = true, DataFolder = Directory.CreateTempSubdirectory("tirovan").FullName }, 192, 108);
 
     public LoopTests() => App.Scenes.Load("first");
 

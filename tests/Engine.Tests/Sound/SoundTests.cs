@@ -22,7 +22,8 @@ public class SoundTests
         var samples = Render(Tune, 6);
         Assert.All(samples, sample => Assert.InRange(MathF.Abs(sample), 0, 0.5001f));
         // A jump bends the line more sharply than the music beside it does
-        float Sharpest(int frame) => Enumerable.Range(frame, 24).Max(at => MathF.Abs(samples[at * 2 - 2] - 2 * samples[at * 2] + samples[at * 2 + 2]));
+        float Sharpest(int frame) =>
+            Enumerable.Range(frame, 24).Max(at => MathF.Abs(samples[at * 2 - 2] - 2 * samples[at * 2] + samples[at * 2 + 2]));
         for (var second = 3.5; second < 20; second += 4)
         {
             var join = (int)(second * Stage.Rate) + Limiter.Delay - 12;
@@ -36,7 +37,8 @@ public class SoundTests
     [InlineData("c5/x", "section A, tune, bar 1: \"/x\" is no length")]
     public void A_damaged_score_says_what_is_wrong_and_where(string line, string message)
     {
-        var score = ScoreFile.Parse<Score>($$"""{"sections": {"A": {"chords": "C | C", "tune": "{{line}}" } }, "order": ["A tune=saron"]}""");
+        var score = ScoreFile.Parse<Score>(
+            $$"""{"sections": {"A": {"chords": "C | C", "tune": "{{line}}" } }, "order": ["A tune=saron"]}""");
         Assert.Equal(message, Assert.Throws<FormatException>(() => new Theme(score, new(12), new()).Play(_ => { })).Message);
     }
 
@@ -45,7 +47,9 @@ public class SoundTests
     public void All_scores_can_be_played()
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(Assets.List("music", "*.json").Concat(Assets.List("sounds", "*.json")).Where(file => !file.EndsWith("instruments.json", StringComparison.Ordinal)), file =>
+        var files = Assets.List("music", "*.json").Concat(Assets.List("sounds", "*.json"))
+            .Where(file => !file.EndsWith("instruments.json", StringComparison.Ordinal));
+        Parallel.ForEach(files, file =>
         {
             try
             {

@@ -6,7 +6,8 @@ namespace Tirovan.Tests.Activities;
 
 public sealed class CraftingTests : BagTest
 {
-    private const int egg = (int)ItemEnum.Telur, rice = (int)ItemEnum.Beras, bricks = (int)ItemEnum.TumpukanBata, cement = (int)ItemEnum.SakSemen;
+    private const int egg = (int)ItemEnum.Telur, rice = (int)ItemEnum.Beras;
+    private const int bricks = (int)ItemEnum.TumpukanBata, cement = (int)ItemEnum.SakSemen;
 
     public CraftingTests() => GameData.ABILITIES_DATA[(int)AbilityId.toolbox] = 1;
 
@@ -33,8 +34,12 @@ public sealed class CraftingTests : BagTest
         Tap("yes");
 
         Assert.Equal([new(egg, 4)], Bag);
-        Assert.Equal((368, GameData.maxEnergy - 5, 0, 0), (GameData.currentTime, GameData.energy, GameData.currentCraftingTool, GameData.craftingToolData[1]));
-        Assert.Equal([343, 343, 343], Assert.IsType<craftingResultPacket>(GameData.passedData).rewards!.rewards.Select(reward => reward.itemID));
+        Assert.Equal(
+            (368, GameData.maxEnergy - 5, 0, 0),
+            (GameData.currentTime, GameData.energy, GameData.currentCraftingTool, GameData.craftingToolData[1]));
+        Assert.Equal(
+            [343, 343, 343],
+            Assert.IsType<craftingResultPacket>(GameData.passedData).rewards!.rewards.Select(reward => reward.itemID));
     }
 
     [Fact]

@@ -19,13 +19,15 @@ public sealed class RecipeTests
     {
         craftingRecipe[] recipes =
         [
-            Makes(0, level: 2, scrap, 7), Makes(1, level: 1, wood, 7), Makes(2, level: 1, 8, 7), Makes(3, level: 1, 7, 8), Makes(4, level: 1, 9),
+            Makes(0, level: 2, scrap, 7), Makes(1, level: 1, wood, 7), Makes(2, level: 1, 8, 7),
+            Makes(3, level: 1, 7, 8), Makes(4, level: 1, 9),
         ];
         Assert.Equal(expected, RecipeBook.Find(recipes, things, 1)?.recipeResults[0] ?? -1);
     }
 
     [Theory]
-    [InlineData(costume.normal, 0, 10, 5), InlineData(costume.Koki, 0, 10, 3), InlineData(costume.normal, 1, 8, 5), InlineData(costume.normal, 2, 5, 2)]
+    [InlineData(costume.normal, 0, 10, 5), InlineData(costume.Koki, 0, 10, 3)]
+    [InlineData(costume.normal, 1, 8, 5), InlineData(costume.normal, 2, 5, 2)]
     [InlineData(costume.Koki, 2, 5, 2)]
     public void Clothes_and_tools_make_work_lighter(costume clothes, int tool, int minutes, int energy)
     {

@@ -55,11 +55,13 @@ public sealed class MorningTests : NightTest
     [InlineData(0, 1, 0, false, 1, 0, false)]
     [InlineData(0, 0, 2, true, 0, 0, false)]
     [InlineData(99, 5, 0, false, 99, 5, true)]
-    public void Plants_need_water_and_no_weeds(int age, int condition, int weeds, bool isWatered, int ageAfter, int conditionAfter, bool isWateredAfter)
+    public void Plants_need_water_and_no_weeds(
+        int age, int condition, int weeds, bool isWatered, int ageAfter, int conditionAfter, bool isWateredAfter)
     {
         var slot = new plantSlot
         {
-            potType = 0, potCondition = 3, plantID = 9, plantAge = age, plantCondition = condition, weedCondition = weeds, isWatered = isWatered,
+            potType = 0, potCondition = 3, plantID = 9,
+            plantAge = age, plantCondition = condition, weedCondition = weeds, isWatered = isWatered,
         };
         plantLibrary.instance.plantSlotList = [slot];
         Sleep();
@@ -122,7 +124,8 @@ public sealed class MorningTests : NightTest
     {
         var (isma, windy) = (NPCDataLibrary.getCharacter(NPCAlias.Isma)!, NPCDataLibrary.getCharacter(NPCAlias.Windy)!);
         foreach (var flame in (NPCData[])[isma, windy]) (flame.relationshipLevel, flame.relationshipXp) = (5, 480);
-        (GameData.WIFE_ID, GameData.ENGAGED, GameData.KOSAN, GameData.SCHEDULED_FOR_MARRIED, GameData.DAY) = ((int)NPCAlias.Isma, 1, 3, 1, 5);
+        (GameData.WIFE_ID, GameData.ENGAGED, GameData.KOSAN, GameData.SCHEDULED_FOR_MARRIED, GameData.DAY) =
+            ((int)NPCAlias.Isma, 1, 3, 1, 5);
 
         Assert.Equal([popupName.weeklySummary, popupName.CGscene], Sleep().Select(packet => packet._popupName));
         Assert.Equal((1, 5, 4, 299), (GameData.MARRIED, isma.relationshipLevel, windy.relationshipLevel, windy.relationshipXp));
@@ -133,7 +136,8 @@ public sealed class MorningTests : NightTest
     public void The_wife_brings_home_what_she_earned_the_day_before()
     {
         (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money) = (1, (int)NPCAlias.Citra, 3, 10_000);
-        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL, GameData.DAY) = (true, (int)wifeBusinessRoom.Salon, 1, 6);
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL, GameData.DAY) =
+            (true, (int)wifeBusinessRoom.Salon, 1, 6);
         GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS = true;
         GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY = 3;
 

@@ -6,7 +6,8 @@ namespace Tirovan.Tests.Days;
 public sealed class StoryMorningsTests : NightTest
 {
     public StoryMorningsTests() =>
-        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money, GameData.CURRENT_WEEK) = (1, (int)NPCAlias.Windy, 3, 100_000, 20);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money, GameData.CURRENT_WEEK) =
+            (1, (int)NPCAlias.Windy, 3, 100_000, 20);
 
     private static IEnumerable<string> Stories(List<popupPacket> queue) => queue.Select(packet => packet switch
     {

@@ -36,7 +36,9 @@ public sealed class TenWeeksTests : NightTest
             var queue = Sleep();
             watch.Stop();
 
-            Assert.Equal((night % 7, night / 7 + 1, 360, 100), (GameData.DAY, GameData.CURRENT_WEEK, GameData.currentTime, GameData.energy));
+            Assert.Equal(
+                (night % 7, night / 7 + 1, 360, 100),
+                (GameData.DAY, GameData.CURRENT_WEEK, GameData.currentTime, GameData.energy));
             var (isMonday, isSunday) = (GameData.DAY == 0, GameData.DAY == 6);
             Assert.Equal(money - (isMonday ? GameData.kosanRent[GameData.KOSAN] : 0) + (isSunday ? 12 : 0), GameData.money);
             Assert.Equal(isSunday, queue.Exists(packet => packet._popupName == popupName.weeklySummary));
@@ -74,7 +76,8 @@ public sealed class TenWeeksTests : NightTest
         {
             Assert.Equal(1, NPCDataLibrary.getCharacterFromIndex(quest.owner)!.friendshipStatus);
             Assert.InRange(quest.rewards.Single().coupon, 4, 6);
-            Assert.All((string[])[quest.Texts.SMStitle, quest.Texts.QuestStartConversation, quest.Texts.QuestMidConversation, quest.Texts.QuestEndConversation],
+            var said = quest.Texts;
+            Assert.All((string[])[said.SMStitle, said.QuestStartConversation, said.QuestMidConversation, said.QuestEndConversation],
                 text => Assert.False(text.Length == 0 || text.Contains("[]") || text.Contains("VAR") || text.Contains('$'), text));
         });
     }

@@ -38,7 +38,8 @@ public sealed class PhoneHomeTests : PhoneTest
     [Fact]
     public void The_lesson_about_letters_leaves_only_the_messages()
     {
-        (TutorialManagerGlobal.isRunning, TutorialManagerGlobal.tutorialName, TutorialManagerGlobal.currentStep) = (true, tutorialEnum.CitizensLetter, 0);
+        (TutorialManagerGlobal.isRunning, TutorialManagerGlobal.tutorialName, TutorialManagerGlobal.currentStep) =
+            (true, tutorialEnum.CitizensLetter, 0);
         try
         {
             Open<cellphoneMenu>(popupName.hapeMain);

@@ -60,7 +60,8 @@ public sealed class ErrandTests : NightTest
         Quest Wish(int amount)
         {
             var quest = new Quest();
-            quest.InitiateQuest((int)NPCAlias.Tio, QuestType.SpecialQuest, QuestCategory.GatherItem, [new(Item(ItemEnum.Mug), amount, false)], []);
+            quest.InitiateQuest(
+                (int)NPCAlias.Tio, QuestType.SpecialQuest, QuestCategory.GatherItem, [new(Item(ItemEnum.Mug), amount, false)], []);
             return quest;
         }
         var (furniture, errand) = (Wish(2), Wish(1));

@@ -40,7 +40,8 @@ public sealed class FamilyQuestTests : NightTest
             var offers = Sleep().Where(packet => packet._popupName == popupName.startQuest).ToArray();
             foreach (var offer in offers)
             {
-                var quest = Accept(QuestManager.AvailableNgidamQuest, QuestManager.takenNgidamQuest, ((giveQuestAspect)offer.passedData!)._quest!);
+                var quest = Accept(
+                    QuestManager.AvailableNgidamQuest, QuestManager.takenNgidamQuest, ((giveQuestAspect)offer.passedData!)._quest!);
                 wishes.Add(quest.requirement.Single().item.itemID);
                 Assert.Contains($"week {GameData.CURRENT_WEEK + (GameData.DAY + 2) / 7}", quest.Texts.SMSdescription);
                 Assert.True(QuestManager.CheckQuestItem(wishes[^1], wife, out _));
@@ -96,7 +97,8 @@ public sealed class FamilyQuestTests : NightTest
         Assert.Equal(100, GameData.CHILD_GROWTHLEVEL);
         Assert.Equal(5, needs.Count);
         Assert.Equal(3, QuestManager.AvailableAbilityToyQuest.Count);
-        Assert.All(QuestManager.AvailableAbilityToyQuest, toy => Assert.Equal(5, toy.requirement.Select(wish => wish.item.itemID).Distinct().Count()));
+        Assert.All(QuestManager.AvailableAbilityToyQuest,
+            toy => Assert.Equal(5, toy.requirement.Select(wish => wish.item.itemID).Distinct().Count()));
     }
 
     [Fact]
@@ -123,7 +125,8 @@ public sealed class FamilyQuestTests : NightTest
             if (QuestManager.AvailableChildSchoolQuest is not [var quest]) continue;
             days.Add(GameData.DAY);
             Accept(QuestManager.AvailableChildSchoolQuest, QuestManager.takenChildSchoolQuest, quest);
-            if (QuestManager.WishOf(quest) is not ItemEnum.none and var wish) Assert.True(QuestManager.CheckQuestItem((int)wish, null, out _));
+            if (QuestManager.WishOf(quest) is not ItemEnum.none and var wish)
+                Assert.True(QuestManager.CheckQuestItem((int)wish, null, out _));
             else QuestManager.finishChildSchoolQuest(quest);
         }
         Assert.InRange(days.Count, 10, 30);

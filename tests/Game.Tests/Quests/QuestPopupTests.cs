@@ -13,7 +13,8 @@ public sealed class QuestPopupTests : StoryStage
     private static Quest Errand()
     {
         var quest = new Quest { managerType = QuestManagerType.DailyQuest, canBeCanceled = true };
-        quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.Fishing, [new(itemLibrary.instance.ReferenceItemList[fish], 1, false)],
+        quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.Fishing,
+            [new(itemLibrary.instance.ReferenceItemList[fish], 1, false)],
             [new(300, -1, 5), new(200, apple, 0)]);
         QuestManager.AvailableDailyQuest.Add(quest);
         return quest;

@@ -20,9 +20,11 @@ public sealed class QuestTextsTests : StoryStage
     private static IEnumerable<(string Name, object Quest, OptionAspect Reminder)> Quests()
     {
         foreach (var type in Enum.GetValues<GuidanceQuestType>())
-            if (QuestLibrary.instance.Find(type) != QuestPlan.None && QuestManager.Give(type) is { } step) yield return (type.ToString(), step, new GuidancereminderAspect(step));
+            if (QuestLibrary.instance.Find(type) != QuestPlan.None && QuestManager.Give(type) is { } step)
+                yield return (type.ToString(), step, new GuidancereminderAspect(step));
         foreach (var type in Enum.GetValues<CommonQuestType>())
-            if (QuestLibrary.instance.Find(type) != QuestPlan.None && QuestManager.Give(type, showReminder: false) is { } quest) yield return (type.ToString(), quest, new CommonreminderAspect(quest));
+            if (QuestLibrary.instance.Find(type) != QuestPlan.None && QuestManager.Give(type, showReminder: false) is { } quest)
+                yield return (type.ToString(), quest, new CommonreminderAspect(quest));
     }
 
     private IEnumerable<string> FaultsOf((string Name, object Quest, OptionAspect Reminder) one)
@@ -36,7 +38,9 @@ public sealed class QuestTextsTests : StoryStage
         string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestManager.LastWords(quest).Texts] : [];
         string[] written = one.Quest is StoryQuest story ? [story.smsInfoTitle, story.smsInfoDetail] : [];
         foreach (var text in said.Concat(written))
-            if (text.Length == 0 || text.Contains("VAR") || text.Contains('$') && !text.Contains("$playerName")) yield return $"{one.Name}, incomplete: {text}";
-        foreach (var text in said.Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits)) yield return $"{one.Name}, too long: {text}";
+            if (text.Length == 0 || text.Contains("VAR") || text.Contains('$') && !text.Contains("$playerName"))
+                yield return $"{one.Name}, incomplete: {text}";
+        foreach (var text in said.Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits))
+            yield return $"{one.Name}, too long: {text}";
     }
 }

@@ -7,7 +7,8 @@ namespace Tirovan.Tests.Quests;
 /// What residents take for stories, letters and second dates.
 public sealed class StoryQuestTests : NightTest
 {
-    private static readonly NPCData julia = NPCDataLibrary.getCharacter(NPCAlias.Julia)!, sarah = NPCDataLibrary.getCharacter(NPCAlias.Sarah)!;
+    private static readonly NPCData julia = NPCDataLibrary.getCharacter(NPCAlias.Julia)!;
+    private static readonly NPCData sarah = NPCDataLibrary.getCharacter(NPCAlias.Sarah)!;
 
     private static bool Give(NPCData who, ItemEnum item, out bool isTaken) => QuestManager.CheckQuestItem((int)item, who, out isTaken);
 
@@ -60,7 +61,8 @@ public sealed class StoryQuestTests : NightTest
     {
         SecondDateQuest Wish(NPCAlias owner) => new()
         {
-            owner = (int)owner, linkName = nameof(NPCAlias.Sarah), ItemToGet = [ItemEnum.Sepatu], ItemsAmountTarget = { [ItemEnum.Sepatu] = 2 },
+            owner = (int)owner, linkName = nameof(NPCAlias.Sarah),
+            ItemToGet = [ItemEnum.Sepatu], ItemsAmountTarget = { [ItemEnum.Sepatu] = 2 },
         };
         QuestManager.takenSecondDateQuest = [Wish(NPCAlias.Sarah), Wish(NPCAlias.Julia)];
         foreach (var owner in (NPCData[])[julia, sarah])
@@ -75,7 +77,10 @@ public sealed class StoryQuestTests : NightTest
     public void Steps_end_when_they_are_reached()
     {
         GuidanceQuestType[] steps =
-            [GuidanceQuestType.BuyingHouse, GuidanceQuestType.GuidanceTempatTidurBayi, GuidanceQuestType.GuidanceMainanAnakPancing, GuidanceQuestType.PayingOffDebt];
+        [
+            GuidanceQuestType.BuyingHouse, GuidanceQuestType.GuidanceTempatTidurBayi,
+            GuidanceQuestType.GuidanceMainanAnakPancing, GuidanceQuestType.PayingOffDebt,
+        ];
         QuestManager.takenGuidanceQuest = [.. steps.Select(step => new GuidanceQuest { questType = step })];
         QuestManager.checkCurrentGuidanceQuest();
         Assert.Equal(4, QuestManager.takenGuidanceQuest.Count);

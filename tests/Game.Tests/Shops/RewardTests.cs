@@ -18,7 +18,9 @@ public sealed class RewardTests : PopupTest
             [new(100, egg, 0), new(0, bread, 0), new(0, -1, 5), new(0, egg, 0), new(50, -1, 0), new(0, bread, 0)], ["Well done"]));
         Host.Run(0.3f);
 
-        Assert.Equal((150, 5, 2, 2), (GameData.money, GameData.coupon, itemLibrary.getTotalItemCount(bread), itemLibrary.getTotalItemCount(egg)));
+        Assert.Equal(
+            (150, 5, 2, 2),
+            (GameData.money, GameData.coupon, itemLibrary.getTotalItemCount(bread), itemLibrary.getTotalItemCount(egg)));
         foreach (var line in (string[])["Egg", "Bread", "Rv 150", "5 coupons"])
         {
             Assert.Contains(Seen, text => text.Contains(line));

@@ -39,7 +39,8 @@ public sealed class SellingTests : ShopTest
     [Fact]
     public void Furniture_is_sold_piece_by_piece_to_owners_of_an_apartment()
     {
-        var chair = itemLibrary.instance.ReferenceApartmentItemList.First(item => item is { type: apartmentItemType.Furniture, buyPrice: > 0 });
+        var chair = itemLibrary.instance.ReferenceApartmentItemList
+            .First(item => item is { type: apartmentItemType.Furniture, buyPrice: > 0 });
         GameData.APARTMENT_INVENTORY[chair.libraryIndex] = 2;
         GameData.localApartments.Add(new());
         Open(popupName.sell, apartmentItemType.Furniture);

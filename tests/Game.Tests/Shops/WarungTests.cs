@@ -40,7 +40,8 @@ public sealed class WarungTests : ShopTest
         QuestManager.takenCommonQuest.Add(new()
         {
             questType = CommonQuestType.BaskoroQuest3, ItemToGet = [ItemEnum.Bakso, ItemEnum.friendshipToken],
-            reqItemsAmount = new() { [ItemEnum.Bakso] = handedIn }, reqItemsAmountTarget = new() { [ItemEnum.Bakso] = 2, [ItemEnum.friendshipToken] = 1 },
+            reqItemsAmount = new() { [ItemEnum.Bakso] = handedIn },
+            reqItemsAmountTarget = new() { [ItemEnum.Bakso] = 2, [ItemEnum.friendshipToken] = 1 },
         });
         Open(popupName.buyWarung);
 

@@ -78,7 +78,11 @@ public sealed class ConversationTests : StoryStage
             choices =
             [
                 new() { TextByLanguage = ["One."], ReactionDialogues = [Line("Hm.")] },
-                new() { TextByLanguage = ["Two."], action = choiceEnum.increaseRelationship, NPCToAdd = NPCAlias.Tio, amountToAdd = 3, ReactionDialogues = [Line("Good.")] },
+                new()
+                {
+                    TextByLanguage = ["Two."], action = choiceEnum.increaseRelationship, NPCToAdd = NPCAlias.Tio, amountToAdd = 3,
+                    ReactionDialogues = [Line("Good.")],
+                },
             ],
         });
         Host.Run(1);

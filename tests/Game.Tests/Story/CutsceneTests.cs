@@ -5,7 +5,8 @@ namespace Tirovan.Tests;
 
 public sealed class CutsceneTests : StoryStage
 {
-    public static TheoryData<string> Names => [.. Assets.List("cutscenes", "*.json").Select(file => Path.GetFileNameWithoutExtension(file))];
+    public static TheoryData<string> Names =>
+        [.. Assets.List("cutscenes", "*.json").Select(file => Path.GetFileNameWithoutExtension(file))];
 
     /// With a player who reads as fast as he can, in three times the usual speed.
     [Theory]
@@ -37,9 +38,15 @@ public sealed class CutsceneTests : StoryStage
             name = "broken",
             cutsceneList =
             [
-                new() { ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = "Nobody", MoveAndWaitLocation = new(2, 2) },
+                new()
+                {
+                    ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = "Nobody", MoveAndWaitLocation = new(2, 2),
+                },
                 new() { ItemFunction = CutsceneEnum.SummonCharacter, characterToSummon = "Tio", SummonLocation = new(0, 0) },
-                new() { ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = "Tio", MoveAndWaitLocation = new(900, 900) },
+                new()
+                {
+                    ItemFunction = CutsceneEnum.MoveCharacterAndWait, characterToMoveAndWait = "Tio", MoveAndWaitLocation = new(900, 900),
+                },
                 new() { ItemFunction = CutsceneEnum.playCGScene, CGSceneToPlay = "No such picture" },
                 new() { ItemFunction = CutsceneEnum.specialConditionChecker, checker = new() },
                 new() { ItemFunction = CutsceneEnum.giveItem, itemToGive = ItemEnum.none },

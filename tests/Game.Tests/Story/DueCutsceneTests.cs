@@ -24,7 +24,8 @@ public sealed class DueCutsceneTests : StoryStage
     [InlineData(0, 1, dayPart.day, false)]
     [InlineData(1, 0, dayPart.day, false)]
     [InlineData(1, 1, dayPart.night, false)]
-    public void A_friends_story_waits_for_hearts_and_the_hour_and_counts_as_seen_once_it_has_begun(int met, int hearts, dayPart hour, bool isDue)
+    public void A_friends_story_waits_for_hearts_and_the_hour_and_counts_as_seen_once_it_has_begun(
+        int met, int hearts, dayPart hour, bool isDue)
     {
         var tatang = NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!;
         (tatang.friendshipStatus, tatang.relationshipLevel, GameData.daypart) = (met, hearts, hour);

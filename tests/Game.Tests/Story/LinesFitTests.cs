@@ -14,21 +14,30 @@ public sealed class LinesFitTests : ContentTest
     {
         GameData.language = (int)language;
         Style.UseFontsOf(language);
-        string In(Dialogue line) => TextDisplayHelper.replacePlaceholderText(JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage));
+        string In(Dialogue line) =>
+            TextDisplayHelper.replacePlaceholderText(JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage));
         Faults.None(Lines().Select(In).Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits).Distinct());
-        Faults.None(Steps.SelectMany(step => step.choices).Select(answer => JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage))
+        Faults.None(Steps.SelectMany(step => step.choices)
+            .Select(answer => JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage))
             .Where(text => !new AnswerButton(text).Fits).Distinct());
     }
 
-    private static IEnumerable<CutsceneItem> Steps => CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(cutscene => cutscene.cutsceneList);
+    private static IEnumerable<CutsceneItem> Steps =>
+        CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(cutscene => cutscene.cutsceneList);
 
     private static IEnumerable<Dialogue> Lines() =>
     [
-        .. ConversationLibrary.instance.ReferenceConversationList.SelectMany(resident => resident.characterDialogues).SelectMany(talk => talk.dialogueScript),
+        .. ConversationLibrary.instance.ReferenceConversationList
+            .SelectMany(resident => resident.characterDialogues)
+            .SelectMany(talk => talk.dialogueScript),
         .. ConversationLibrary.instance.tutorialConversationList.SelectMany(hint => hint.characterDialogues),
-        .. Steps.SelectMany(step => (IEnumerable<Dialogue>)[step.ChoiceDialogue, .. step.dialogues, .. step.choices.SelectMany(answer => answer.ReactionDialogues)]),
-        .. CGSceneLibrary.instance.ReferenceCGSceneList.SelectMany(scene => scene.cutsceneDialogues).Select(line => new Dialogue { TextByLanguage = line.TextByLanguage }),
+        .. Steps.SelectMany(step => (IEnumerable<Dialogue>)
+            [step.ChoiceDialogue, .. step.dialogues, .. step.choices.SelectMany(answer => answer.ReactionDialogues)]),
+        .. CGSceneLibrary.instance.ReferenceCGSceneList.SelectMany(scene => scene.cutsceneDialogues)
+            .Select(line => new Dialogue { TextByLanguage = line.TextByLanguage }),
         .. NPCDataLibrary.NPCDataList.Cast<object>().Concat(NPCDataLibrary.petDataList)
-            .SelectMany(speaker => speaker.GetType().GetFields().Where(field => field.FieldType == typeof(Dialogue)).Select(field => (Dialogue)field.GetValue(speaker)!)),
+            .SelectMany(speaker => speaker.GetType().GetFields()
+                .Where(field => field.FieldType == typeof(Dialogue))
+                .Select(field => (Dialogue)field.GetValue(speaker)!)),
     ];
 }

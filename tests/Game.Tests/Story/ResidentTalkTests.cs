@@ -28,7 +28,10 @@ public sealed class ResidentTalkTests : StoryStage
         Stage.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
         {
             NPCGameObject = tio.Entity,
-            buttonIdentifierList = [new("", new conversationAspect(tio)), new("", new fridgeAspect()), new("", new popupAspect(popupName.itemRetrieval))],
+            buttonIdentifierList =
+            [
+                new("", new conversationAspect(tio)), new("", new fridgeAspect()), new("", new popupAspect(popupName.itemRetrieval)),
+            ],
         });
         Host.Run(5);
         // The fridge is not open to the player yet, so there is no button without a word on it
@@ -47,8 +50,9 @@ public sealed class ResidentTalkTests : StoryStage
         Stage.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
         {
             NPCGameObject = Place("Isma").Entity,
-            buttonIdentifierList = [.. new[] { NPCOptionButtonFunctionsEnum.acceptSecondDate, NPCOptionButtonFunctionsEnum.declineSecondDate }
-                .Select(answer => new NPCOption("", new functionAspect(answer)))],
+            buttonIdentifierList =
+                [.. new[] { NPCOptionButtonFunctionsEnum.acceptSecondDate, NPCOptionButtonFunctionsEnum.declineSecondDate }
+                    .Select(answer => new NPCOption("", new functionAspect(answer)))],
         });
         Host.Run(0.3f);
         Press(Key.Escape);

@@ -6,7 +6,8 @@ namespace Tirovan.Tests;
 
 public sealed class PersonFigureTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new() { Seed = 4, Quiet = true, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-figures") });
+    private readonly HeadlessHost host =
+        new(new() { Seed = 4, Quiet = true, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-figures") });
     private readonly Scene scene;
 
     public PersonFigureTests()

@@ -90,7 +90,9 @@ public sealed class ResidentsTests : ContentTest
     {
         var interaction = App.Scenes.Current!.Find($"/characters/{resident.alias}")!.Get<NPCInteraction>()!;
         return ResidentOptions.Of(resident, interaction, gameBase.instance!)
-            .Select(option => option.Aspect is giveMoneyAspect money ? $"giveMoneyAspect {money.moneyAmount}" : option.Aspect.GetType().Name);
+            .Select(option => option.Aspect is giveMoneyAspect money
+                ? $"giveMoneyAspect {money.moneyAmount}"
+                : option.Aspect.GetType().Name);
     }
 
     /// The residents of a scene, by name.

@@ -43,7 +43,9 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
     }
 
     private Instrument Find(string name) =>
-        score.Instruments.GetValueOrDefault(name) ?? ScoreFile.Instruments.GetValueOrDefault(name) ?? throw new FormatException($"there is no instrument \"{name}\"");
+        score.Instruments.GetValueOrDefault(name)
+        ?? ScoreFile.Instruments.GetValueOrDefault(name)
+        ?? throw new FormatException($"there is no instrument \"{name}\"");
 
     private void Play(string name, List<Note> notes, double start, int shift, float level)
     {
@@ -65,13 +67,15 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
             var body = player;
             if (player.Strokes.Count > 0)
             {
-                var stroke = player.Strokes.GetValueOrDefault(note.Stroke.ToString()) ?? throw new FormatException($"there is no stroke \"{note.Stroke}\"");
+                var stroke = player.Strokes.GetValueOrDefault(note.Stroke.ToString())
+                    ?? throw new FormatException($"there is no stroke \"{note.Stroke}\"");
                 body = Find(stroke.Split(' ')[0]);
                 tone = tone with { Pitch = Notation.Pitch(stroke.Split(' ')[^1]), Glide = 0 };
             }
             var strikes = Math.Max(1, (int)Math.Round(length * player.Roll));
             for (var i = 0; i < strikes; i++, tone = tone with { Touch = Math.Clamp(touch + Chance(0.12), 0.1f, 1) })
-                Sound(body, time + i * length / strikes, tone with { Seconds = length / strikes }, body == player ? level : level + body.Gain, player);
+                Sound(body, time + i * length / strikes, tone with { Seconds = length / strikes },
+                    body == player ? level : level + body.Gain, player);
         }
     }
 

@@ -11,7 +11,9 @@ internal static class Effect
 
     /// All takes of a score, left and right samples by turns.
     public static float[][] Render(Score score, Voice voice, Stage stage) =>
-        score.Takes.Length > 0 ? [.. score.Takes.Select(take => Render(score, take, voice, stage))] : throw new FormatException("there are no takes");
+        score.Takes.Length > 0
+            ? [.. score.Takes.Select(take => Render(score, take, voice, stage))]
+            : throw new FormatException("there are no takes");
 
     private static float[] Render(Score score, Dictionary<string, string> take, Voice voice, Stage stage)
     {

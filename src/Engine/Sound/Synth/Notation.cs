@@ -41,7 +41,8 @@ internal static class Notation
 
             for (bar = 0; bar < bars; bar++)
             {
-                Chord[] names = [.. harmony[bar % harmony.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => new Chord(name))];
+                Chord[] names =
+                    [.. harmony[bar % harmony.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => new Chord(name))];
                 foreach (var sign in signs[bar % signs.Length])
                 {
                     var chord = names.Length == 0 ? null : names[(int)(sign.Start / barLength * names.Length + 1e-6)];
@@ -60,7 +61,8 @@ internal static class Notation
 
     /// Drums: each character is one step, and the steps share the bar evenly.
     private static List<Sign> ReadGrid(string steps, double length) =>
-        [.. steps.Select((stroke, i) => new Sign(stroke.ToString(), i * length / steps.Length, length / steps.Length)).Where(sign => sign.Text != "-")];
+        [.. steps.Select((stroke, i) => new Sign(stroke.ToString(), i * length / steps.Length, length / steps.Length))
+            .Where(sign => sign.Text != "-")];
 
     /// Small letters are soft strokes; a drum rings out.
     private static Note Strike(char letter, double start) =>

@@ -22,9 +22,10 @@ internal sealed class Score
     public Dictionary<string, string>[] Takes { get; init; } = [];
 
     /// In quarter notes.
-    public double BarLength => Metre.Split('/') is [var beats, var unit] && int.TryParse(beats, out var count) && int.TryParse(unit, out var part)
-        ? 4.0 * count / part
-        : throw new FormatException($"\"{Metre}\" is no metre");
+    public double BarLength =>
+        Metre.Split('/') is [var beats, var unit] && int.TryParse(beats, out var count) && int.TryParse(unit, out var part)
+            ? 4.0 * count / part
+            : throw new FormatException($"\"{Metre}\" is no metre");
 
     /// In seconds.
     public double Quarter => Tempo > 0 ? 60 / Tempo : throw new FormatException("the tempo must be above 0");

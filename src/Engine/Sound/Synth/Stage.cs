@@ -43,7 +43,8 @@ internal sealed class Stage
     }
 
     /// Lets the room answer what was played in these frames; to be called for one stretch after the other.
-    public void Echo(int start, int frames) => room.Answer(dry.AsSpan(start, frames), left.AsSpan(start, frames), right.AsSpan(start, frames));
+    public void Echo(int start, int frames) =>
+        room.Answer(dry.AsSpan(start, frames), left.AsSpan(start, frames), right.AsSpan(start, frames));
 
     /// In dB: 0 is as loud as a sample can be.
     public double Loudness(int start, int frames)

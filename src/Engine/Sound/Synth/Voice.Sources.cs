@@ -21,7 +21,9 @@ internal sealed partial class Voice
         Turn(note.Length, layer, tone);
         var audible = Math.Max(1, (int)(Highest / Hertz(Math.Max(tone.Pitch, tone.From))));
         var wave = layer.Wave!.Take(audible).Select((level, i) => level * MathF.Pow(tone.Touch, i * 0.3f)).ToArray();
-        var (ratio, depth, fade) = layer.Fm is [var r, var d, var f] ? (r, d * tone.Touch, MathF.Pow(Keep(f), Vector<float>.Count)) : (0, 0, 0);
+        var (ratio, depth, fade) = layer.Fm is [var r, var d, var f]
+            ? (r, d * tone.Touch, MathF.Pow(Keep(f), Vector<float>.Count))
+            : (0, 0, 0);
         var turns = MemoryMarshal.Cast<float, Vector<float>>(places);
         var samples = MemoryMarshal.Cast<float, Vector<float>>(note);
         for (var i = 0; i < samples.Length; i++, depth *= fade)

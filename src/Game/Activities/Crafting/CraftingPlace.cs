@@ -11,7 +11,11 @@ public sealed record CraftingPlace(string Name, string Title, craftingRecipe[] R
         new("CraftingTable", "tX_craftingTable", itemData.craftingRecipesWorkbench, costume.Bengkel)
         {
             Pieces = ["yard/build-place", "yard/workbench-1", "yard/workbench-2"],
-            Costs = [new((ItemEnum.TumpukanBata, 2), (ItemEnum.SakSemen, 1)), new((ItemEnum.PlatBaja, 2), (ItemEnum.tripleks, 1), (ItemEnum.kaca, 2))],
+            Costs =
+            [
+                new((ItemEnum.TumpukanBata, 2), (ItemEnum.SakSemen, 1)),
+                new((ItemEnum.PlatBaja, 2), (ItemEnum.tripleks, 1), (ItemEnum.kaca, 2)),
+            ],
         },
         new("Smelter", "tX_Smelter", itemData.craftingRecipesSmelter, costume.Bengkel)
         {

@@ -14,7 +14,8 @@ public static class RecipeBook
         var left = things.ToList();
         foreach (var ingredient in recipe.recipeIngredients)
         {
-            var fitting = left.FindLastIndex(thing => ingredient >= 0 ? thing == ingredient : itemData.validateItemGroup(thing, ingredient));
+            var fitting = left.FindLastIndex(
+                thing => ingredient >= 0 ? thing == ingredient : itemData.validateItemGroup(thing, ingredient));
             if (fitting < 0) return false;
             left.RemoveAt(fitting);
         }

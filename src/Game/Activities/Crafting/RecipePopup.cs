@@ -25,12 +25,16 @@ public abstract class RecipePopup : menuBase
 
         var table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
         var ingredients = table.Add(new Row(16) { Name = "ingredients", Position = new(0, 206) });
-        craftSlotArray = [.. Enumerable.Range(0, Ingredients).Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
+        craftSlotArray = [.. Enumerable.Range(0, Ingredients)
+            .Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
         placeGraphic = table.Add(new Image(null) { Size = new(370, 310), Position = new(-226, -28) });
         table.Add(new Image(Icons.Get("arrow")) { Size = new(60), Position = new(-16, -60), Tint = Palette.Get("rose2") });
         var results = table.Add(new Row(10) { Name = "results", Position = new(218, -60) });
         resultSlotArray = [.. Enumerable.Range(0, Results).Select(_ => results.Add(new nonMovableItemSlot(static _ => { }, ResultWidth)))];
-        resultText = table.Add(new Label("", Style.Name.Centered with { LineHeight = 1.1f }) { Size = new(430, 92), Position = new(218, -190) });
+        resultText = table.Add(new Label("", Style.Name.Centered with { LineHeight = 1.1f })
+        {
+            Size = new(430, 92), Position = new(218, -190),
+        });
 
         buttons = frame.Add(new Row(20));
         SeeRecipes = buttons.Add(new PushButton(TextLibrary.showText(recipes), clickRecipeHint, ButtonKind.Other) { Name = "recipes" });
@@ -86,9 +90,11 @@ public abstract class RecipePopup : menuBase
         for (var i = 0; i < itemLibrary.countBackpackItem(); i++)
         {
             var index = i;
-            if (itemLibrary.getBackpackItem(i) is not { } item || !trashButton.IsOrdinary(item) || Array.Exists(craftSlotArray, slot => slot.inventoryArrayIndex == index)) continue;
+            if (itemLibrary.getBackpackItem(i) is not { } item || !trashButton.IsOrdinary(item)) continue;
+            if (Array.Exists(craftSlotArray, slot => slot.inventoryArrayIndex == index)) continue;
             var keeps = Freshness.Line(item, GameData.Backpack[i].DaysLeft);
-            items.Add(new ShopRow(items.RowWidth, Icons.Item(item), TextLibrary.showText(item.itemName), keeps, () => inventorySelected(item, index, 0, 0)));
+            items.Add(new ShopRow(items.RowWidth, Icons.Item(item), TextLibrary.showText(item.itemName), keeps,
+                () => inventorySelected(item, index, 0, 0)));
         }
     }
 
@@ -115,7 +121,8 @@ public abstract class RecipePopup : menuBase
         for (var i = 0; i < resultSlotArray.Length; i++)
         {
             resultSlotArray[i].Visible = i < Math.Max(1, results.Length);
-            resultSlotArray[i].displaySprite(i < results.Length ? Icons.Item(itemLibrary.instance.ReferenceItemList[results[i]]) : Icons.Get("question"));
+            resultSlotArray[i].displaySprite(
+                i < results.Length ? Icons.Item(itemLibrary.instance.ReferenceItemList[results[i]]) : Icons.Get("question"));
         }
         resultText.Text = string.Join(", ", results.Distinct().Select(item => itemLibrary.GetItemName((ItemEnum)item)));
     }
@@ -124,7 +131,8 @@ public abstract class RecipePopup : menuBase
     {
         soundLibrary.playSound(soundEnum.click01);
         var cost = new WorkCost(recipe.timeNeeded, recipe.energyNeeded).With(place.Clothes, GameData.currentCraftingTool);
-        Add(new ConfirmationPanel(TextLibrary.showText("tX_actionRequirement", $"{cost.Minutes}", $"{cost.Energy}"), () => CraftConfirmConfirmed(recipe, cost)));
+        var question = TextLibrary.showText("tX_actionRequirement", $"{cost.Minutes}", $"{cost.Energy}");
+        Add(new ConfirmationPanel(question, () => CraftConfirmConfirmed(recipe, cost)));
     }
 
     /// Uses up what lies on the table. The player gets the result when he is back from the work.

@@ -43,7 +43,8 @@ public sealed class craftingBasePopup : RecipePopup
         else
         {
             upgradeButton.Visible = craftingPlace_level < MostLevels && LessonDone > 0;
-            upgradeButton.Text = $"{TextLibrary.showText("tX_info_upgradeCraftingplace", $"{craftingPlace_level + 1}")}\n{TextLibrary.showText("tX_info_upgradeCraftingplace2")}";
+            upgradeButton.Text = TextLibrary.showText("tX_info_upgradeCraftingplace", $"{craftingPlace_level + 1}")
+                + $"\n{TextLibrary.showText("tX_info_upgradeCraftingplace2")}";
             startCraftingFunction(station, craftingPlace_level, $"{station.ShownName} Lv.{craftingPlace_level}");
         }
     }
@@ -64,7 +65,8 @@ public sealed class craftingBasePopup : RecipePopup
     private BuildQuestion Ask(string question, string missing)
     {
         var materials = station.Costs[craftingPlace_level];
-        return Add(new BuildQuestion(materials, TextLibrary.showText(question, station.ShownName), TextLibrary.showText(missing, materials.Text),
+        return Add(new BuildQuestion(
+            materials, TextLibrary.showText(question, station.ShownName), TextLibrary.showText(missing, materials.Text),
             () => startConstructionFunction(materials)) { Darkness = frame.Visible ? 0.42f : 0 });
     }
 
@@ -76,7 +78,8 @@ public sealed class craftingBasePopup : RecipePopup
         closeMenu();
         itemLibrary.updateSceneCraftingPlaces(craftingPlace_index);
         var scene = _gamebase.GetSceneName();
-        GameData.passedData = new generalBreakPacket(scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.building,
+        GameData.passedData = new generalBreakPacket(
+            scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.building,
             [TextLibrary.showText("tX_constructionDone"), building.MinutesText, building.EnergyText]);
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }

@@ -5,7 +5,8 @@ internal sealed class DayStrip(int starts, int ends, Func<int> clock) : Widget
 {
     private const float Minute = 2.2f;
     private const int Hour = 60, Shade = 10, Dawn = 6 * Hour, End = 26 * Hour, Dusk = 18 * Hour;
-    private static readonly TextStyle byDay = Style.Note.Centered with { Size = 26, Color = Style.Ink }, byNight = byDay with { Color = Style.White };
+    private static readonly TextStyle byDay = Style.Note.Centered with { Size = 26, Color = Style.Ink };
+    private static readonly TextStyle byNight = byDay with { Color = Style.White };
 
     protected override void Paint(Painter painter)
     {

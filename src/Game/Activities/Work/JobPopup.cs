@@ -16,16 +16,20 @@ public sealed class JobPopup : menuBase
     public JobPopup()
     {
         check = new(selectedJob);
-        frame = AddClosable(new PanelFrame(TextDisplayHelper.translateJobName(selectedJob.jobName.ToString()), new(1560, 880)) { Position = new(0, -20) });
+        frame = AddClosable(new PanelFrame(TextDisplayHelper.translateJobName(selectedJob.jobName.ToString()), new(1560, 880))
+        {
+            Position = new(0, -20),
+        });
         ShowClothes();
         ShowDemands();
         infoText01 = Info(-46);
         infoText02 = Info(-122);
         verdict = frame.Add(new Answer { Size = new(1016, 104), Position = new(218, -228) });
-        backButton = frame.Add(new PushButton($"< {TextDisplayHelper.DisplayUIText(UITextDisplay.BACK)}", backToJobSelection, ButtonKind.Other)
-        {
-            Name = "back", Size = new(280, 88), Position = new(-590, -344),
-        });
+        backButton = frame.Add(
+            new PushButton($"< {TextDisplayHelper.DisplayUIText(UITextDisplay.BACK)}", backToJobSelection, ButtonKind.Other)
+            {
+                Name = "back", Size = new(280, 88), Position = new(-590, -344),
+            });
         workButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.WORK), goToWork)
         {
             Name = "work", Size = new(340, 88), Position = new(556, -344),
@@ -64,7 +68,8 @@ public sealed class JobPopup : menuBase
             _popupmanager.InstantiatePopup(popupName.work);
             return;
         }
-        GameData.minigameData = new kerjaBankPacket(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
+        GameData.minigameData = new kerjaBankPacket(
+            _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
         _gamebase.instantlyGoToScene("minigame_kerjaBank", Vector2.Zero, Direction.front);
     }
 
@@ -87,9 +92,11 @@ public sealed class JobPopup : menuBase
         var isInTime = GameData.currentTime >= check.Starts && GameData.currentTime <= check.Ends;
         Fact(0, "coin", "", $"{selectedJob.paymentPerHour} / {TextLibrary.showText("tX_jam")}", null);
         Fact(1, "sun", "", $"{timeTool.showClock(check.Starts)}-{timeTool.showClock(check.Ends)}", isInTime);
-        Fact(2, "communication", "tX_comm", Level(selectedJob.communicationRequirement, GameData.COMMUNICATION_SKILL), check.HasCommunication);
+        Fact(2, "communication", "tX_comm",
+            Level(selectedJob.communicationRequirement, GameData.COMMUNICATION_SKILL), check.HasCommunication);
         Fact(3, "strength", "tX_strength", Level(selectedJob.physicalRequirement, GameData.BODY_PHYSIC), check.HasStrength);
-        Fact(4, "intelligence", "tX_intelligence", Level(selectedJob.intelligenceRequirement, GameData.INTELLIGENCE), check.HasIntelligence);
+        Fact(4, "intelligence", "tX_intelligence",
+            Level(selectedJob.intelligenceRequirement, GameData.INTELLIGENCE), check.HasIntelligence);
         var place = 5;
         foreach (var (course, level) in check.Courses)
             Fact(place++, "", "", $"{NameOf(course)} lv. {level} ({JobCheck.LevelOf(course)})", JobCheck.LevelOf(course) >= level);
@@ -103,9 +110,15 @@ public sealed class JobPopup : menuBase
         if (icon.Length > 0) fact.Add(new Image(Icons.Get(icon)) { Size = new(52), Position = new(-208, 2) });
         var color = isFulfilled == false ? Style.Loss : (Color?)null;
         if (name.Length > 0)
-            fact.Add(new Label(TextLibrary.showText(name), Style.Text with { Size = 32, MaxLines = 1 }) { Size = new(216, 56), Position = new(start - 142, 2) });
+            fact.Add(new Label(TextLibrary.showText(name), Style.Text with { Size = 32, MaxLines = 1 })
+            {
+                Size = new(216, 56), Position = new(start - 142, 2),
+            });
         var room = (name.Length > 0 ? 130 : 500 - start - 76);
-        fact.Add(new Label(value, name.Length > 0 ? Style.Name.Right : Style.Name) { Size = new(room, 60), Position = new(174 - room / 2f, 2), Color = color });
+        fact.Add(new Label(value, name.Length > 0 ? Style.Name.Right : Style.Name)
+        {
+            Size = new(room, 60), Position = new(174 - room / 2f, 2), Color = color,
+        });
         if (isFulfilled is { } fulfilled) fact.Add(Mark(fulfilled, new(212, 2)));
     }
 

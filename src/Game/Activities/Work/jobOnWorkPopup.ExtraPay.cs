@@ -13,7 +13,8 @@ public sealed partial class jobOnWorkPopup
         var hasAds = adTool.CheckForInternetConnection();
         var offer = TextLibrary.showText("tX_getRewardedAdMoney1", prize);
         var taken = GameData.haveRewardedAdWorkToday ? TextLibrary.showText("tX_getRewardedAdMoney2b", prize) : "";
-        if (hasAds) rewardedAdButton.Show(offer, taken.Length > 0 ? taken : TextLibrary.showText("tX_getRewardedAdMoney2a", prize), isOffered);
+        if (hasAds)
+            rewardedAdButton.Show(offer, taken.Length > 0 ? taken : TextLibrary.showText("tX_getRewardedAdMoney2a", prize), isOffered);
         else rewardedAdButton.Show(TextLibrary.showText("tX_noAds"), "", false);
         rewardedCouponButton.Show(offer, taken.Length > 0 ? taken : $"{CouponPrice} {TextLibrary.showText("tX_coupon")}", isOffered);
     }
@@ -26,8 +27,12 @@ public sealed partial class jobOnWorkPopup
             return;
         }
         string[] news = [$"Rv {rewardedAdPrize}", $"{AdMinutes} {TextLibrary.showText("tX_minute")}"];
-        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Job, _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero,
-            Direction.front, type: 2, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra")) { jobIndex = GameData.selectedJob };
+        GameData.passedData = new rewardedAdPacket(
+            RewardAdType.RewardAd_Job, _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero,
+            Direction.front, type: 2, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
+        {
+            jobIndex = GameData.selectedJob,
+        };
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 

@@ -35,12 +35,18 @@ public sealed partial class jobOnWorkPopup : menuBase
         statusText = frame.Add(new Label("", Style.Name with { LineHeight = 1 }) { Size = new(370, 84), Position = new(-480, -252) });
         powerBar = frame.Add(new EnergyBar { Size = new(350, 40), Position = new(-474, -344) });
         rewardedAdButton = frame.Add(new OfferButton("sun", clickRewardedAdButton) { Name = "extra hour", Position = new(20, -246) });
-        rewardedCouponButton = frame.Add(new OfferButton("coupon", clickRewardedCouponButton) { Name = "extra pay", Position = new(20, -364) });
+        rewardedCouponButton = frame.Add(new OfferButton("coupon", clickRewardedCouponButton)
+        {
+            Name = "extra pay", Position = new(20, -364),
+        });
         workButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.WORK), startWorking)
         {
             Name = "work", Size = new(440, 104), Position = new(594, -246),
         });
-        backToMenuButton = frame.Add(new PushButton("", backStopFunction, ButtonKind.Other) { Name = "back", Size = new(440, 104), Position = new(594, -364) });
+        backToMenuButton = frame.Add(new PushButton("", backStopFunction, ButtonKind.Other)
+        {
+            Name = "back", Size = new(440, 104), Position = new(594, -364),
+        });
         frame.CloseButton.Visible = true;
         frame.CloseButton.BringToFront();
         closeButton = frame.CloseButton;
@@ -79,7 +85,9 @@ public sealed partial class jobOnWorkPopup : menuBase
         statusText.Text = TextLibrary.showText(GameData.energy <= JobCheck.TiredAt ? "tX_tooTiredWork" : !canWork ? "tX_WorkOver"
             : isWorking ? "tX_statusWorking" : "tX_statusBreak");
         (workButton.Enabled, stage.isWorking) = (canWork && !isWorking, isWorking);
-        backToMenuButton.Text = isWorking ? TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL) : $"< {TextDisplayHelper.DisplayUIText(UITextDisplay.BACK)}";
+        backToMenuButton.Text = isWorking
+            ? TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL)
+            : $"< {TextDisplayHelper.DisplayUIText(UITextDisplay.BACK)}";
         backToMenuButton.Enabled = closeButton!.Enabled = !MustStay;
         ShowOffers(canWork);
     }

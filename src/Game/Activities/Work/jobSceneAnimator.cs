@@ -51,7 +51,8 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         var pieces = new Dressing();
         foreach (var line in SceneLine.All(tools)) new Layout(file).Put(line, pieces);
         foreach (var piece in pieces.Stills)
-            Scene.Add(piece.Name, stand + piece.Position * Size).Add(new Sprite(piece.Picture) { Scale = piece.Scale * Size, Mirrored = piece.Mirrored });
+            Scene.Add(piece.Name, stand + piece.Position * Size)
+                .Add(new Sprite(piece.Picture) { Scale = piece.Scale * Size, Mirrored = piece.Mirrored });
     }
 
     /// What is near passes faster.

@@ -47,7 +47,9 @@ public sealed class ContentRecord
         : Misfit(field, value, "a number", otherwise);
 
     public bool Flag(string field) => Find(field) is { } value
-        && (value.ValueKind is JsonValueKind.True or JsonValueKind.False ? value.GetBoolean() : Misfit(field, value, "true or false", false));
+        && (value.ValueKind is JsonValueKind.True or JsonValueKind.False
+            ? value.GetBoolean()
+            : Misfit(field, value, "true or false", false));
 
     /// A value of an enumeration, written by its name.
     public T One<T>(string field, T otherwise = default) where T : struct, Enum =>

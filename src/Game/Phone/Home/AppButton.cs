@@ -8,7 +8,8 @@ public sealed class AppButton : PopupCallerBtn
 {
     private const float Tile = 132;
     private static readonly Vector2 middle = new(0, 26);
-    private static readonly TextStyle nameStyle = new(30, FontWeight.ExtraBold, Style.White, TextAlign.Center) { LineHeight = 1, MaxLines = 1 };
+    private static readonly TextStyle nameStyle =
+        new(30, FontWeight.ExtraBold, Style.White, TextAlign.Center) { LineHeight = 1, MaxLines = 1 };
     private readonly string family;
     private readonly Label name;
 

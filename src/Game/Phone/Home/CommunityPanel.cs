@@ -13,7 +13,8 @@ public sealed class CommunityPanel : Widget
     public CommunityPanel()
     {
         Size = new(1130, 92);
-        Add(new Label(TextLibrary.showText($"tX_joinCommunity{App.Random.Next(1, 4)}"), Style.Text with { Color = Style.White, MaxLines = 1 })
+        var invitation = TextLibrary.showText($"tX_joinCommunity{App.Random.Next(1, 4)}");
+        Add(new Label(invitation, Style.Text with { Color = Style.White, MaxLines = 1 })
         {
             Size = new(590, 50), Position = new(-245, 0),
         });
@@ -28,7 +29,10 @@ public sealed class CommunityPanel : Widget
     {
         // Indonesians meet among themselves
         if (Settings.Get(GameData.language == (int)languageCode.Indonesia ? $"{setting}_id" : setting) is not { } address) return;
-        buttons.Add(new PushButton(TextLibrary.showText(text), () => Open(address), ButtonKind.Other) { Name = setting, Size = new(240, 76) });
+        buttons.Add(new PushButton(TextLibrary.showText(text), () => Open(address), ButtonKind.Other)
+        {
+            Name = setting, Size = new(240, 76),
+        });
         buttons.Arrange();
         buttons.Position = new(Size.X / 2 - buttons.Size.X / 2 - 12, 2);
     }

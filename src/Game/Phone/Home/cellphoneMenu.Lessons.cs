@@ -19,8 +19,9 @@ public sealed partial class cellphoneMenu
         if (TutorialManagerGlobal.isRunning)
         {
             mediaSosialPanel.Visible = false;
-            foreach (var app in (IconButtonEnum[])[IconButtonEnum.Hint, IconButtonEnum.GiftCode, IconButtonEnum.Referal, IconButtonEnum.CupboardInstant])
-                Button(app).Visible = false;
+            IconButtonEnum[] hidden =
+                [IconButtonEnum.Hint, IconButtonEnum.GiftCode, IconButtonEnum.Referal, IconButtonEnum.CupboardInstant];
+            foreach (var app in hidden) Button(app).Visible = false;
         }
         if (!tutorialManager.IsRunning(tutorialEnum.CupboardInstant)) return;
         LeadTo(IconButtonEnum.CupboardInstant);

@@ -43,15 +43,26 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         frame.BackButton.Visible = false;
         backButton = null;
         var page = frame.Page;
-        frame.Add(new Label(timeTool.showClock(), new(92, FontWeight.ExtraBold, Style.White, TextAlign.Center) { LineHeight = 1 }) { Position = new(0, 398) });
-        frame.Add(new Label($"{timeTool.showDay()}, {timeTool.showWeek()}", Style.Text.Centered with { Color = Style.White }) { Position = new(0, 332) });
-        hapeButtons = [.. apps.Select((app, place) => page.Add(new AppButton(app.Icon, app.Family, app.Popup, TextLibrary.showText(app.Text))
+        frame.Add(new Label(timeTool.showClock(), new(92, FontWeight.ExtraBold, Style.White, TextAlign.Center) { LineHeight = 1 })
         {
-            Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y), Enabled = PopupTemplates.Has(app.Popup),
-        }))];
-        Button(IconButtonEnum.Calendar).Add(new Label($"{GameData.DAY + 1}", Style.Name.Centered with { Size = 40 }) { Position = new(0, 13) });
+            Position = new(0, 398),
+        });
+        frame.Add(new Label($"{timeTool.showDay()}, {timeTool.showWeek()}", Style.Text.Centered with { Color = Style.White })
+        {
+            Position = new(0, 332),
+        });
+        hapeButtons = [.. apps.Select((app, place) => page.Add(
+            new AppButton(app.Icon, app.Family, app.Popup, TextLibrary.showText(app.Text))
+            {
+                Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y), Enabled = PopupTemplates.Has(app.Popup),
+            }))];
+        Button(IconButtonEnum.Calendar)
+            .Add(new Label($"{GameData.DAY + 1}", Style.Name.Centered with { Size = 40 }) { Position = new(0, 13) });
         mediaSosialPanel = page.Add(new CommunityPanel { Position = new(0, -330) });
-        tutorialText = page.Add(new Label("", Style.Text.Centered with { Color = Palette.Get("sun1") }) { Size = new(1100, 90), Position = new(0, -330) });
+        tutorialText = page.Add(new Label("", Style.Text.Centered with { Color = Palette.Get("sun1") })
+        {
+            Size = new(1100, 90), Position = new(0, -330),
+        });
     }
 
     protected override float Side => -1;

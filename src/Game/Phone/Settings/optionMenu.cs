@@ -14,8 +14,14 @@ public sealed class optionMenu : hapeMenuBase
         var page = frame.Page;
         scrollMenu = page.Add(new ScrollList { Name = "settings", Size = new(page.Size.X, 620), Position = new(0, 66) });
         exits = page.Add(new Row(28) { Position = new(0, -322) });
-        exits.Add(new PushButton(TextLibrary.showText("tX_optionMainMenu"), () => Leave("mainMenu"), ButtonKind.Other) { Name = "main menu", Size = new(440, 92) });
-        exits.Add(new PushButton(TextLibrary.showText("tX_menu_quit"), () => Leave("exitGame"), ButtonKind.Leave) { Name = "quit", Size = new(440, 92) });
+        exits.Add(new PushButton(TextLibrary.showText("tX_optionMainMenu"), () => Leave("mainMenu"), ButtonKind.Other)
+        {
+            Name = "main menu", Size = new(440, 92),
+        });
+        exits.Add(new PushButton(TextLibrary.showText("tX_menu_quit"), () => Leave("exitGame"), ButtonKind.Leave)
+        {
+            Name = "quit", Size = new(440, 92),
+        });
         AddLanguage();
         AddSetting("tX_optionMusic", () => GameData.MUSIC_STATE, clickMusicButton);
         AddSetting("tX_optionSound", () => GameData.SOUND_STATE, clickSFXButton);
@@ -39,8 +45,14 @@ public sealed class optionMenu : hapeMenuBase
     {
         var width = scrollMenu.RowWidth;
         var row = scrollMenu.Add(new CardButton(new(width, 92), ShowLanguages) { Name = "language" });
-        row.Add(new Label(TextLibrary.showText("tX_menu_language"), Style.Name with { MaxLines = 1 }) { Size = new(400, 60), Position = new(232 - width / 2, 2) });
-        row.Add(new Label(LanguageChoice.NameOf(GameData.language), Style.Text.Right) { Size = new(420, 60), Position = new(width / 2 - 364, 2) });
+        row.Add(new Label(TextLibrary.showText("tX_menu_language"), Style.Name with { MaxLines = 1 })
+        {
+            Size = new(400, 60), Position = new(232 - width / 2, 2),
+        });
+        row.Add(new Label(LanguageChoice.NameOf(GameData.language), Style.Text.Right)
+        {
+            Size = new(420, 60), Position = new(width / 2 - 364, 2),
+        });
         row.Add(new Image(LanguageChoice.FlagOf(GameData.language)) { Size = new(92, 64), Position = new(width / 2 - 82, 2) });
     }
 

@@ -50,13 +50,15 @@ public static partial class QuestManager
 
     /// The waters where the fish live. What the river has is looked for there.
     public static string findFishingTargetForFish(IEnumerable<QuestRequirement> reqs) =>
-        string.Join(", ", reqs.SelectMany(wish => WatersOf(wish.item.itemID)).Select(water => $"[{TextDisplayHelper.DisplayFishingLocation(water)}]"));
+        string.Join(", ", reqs.SelectMany(wish => WatersOf(wish.item.itemID))
+            .Select(water => $"[{TextDisplayHelper.DisplayFishingLocation(water)}]"));
 
     private static IEnumerable<fishingLocation> WatersOf(int fish)
     {
         if (LivesIn(fishingLocation.river)) return [fishingLocation.river];
-        return ((fishingLocation[])[fishingLocation.sewer, fishingLocation.hole, fishingLocation.pond, fishingLocation.lake, fishingLocation.bojonglima])
-            .Where(LivesIn);
+        fishingLocation[] waters =
+            [fishingLocation.sewer, fishingLocation.hole, fishingLocation.pond, fishingLocation.lake, fishingLocation.bojonglima];
+        return waters.Where(LivesIn);
 
         bool LivesIn(fishingLocation water) => itemData.FishIn(water).Any(row => row.objValue == fish);
     }

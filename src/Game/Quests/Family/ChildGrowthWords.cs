@@ -14,9 +14,11 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
             ChildGrowthQuestType.giveFood => new(Ask("giveFood", love, child), "", Text("InfoDetail_giveFood", child)),
             ChildGrowthQuestType.buildRoom => new(Ask("buildRoom", love, child), "", Text("InfoDetail_buildRoom", child)),
             ChildGrowthQuestType.deliveryMan when isSecret =>
-                new(isTaken ? Text("Remind_delivery_noHint", love) : Text("Start_delivery_noCLue", love, child), Text("Hint_delivery_noHint"), ""),
+                new(isTaken ? Text("Remind_delivery_noHint", love) : Text("Start_delivery_noCLue", love, child),
+                    Text("Hint_delivery_noHint"), ""),
             ChildGrowthQuestType.deliveryMan =>
-                new(isTaken ? Text("Remind_delivery", love, place) : Text("Start_delivery", love, child, place), Text("Hint_delivery", place), ""),
+                new(isTaken ? Text("Remind_delivery", love, place) : Text("Start_delivery", love, child, place),
+                    Text("Hint_delivery", place), ""),
             ChildGrowthQuestType.huntShoppingItem => About("huntItem", quest.itemToShop),
             ChildGrowthQuestType.findRegularItem => About("regularItem", quest.itemToGet),
             _ => new("", "", ""),

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// What a child needs while it grows: food, parcels, shopping, toys and at last a room.
 public static partial class QuestManager
 {
-    private static readonly sceneName[] deliveryStreets = [sceneName.area01, sceneName.area02, sceneName.area03, sceneName.area04, sceneName.area05];
+    private static readonly sceneName[] deliveryStreets =
+        [sceneName.area01, sceneName.area02, sceneName.area03, sceneName.area04, sceneName.area05];
     /// Small children need only what the first six have.
     private static readonly shopLocation[] shopsForChildren =
     [
@@ -40,7 +41,8 @@ public static partial class QuestManager
         AvailableChildGrowthQuest.Add(quest);
     }
 
-    public static List<ChildGrowthQuest> CheckReadyChildgrowthQuest() => AvailableChildGrowthQuest.FindAll(quest => quest.inactivityDurationCount < 1);
+    public static List<ChildGrowthQuest> CheckReadyChildgrowthQuest() =>
+        AvailableChildGrowthQuest.FindAll(quest => quest.inactivityDurationCount < 1);
 
     /// Decides what to buy and where, as late as possible. False when all shops are closed today.
     public static bool PlanShopping(ChildGrowthQuest quest)
@@ -60,7 +62,8 @@ public static partial class QuestManager
     public static void finishChildGrowthQuest(ChildGrowthQuest quest)
     {
         End(quest, QuestStatus.Success);
-        GameData.CHILD_GROWTHLEVEL = Math.Min(GameData.CHILD_GROWTHLEVEL + GameData.CHILD_GROWTHLEVEL_acquireAmount, GameData.MAXCHILD_GROWTHLEVEL);
+        GameData.CHILD_GROWTHLEVEL =
+            Math.Min(GameData.CHILD_GROWTHLEVEL + GameData.CHILD_GROWTHLEVEL_acquireAmount, GameData.MAXCHILD_GROWTHLEVEL);
         if (GameData.CHILD_GROWTHLEVEL == GameData.MAXCHILD_GROWTHLEVEL) checkChildAbilityToysQuests();
         // The others are thanked for where they are done
         if (quest.questType is ChildGrowthQuestType.huntShoppingItem or ChildGrowthQuestType.findRegularItem)

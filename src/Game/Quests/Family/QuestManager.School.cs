@@ -99,12 +99,14 @@ public static partial class QuestManager
     private static bool isSchoolQuestReady()
     {
         if (GameData.DAY > (int)dayEnum.Friday) return false;
-        var (day, week) = (GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN[0] + GameData.CHILD_SCHOOL_GET_QUEST_DAY, GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN[1]);
+        var (day, week) =
+            (GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN[0] + GameData.CHILD_SCHOOL_GET_QUEST_DAY, GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN[1]);
         if (day > (int)dayEnum.Sunday) (day, week) = (day - (int)dayEnum.Sunday, week + 1);
         return (GameData.CURRENT_WEEK, GameData.DAY).CompareTo((week, day)) >= 0;
     }
 
-    private static bool IsForTheMorning(ChildSchoolQuestType type) => type is ChildSchoolQuestType.giveFood or ChildSchoolQuestType.deliveryHelp;
+    private static bool IsForTheMorning(ChildSchoolQuestType type) =>
+        type is ChildSchoolQuestType.giveFood or ChildSchoolQuestType.deliveryHelp;
 
     private static void End(ChildSchoolQuest quest, QuestStatus status, int score)
     {

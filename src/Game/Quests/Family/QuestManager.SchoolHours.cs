@@ -17,13 +17,15 @@ public static partial class QuestManager
     /// Asked all the time. Waits while somebody talks.
     public static void checkChildSchoolQuestTimeOutAndScore()
     {
-        if (!GameData.CHILD_SCHOOL_STATUS || gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
+        if (!GameData.CHILD_SCHOOL_STATUS) return;
+        if (gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
         if (takenChildSchoolQuest.Count > 0 && IsLate(takenChildSchoolQuest[0])) failTheChildSchoolQuest(takenChildSchoolQuest[0]);
         else if (GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[0])
         {
             if (GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE) return;
             GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE = true;
-            Tell(portraitOption.Anonim, TextLibrary.showText("tX_childSchoolOnVeryBadScore"), followUp: (Action)(() => startChildSchoolQuestHomeWork()));
+            Tell(portraitOption.Anonim, TextLibrary.showText("tX_childSchoolOnVeryBadScore"),
+                followUp: (Action)(() => startChildSchoolQuestHomeWork()));
         }
         else if (GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE)
         {
@@ -52,8 +54,12 @@ public static partial class QuestManager
     public static void ReportToSchool(breakEnum way)
     {
         if (gameBase.instance is not { } scene) return;
-        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, way,
-            [TextLibrary.showText("tX_questDone"), TextLibrary.showText("tX_childScoreUp"), $"+ {GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]}"]);
+        GameData.passedData = new generalBreakPacket(
+            scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, way,
+            [
+                TextLibrary.showText("tX_questDone"), TextLibrary.showText("tX_childScoreUp"),
+                $"+ {GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]}",
+            ]);
         scene.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 

@@ -19,7 +19,8 @@ public static partial class QuestManager
         for (var toy = 0; toy < toys.Length; toy++)
         {
             var (id, owner, things, pieces, plan, _) = toys[toy];
-            if (GameData.CHILD_ABILITY[toy] > 0 || AvailableAbilityToyQuest.Concat(takenAbilityToyQuest).Any(quest => quest.id == id)) continue;
+            if (GameData.CHILD_ABILITY[toy] > 0 || AvailableAbilityToyQuest.Concat(takenAbilityToyQuest).Any(quest => quest.id == id))
+                continue;
             var wanted = things.Select(row => itemLibrary.instance.ReferenceItemList[row.objValue]).Distinct().ToArray();
             App.Random.Shuffle(wanted);
             var quest = new Quest { managerType = QuestManagerType.childAbilityQuest, id = id };

@@ -43,7 +43,9 @@ public sealed class QuestLibrary : ContentLibrary
             Place = record.One("place", sceneName.none),
             Title = Text(record, "title", title), Detail = Text(record, "detail", detail), Reminder = Text(record, "reminder", reminder),
             Finish = Text(record, "finish", finish), Start = Text(record, "start", ""), Ending = record.Text("ending"),
-            Later = record.Has("later") ? record.Inner("later", later => (Text(later, "detail", detail), Text(later, "reminder", reminder))) : null,
+            Later = record.Has("later")
+                ? record.Inner("later", later => (Text(later, "detail", detail), Text(later, "reminder", reminder)))
+                : null,
         };
 
         int[] Amount(string field) => record.Has(field) ? [record.Number(field)] : [];

@@ -42,6 +42,7 @@ public sealed record Phrase(string Key, string[] Words)
     public string Say(StoryQuest quest)
     {
         var words = Array.ConvertAll(Words, word => QuestWords.Say(word, quest));
-        return TextLibrary.showText(Key, words.ElementAtOrDefault(0) ?? "", words.ElementAtOrDefault(1) ?? "", words.ElementAtOrDefault(2) ?? "");
+        return TextLibrary.showText(
+            Key, words.ElementAtOrDefault(0) ?? "", words.ElementAtOrDefault(1) ?? "", words.ElementAtOrDefault(2) ?? "");
     }
 }

@@ -10,7 +10,8 @@ public static class QuestProgress
         GuidanceQuestType.PayingOffDebt => ColorText.ToRed($"Rv {gameBase.GetTotalDebtPaid()}/{GameData.weeklyDebt.Sum()}"),
         GuidanceQuestType.BuyingHouse when quest.isOtherConditionDone => string.Join('\n',
             QuestWords.Say("!$house", quest),
-            Count("tX_guidanceQuestSmsReq_23_2", Math.Min(NPCDataLibrary.getFriendshipNumber(HeartsForHouse), FriendsForHouse), FriendsForHouse),
+            Count("tX_guidanceQuestSmsReq_23_2",
+                Math.Min(NPCDataLibrary.getFriendshipNumber(HeartsForHouse), FriendsForHouse), FriendsForHouse),
             Count("tX_helpCitizen", GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT, ErrandsForHouse)),
         GuidanceQuestType.Lunar2025NewYear02 => string.Join('\n',
             new[] { NPCAlias.PakTatang, NPCAlias.Tio, NPCAlias.BuTuti, NPCAlias.PakSoleh }
@@ -20,7 +21,8 @@ public static class QuestProgress
         _ => "",
     };
 
-    public static string Shops => $"[{string.Join(", ", GameData.RENTAL_SHOP_NAME.Select(shop => TextDisplayHelper.DisplaySceneName(shop.Shop)))}]";
+    public static string Shops =>
+        $"[{string.Join(", ", GameData.RENTAL_SHOP_NAME.Select(shop => TextDisplayHelper.DisplaySceneName(shop.Shop)))}]";
 
     private static string Count(string key, int done, int needed) => $"{TextLibrary.showText(key)} {ColorText.ToRed($"({done}/{needed})")}";
 

@@ -29,6 +29,7 @@ public static class QuestWords
         : Enum.TryParse<ItemEnum>(word, out var item) ? itemLibrary.GetItemName(item)
         : Enum.TryParse<NPCAlias>(word, out var resident) ? NPCDataLibrary.getCharacter(resident)?.GetName ?? word
         : Enum.TryParse<sceneName>(word, out var scene) ? gameBase.SceneToTx(scene)
-        : Enum.TryParse<costume>(word, out var clothes) ? TextLibrary.showText(CostumeLibrary.instance.ReferenceCostumeList[(int)clothes].CostumeName)
+        : Enum.TryParse<costume>(word, out var clothes)
+            ? TextLibrary.showText(CostumeLibrary.instance.ReferenceCostumeList[(int)clothes].CostumeName)
         : word;
 }

@@ -27,14 +27,16 @@ public abstract class QuestTalk : DialogueSystem
     protected void Talk(string speaker, expressionOption expression, params string[] lines)
     {
         lines = [.. lines.Where(line => line.Length > 0)];
-        StartConversation(lines, [.. lines.Select(_ => speaker)], [.. lines.Select(_ => expression.ToString())], nameof(portraitOption.Anonim));
+        StartConversation(
+            lines, [.. lines.Select(_ => speaker)], [.. lines.Select(_ => expression.ToString())], nameof(portraitOption.Anonim));
     }
 
     protected void Show(Quest quest, bool isTaken)
     {
         foreach (var wish in quest.requirement) panelquest.Requirement.Ask(wish, isTaken);
         foreach (var reward in quest.rewards) panelquest.Reward.Give(reward.money, reward.itemID, reward.coupon);
-        Talk(((NPCAlias)quest.owner).ToString(), expressionOption.Normal, isTaken ? quest.Texts.QuestMidConversation : quest.Texts.QuestStartConversation);
+        Talk(((NPCAlias)quest.owner).ToString(), expressionOption.Normal,
+            isTaken ? quest.Texts.QuestMidConversation : quest.Texts.QuestStartConversation);
     }
 
     protected void Show(StoryQuest quest, bool isTaken)

@@ -23,7 +23,8 @@ public sealed class QuestTiles : Column
     {
         var isComplete = showsProgress && wish.OnValidate();
         if (wish.money.moneyAmount >= 1) Tile().displayQuestSlot(wish.money.moneyAmount, isComplete);
-        else if (JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(wish.job.jobID) is { } job) Tile().displayQuestSlot(job, isComplete);
+        else if (JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(wish.job.jobID) is { } job)
+            Tile().displayQuestSlot(job, isComplete);
         else if (wish.item.itemID >= 0) Show(wish.item.itemID, wish.item.countMax, wish.item.countActive, isComplete, wish.item.hiddenItem);
         else if (wish.talkedNPC.npcID != NPCAlias.none) Tile().displayQuestSlot(wish.talkedNPC.npcID, isComplete);
     }

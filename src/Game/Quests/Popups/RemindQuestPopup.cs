@@ -23,10 +23,12 @@ public sealed class RemindQuestPopup : QuestTalk
                 break;
             case GuidancereminderAspect { _quest: var step }:
                 Remind(step);
-                if (step.questType is GuidanceQuestType.Lunar2025NewYear02 or GuidanceQuestType.BecomeTirovanLeader or GuidanceQuestType.CollectingShopRent)
+                if (step.questType is GuidanceQuestType.Lunar2025NewYear02 or GuidanceQuestType.BecomeTirovanLeader
+                    or GuidanceQuestType.CollectingShopRent)
                     panelquest.Progress = step.reqText;
                 if (step.questType == GuidanceQuestType.Lunar2025NewYear04)
-                    panelquest.Requirement.Tile().displayQuestSlot(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.BajuLunar], false);
+                    panelquest.Requirement.Tile().displayQuestSlot(
+                        CostumeLibrary.instance.ReferenceCostumeList[(int)costume.BajuLunar], false);
                 break;
             case CommonreminderAspect { _quest: var quest }:
                 Remind(quest);

@@ -5,7 +5,10 @@ public static class QuestRewards
 {
     public static IEnumerable<RewardItem> Of(object? quest) => quest switch
     {
-        Quest errand => Lines(errand.rewards.Select(reward => reward.itemID), [errand.rewards.Sum(reward => reward.money)], [errand.rewards.Sum(reward => reward.coupon)]),
+        Quest errand => Lines(
+            errand.rewards.Select(reward => reward.itemID),
+            [errand.rewards.Sum(reward => reward.money)],
+            [errand.rewards.Sum(reward => reward.coupon)]),
         SecondDateQuest date => Lines(date.questReward.Select(reward => (int)reward.rewardItem),
             [date.questReward.Sum(reward => reward.rewardMoney)], [date.questReward.Sum(reward => reward.rewardCoupon)]),
         StoryQuest { Plan.IsPaidLater: false } step => Lines(step.rewardItems.Cast<int>(), step.rewardMoney, step.rewardCoupon),
@@ -15,7 +18,8 @@ public static class QuestRewards
     /// A number that no item has stands for nothing.
     private static IEnumerable<RewardItem> Lines(IEnumerable<int> items, IEnumerable<int> money, IEnumerable<int> coupons) =>
     [
-        .. items.Select(item => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(item)).OfType<InventoryItemBase>().Select(item => new RewardItem(item)),
+        .. items.Select(item => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(item))
+            .OfType<InventoryItemBase>().Select(item => new RewardItem(item)),
         .. money.Where(amount => amount > 0).Select(amount => new RewardItem(amount)),
         .. coupons.Where(amount => amount > 0).Select(amount => new RewardItem(amount, "coupon")),
     ];

@@ -48,7 +48,8 @@ public static partial class QuestManager
         return isReady ? null : quest.questType switch
         {
             CommonQuestType.BrandonQuest2 => "tX_accessShouldAfternoon",
-            >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 and not CommonQuestType.JuliaQuest05 => "tX_questJuliaHeartNotEqual",
+            >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 and not CommonQuestType.JuliaQuest05 =>
+                "tX_questJuliaHeartNotEqual",
             _ => "tX_Quest_stillNeedOther",
         };
     }
@@ -56,10 +57,14 @@ public static partial class QuestManager
     /// Which step of which story the quest is.
     private static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
     {
-        >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 => (GameData.JULIA_HEARTQUESTSTATUS, type - CommonQuestType.JuliaQuest00),
-        >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 => (GameData.STORY_JOKOASIH, 3 + (type - CommonQuestType.JokoAsihQuest01)),
-        >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest04 => (GameData.LUNAR_EVENT, 1 + (type - CommonQuestType.LunarQuest01)),
-        >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest4 => (GameData.BASKORO_ARRESTED_EVENT, 1 + (type - CommonQuestType.BaskoroQuest1)),
+        >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 =>
+            (GameData.JULIA_HEARTQUESTSTATUS, type - CommonQuestType.JuliaQuest00),
+        >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>
+            (GameData.STORY_JOKOASIH, 3 + (type - CommonQuestType.JokoAsihQuest01)),
+        >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest04 =>
+            (GameData.LUNAR_EVENT, 1 + (type - CommonQuestType.LunarQuest01)),
+        >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest4 =>
+            (GameData.BASKORO_ARRESTED_EVENT, 1 + (type - CommonQuestType.BaskoroQuest1)),
         CommonQuestType.BaskoroQuest5 => (GameData.BASKORO_ARRESTED_EVENT, 6),
         CommonQuestType.BaskoroQuest6 => (GameData.BASKORO_ARRESTED_EVENT, 7),
         CommonQuestType.BaskoroQuest7 => (GameData.BASKORO_ARRESTED_EVENT, 9),

@@ -18,7 +18,8 @@ public static partial class QuestManager
             case CommonQuest { questType: CommonQuestType.JuliaQuest07 }:
                 GiveAgain(ItemEnum.KertasPolaAngka);
                 break;
-            case CommonQuest { questType: CommonQuestType.IdulAdha2025Quest1 } when GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
+            case CommonQuest { questType: CommonQuestType.IdulAdha2025Quest1 }
+                    when GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
                 finishGuidanceQuest(step);
                 break;
         }
@@ -30,7 +31,8 @@ public static partial class QuestManager
         switch (finished)
         {
             case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls } quest:
-                gameBase.instance?.startConversation(TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
+                gameBase.instance?.startConversation(
+                    TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
@@ -39,7 +41,8 @@ public static partial class QuestManager
                 when GetGuidanceQuest(quest.questType + 1) is { } next:
                 showReminderGuidanceQuest(next, false);
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 } when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
+            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 }
+                    when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
                 showReminderCommonQuest(clothes, false);
                 break;
         }
@@ -48,6 +51,7 @@ public static partial class QuestManager
     /// Whoever has lost what the story needs gets it back.
     private static void GiveAgain(ItemEnum item)
     {
-        if (itemLibrary.getTotalItemCount(item) == 0) ShowSoon(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)item]));
+        if (itemLibrary.getTotalItemCount(item) == 0)
+            ShowSoon(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)item]));
     }
 }

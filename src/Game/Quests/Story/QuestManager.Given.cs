@@ -5,7 +5,8 @@ public static partial class QuestManager
 {
     public static bool isAnyGuidanceQuestTaken(GuidanceQuestType questType) => GetGuidanceQuest(questType) != null;
     public static bool isAnyCommonQuestTaken(CommonQuestType questType) => GetCommonQuest(questType) != null;
-    public static GuidanceQuest? GetGuidanceQuest(GuidanceQuestType questType) => takenGuidanceQuest.Find(quest => quest.questType == questType);
+    public static GuidanceQuest? GetGuidanceQuest(GuidanceQuestType questType) =>
+        takenGuidanceQuest.Find(quest => quest.questType == questType);
     public static CommonQuest? GetCommonQuest(CommonQuestType questType) => takenCommonQuest.Find(quest => quest.questType == questType);
 
     /// Nothing for a step that runs already.
@@ -49,7 +50,8 @@ public static partial class QuestManager
 
     public static void RemoveCommonQuest(CommonQuest quest) => Remove(takenCommonQuest, quest);
 
-    public static void showReminderGuidanceQuest(GuidanceQuest quest, bool isForce) => Remind(quest, new GuidancereminderAspect(quest), isForce);
+    public static void showReminderGuidanceQuest(GuidanceQuest quest, bool isForce) =>
+        Remind(quest, new GuidancereminderAspect(quest), isForce);
     public static void showReminderCommonQuest(CommonQuest quest, bool isForce) => Remind(quest, new CommonreminderAspect(quest), isForce);
 
     private static void Remind(StoryQuest quest, OptionAspect reminder, bool isForce)
@@ -76,8 +78,11 @@ public static partial class QuestManager
     private static ItemEnum[]? WantedBy(CommonQuestType questType) => questType switch
     {
         >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>
-            (GameData.WIFE_ID == (int)NPCAlias.Asih ? itemData.JokoAsihQuestItemMarried : itemData.JokoAsihQuestItemNoMarried)[questType - CommonQuestType.JokoAsihQuest01],
-        >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 => itemData.Lunar2025QuestItem[questType - CommonQuestType.LunarQuest01],
+            (GameData.WIFE_ID == (int)NPCAlias.Asih
+                ? itemData.JokoAsihQuestItemMarried
+                : itemData.JokoAsihQuestItemNoMarried)[questType - CommonQuestType.JokoAsihQuest01],
+        >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 =>
+            itemData.Lunar2025QuestItem[questType - CommonQuestType.LunarQuest01],
         _ => null,
     };
 

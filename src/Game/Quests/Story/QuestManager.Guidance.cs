@@ -12,7 +12,8 @@ public static partial class QuestManager
             if (IsReached(quest.questType))
             {
                 Complete(quest);
-                if (!GameData.popupQueue.OfType<ReachedStepPacket>().Any(reached => reached.Step == quest)) PopUpManager.queuePopup(new ReachedStepPacket(quest));
+                if (!GameData.popupQueue.OfType<ReachedStepPacket>().Any(reached => reached.Step == quest))
+                    PopUpManager.queuePopup(new ReachedStepPacket(quest));
             }
             else
                 switch (quest.questType)
@@ -20,7 +21,8 @@ public static partial class QuestManager
                     case GuidanceQuestType.MeetWithGirls:
                         quest.isOtherConditionDone |= NPCDataLibrary.isAnyBacheloreNPCHasMeet(firstGirls);
                         break;
-                    case GuidanceQuestType.LevelUpTatangHeart when NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: >= 2 }:
+                    case GuidanceQuestType.LevelUpTatangHeart
+                            when NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: >= 2 }:
                         Complete(quest);
                         break;
                     case GuidanceQuestType.DatingAnyGirls:
@@ -41,9 +43,12 @@ public static partial class QuestManager
     }
 
     internal static popupName EndOf(GuidanceQuest quest) =>
-        quest.questType is >= GuidanceQuestType.GuidanceRakBajuBayi and <= GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg ? popupName.questReward : popupName.endQuest;
+        quest.questType is >= GuidanceQuestType.GuidanceRakBajuBayi and <= GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg
+            ? popupName.questReward
+            : popupName.endQuest;
 
-    private static void Complete(StoryQuest quest) => (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
+    private static void Complete(StoryQuest quest) =>
+        (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
 
     private static bool IsReached(GuidanceQuestType type)
     {

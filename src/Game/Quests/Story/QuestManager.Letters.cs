@@ -11,7 +11,8 @@ public static partial class QuestManager
         var text = npc.friendshipStatus > 0 ? "tX_CitizenLetterReceiveFriend" : "tX_CitizenLetterReceiveUnknown";
         npc.friendshipStatus = Math.Max(1, npc.friendshipStatus);
         npc.hasReceivedGift = npc.hasTalkedToday = true;
-        gameBase.instance?.startConversation([TextLibrary.showText(text)], [npc.alias.ToString()], [nameof(expressionOption.Happy)], npc.alias.ToString(), letters);
+        gameBase.instance?.startConversation(
+            [TextLibrary.showText(text)], [npc.alias.ToString()], [nameof(expressionOption.Happy)], npc.alias.ToString(), letters);
     }
 
     private static void PleaseBoth(NPCData npc)

@@ -5,7 +5,9 @@ public static partial class QuestManager
 {
     private static bool GiveForSecondDate(NPCAlias owner, ItemEnum item)
     {
-        if (takenSecondDateQuest.Find(quest => quest.owner == (int)owner && Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, item)) is not { } quest) return false;
+        var quest = takenSecondDateQuest.Find(
+            quest => quest.owner == (int)owner && Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, item));
+        if (quest is null) return false;
         Add(quest.ItemsAmount, item);
         if (quest.ItemToGet.Exists(wish => Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, wish)))
             Say(owner, TextLibrary.showText("tX_secondDateQuest_stillNeedItem"));
@@ -49,12 +51,15 @@ public static partial class QuestManager
     private static bool GiveForStory(NPCAlias npc, ItemEnum item, ref bool removeItem)
     {
         if (takenCommonQuest.Find(quest => (quest.questType, npc, item) is
-                (CommonQuestType.JuliaQuest07, NPCAlias.Julia, ItemEnum.KertasPolaAngka) or (CommonQuestType.JuliaQuest04, NPCAlias.KakSeno, ItemEnum.TekaTeki)) is { } riddle)
+                (CommonQuestType.JuliaQuest07, NPCAlias.Julia, ItemEnum.KertasPolaAngka)
+                or (CommonQuestType.JuliaQuest04, NPCAlias.KakSeno, ItemEnum.TekaTeki)) is { } riddle)
         {
             finishCommonQuest(riddle);
             return true;
         }
-        if (takenCommonQuest.Find(quest => (quest.owner == (int)npc || npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)) && Lacks(quest, item)) is not { } quest) return false;
+        var quest = takenCommonQuest.Find(
+            quest => (quest.owner == (int)npc || npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)) && Lacks(quest, item));
+        if (quest is null) return false;
 
         Add(quest.reqItemsAmount, item);
         if (!HasAll(quest))

@@ -33,12 +33,13 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
     }
 
     public void costumeSelected(costumeBase item, int index) =>
-        Ask(TextLibrary.showText(item.CostumeName), "", FigureArt.Clip(item.costumeIcon, "stand", Direction.front)[0], Price.Money(item.price), () =>
-        {
-            (GameData.CURRENT_COSTUME, GameData.OWNED_COSTUME[index]) = (index, 1);
-            startTutorial = GameData.TUTORIAL_COMPLETED[LessonAboutClothes] < 1;
-            rearrangePanels();
-        }, "tX_noMoneyItem");
+        Ask(TextLibrary.showText(item.CostumeName), "", FigureArt.Clip(item.costumeIcon, "stand", Direction.front)[0],
+            Price.Money(item.price), () =>
+            {
+                (GameData.CURRENT_COSTUME, GameData.OWNED_COSTUME[index]) = (index, 1);
+                startTutorial = GameData.TUTORIAL_COMPLETED[LessonAboutClothes] < 1;
+                rearrangePanels();
+            }, "tX_noMoneyItem");
 
     /// The player leaves the counter in what he has chosen.
     public override void closeMenu()

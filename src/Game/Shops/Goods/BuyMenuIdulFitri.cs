@@ -19,7 +19,8 @@ public sealed class BuyMenuIdulFitri() : BuyMenuItem("penjualKolak", ItemEnum.Ko
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (!adTool.CheckForInternetConnection()) _gamebase.startConversation(TextLibrary.showText("tX_savegame_noInternetDetected"));
-        else if (!MayBuy) _gamebase.startConversation(TextLibrary.showText("tX_CandiedFruitBuyLimit", $"{GameData.CANDIED_FRUIT_BUY_LIMIT}"));
+        else if (!MayBuy)
+            _gamebase.startConversation(TextLibrary.showText("tX_CandiedFruitBuyLimit", $"{GameData.CANDIED_FRUIT_BUY_LIMIT}"));
         else base.inventorySelected(item, index, coinOverride, couponOverride);
     }
 

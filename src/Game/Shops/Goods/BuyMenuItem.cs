@@ -40,7 +40,8 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
     protected void AddSchedule(string textKey, string shop)
     {
         if (!PopupTemplates.Has(popupName.warungHint)) return;
-        frame.Button(TextLibrary.showText(textKey), () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
+        frame.Button(TextLibrary.showText(textKey),
+            () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
     }
 
     protected void generateInventory() => frame.Refill(() =>
@@ -69,14 +70,16 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     /// The child wishes for something that one certain shop has.
     private IEnumerable<ItemEnum> ShoppingForTheChild() =>
-        QuestManager.takenChildGrowthQuest.FirstOrDefault() is { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false, itemToShop: >= 0 } quest
+        QuestManager.takenChildGrowthQuest.FirstOrDefault()
+            is { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false, itemToShop: >= 0 } quest
         && quest.itemToShopLocation.ToString() == Name ? [(ItemEnum)quest.itemToShop] : [];
 
     private static void TellQuests(InventoryItemBase item)
     {
         if (QuestManager.takenChildGrowthQuest.FirstOrDefault() is { questType: ChildGrowthQuestType.huntShoppingItem } shopping
             && shopping.itemToShop == item.libraryIndex) shopping.itemShopDone = true;
-        if (item.libraryIndex != (int)ItemEnum.CincinNikah || QuestManager.GetGuidanceQuest(GuidanceQuestType.MarriedAnyGirls) is not { } proposal) return;
+        if (item.libraryIndex != (int)ItemEnum.CincinNikah) return;
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MarriedAnyGirls) is not { } proposal) return;
         proposal.reqItemsAmount = new() { [ItemEnum.CincinNikah] = 1 };
         QuestManager.addQuestToNewNotice(proposal);
     }

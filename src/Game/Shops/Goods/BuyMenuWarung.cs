@@ -56,12 +56,14 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
             { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false } quest => ((ItemEnum)quest.itemToShop, 1 / 3f),
             _ => (ItemEnum.none, 0),
         };
-        if (item >= 0 && !itemLibrary.checkInventoryItem(item) && !itemLibrary.checkBackpackItem(item)) yield return (item, Worth(item, factor));
+        if (item >= 0 && !itemLibrary.checkInventoryItem(item) && !itemLibrary.checkBackpackItem(item))
+            yield return (item, Worth(item, factor));
     }
 
     private static IEnumerable<(ItemEnum Item, int Coupons)> ForStories()
     {
-        IEnumerable<StoryQuest> helped = QuestManager.takenGuidanceQuest.Where(quest => quest.questType == GuidanceQuestType.FindOlderSenDocument);
+        IEnumerable<StoryQuest> helped =
+            QuestManager.takenGuidanceQuest.Where(quest => quest.questType == GuidanceQuestType.FindOlderSenDocument);
         foreach (var quest in helped.Concat(QuestManager.takenCommonQuest.Where(quest => !unhelped.Contains(quest.questType))))
         foreach (var item in quest.ItemToGet.Where(item => !HasToBeFound(quest, item)))
         {

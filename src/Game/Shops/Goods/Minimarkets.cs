@@ -34,10 +34,12 @@ public sealed class BuyMenuIndomarket() : Minimarket("inside_indomarket", itemDa
     private static bool LooksForGirls => QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls);
 
     /// Tio's bread has to come from the girls in the other market.
-    protected override string? Refusal => TutorialManagerGlobal.GetStep(tutorialEnum.Intro03ToIndomarket) == 2 ? TextLibrary.showText("tX_lockAccess")
+    protected override string? Refusal =>
+        TutorialManagerGlobal.GetStep(tutorialEnum.Intro03ToIndomarket) == 2 ? TextLibrary.showText("tX_lockAccess")
         : !_gamebase.tutorialIsRunning && LooksForGirls
             && NPCScheduleLibrary.checkCurrentLocation(nameof(NPCAlias.Isma), false) == sceneName.inside_indomarket
-        ? TextLibrary.showText("tX_guidanceQuest1StoreCondition2", TextDisplayHelper.DisplaySceneName("inside_omegamart")) : null;
+            ? TextLibrary.showText("tX_guidanceQuest1StoreCondition2", TextDisplayHelper.DisplaySceneName("inside_omegamart"))
+        : null;
 
     protected override IEnumerable<ItemEnum> listInventory() =>
         base.listInventory().Where(item => item != ItemEnum.Roti || !LooksForGirls || ShopLessons.IsAboutCoffee);

@@ -5,7 +5,10 @@ public sealed partial class sellMenu
 {
     private const float ShareOfPrice = 0.3f;
     private static readonly apartmentItemType[] categories =
-        [apartmentItemType.Furniture, apartmentItemType.FloorDecoration, apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration];
+    [
+        apartmentItemType.Furniture, apartmentItemType.FloorDecoration,
+        apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration,
+    ];
 
     public void showApartmentFurniture()
     {

@@ -14,7 +14,8 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     private static bool IsHoneymoonOpen => GameData.MARRIED > 0
         && NPCDataLibrary.getCharacterFromIndex(GameData.WIFE_ID) is
             { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false }
-        && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.QuestTravelPaket) && itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 0;
+        && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.QuestTravelPaket)
+        && itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 0;
 
     public override void Start()
     {

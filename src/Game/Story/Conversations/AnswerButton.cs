@@ -32,6 +32,7 @@ public class AnswerButton : CardButton
     {
         painter.Fill(Box.Move(new(0, -5)), Palette.Get("indigo4"), 20);
         base.Paint(painter);
-        painter.Circle(number.Position + ContentOffset, 21, Palette.Get(IsHovered || (IsFocused && Interface.ShowsFocus) ? "rose2" : "indigo2"));
+        var isLit = IsHovered || (IsFocused && Interface.ShowsFocus);
+        painter.Circle(number.Position + ContentOffset, 21, Palette.Get(isLit ? "rose2" : "indigo2"));
     }
 }

@@ -39,11 +39,17 @@ public partial class DialogueSystem : menuBase
 
     /// Without characters nobody in particular speaks, without expressions nobody is moved.
     public void StartConversation(
-        IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList, IReadOnlyList<string>? ExpressionList, string defaultName)
+        IReadOnlyList<string> ConversationList,
+        IReadOnlyList<string>? CharacterList,
+        IReadOnlyList<string>? ExpressionList,
+        string defaultName)
     {
         lines.Clear();
         foreach (var (i, sentence) in ConversationList.Index())
-            lines.Enqueue((sentence, CharacterList?.ElementAtOrDefault(i) ?? Nobody, ExpressionList?.ElementAtOrDefault(i) ?? nameof(expressionOption.Normal)));
+            lines.Enqueue((
+                sentence,
+                CharacterList?.ElementAtOrDefault(i) ?? Nobody,
+                ExpressionList?.ElementAtOrDefault(i) ?? nameof(expressionOption.Normal)));
         (defaultCharName, ConversationFinished, StillTalking) = (defaultName, false, false);
         DisplayNextSentence();
     }

@@ -33,7 +33,8 @@ public sealed class LivingspacePopup : DialogueSystem
         wasClicked = true;
         if (GameData.money < module.entryFee)
         {
-            _gamebase.startConversation(TextLibrary.showText("tX_noMoneyKosan"), module.livingspaceOwner.ToString(), nameof(expressionOption.Sad), null);
+            _gamebase.startConversation(
+                TextLibrary.showText("tX_noMoneyKosan"), module.livingspaceOwner.ToString(), nameof(expressionOption.Sad), null);
             return;
         }
         GameData.money -= module.entryFee;

@@ -86,7 +86,8 @@ public sealed partial class NPCOptionButton : AnswerButton
         }
         GameData.money -= payment.moneyAmount;
         GameData.expenditure += payment.moneyAmount;
-        payment._quest.requirement.Find(wish => !wish.money.hasPayed && wish.money.moneyAmount == payment.moneyAmount)?.money.hasPayed = true;
+        payment._quest.requirement
+            .Find(wish => !wish.money.hasPayed && wish.money.moneyAmount == payment.moneyAmount)?.money.hasPayed = true;
         Stage._popupmanager.CloseCurrentPopup(true);
         QuestManager.DetectIfQuestIsCompleted(payment._quest, QuestManagerType.None);
         soundLibrary.playSound(soundEnum.money);

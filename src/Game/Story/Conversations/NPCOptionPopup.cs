@@ -59,7 +59,9 @@ public sealed class NPCOptionPopup : DialogueSystem
         StartConversation([TextLibrary.showText(textKey)], [speaker], null, "Anonim");
 
     private void Say(Dialogue line, string speaker, string? expression = null) =>
-        StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [expression ?? line.expression.ToString()], "Anonim");
+        StartConversation(
+            [JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)],
+            [speaker], [expression ?? line.expression.ToString()], "Anonim");
 
     private void SayNext(NPCInteraction interaction)
     {

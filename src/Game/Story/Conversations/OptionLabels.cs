@@ -25,7 +25,8 @@ public static class OptionLabels
         GuidancereminderAspect { _quest.questType: GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02 } =>
             $"{TextLibrary.showText("tX_guidancetext")} {itemLibrary.GetItemName(ItemEnum.SuratWarga)}",
         GuidancereminderAspect guidance => About($"{TextLibrary.showText("tX_guidancetext")} {(int)guidance._quest.questType + 1}"),
-        CommonreminderAspect { _quest.questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } => TextLibrary.showText("tX_LunarEvent"),
+        CommonreminderAspect { _quest.questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } =>
+            TextLibrary.showText("tX_LunarEvent"),
         CommonreminderAspect { _quest.questType: CommonQuestType.QuestKulkasBuNoer } => About(TextLibrary.showText("tX_kulkasTitle")),
         CommonreminderAspect { _quest.questType: CommonQuestType.QuestTravelPaket } => About(itemLibrary.GetItemName(ItemEnum.Gudeg)),
         CommonreminderAspect => About(" "),
@@ -44,7 +45,8 @@ public static class OptionLabels
         functionAspect ability => ability is
         {
             eventType: not BigEventTypeName.None,
-            function: NPCOptionButtonFunctionsEnum.joinEvent or NPCOptionButtonFunctionsEnum.Lunar2025 or NPCOptionButtonFunctionsEnum.IdulAdha2025,
+            function: NPCOptionButtonFunctionsEnum.joinEvent or NPCOptionButtonFunctionsEnum.Lunar2025
+                or NPCOptionButtonFunctionsEnum.IdulAdha2025,
         },
         _ => false,
     };
@@ -71,7 +73,8 @@ public static class OptionLabels
         NPCOptionButtonFunctionsEnum.acceptSecondDate => "tX_secondDateAcceptOption",
         NPCOptionButtonFunctionsEnum.declineSecondDate => "tX_secondDateDeclineOption",
         NPCOptionButtonFunctionsEnum.husbandRequest => "tX_requestToWifeOption",
-        NPCOptionButtonFunctionsEnum.joinEvent when ability.eventType == BigEventTypeName.EidAdha && App.Scenes.Current?.Name == "IdulAdhaScene" => "tX_Help",
+        NPCOptionButtonFunctionsEnum.joinEvent when ability.eventType == BigEventTypeName.EidAdha
+            && App.Scenes.Current?.Name == "IdulAdhaScene" => "tX_Help",
         NPCOptionButtonFunctionsEnum.joinEvent => "tX_joinEvent",
         NPCOptionButtonFunctionsEnum.Lunar2025 => "tX_LunarEvent",
         NPCOptionButtonFunctionsEnum.IdulAdha2025 => "tX_IdulAdhaEvent",

@@ -14,7 +14,8 @@ public static class SceneDialogueManager
         if (App.Scenes.Current is not { } scene) return;
         foreach (var character in scene.WithTag("NPC"))
         {
-            if (character.Get<NPCInteraction>() is not { } interaction || NPCDataLibrary.getCharacter(character.Name) is not { } resident) continue;
+            if (character.Get<NPCInteraction>() is not { } interaction) continue;
+            if (NPCDataLibrary.getCharacter(character.Name) is not { } resident) continue;
             GiveTalks(interaction, resident);
             NPCPortraitLibrary.PrepareAsset(character.Name);
         }
@@ -30,11 +31,13 @@ public static class SceneDialogueManager
         from talk in conversation.characterDialogues
         where resident.relationshipXp < 1
             ? talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet
-            : FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene) && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
+            : FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
+                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
         select talk;
 
     /// Teh Imas after the old man's death.
-    private static bool IsWidow => !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
+    private static bool IsWidow =>
+        !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
     private static bool IsForWidow(CharacterConversation conversation) => conversation.name == "ImasJanda";
 
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch

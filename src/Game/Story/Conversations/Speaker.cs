@@ -23,12 +23,16 @@ public sealed record Speaker(string Key, string Label, NPCData? Resident = null)
             "" or nameof(portraitOption.Anonim) => new("", ""),
             nameof(portraitOption.Player) => new(key, GameData.playerName),
             nameof(portraitOption.PlayerChild) => new(key, GameData.BABY_NAME),
-            nameof(portraitOption.Pet) => new(key, NPCDataLibrary.getPet(GameData.currentWalkPetAlias.ToString()) is { } pet ? NPCDataLibrary.choosePetName(pet) : ""),
-            nameof(portraitOption.TuanTanah) or nameof(portraitOption.CEO) or nameof(portraitOption.BartoKelvan) or nameof(portraitOption.SariLenora)
+            nameof(portraitOption.Pet) => new(
+                key,
+                NPCDataLibrary.getPet(GameData.currentWalkPetAlias.ToString()) is { } pet ? NPCDataLibrary.choosePetName(pet) : ""),
+            nameof(portraitOption.TuanTanah) or nameof(portraitOption.CEO)
+                or nameof(portraitOption.BartoKelvan) or nameof(portraitOption.SariLenora)
                 => new(key, TextDisplayHelper.DisplayUnNPCName(key)),
             nameof(portraitOption.AsihJadul) => new(key, "Asih"),
             nameof(portraitOption.JokoJadul) => new(key, "Joko"),
-            _ when NPCDataLibrary.getCharacter(key) is { } resident => new(key, IsStillStrange(resident) ? Stranger : resident.GetName, resident),
+            _ when NPCDataLibrary.getCharacter(key) is { } resident =>
+                new(key, IsStillStrange(resident) ? Stranger : resident.GetName, resident),
             _ => new(key, key),
         };
     }

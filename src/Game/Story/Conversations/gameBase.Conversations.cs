@@ -4,7 +4,8 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     /// One line, as a rule in the player's own voice.
-    public void startConversation(string Conversation, string character = "Anonim", string expression = "Normal", object? storedData = null) =>
+    public void startConversation(
+        string Conversation, string character = "Anonim", string expression = "Normal", object? storedData = null) =>
         startConversation([Conversation], [character], [expression], "Anonim", storedData);
 
     public void startConversation(IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList,

@@ -23,12 +23,15 @@ public sealed partial class giveOption
             (GameData.LUNAR_EVENT[9], GameData.currentEnteringEvent, GameData.currentTime) = (1, BigEventTypeName.None, 23 * 60 + 55);
             return Word(null, "tX_finishBigEvent");
         }
-        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03) && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
+        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03)
+            && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
         {
             GameData.BRANDON_ARRESTED_EVENT[9] = 1;
             return Word(null, "tX_alreadyBecomeLeader");
         }
-        return scene == nameof(sceneName.PantiAsuhan) && GameData.IDUL_ADHA_2025_EVENT[7] > 0 ? Word(GoatsAndFlour(), "tX_finishBigEvent") : null;
+        return scene == nameof(sceneName.PantiAsuhan) && GameData.IDUL_ADHA_2025_EVENT[7] > 0
+            ? Word(GoatsAndFlour(), "tX_finishBigEvent")
+            : null;
     }
 
     /// Friends who had hoped for more give back what they were given.
@@ -36,7 +39,8 @@ public sealed partial class giveOption
     {
         var married = TextLibrary.showText("tX_IamMarried", NPCDataLibrary.getNPCName((NPCAlias)GameData.WIFE_ID));
         if (GameData.downgradeNPCHeartRewards.Count == 0) return Words(null, married);
-        var gifts = new multipleRewardPacket([.. GameData.downgradeNPCHeartRewards.Values.Select(gift => new QuestReward(0, (int)gift, 0))]);
+        var gifts = new multipleRewardPacket(
+            [.. GameData.downgradeNPCHeartRewards.Values.Select(gift => new QuestReward(0, (int)gift, 0))]);
         GameData.downgradeNPCHeartRewards.Clear();
         return Words(gifts, married, TextLibrary.showText("tX_IamMarried_bacheloreGiveReward"));
     }
@@ -46,7 +50,8 @@ public sealed partial class giveOption
         const int sacks = 5;
         var rewards = Enumerable.Repeat(ItemEnum.tepung, sacks).Select(flour => new QuestReward(0, (int)flour, 0)).ToList();
         foreach (var goat in (petAlias[])[petAlias.kambing02, petAlias.kambing03])
-            if (NPCDataLibrary.getPet(goat.ToString()) is { hasHome: false } pet) rewards.AddRange([new(pet), new(0, (int)ItemEnum.daging, 0)]);
+            if (NPCDataLibrary.getPet(goat.ToString()) is { hasHome: false } pet)
+                rewards.AddRange([new(pet), new(0, (int)ItemEnum.daging, 0)]);
         GameData.GOAT_IDUL_ADHA = true;
         return new(rewards);
     }

@@ -37,7 +37,10 @@ public sealed partial class giveOption : DialogueSystem
     }
 
     public void startDialogue(params Dialogue[] dialogues) => StartConversation(
-        ConversationPacket.TextsOf(dialogues), ConversationPacket.SpeakersOf(dialogues), ConversationPacket.ExpressionsOf(dialogues), "Anonim");
+        ConversationPacket.TextsOf(dialogues),
+        ConversationPacket.SpeakersOf(dialogues),
+        ConversationPacket.ExpressionsOf(dialogues),
+        "Anonim");
 
     /// After the question the answers wait; after the reaction the cutscene goes on.
     public override void EndDialogue()
@@ -51,11 +54,12 @@ public sealed partial class giveOption : DialogueSystem
 
     private void Ask(Dialogue question, IReadOnlyCollection<ActionChoice> answers)
     {
-        interactionButtons.Show(answers.OfType<choiceItem>().Select(answer => new AnswerButton(JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage), () =>
-        {
-            soundLibrary.playSound(soundEnum.click02);
-            Take(answer);
-        })));
+        interactionButtons.Show(answers.OfType<choiceItem>().Select(answer => new AnswerButton(
+            JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage), () =>
+            {
+                soundLibrary.playSound(soundEnum.click02);
+                Take(answer);
+            })));
         startDialogue(question);
     }
 

@@ -12,7 +12,8 @@ public sealed partial class CutsceneManager
     public void summonCharacter(string who, Vector2 place)
     {
         var (name, look) = Cast(who);
-        var entity = Scene.Find($"/characters/{name}{Double}") ?? Scene.Add($"{name}{Double}", place, "cutscene", Scene.Reach("/characters"));
+        var entity = Scene.Find($"/characters/{name}{Double}")
+            ?? Scene.Add($"{name}{Double}", place, "cutscene", Scene.Reach("/characters"));
         entity.WorldPosition = place;
         lastUsedCharacter = entity.Get<MoveAndAnimateCharacter>() ?? MoveAndAnimateCharacter.Embody(entity, look, showsThrough: true);
         if (name == Player || who == "GenericWisuda") Follow(entity);

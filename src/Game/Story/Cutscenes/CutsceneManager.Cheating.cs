@@ -45,7 +45,10 @@ public sealed partial class CutsceneManager
                 new()
                 {
                     portrait = portraitOption.Anonim,
-                    TextByLanguage = [TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring))],
+                    TextByLanguage =
+                    [
+                        TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring)),
+                    ],
                 },
             ],
         };

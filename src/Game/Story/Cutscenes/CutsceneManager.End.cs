@@ -13,7 +13,8 @@ public sealed partial class CutsceneManager
         RemoveSkipButton();
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         GameData.daypart = currentDayPart;
-        if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent) GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
+        if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
+            GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = false;
         BringPlayerBack(cutscene);
         Dismiss();
@@ -28,7 +29,8 @@ public sealed partial class CutsceneManager
     {
         if (Stage.playerObject is not { } player) return;
         player.Active = true;
-        if (cutscene.relocatePlayerToCutscenePosition && Scene.Find($"/characters/{Player}{Double}")?.Get<MoveAndAnimateCharacter>() is { } actor)
+        if (cutscene.relocatePlayerToCutscenePosition
+            && Scene.Find($"/characters/{Player}{Double}")?.Get<MoveAndAnimateCharacter>() is { } actor)
         {
             player.WorldPosition = actor.Position;
             player.Get<PersonFigure>()?.Facing = actor.CurrentDirection;
@@ -40,7 +42,10 @@ public sealed partial class CutsceneManager
     private void Restart()
     {
         var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);
-        GameData.passedData = new generalBreakPacket(scene, scene, place, Direction.front, breakEnum.loadingArea, null) { checkCutscene = false };
+        GameData.passedData = new generalBreakPacket(scene, scene, place, Direction.front, breakEnum.loadingArea, null)
+        {
+            checkCutscene = false,
+        };
         Stage.instantlyGoToScene(scene, scene == nameof(sceneName.inside_rumah) ? homeAfterRestart : place, Direction.front);
     }
 }

@@ -6,7 +6,8 @@ public sealed partial class CutsceneManager
     /// The first three of every friend and all five of Joko, in the order in which they are offered.
     private static readonly cutsceneTitleEnum[] heartEvents =
     [
-        .. Enum.GetValues<cutsceneTitleEnum>().Where(title => title != cutsceneTitleEnum.undefined && title.ToString().Split("HeartEvent") is [var owner, var number]
+        .. Enum.GetValues<cutsceneTitleEnum>().Where(title => title != cutsceneTitleEnum.undefined
+            && title.ToString().Split("HeartEvent") is [var owner, var number]
             && owner != nameof(NPCAlias.Julia) && (number[0] <= '3' || owner == nameof(NPCAlias.Joko))).Order(),
     ];
 
@@ -15,7 +16,8 @@ public sealed partial class CutsceneManager
     {
         for (var i = 0; i < heartEvents.Length; i++)
         {
-            if (GameData.EVENT_COMPLETED[(int)heartEvents[i]] != 0 || CutsceneLibrary.GetCustsceneFromList(heartEvents[i].ToString()) is not { } cutscene
+            if (GameData.EVENT_COMPLETED[(int)heartEvents[i]] != 0
+                || CutsceneLibrary.GetCustsceneFromList(heartEvents[i].ToString()) is not { } cutscene
                 || NPCDataLibrary.getCharacter(cutscene.eventOwner) is not { } owner) continue;
             var isNext = cutscene.heartRequirement <= 1 || GameData.EVENT_COMPLETED[(int)heartEvents[i - 1]] == 1;
             if (!isNext || !IsOpenTo(owner, cutscene) || !FitsNow(cutscene)) continue;
@@ -47,26 +49,30 @@ public sealed partial class CutsceneManager
         {
             var title = GameData.heart4EventOwner[(int)partner];
             if (GameData.EVENT_COMPLETED[(int)title] != 0 || CutsceneLibrary.GetCustsceneFromList(title.ToString()) is not { } cutscene
-                || NPCDataLibrary.getCharacter(partner.ToResident()) is not { } owner || !WantsSecondDate(owner, partner, cutscene) || !FitsNow(cutscene)) continue;
+                || NPCDataLibrary.getCharacter(partner.ToResident()) is not { } owner
+                || !WantsSecondDate(owner, partner, cutscene) || !FitsNow(cutscene)) continue;
             TirovanFirebase.SendCutsceneAnalytic("f_heart_event_4", owner.alias.ToString());
             return Queue(cutscene, runImmediately: true);
         }
         if (!isAnySecondDateCheating() || GameData.MARRIED > 0 || GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.SecondDateCheating] != 0
-            || CutsceneLibrary.GetCustsceneFromList(nameof(cutsceneTitleEnum.SecondDateCheating)) is not { } meeting || !FitsNow(meeting)) return false;
+            || CutsceneLibrary.GetCustsceneFromList(nameof(cutsceneTitleEnum.SecondDateCheating)) is not { } meeting
+            || !FitsNow(meeting)) return false;
         setSecondDateSpawnNPC();
         TirovanFirebase.SendCutsceneAnalytic("f_second_date_cheating", meeting.eventOwner.ToString());
         return Queue(meeting, runImmediately: true);
     }
 
     /// More than one second date has been held.
-    public static bool isAnySecondDateCheating() => GameData.secondDateEventOwner.Count(date => GameData.EVENT_COMPLETED[(int)date] > 0) > 1;
+    public static bool isAnySecondDateCheating() =>
+        GameData.secondDateEventOwner.Count(date => GameData.EVENT_COMPLETED[(int)date] > 0) > 1;
 
     public static void setSecondDateSpawnNPC() => GameData.currentSpawnSecondDateNPC = GameData.secondDateEventOwner.Index()
         .Where(date => GameData.EVENT_COMPLETED[(int)date.Item] > 0).ToDictionary(date => date.Index, _ => false);
 
-    public static bool checkAllNPCHavingDateSchedule() => NPCDataLibrary.NPCDataList.Any(resident => resident.alias.ToWife() != WifeAlias.none
-        && (resident.scheduledForDating || resident.scheduledForDatingNextWeek
-            || resident.scheduledForDating_SecondDate || resident.scheduledForDatingNextWeek_SecondDate));
+    public static bool checkAllNPCHavingDateSchedule() =>
+        NPCDataLibrary.NPCDataList.Any(resident => resident.alias.ToWife() != WifeAlias.none
+            && (resident.scheduledForDating || resident.scheduledForDatingNextWeek
+                || resident.scheduledForDating_SecondDate || resident.scheduledForDatingNextWeek_SecondDate));
 
     /// Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.
     public static bool CheckAndRunCutsceneManual(string filename, bool runImmediately) =>
@@ -76,7 +82,8 @@ public sealed partial class CutsceneManager
         GameData.EVENT_COMPLETED[(int)GameData.heart3EventOwner[(int)partner]] > 0 && owner.relationshipLevel >= cutscene.heartRequirement
         && owner is { scheduledForDating: false, scheduledForDatingNextWeek: false }
         && !QuestManager.takenSecondDateQuest.Exists(quest => quest.owner == (int)owner.alias)
-        && !(GameData.WIFE_ID == (int)owner.alias && GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED + GameData.ENGAGED > 0)
+        && !(GameData.WIFE_ID == (int)owner.alias
+            && GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED + GameData.ENGAGED > 0)
         && CanFulfil(partner);
 
     /// She will ask for things that the player must be able to find or to make.
@@ -100,12 +107,14 @@ public sealed partial class CutsceneManager
     private static bool FitsNow(CutScene cutscene) =>
         (cutscene.scene == sceneName.any || cutscene.scene.ToString() == App.Scenes.Current?.Name)
         && (cutscene.days.Length == 0 || cutscene.days.Contains((DayOption)GameData.DAY) || cutscene.days.Contains(DayOption.Any))
-        && (cutscene.timeOfDays.Length == 0 || cutscene.timeOfDays.Any(part => part == GameData.daypart || part is dayPart.none or dayPart.any));
+        && (cutscene.timeOfDays.Length == 0
+            || cutscene.timeOfDays.Any(part => part == GameData.daypart || part is dayPart.none or dayPart.any));
 
     /// One that waits already is not queued again.
     private static bool Queue(CutScene cutscene, bool runImmediately)
     {
-        if (GameData.popupQueue.Exists(packet => packet is cutsceneInstantiatePacket waiting && waiting.cutsceneName == cutscene.name)) return true;
+        if (GameData.popupQueue.Exists(packet => packet is cutsceneInstantiatePacket waiting && waiting.cutsceneName == cutscene.name))
+            return true;
         PopUpManager.queuePopup(new cutsceneInstantiatePacket(cutscene.name), runImmediately);
         return true;
     }

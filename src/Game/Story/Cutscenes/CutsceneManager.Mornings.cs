@@ -6,9 +6,10 @@ public sealed partial class CutsceneManager
     private static bool IsInHouse => App.Scenes.Current?.Name == nameof(sceneName.inside_rumah);
     private static int Today => GameData.DAY + 7 * GameData.CURRENT_WEEK;
 
-    private static int? DayOfDeath => IsNew(cutsceneTitleEnum.KakekSenDieEvent) || GameData.KAKEKSEN_DEAD_TIME is not [>= 0 and var day, > 0 and var week]
-        ? null
-        : day + 7 * week;
+    private static int? DayOfDeath =>
+        IsNew(cutsceneTitleEnum.KakekSenDieEvent) || GameData.KAKEKSEN_DEAD_TIME is not [>= 0 and var day, > 0 and var week]
+            ? null
+            : day + 7 * week;
 
     /// The baby's room is ready.
     public static void checkForPregnantCutscene()
@@ -29,7 +30,8 @@ public sealed partial class CutsceneManager
 
     public static void startBabyCutscene()
     {
-        if (IsInHouse && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] < 1 && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
+        if (IsInHouse && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] < 1
+            && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
             QueueForFamily("f_giving_birth", "baby");
     }
 

@@ -19,11 +19,14 @@ public sealed partial class CutsceneManager
             case CutsceneEnum.giveAChoice or CutsceneEnum.specialConditionChecker: return Open(popupName.giveOption, step, cancel);
             case CutsceneEnum.playCGScene: return Open(popupName.CGscene, new CGScenePacket(step.CGSceneToPlay), cancel);
             case CutsceneEnum.addBlackscreen: return Open(popupName.blackscreen, step, cancel);
-            case CutsceneEnum.giveItem: return Open(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)step.itemToGive]), cancel);
+            case CutsceneEnum.giveItem:
+                return Open(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)step.itemToGive]), cancel);
             case CutsceneEnum.addAbility: return Open(popupName.abilityReward, new AbilityItem(step.ability), cancel);
             case CutsceneEnum.giveCostume when GameData.OWNED_COSTUME[(int)step.costumeToGive] < 1:
-                return Open(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)step.costumeToGive]), cancel);
-            case CutsceneEnum.special when step.specialAction == SpecialCutsceneActionEnum.startBabyNaming: return Open(popupName.babyName, null, cancel);
+                return Open(popupName.generalReward,
+                    new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)step.costumeToGive]), cancel);
+            case CutsceneEnum.special when step.specialAction == SpecialCutsceneActionEnum.startBabyNaming:
+                return Open(popupName.babyName, null, cancel);
             default:
                 DoAtOnce(step);
                 return Task.CompletedTask;
@@ -66,7 +69,8 @@ public sealed partial class CutsceneManager
                 break;
             case CutsceneEnum.changeScene:
                 forceQuit();
-                if (step.isInstantChange) Stage.instantlyGoToScene(step.SceneName.ToString(), step.CharacterStartingPosition, step.CharacterStartingFacing);
+                if (step.isInstantChange)
+                    Stage.instantlyGoToScene(step.SceneName.ToString(), step.CharacterStartingPosition, step.CharacterStartingFacing);
                 else Stage.GoToScene(step.SceneName.ToString(), step.CharacterStartingPosition, step.CharacterStartingFacing);
                 break;
             case CutsceneEnum.changeSceneAndCutscene:
@@ -76,7 +80,8 @@ public sealed partial class CutsceneManager
                 startBranchCutscene(step.cutsceneToChange);
                 break;
             case CutsceneEnum.playMusicBackground:
-                soundLibrary.playMusic(step.musicChoice is { isPlayNewMusic: true } music ? music.newCutsceneMusic : _cutscene!.cutsceneMusic);
+                soundLibrary.playMusic(
+                    step.musicChoice is { isPlayNewMusic: true } music ? music.newCutsceneMusic : _cutscene!.cutsceneMusic);
                 break;
             case CutsceneEnum.changeCameraToNPC:
                 Scene.Camera.Target = Find(step.cameraToNPC)?.Entity ?? Scene.Camera.Target;
@@ -106,7 +111,8 @@ public sealed partial class CutsceneManager
 
     private Task Talk(Dialogue[] lines, CancellationToken cancel)
     {
-        Stage.startConversation(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines), "", null);
+        Stage.startConversation(
+            ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines), "", null);
         return PopupClosed(cancel);
     }
 

@@ -15,7 +15,8 @@ internal static class Backdrops
             new SceneDresser(scene, look).Dress();
             scene.View.Scenery.Shine(DayLight.Of(look, part));
             // In rooms the wall is worth more than the floor
-            (scene.Camera.Zoom, scene.Camera.Position) = (Nearness, look.IsRoom ? new(look.Bounds.Center.X, look.Bounds.Top + 0.3f) : look.Start + new Vector2(0, 1.5f));
+            (scene.Camera.Zoom, scene.Camera.Position) =
+                (Nearness, look.IsRoom ? new(look.Bounds.Center.X, look.Bounds.Top + 0.3f) : look.Start + new Vector2(0, 1.5f));
             scene.Camera.Jump();
             return Photograph.Take(scene);
         }

@@ -44,7 +44,8 @@ public sealed partial class CGScenePopup
                 return true;
             case var _ when name is "idulFitri" or "idulAdha":
                 GameData.currentTime = 16 * 60;
-                _gamebase.instantlyGoToScene(name == "idulFitri" ? nameof(sceneName.IdulFitriScene) : nameof(sceneName.IdulAdhaScene), Vector2.Zero, Direction.front);
+                var festival = name == "idulFitri" ? nameof(sceneName.IdulFitriScene) : nameof(sceneName.IdulAdhaScene);
+                _gamebase.instantlyGoToScene(festival, Vector2.Zero, Direction.front);
                 return true;
             case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
                 timeTool.timeAdd(1, 0, 0, 0, true);
@@ -68,7 +69,8 @@ public sealed partial class CGScenePopup
 
     private void Travel(sceneName to, Vector2 place, object? news = null)
     {
-        GameData.passedData = new generalBreakPacket(news, nameof(sceneName.inside_rumah), to.ToString(), place, Direction.front, breakEnum.loadingArea, null);
+        GameData.passedData = new generalBreakPacket(
+            news, nameof(sceneName.inside_rumah), to.ToString(), place, Direction.front, breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
@@ -89,7 +91,8 @@ public sealed partial class CGScenePopup
         const int gain = 10;
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
         (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
-        _gamebase.startConversation(TextLibrary.showText("tX_afterDate", resident.GetName), "Anonim", nameof(expressionOption.Normal), null);
+        _gamebase.startConversation(
+            TextLibrary.showText("tX_afterDate", resident.GetName), "Anonim", nameof(expressionOption.Normal), null);
         if (resident.relationshipXp < DataLoader.findNPCXPlimit(resident)) Rejoice(resident, gain);
         resident.relationshipXp += gain;
         DataLoader.ReviewNPCRelationship(resident);
@@ -100,11 +103,13 @@ public sealed partial class CGScenePopup
         const int gain = 30, evening = 18 * 60;
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
         (resident.secondDateCompleted, resident.scheduledForDating_SecondDate) = (true, false);
-        if (resident.alias.ToWife() is var wife and not WifeAlias.none) GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)wife]] = 1;
+        if (resident.alias.ToWife() is var wife and not WifeAlias.none)
+            GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)wife]] = 1;
         GameData.currentTime = resident.alias == NPCAlias.Asih ? GameData.currentTime + 30 : evening;
         resident.relationshipXp += gain;
         Rejoice(resident, gain);
-        _gamebase.startConversation(TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy), null);
+        _gamebase.startConversation(
+            TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy), null);
     }
 
     private static void Rejoice(NPCData resident, int gain)

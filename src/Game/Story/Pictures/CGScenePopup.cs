@@ -25,7 +25,8 @@ public sealed partial class CGScenePopup : DialogueSystem
         _gamebase.cgsceneIsRunning = true;
         loadIndicator = storedData as CGScenePacket;
         _cgscene = loadIndicator == null ? null : CGSceneLibrary.GetCGScenebyFileName(FileName(loadIndicator));
-        if (_cgscene == null) Log.Warn($"There is no illustrated scene \"{(loadIndicator == null ? storedData : FileName(loadIndicator))}\"");
+        if (_cgscene == null)
+            Log.Warn($"There is no illustrated scene \"{(loadIndicator == null ? storedData : FileName(loadIndicator))}\"");
     }
 
     public override void Start()
@@ -54,9 +55,12 @@ public sealed partial class CGScenePopup : DialogueSystem
         cancel.ThrowIfCancellationRequested();
         panel.Visible = true;
         StartConversation(
-            [.. lines.Select(TextOf)], [.. lines.Select(line => line.Character.ToString())], [.. lines.Select(line => line.expression.ToString())],
+            [.. lines.Select(TextOf)],
+            [.. lines.Select(line => line.Character.ToString())],
+            [.. lines.Select(line => line.expression.ToString())],
             nameof(portraitOption.Player));
-        if (loadIndicator is { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: not null }) (GameData.currentTime, GameData.daypart) = (21 * 60, dayPart.night);
+        if (loadIndicator is { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: not null })
+            (GameData.currentTime, GameData.daypart) = (21 * 60, dayPart.night);
     }
 
     /// The picture changes with the line.

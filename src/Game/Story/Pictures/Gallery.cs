@@ -32,7 +32,8 @@ public static class Gallery
             CGSceneType.FirstDate => Entry("firstDate", indicator._NPCAlias),
             CGSceneType.Married => Entry("married", indicator._NPCAlias),
             _ when scene == "0pulangKampung" => CGenum.metParents,
-            _ when Array.Find(names, name => scene.StartsWith(name.Scene, StringComparison.Ordinal)) is { Scene: { } start } found => Entry(found.Entry, scene[start.Length..]),
+            _ when Array.Find(names, name => scene.StartsWith(name.Scene, StringComparison.Ordinal)) is { Scene: { } start } found =>
+                Entry(found.Entry, scene[start.Length..]),
             _ => HeartEventOrHoneymoon(scene),
         };
     }
@@ -41,9 +42,11 @@ public static class Gallery
         IsPartner(partner) && Enum.TryParse(kind + partner, out CGenum entry) ? entry : null;
 
     private static CGenum? HeartEventOrHoneymoon(string scene) =>
-        Enum.TryParse(scene, ignoreCase: true, out CGenum entry) && entry.ToString().Split('_') is ["HeartEvent1" or "HeartEvent2" or "HeartEvent3" or "Honeymoon", var partner]
+        Enum.TryParse(scene, ignoreCase: true, out CGenum entry)
+            && entry.ToString().Split('_') is ["HeartEvent1" or "HeartEvent2" or "HeartEvent3" or "Honeymoon", var partner]
             && IsPartner(partner) ? entry : null;
 
     /// Julia's and Joko's pictures follow their own stories.
-    private static bool IsPartner(string? name) => Enum.TryParse(name, out WifeAlias partner) && partner is > WifeAlias.none and < WifeAlias.Julia;
+    private static bool IsPartner(string? name) =>
+        Enum.TryParse(name, out WifeAlias partner) && partner is > WifeAlias.none and < WifeAlias.Julia;
 }

@@ -18,7 +18,8 @@ public sealed class NPCPortraitAnimation : PortraitView
     /// The first of some people who stands in the scene.
     public void CheckInSceneAndPlay(IEnumerable<string> npcNames, string expression)
     {
-        if (npcNames.FirstOrDefault(name => App.Scenes.Current?.Find($"/characters/{name}") != null) is { } present) Play(present, expression);
+        if (npcNames.FirstOrDefault(name => App.Scenes.Current?.Find($"/characters/{name}") != null) is { } present)
+            Play(present, expression);
         else Hide();
     }
 

@@ -48,7 +48,8 @@ public static class NPCPortraitLibrary
         {
             "" or nameof(portraitOption.Anonim) => "",
             nameof(portraitOption.Player) or "player" => $"player/{(costume)GameData.CURRENT_COSTUME}",
-            nameof(portraitOption.PlayerChild) => NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
+            nameof(portraitOption.PlayerChild) =>
+                NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
             _ => Guests.LookOf(npcName) ?? PetNamed(npcName) ?? Looks.In(key, GetCurrentCostume(key)),
         };

@@ -35,8 +35,9 @@ public sealed class vehicleUIScript : IconButton
         if (now != shown) (shown, Icon) = (now, IconOf(now));
     }
 
-    private static Picture IconOf(int ability) => Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == ability) is { } ride
-        ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
+    private static Picture IconOf(int ability) =>
+        Array.Find(vehicleLibrary.VehicleList, vehicle => vehicle.AbilityID == ability) is { } ride
+            ? Picture.Load(ride.vehicleIcon) : Icons.Get("walk");
 
     public static void Mount(int vehicle)
     {

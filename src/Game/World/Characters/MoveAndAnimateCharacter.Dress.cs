@@ -13,7 +13,8 @@ public sealed partial class MoveAndAnimateCharacter
 
         var vehicle = noVehicle || !GameData.usingVehicle || scene.isIndoor || scene.isInGarden() || scene.isInSpecialScene()
             ? null
-            : Array.Find(vehicleLibrary.VehicleList, v => v.AbilityID == GameData.currentVehicle && GameData.ABILITIES_DATA[v.AbilityID] > 0);
+            : Array.Find(vehicleLibrary.VehicleList,
+                v => v.AbilityID == GameData.currentVehicle && GameData.ABILITIES_DATA[v.AbilityID] > 0);
         figure.Pose = vehicle?.vehicleObject[0] ?? "";
         speedMultiplier = vehicle?.speedMultiplier ?? 1;
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);

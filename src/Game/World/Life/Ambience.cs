@@ -3,7 +3,11 @@ namespace CoreGame;
 /// The small life of a place: animals, butterflies, leaves, birds, smoke and fireflies.
 public static class Ambience
 {
-    private static readonly string[] trees = ["plants/mango", "plants/banyan", "plants/rambutan", "plants/jackfruit", "plants/flamboyant", "plants/frangipani", "plants/tamarind"];
+    private static readonly string[] trees =
+    [
+        "plants/mango", "plants/banyan", "plants/rambutan", "plants/jackfruit",
+        "plants/flamboyant", "plants/frangipani", "plants/tamarind",
+    ];
 
     public static void Fill(Scene scene, SceneFile file)
     {

@@ -22,8 +22,12 @@ public sealed class pedestriansManager(SceneFile file) : Component
     public override void Start()
     {
         if (file.Name == "outdoor_downtown") (minCount, maxCount, minCountNight, maxCountNight) = (300, 750, 1500, 2500);
-        destinations.AddRange(file.Exits.Where(e => e.By is "door" or "home" or "portal" && !shyDoors.Contains(e.Object)).Select(e => e.At).OfType<Vector2>());
-        destinations.AddRange(file.Objects.Where(o => o.Is == "outdoorStore" && !shyDoors.Contains(o.Name)).Select(o => o.At).OfType<Vector2>());
+        destinations.AddRange(file.Exits
+            .Where(e => e.By is "door" or "home" or "portal" && !shyDoors.Contains(e.Object))
+            .Select(e => e.At).OfType<Vector2>());
+        destinations.AddRange(file.Objects
+            .Where(o => o.Is == "outdoorStore" && !shyDoors.Contains(o.Name))
+            .Select(o => o.At).OfType<Vector2>());
         Draw();
         // The street was not empty before the player came
         if (DayLight.Part <= dayPart.afternoon)

@@ -9,7 +9,8 @@ internal sealed class Composition
 
     public Picture Finish()
     {
-        var bounds = parts.Select(static part => Around(part.Picture.Inked, part.Place)).DefaultIfEmpty().Aggregate(static (a, b) => a.Union(b));
+        var bounds = parts.Select(static part => Around(part.Picture.Inked, part.Place))
+            .DefaultIfEmpty().Aggregate(static (a, b) => a.Union(b));
         return Picture.Record(bounds, painter =>
         {
             foreach (var (picture, place) in parts)

@@ -58,7 +58,8 @@ public static class FigureArt
 
     /// Nobody goes to bed with a hat on, unless there is no hair below it.
     private static bool IsSpareHat(Look look, string part) =>
-        part.StartsWith("hat-", StringComparison.Ordinal) && Array.Exists(look.Face, other => other.StartsWith("hair-", StringComparison.Ordinal));
+        part.StartsWith("hat-", StringComparison.Ordinal)
+        && Array.Exists(look.Face, other => other.StartsWith("hair-", StringComparison.Ordinal));
 
     private static Matrix3x2 Place(Look look, Pose.Step step, Direction facing)
     {

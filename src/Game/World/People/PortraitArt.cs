@@ -93,7 +93,8 @@ public static class PortraitArt
                 Add(picture, look, place, part, part.Replace("*", mood, StringComparison.Ordinal));
                 // Happy people have closed eyes already, shocked ones stare
                 if (blink && mood is not ("happy" or "shocked"))
-                    Add(picture, look, place, part, (part is "mood-girl-*" or "mood-kid-*" ? "lids-child" : "lids") + (mood == "angry" ? "-angry" : ""));
+                    Add(picture, look, place, part,
+                        (part is "mood-girl-*" or "mood-kid-*" ? "lids-child" : "lids") + (mood == "angry" ? "-angry" : ""));
             }
         }
     }

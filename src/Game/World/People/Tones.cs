@@ -6,7 +6,9 @@ namespace CoreGame;
 internal static class Tones
 {
     private static readonly Lazy<Dictionary<string, Color[]>> tones = new(() => Looks.Open("colours.json").ToDictionary(
-        static tone => tone.Key, static tone => tone.Value.EnumerateArray().Select(c => Color.Hex(c.GetString()!)).ToArray(), StringComparer.Ordinal));
+        static tone => tone.Key,
+        static tone => tone.Value.EnumerateArray().Select(c => Color.Hex(c.GetString()!)).ToArray(),
+        StringComparer.Ordinal));
 
     public static Recolour Exchange(Look look, string part)
     {

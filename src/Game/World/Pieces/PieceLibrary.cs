@@ -18,7 +18,8 @@ public static class PieceLibrary
 
     public static bool Has(string name) => pieces.ContainsKey(name);
 
-    public static Piece Find(string name) => pieces.TryGetValue(name, out var found) ? found.Piece : throw new FormatException($"there is no piece \"{name}\"");
+    public static Piece Find(string name) =>
+        pieces.TryGetValue(name, out var found) ? found.Piece : throw new FormatException($"there is no piece \"{name}\"");
 
     public static Picture Picture(string name, string? swap = null)
     {

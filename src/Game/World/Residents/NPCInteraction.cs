@@ -42,7 +42,8 @@ public sealed class NPCInteraction : Component, IConversationPartner, ITappable
 
     /// Next to him, or across the counter.
     public bool testInteraction() => gameBase.instance?.playerObject is { } player
-        && (Vector2.Distance(player.WorldPosition, Position) <= reach || Vector2.Distance(player.WorldPosition, entryLocation) <= entryRange);
+        && (Vector2.Distance(player.WorldPosition, Position) <= reach
+            || Vector2.Distance(player.WorldPosition, entryLocation) <= entryRange);
 
     public void Use()
     {
@@ -82,6 +83,7 @@ public sealed class NPCInteraction : Component, IConversationPartner, ITappable
     {
         if (gameBase.instance is not { } scene) return;
         if (Entity.Tag == "NPC") scene.startConversation(this, null);
-        else if (ConversationList.Count > 0) scene.startConversation(ConversationList[getDialogueNumberAndPrepareNextConversation()], "Anonim", null);
+        else if (ConversationList.Count > 0)
+            scene.startConversation(ConversationList[getDialogueNumberAndPrepareNextConversation()], "Anonim", null);
     }
 }

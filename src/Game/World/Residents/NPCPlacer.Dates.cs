@@ -26,7 +26,8 @@ public static partial class NPCPlacer
     {
         ({ alias: NPCAlias.Asih, scheduledForDating: true }, dayPart.afternoon) => ("inside_hotelRusak", new(-4.5f, 0.5f)),
         ({ alias: NPCAlias.Imas, scheduledForDating: true }, dayPart.morning) => ("area05", new(5.28f, -10.7f)),
-        ({ scheduledForDating: true }, dayPart.morning) => datePlaces.TryGetValue(resident.alias, out var place) ? ("area04", place) : ("", default),
+        ({ scheduledForDating: true }, dayPart.morning) =>
+            datePlaces.TryGetValue(resident.alias, out var place) ? ("area04", place) : ("", default),
         ({ alias: NPCAlias.Asih, scheduledForDating_SecondDate: true }, dayPart.night or dayPart.midnight)
             or ({ scheduledForDating_SecondDate: true }, dayPart.morning) => SecondDate(resident.alias),
         _ => null,

@@ -27,7 +27,8 @@ public static partial class NPCPlacer
     private static NPCToAdd At(NPCData resident, NPCScheduleBase entry) => new(resident.alias, entry.GetLocation(), entry.direction);
 
     private static bool IsHereAndNow(NPCScheduleBase entry, string scene, dayPart? part = null) =>
-        entry.scene.ToString() == scene && entry.daypart == (part ?? GameData.daypart) && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY);
+        entry.scene.ToString() == scene && entry.daypart == (part ?? GameData.daypart)
+        && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY);
 
     private static NPCToAdd? Wife(NPCData wife, NPCSchedule week, string scene)
     {
@@ -35,7 +36,8 @@ public static partial class NPCPlacer
         foreach (var entry in week.schedule)
         {
             var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.BRING_FAMILY[0] >= 1 && IsHereAndNow(entry, scene, dayPart.any));
-            if ((entry.NPCStatus == NPCstatus.isMarried && (isNow || travels)) || (entry.NPCStatus == NPCstatus.isInBusiness && isNow && WorksIn(scene)))
+            if ((entry.NPCStatus == NPCstatus.isMarried && (isNow || travels))
+                || (entry.NPCStatus == NPCstatus.isInBusiness && isNow && WorksIn(scene)))
                 return At(wife, entry);
         }
         return null;
@@ -86,5 +88,6 @@ public static partial class NPCPlacer
     }
 
     private static bool IsAsihHere(string scene) => GameData.WIFE_ID != (int)NPCAlias.Asih
-        && NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Asih))?.schedule.Any(entry => entry.NPCStatus == NPCstatus.normal && IsHereAndNow(entry, scene)) == true;
+        && NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Asih))?.schedule
+            .Any(entry => entry.NPCStatus == NPCstatus.normal && IsHereAndNow(entry, scene)) == true;
 }

@@ -7,7 +7,9 @@ public static class ResidentOptions
 
     public static List<NPCOption> Of(NPCData resident, NPCInteraction interaction, gameBase scene) =>
     [
-        .. Quests(resident).Prepend(new conversationAspect(interaction)).Concat(Business(resident, scene.GetSceneName())).Concat(Reminders(resident))
+        .. Quests(resident).Prepend(new conversationAspect(interaction))
+            .Concat(Business(resident, scene.GetSceneName()))
+            .Concat(Reminders(resident))
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
@@ -17,17 +19,22 @@ public static class ResidentOptions
         var name = resident.alias.ToString();
         if (resident.friendshipStatus >= 1)
         {
-            foreach (var quest in QuestManager.CheckIfAvailableDailyQuestForNPCExist(name)) yield return new giveQuestAspect(quest, QuestManagerType.DailyQuest);
-            foreach (var quest in QuestManager.CheckIfAvailableFurnitureQuestForNPCExist(name)) yield return new giveQuestAspect(quest, QuestManagerType.FurnitureQuest);
-            foreach (var quest in QuestManager.CheckIfAvailableAbilityToyQuestForNPCExist(name)) yield return new giveQuestAspect(quest, QuestManagerType.childAbilityQuest);
+            foreach (var quest in QuestManager.CheckIfAvailableDailyQuestForNPCExist(name))
+                yield return new giveQuestAspect(quest, QuestManagerType.DailyQuest);
+            foreach (var quest in QuestManager.CheckIfAvailableFurnitureQuestForNPCExist(name))
+                yield return new giveQuestAspect(quest, QuestManagerType.FurnitureQuest);
+            foreach (var quest in QuestManager.CheckIfAvailableAbilityToyQuestForNPCExist(name))
+                yield return new giveQuestAspect(quest, QuestManagerType.childAbilityQuest);
         }
-        var taken = QuestManager.CheckIfAcceptedQuestForNPCExist(name).Concat(QuestManager.CheckIfAcceptedFurnitureQuestForNPCExist(name)).ToArray();
+        var taken = QuestManager.CheckIfAcceptedQuestForNPCExist(name)
+            .Concat(QuestManager.CheckIfAcceptedFurnitureQuestForNPCExist(name)).ToArray();
         foreach (var quest in taken)
             foreach (var wish in quest.requirement)
                 if (wish.money is { moneyAmount: >= 1, hasPayed: false } money && GameData.money >= money.moneyAmount)
                     yield return new giveMoneyAspect(quest, money.moneyAmount);
         var cravings = gameBase.IsWife(resident) ? QuestManager.CheckIfAcceptedNgidamQuestForNPCExist(name) : [];
-        foreach (var quest in taken.Concat(cravings).Concat(QuestManager.CheckIfAcceptedAbilityToyQuestForNPCExist(name))) yield return new reminderAspect(quest);
+        foreach (var quest in taken.Concat(cravings).Concat(QuestManager.CheckIfAcceptedAbilityToyQuestForNPCExist(name)))
+            yield return new reminderAspect(quest);
         if (!gameBase.IsWife(resident)) yield break;
         foreach (var quest in QuestManager.takenChildGrowthQuest) yield return new ChildGrowthreminderAspect(quest);
     }
@@ -48,7 +55,8 @@ public static class ResidentOptions
                 break;
             case NPCAlias.BuNoer:
                 if (GameData.GET_FRIDGE_ACCESS) yield return new fridgeAspect();
-                if (isKnown && GameData.KOSAN >= 3 && GameData.UtilitybillToBePaid >= 1 && (GameData.DAY == (int)dayEnum.Tuesday || !GameData.utilityBillIsPaid))
+                if (isKnown && GameData.KOSAN >= 3 && GameData.UtilitybillToBePaid >= 1
+                    && (GameData.DAY == (int)dayEnum.Tuesday || !GameData.utilityBillIsPaid))
                     yield return new functionAspect(NPCOptionButtonFunctionsEnum.payBills);
                 break;
             case NPCAlias.BangTigor when scene != Gym && gameBase.IsRentalShopReady(Gym):

@@ -16,7 +16,9 @@ public sealed partial class gameBase
         }
         if (HandIn(resident) || StartDate(resident)) return;
         var options = ResidentOptions.Of(resident, interaction, this);
-        if (options.Count > 1) InstantiatePopup(popupName.NPCOption, new NPCOptionPacket { NPCGameObject = interaction.Entity, buttonIdentifierList = options });
+        if (options.Count > 1)
+            InstantiatePopup(
+                popupName.NPCOption, new NPCOptionPacket { NPCGameObject = interaction.Entity, buttonIdentifierList = options });
         else startConversation(interaction, null);
     }
 
@@ -29,7 +31,8 @@ public sealed partial class gameBase
             startConversation(TextLibrary.showText("tX_wifeCOmplainBills"), wife.alias.ToString(), "Sad", null);
         // At her stall she has customers
         else if (wife.alias == NPCAlias.Milah && GetSceneName() == "inside_warungMilah" && interaction.ConversationList.Count > 0)
-            startConversation(interaction.ConversationList[interaction.getDialogueNumberAndPrepareNextConversation()], wife.alias.ToString(), null);
+            startConversation(
+                interaction.ConversationList[interaction.getDialogueNumberAndPrepareNextConversation()], wife.alias.ToString(), null);
         else return false;
         return true;
     }
@@ -50,7 +53,8 @@ public sealed partial class gameBase
     }
 
     private static bool HandIn(List<Quest> taken, QuestManagerType type) =>
-        taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done && QuestManager.DetectIfQuestIsCompleted(done, type);
+        taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
+        && QuestManager.DetectIfQuestIsCompleted(done, type);
 
     /// Whoever was asked out waits for the player on Sunday.
     private bool StartDate(NPCData partner)

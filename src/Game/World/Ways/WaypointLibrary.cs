@@ -10,7 +10,8 @@ public static class WaypointLibrary
     }
 
     /// A gate leads from one area to the next, a door into a building or room; a custom one is a point with a name.
-    public sealed record Item(Type type, sceneName From, sceneName To, string Name, string Direction, Vector2 PositionOutdoor, Vector2 PositionIndoor)
+    public sealed record Item(
+        Type type, sceneName From, sceneName To, string Name, string Direction, Vector2 PositionOutdoor, Vector2 PositionIndoor)
     {
         public sceneName Scene => To;
         public Vector2 Position => PositionOutdoor;
@@ -19,7 +20,8 @@ public static class WaypointLibrary
     private static readonly Dictionary<string, sceneName> placeBuilding = [];
     private static readonly Dictionary<sceneName, SceneFile> files = Read();
 
-    public static IReadOnlyList<sceneName> GetAreas { get; } = [.. files.Where(scene => IsOpenAir(scene.Value)).Select(scene => scene.Key).Order()];
+    public static IReadOnlyList<sceneName> GetAreas { get; } =
+        [.. files.Where(scene => IsOpenAir(scene.Value)).Select(scene => scene.Key).Order()];
     public static IReadOnlyDictionary<sceneName, Item[]> List { get; } = files.Keys
         .OrderBy(place => IsArea(place) ? 0 : 1).ThenBy(place => place).ToDictionary(place => place, ItemsOf);
 
@@ -35,11 +37,13 @@ public static class WaypointLibrary
 
     public static Item? GetDataWithoutPlace(sceneName building) => GetPlaceFrom(building) is { } place ? GetData(place, building) : null;
     public static Item? GetDataWithoutPlace(string key) => GetPlaceFrom(key) is { } place ? GetData(place, key) : null;
-    public static Item? GetData(sceneName place, sceneName building) => Find(place, item => item.Scene == building && item.type != Type.Custom);
+    public static Item? GetData(sceneName place, sceneName building) =>
+        Find(place, item => item.Scene == building && item.type != Type.Custom);
     public static Item? GetData(sceneName place, string key) => Find(place, item => item.Name == key);
     public static Item? GetDataGate(sceneName from, sceneName to) => Find(from, item => item.type == Type.Gate && item.To == to);
 
-    private static Item? Find(sceneName place, Predicate<Item> fits) => List.TryGetValue(place, out var items) ? Array.Find(items, fits) : null;
+    private static Item? Find(sceneName place, Predicate<Item> fits) =>
+        List.TryGetValue(place, out var items) ? Array.Find(items, fits) : null;
 
     private static Dictionary<sceneName, SceneFile> Read()
     {
@@ -69,7 +73,8 @@ public static class WaypointLibrary
     {
         var items = new List<Item>();
         foreach (var exit in files[place].Exits)
-            if (Enum.TryParse<sceneName>(exit.To, out var to) && files.TryGetValue(to, out var other) && KindOf(place, to, exit) is { } kind)
+            if (Enum.TryParse<sceneName>(exit.To, out var to) && files.TryGetValue(to, out var other)
+                && KindOf(place, to, exit) is { } kind)
                 items.Add(new(kind, place, to, exit.To, exit.Dir ?? "", exit.At ?? default,
                     Array.Find(other.Exits, back => back.To == place.ToString())?.At ?? other.Start));
         foreach (var (name, at) in files[place].Points) items.Add(new(Type.Custom, place, place, name, "", at, at));
