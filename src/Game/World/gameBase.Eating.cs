@@ -60,7 +60,7 @@ public sealed partial class gameBase
         }
     }
 
-    private void Train() => InstantiatePopup(popupName.training, new trainingPacket
+    private void Train() => OpenOrSay(popupName.training, new trainingPacket
     {
         skillGain = 1, timeNeeded = 120, energyNeeded = 30, thingsToAnnounce = [TextLibrary.showText("tX_strengthPlus") + "1"],
         sceneToMoveTo = GetSceneName(), playerPosition = playerObject?.WorldPosition ?? Vector2.Zero, playerDirection = Direction.front,
