@@ -21,7 +21,7 @@ public sealed class SceneFilesTests : SceneTest
 
     [Theory]
     [InlineData("a wall across the street", "gudangPakRT cannot be reached")]
-    [InlineData("a point on a roof", "chimney cannot be reached")]
+    [InlineData("a point inside a house", "hearth cannot be reached")]
     [InlineData("a house without a way out", "exit to inside_gudangPakRT: no way leads back")]
     [InlineData("a door without an exit", "pintuLaundry leads nowhere")]
     [InlineData("a lost group", "looks for /groups/showNormalObject")]
@@ -33,7 +33,7 @@ public sealed class SceneFilesTests : SceneTest
         switch (spoilt)
         {
             case "a wall across the street": (town.Start, town.Blocks) = (new(12, -7), [new(2, -40, 3, 40)]); break;
-            case "a point on a roof": town.Points["chimney"] = new(-2.5f, 2); break;
+            case "a point inside a house": town.Points["hearth"] = new(-2.5f, 0.8f); break;
             case "a house without a way out": files["inside_gudangPakRT"].Exits = []; break;
             case "a door without an exit": town.Exits = []; break;
             case "a lost group": town.Groups.Remove("showNormalObject"); break;

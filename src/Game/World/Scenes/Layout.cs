@@ -3,6 +3,8 @@ namespace CoreGame;
 /// Turns the lines of a scene file into still pieces and blocked ground.
 public sealed class Layout(SceneFile file)
 {
+    /// A roof rises above the ground that its house stands on: so far one can walk in behind it.
+    private const float RoofHides = 2.3f, Shallowest = 2.5f;
     private static readonly Picture nothing = Picture.Record(new(0, 0, 1, 1), static _ => { });
 
     /// Reads the drawings on all processors at once; afterwards they are at hand.
@@ -49,6 +51,8 @@ public sealed class Layout(SceneFile file)
         });
         if (line.Piece is "street/bridge" or "street/bridge-small" or "street/dock") into.Bridges.Add(into.Stills[^1].Bounds);
         if (piece.Ground is not { } foot || piece.Wall || piece.Flat || piece.Side || line.Words[2] is "wall" or "exit") return;
+        if (line.IsBuilding && piece.Size is { } size)
+            foot = foot with { Top = Math.Min(foot.Top, Math.Max(size.Y - RoofHides, Shallowest)) };
         var box = new Rect(flip ? -foot.Right : foot.Left, foot.Bottom, flip ? -foot.Left : foot.Right, foot.Top);
         box = new Rect(box.Left * k, box.Bottom * k, box.Right * k, box.Top * k).Move(at);
         if (line.Has("open")) into.Blocks.AddRange([box with { Right = box.Left + 0.5f * k }, box with { Left = box.Right - 0.5f * k }]);

@@ -47,7 +47,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
             if (line.Piece.StartsWith("animals/", StringComparison.Ordinal)) Ambience.AddAnimal(scene, line, owner);
             else if (line.Option("name") is { } name)
                 PutApart(line, owner.Name == "scenery" ? scene.Reach("/objects/" + name) : AddToGroup(owner, name));
-            else if (IsBuilding(line)) PutApart(line, scene.Add(line.Piece, parent: owner));
+            else if (line.IsBuilding) PutApart(line, scene.Add(line.Piece, parent: owner));
             else
             {
                 layout.Put(line, dressing);
@@ -69,10 +69,8 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         var own = new Dressing();
         layout.Put(line, own);
         place.Add(own);
-        if (IsBuilding(line)) place.Add(new buildingLight());
+        if (line.IsBuilding) place.Add(new buildingLight());
     }
-
-    private static bool IsBuilding(SceneLine line) => line.Piece.StartsWith("buildings/", StringComparison.Ordinal);
 
     /// Small plants and boats that nothing stands before are moved by wind and waves.
     private void Loosen(Dressing dressing, Entity owner)

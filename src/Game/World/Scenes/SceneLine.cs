@@ -20,6 +20,7 @@ public sealed class SceneLine
 
     public string Text { get; }
     public string Piece => words is [var first, ..] ? first : "";
+    public bool IsBuilding => Piece.StartsWith("buildings/", StringComparison.Ordinal);
     public float[] Numbers { get; }
     public string Curve { get; }
     /// What is written on the boards: text keys or the names themselves.
