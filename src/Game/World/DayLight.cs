@@ -8,14 +8,8 @@ public sealed class DayLight(SceneFile file) : Component
     private (dayPart Part, bool Power) shown = (dayPart.none, true);
 
     /// The day part of the clock, also before anybody has asked for it.
-    public static dayPart Part => GameData.daypart <= dayPart.midnight ? GameData.daypart : (GameData.currentTime / 60) switch
-    {
-        < 11 => dayPart.morning,
-        < 15 => dayPart.day,
-        < 18 => dayPart.afternoon,
-        < 22 => dayPart.night,
-        _ => dayPart.midnight,
-    };
+    public static dayPart Part =>
+        GameData.daypart <= dayPart.midnight ? GameData.daypart : gameBase.DayPartAt(GameData.currentTime) ?? dayPart.morning;
 
     /// In place of the clock's.
     public dayPart? Shown { get; set; }
