@@ -4,6 +4,7 @@
 Usage:
   tools/lines.py missing LANGUAGE [FILE...]   lists the English lines of these (or all) files that have no translation
   tools/lines.py add LANGUAGE LIST            takes over such a list after its translations have been filled in
+  tools/lines.py typeset FILE...              gives new Thai and French texts in files of assets/texts their line breaks
 
 Thai has no spaces between words, so that its lines get invisible breaks; this needs node.
 """
@@ -68,6 +69,26 @@ def missing(language, files):
     print(json.dumps(lines, ensure_ascii=False, indent=1))
 
 
+def typeset(language, texts):
+    """Says where lines may break: between Thai words, but not before French punctuation."""
+    if language == "th":
+        lines = [text.replace("\u200b", "") for text in texts]
+        broken = subprocess.run(["node", "-e", BREAKER], input=json.dumps([THAI_WORDS, lines]), capture_output=True, text=True, check=True)
+        return json.loads(broken.stdout)
+    if language == "fr":
+        return [re.sub(r" (?=[!?:;»])|(?<=«) ", "\u00a0", text) for text in texts]
+    return texts
+
+
+def typeset_texts(path):
+    texts = read(path)
+    for language, mark in ("th", "\u200b"), ("fr", "\u00a0"):
+        new = [entry for entry in texts.values() if language in entry and mark not in entry[language]]
+        for entry, text in zip(new, typeset(language, [entry[language] for entry in new])):
+            entry[language] = text
+    path.write_text(json.dumps(texts, ensure_ascii=False, indent=2) + "\n", encoding="utf-8")
+
+
 def add(language, path):
     new = {english: text for english, text in read(Path(path)).items() if text}
     for english, text in new.items():
@@ -75,12 +96,7 @@ def add(language, path):
             print(f"{len(text)} characters: {text}")
         if set(re.findall(r"\$\w+", english)) != set(re.findall(r"\$\w+", text)):
             print(f"other placeholders than in English: {text}")
-    if language == "th":
-        lines = [text.replace("\u200b", "") for text in new.values()]
-        broken = subprocess.run(["node", "-e", BREAKER], input=json.dumps([THAI_WORDS, lines]), capture_output=True, text=True, check=True)
-        new = dict(zip(new, json.loads(broken.stdout)))
-    if language == "fr":
-        new = {english: re.sub(r" (?=[!?:;»])|(?<=«) ", "\u00a0", text) for english, text in new.items()}
+    new = dict(zip(new, typeset(language, list(new.values()))))
 
     talks = {line for file in (ASSETS / "conversations").glob("*.json") for line in said(read(file))}
     scenes = {line for folder in FOLDERS[:-1] for file in (ASSETS / folder).rglob("*.json") for line in said(read(file))}
@@ -98,6 +114,9 @@ def main():
             missing(language, files)
         case ["add", language, path]:
             add(language, path)
+        case ["typeset", *files]:
+            for file in files:
+                typeset_texts(Path(file))
         case _:
             sys.exit(__doc__)
 

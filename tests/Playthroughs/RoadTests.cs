@@ -24,6 +24,7 @@ public class RoadTests
     [Fact]
     public void An_error_behind_the_scenes_fails_the_run()
     {
+        LoggedErrors.Expect("The well has run dry");
         using var player = new Player(new() { Scene = "area01" });
         Wait.Run(() => throw new InvalidOperationException("The well has run dry"));
         var output = new StringWriter();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tirovan.Tests;
 
 namespace Tirovan.Engine.Tests;
 
@@ -77,6 +78,7 @@ public sealed class LoopTests : IDisposable
     [Fact]
     public void The_last_scene_asked_for_opens_and_a_broken_one_leaves_the_old_one_open()
     {
+        LoggedErrors.Expect("bad file");
         App.Scenes.Build = name => name == "broken" ? throw new FormatException("bad file") : new(name);
         App.Scenes.Load("second");
         App.Scenes.Load("third");
@@ -114,6 +116,7 @@ public sealed class LoopTests : IDisposable
     [Fact]
     public void A_component_that_fails_is_switched_off_and_the_others_go_on()
     {
+        LoggedErrors.Expect("broken on purpose");
         host.Frame();
         var scene = App.Scenes.Current!;
         var broken = scene.Add("broken").Add(new Failing());

@@ -99,6 +99,7 @@ public sealed class MenuStartTests : MenuTest
     [Fact]
     public void Popups_wait_for_each_other()
     {
+        LoggedErrors.Expect("The menu has no popup");
         Start();
         foreach (var message in (string[])["one", "two", "three"]) MainmenuScript.instance!.Tell(message);
         Host.Run(0.3f);

@@ -85,6 +85,7 @@ public sealed class SavePopupTests : PopupTest
     [Fact]
     public void A_disk_that_takes_nothing_does_not_lock_the_player_in()
     {
+        LoggedErrors.Expect("cannot be written");
         Directory.CreateDirectory(App.Files.PathOf(SlotFiles.NameOf(0) + ".new"));
         var wentOn = false;
         Open(popupName.SaveConfirm, () => { wentOn = true; });

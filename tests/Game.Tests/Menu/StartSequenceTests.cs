@@ -28,6 +28,8 @@ public sealed class StartSequenceTests : MenuTest
     [Fact]
     public void A_step_gets_three_tries_and_what_is_set_aside_is_named()
     {
+        LoggedErrors.Expect("as expected");
+        LoggedErrors.Expect("assets/lost");
         RunSteps(Failing("shaky", times: 2), StartStep.Of("Broken_Library", new BrokenLibrary(started)), Failing("good", times: 0),
             StartStep.OfFolder("items"), StartStep.OfFolder("lost"));
         Until(() => IsOpen);
@@ -51,6 +53,7 @@ public sealed class StartSequenceTests : MenuTest
     [Fact]
     public void A_menu_that_cannot_be_built_says_why()
     {
+        LoggedErrors.Expect("lostMenu");
         App.Scenes.Build = _ => MenuScenes.MainMenu([], "lostMenu");
         App.Scenes.Load("mainMenu");
         Host.Run(0.5f);

@@ -63,6 +63,7 @@ public sealed class DataLoaderTests : ContentTest
     [Fact]
     public void An_empty_slot_is_refused_with_a_word_and_leads_back_to_the_menu()
     {
+        LoggedErrors.Expect("The game cannot start");
         GameData.passedData = new gameSavePacket("_8");
         var start = DataLoader.CheckStartingData();
         Host.Run(0.5f);
@@ -92,6 +93,7 @@ public sealed class DataLoaderTests : ContentTest
     [Fact]
     public void A_library_that_is_missing_is_named()
     {
+        LoggedErrors.Expect("as expected");
         Background.Patience = 0.1f;
         ContentLibrary[] libraries = [new GoodLibrary(), new BrokenLibrary(), new SilentLibrary()];
         var e = Assert.Throws<StartException>(() => Finish(DataLoader.WaitForLibraries(libraries, 0.3f)));

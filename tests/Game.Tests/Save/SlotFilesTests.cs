@@ -50,6 +50,7 @@ public sealed class SlotFilesTests : GameTest
     [Fact]
     public void A_save_that_cannot_be_written_says_so_and_leaves_the_slot_alone()
     {
+        LoggedErrors.Expect("cannot be written");
         SlotFiles.Write(2, Values(1));
         Directory.CreateDirectory(App.Files.PathOf("save02.sav.new"));
         Assert.False(Finish(saveHelper.savingData(2, toLocalSave: true, toSleepScreen: true)));

@@ -15,7 +15,10 @@ public sealed class CutsceneTests : StoryStage
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name)!;
-        GoTo(cutscene.scene.ToString());
+        // Births and fittings end in popups of the family, which the game does not have
+        foreach (var popup in (popupName[])[popupName.babyName, popupName.buyWifeClothing, popupName.useWifeClothing])
+            LoggedErrors.Allow($"There is no popup \"{popup}\"");
+        GoTo($"{(cutscene.scene == sceneName.any ? sceneName.area01 : cutscene.scene)}");
         App.Time.Speed = 3;
         Stage.instantiateCutscene(name);
         for (var end = App.Time.Seconds + 300; CutsceneManager.instance!.Playing.Length > 0 && App.Time.Seconds < end; Host.Frame())
@@ -33,6 +36,7 @@ public sealed class CutsceneTests : StoryStage
     [Fact]
     public void A_scene_goes_on_without_a_person_a_path_or_a_picture_that_is_missing()
     {
+        LoggedErrors.Expect("the scene goes on without it");
         var scene = new CutScene
         {
             name = "broken",

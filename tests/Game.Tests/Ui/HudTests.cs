@@ -78,6 +78,7 @@ public sealed class HudTests : PopupTest
             GameData.fishProbTambak[i] = i < empty ? new((int)ItemEnum.none, 0) : new((int)ItemEnum.IkanGurame, largest);
         Show();
 
+        if (!refused) LoggedErrors.Expect("There is no popup \"fishing\"");
         Stage.EnableFishing(fishingLocation.fishery);
         Stage.hud!.FishingButton.startFishing();
 

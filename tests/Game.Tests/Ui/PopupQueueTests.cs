@@ -146,6 +146,7 @@ public sealed class PopupQueueTests : PopupTest
     [Fact]
     public void A_name_without_a_popup_leaves_the_open_one_alone()
     {
+        LoggedErrors.Expect("There is no popup");
         Popups.InstantiatePopup(popupName.generalNotice, "still here");
         Popups.InstantiatePopup(popupName.openingWarung);
         Host.Run(0.3f);

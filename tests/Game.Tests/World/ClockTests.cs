@@ -30,6 +30,7 @@ public sealed class ClockTests : SceneTest
     [Fact]
     public void A_new_part_of_the_day_is_told_once_and_one_who_fails_keeps_nobody_else_from_it()
     {
+        LoggedErrors.Expect("as expected");
         GameData.currentTime = 658;
         Open("area01");
         var heard = 0;

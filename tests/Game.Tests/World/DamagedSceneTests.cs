@@ -54,6 +54,7 @@ public sealed class DamagedSceneTests : SceneTest
     [Fact]
     public void A_door_into_a_scene_that_cannot_be_read_leaves_the_player_where_he_was()
     {
+        LoggedErrors.Expect("inside_nowhere");
         GameStart.Begin("area01");
         Until(() => gameBase.instance is { gameIsReady: true });
         var (scene, place) = (App.Scenes.Current, Player.WorldPosition);
@@ -70,6 +71,7 @@ public sealed class DamagedSceneTests : SceneTest
     [Fact]
     public void A_game_that_was_saved_in_such_a_scene_goes_on_at_home()
     {
+        LoggedErrors.Expect("inside_nowhere");
         GameStart.Begin("breakScene");
         Until(() => App.Scenes.Current != null);
         DataLoader.dataAdjusted = true;

@@ -41,6 +41,7 @@ public sealed partial class CGSceneLibrary : ContentLibrary
 
     private static ScenePicture Frame(ContentRecord frame) => new(
         frame.One("backdrop", sceneName.none),
+        frame.Text("view"),
         frame.One("time", dayPart.day),
         frame.One<PictureLight>("light"),
         [.. frame.Records("figures").Select(Figure)],

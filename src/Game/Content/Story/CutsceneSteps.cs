@@ -41,7 +41,9 @@ internal static class CutsceneSteps
             },
             ["special"] = step => new()
             {
-                ItemFunction = CutsceneEnum.special, specialAction = step.One<SpecialCutsceneActionEnum>("special"),
+                ItemFunction = CutsceneEnum.special,
+                specialAction = step.One<SpecialCutsceneActionEnum>("special"),
+                enableClothesTesting = step.Flag("on"),
             },
             ["picture"] = step => new() { ItemFunction = CutsceneEnum.playCGScene, CGSceneToPlay = step.Text("picture") },
             ["black"] = step => new()

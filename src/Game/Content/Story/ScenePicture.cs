@@ -1,8 +1,10 @@
 namespace CoreGame;
 
-/// A picture of an illustrated scene, composed from the game's own art: figures and things before a blurred backdrop.
+/// A picture of an illustrated scene, composed from the game's own art: figures and things before a blurred backdrop,
+/// or before the drawing in art/views that `View` names.
 public sealed record ScenePicture(
-    sceneName Backdrop, dayPart Time, PictureLight Light, IReadOnlyList<PictureFigure> Figures, IReadOnlyList<ItemEnum> Props);
+    sceneName Backdrop, string View, dayPart Time, PictureLight Light,
+    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<ItemEnum> Props);
 
 /// Who stands where: from 0 at the left edge to 1 at the right.
 public sealed record PictureFigure(string Who, expressionOption Mood, float X, float Size, Direction Turned);
