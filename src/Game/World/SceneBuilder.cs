@@ -24,6 +24,7 @@ public static class SceneBuilder
         Ambience.Fill(scene, look);
         script.Add(new DayLight(look));
         if (file.Name == nameof(sceneName.breakScene)) script.Add(new breakScene.mainBreakScript());
+        else if (Minigame.Of(file.Name) is { } game) game.Join(script);
         else if (file.Walk && file.Kind != "minigame") AddController(scene, file);
         return scene;
     }

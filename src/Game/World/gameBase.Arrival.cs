@@ -82,7 +82,7 @@ public sealed partial class gameBase
 
     private void FromPlay(ReturnPacket game)
     {
-        checkCutscene = false;
+        (checkCutscene, comesFromPlay) = (false, true);
         Return(game);
         switch (game)
         {

@@ -20,7 +20,7 @@ public sealed partial class gameBase
     /// Time passes outdoors, while nothing holds the player up.
     public override void FixedStep()
     {
-        if (!gameInitiated || IsBlocked || TutorialManagerGlobal.isRunning) return;
+        if (!gameInitiated || minigame != null || IsBlocked || TutorialManagerGlobal.isRunning) return;
         if (isIndoor || isInGarden() || isInEventScene() || isDisableUI)
         {
             updateTime();

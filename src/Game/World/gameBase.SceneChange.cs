@@ -5,12 +5,12 @@ public enum blackScreenPhase { none = -1, fadeIn, fadeOut }
 /// Ways out of the scene, and the black between two scenes.
 public sealed partial class gameBase
 {
-    private const float FadeSeconds = 1;
+    private const float FadeSeconds = 1, BriskFadeSeconds = 0.3f;
     private BlackOverlay blackOverlay = null!;
     private string nextScene = "";
     private Vector2 nextPosition;
     private Direction nextDirection;
-    private bool gameInitiated;
+    private bool gameInitiated, comesFromPlay;
 
     public blackScreenPhase _blackscreenPhase { get; private set; } = blackScreenPhase.none;
     /// The player can act: from the end of the fade-in until the scene is left.
@@ -21,7 +21,7 @@ public sealed partial class gameBase
     {
         _popupmanager.CloseForLeaving();
         Steering?.Stop();
-        (nextScene, nextPosition, nextDirection) = (scene, position, playerDirection);
+        (nextScene, nextPosition, nextDirection, comesFromPlay) = (scene, position, playerDirection, false);
         (_blackscreenPhase, gameIsReady) = (blackScreenPhase.fadeOut, false);
     }
 
@@ -71,7 +71,8 @@ public sealed partial class gameBase
     /// True while a fade has the scene for itself.
     private bool Fade()
     {
-        var step = App.Time.Delta / FadeSeconds;
+        // Mini-games are played again and again, so nobody waits long before and after them
+        var step = App.Time.Delta / (minigame != null || comesFromPlay || Minigame.Has(nextScene) ? BriskFadeSeconds : FadeSeconds);
         switch (_blackscreenPhase)
         {
             case blackScreenPhase.fadeIn when (blackOverlay.Darkness -= step) <= 0:

@@ -19,6 +19,8 @@ public sealed partial class gameBase : Component, IStage
 
     public Entity? wifeObject, childObject;
     public localScriptBase? localScript;
+    /// In its scene a mini-game makes the rules: the town's clock, display, stories and queue of popups rest.
+    public Minigame? minigame { get; init; }
 
     /// Run when the scene is entered and whenever the day part changes.
     public event Action? onDaytimeChangeDelegate;
@@ -34,9 +36,9 @@ public sealed partial class gameBase : Component, IStage
 
     /// Something has the player's whole attention: the clock stands, and nobody walks or is sent to bed.
     public bool IsBlocked => IsListening || tutorialIsRunning;
-    public bool CanWalk => gameIsReady && !IsBlocked;
+    public bool CanWalk => CanUseThings && !IsBlocked;
     /// A lesson holds the clock and the keys, but what it asks for must still be done.
-    public bool CanUseThings => gameIsReady && !IsListening;
+    public bool CanUseThings => gameIsReady && !IsListening && minigame is null or { PlayerWalks: true };
     private bool IsListening => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning;
 
     public override void Created()
@@ -46,11 +48,11 @@ public sealed partial class gameBase : Component, IStage
         _noticeManager = Entity.Add(new noticeManager());
         Entity.Add(new CutsceneManager());
         isIndoor = Entity.Get<SceneLayout>()?.File.Indoor ?? false;
-        GameData.daypart = dayPart.none;
+        if (minigame == null) GameData.daypart = dayPart.none;
         mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
         Scene.Pressed += ClickGameFunction;
         wayMark = Scene.Interface.Hud.Add(new WayMark(this, Scene.Interface.Hud.Add(new Prompt(this))));
-        Scene.Interface.Hud.Add(new Hud(this));
+        if (minigame == null) Scene.Interface.Hud.Add(new Hud(this));
         SetUpFades();
     }
 
@@ -64,11 +66,12 @@ public sealed partial class gameBase : Component, IStage
     public override void Frame()
     {
         if (!gameInitiated || Fade()) return;
-        if (App.Input.Pressed(Key.Escape) && isItSafeToExit()) backToMainMenu();
+        if (App.Input.Pressed(Key.Escape) && isItSafeToExit() && minigame == null) backToMainMenu();
         ReactToKeys();
-        AutomaticPopUp();
+        if (minigame == null) AutomaticPopUp();
         UseWhatWasReached();
         if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
+        if (minigame != null) return;
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();
         CheckSchoolQuests();
@@ -80,7 +83,8 @@ public sealed partial class gameBase : Component, IStage
         if (gameInitiated) return;
         gameInitiated = true;
         playerObject = Scene.Find("/characters/player");
-        sceneStart();
+        if (minigame == null) sceneStart();
+        else _blackscreenPhase = blackScreenPhase.fadeIn;
         Scene.View.Visible = true;
     }
 

@@ -73,7 +73,8 @@ public sealed partial class PopUpManager
     }
 
     private bool IsBusy =>
-        isLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene();
+        isLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
+        || Base.minigame != null;
 
     /// The player is done with what came from the queue.
     internal void FinishShown()

@@ -31,9 +31,15 @@ public sealed partial class PopUpManager : Component
         }
         // The belt only fills a pause
         if (_popupName == popupName.quickbelt && Base.PopUpObject is { IsQuickBelt: false }) return;
-        Close();
         if (!opensSilently.Contains(_popupName)) soundLibrary.playSound(soundEnum.click01);
         if (opensElectronically.Contains(_popupName)) soundLibrary.playSound(soundEnum.electronicOpen);
+        Show(popup, storedData);
+    }
+
+    /// The same without a sound, for a popup that only one scene knows.
+    public void Show(menuBase popup, object? storedData = null)
+    {
+        Close();
         Base.PopUpObject = Scene.Interface.Popups.Add(popup);
         popup.Open(Base);
         popup.processStoredData(storedData);

@@ -66,6 +66,12 @@ public abstract class menuBase : Window
     {
         if (!IsAlive) return;
         PlayCloseSound();
+        // A mini-game keeps its music, and no intermission breaks into it
+        if (_gamebase.minigame != null)
+        {
+            if (_gamebase.PopUpObject == this) _popupmanager.CloseCurrentPopup(true);
+            return;
+        }
         if ((GameData.adBreak ?? GameData.passedData as generalBreakPacket) is { } pause)
         {
             (GameData.adBreak, GameData.passedData) = (null, null);

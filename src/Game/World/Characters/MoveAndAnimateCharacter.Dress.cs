@@ -4,12 +4,13 @@ namespace CoreGame;
 public sealed partial class MoveAndAnimateCharacter
 {
     /// Dresses the player, or puts him on his vehicle where one can ride.
-    public void ChangeCostume(bool noVehicle = false)
+    public void ChangeCostume(bool noVehicle = false, int overrideCostumeIndex = -1)
     {
         if (Entity.Name is not ("player" or "playerCutscene") || gameBase.instance is not { } scene) return;
         var isTrying = scene.GetSceneName() == nameof(sceneName.inside_distro) && GameData.CURRENT_COSTUME_ONTRY != -1;
         if (isTrying) setDirection(Direction.front);
-        figure.Look = LookOf(isTrying ? GameData.CURRENT_COSTUME_ONTRY : GameData.CURRENT_COSTUME);
+        var worn = isTrying ? GameData.CURRENT_COSTUME_ONTRY : GameData.CURRENT_COSTUME;
+        figure.Look = LookOf(overrideCostumeIndex >= 0 ? overrideCostumeIndex : worn);
 
         var vehicle = noVehicle || !GameData.usingVehicle || scene.isIndoor || scene.isInGarden() || scene.isInSpecialScene()
             ? null
@@ -19,6 +20,8 @@ public sealed partial class MoveAndAnimateCharacter
         speedMultiplier = vehicle?.speedMultiplier ?? 1;
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
     }
+
+    public void ChangeWifeCostume(wifeCostume costume) => figure.Look = costume.costumeAnimator;
 
     private static string LookOf(int costume) =>
         CostumeLibrary.instance.ReferenceCostumeList.ElementAtOrDefault(costume)?.costumeGraphic ?? "player";

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Moves a character about the scene and shows how he stands, walks and looks around.
 public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure figure) : Component
 {
-    private const float speed = 3, LongestWalk = 30;
+    private const float LongestWalk = 30;
     private (Direction Facing, bool Walks)? forced;
     private int poses;
 
@@ -26,10 +26,27 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         set => walker.Speed = speed * (field = value);
     } = 1;
 
+    /// Units a second on foot.
+    public float speed
+    {
+        get;
+        set => walker.Speed = (field = value) * speedMultiplier;
+    } = 3;
+
+    /// Stands where he is and keeps his way for later.
+    public bool IsFrozen { get => !walker.Enabled; set => walker.Enabled = !value; }
+
     public bool PlayerIsWalking() => walker.HasGoal || walker.IsWalking;
 
     /// Sets out for a place, or for the nearest one that can be reached.
     public void startPathfind(Vector2 endCoord) => walker.GoTo(endCoord);
+
+    /// Walks to a place and is gone.
+    public void LeaveAt(Vector2 place) => Run(async cancel =>
+    {
+        await WalkTo(place, cancel);
+        Entity.Destroy();
+    });
 
     public void stopCharacter() => walker.Stop();
 
@@ -57,7 +74,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
 
     public override void LateFrame()
     {
-        figure.IsWalking = walker.IsWalking;
+        figure.IsWalking = walker.IsWalking && !IsFrozen;
         if (gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { Length: > 0 } speaker } && Partner(speaker) is { } partner)
             (figure.Facing, figure.IsWalking) = (Feet.Of(partner.WorldPosition - Position), false);
         else if (forced is { } pose) (figure.Facing, figure.IsWalking) = pose;

@@ -7,7 +7,8 @@ public sealed class CanvasTextEffect : Label
     private readonly double start = App.Time.Seconds;
     private float risen;
 
-    public CanvasTextEffect(string text) : base(text, CoreGame.Style.Name.Centered) => Color = Palette.Get("sun1");
+    public CanvasTextEffect(string text, Color? color = null) : base(text, CoreGame.Style.Name.Centered) =>
+        Color = color ?? Palette.Get("sun1");
 
     protected override void Update()
     {

@@ -22,9 +22,13 @@ public static class effectGenerator
         Show(scene, scene.Camera.ToCanvas(at), effectWord, delayInSecond);
     }
 
-    public static void generateEffectFromCanvas(Vector2 coordinate, string effectWord)
+    /// Above anything in the world.
+    public static void generateEffectFromTarget(Entity target, string effectWord, float delayInSecond = 0, Color? targetColor = null) =>
+        Show(target.Scene, target.Scene.Camera.ToCanvas(target.WorldPosition + overHead), effectWord, delayInSecond, targetColor);
+
+    public static void generateEffectFromCanvas(Vector2 coordinate, string effectWord, Color? targetColor = null)
     {
-        if (Scene is { } scene) Show(scene, coordinate, effectWord, 0);
+        if (Scene is { } scene) Show(scene, coordinate, effectWord, 0, targetColor);
     }
 
     /// Something to say: a tap on it is a tap on its owner.
@@ -34,15 +38,15 @@ public static class effectGenerator
     /// Over somebody whom the player is led to.
     public static Entity addArrowNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "npcNotif", "pointer", overHead, bobs: true);
 
-    private static void Show(Scene scene, Vector2 at, string words, float delay)
+    private static void Show(Scene scene, Vector2 at, string words, float delay, Color? color = null)
     {
         if (words.Length == 0) return;
-        if (delay <= 0) scene.Interface.Notices.Add(new CanvasTextEffect(words) { Position = at });
+        if (delay <= 0) scene.Interface.Notices.Add(new CanvasTextEffect(words, color) { Position = at });
         else
             Wait.Run(async () =>
             {
                 await Wait.Seconds(delay, scene.Open);
-                Show(scene, at, words, 0);
+                Show(scene, at, words, 0, color);
             });
     }
 

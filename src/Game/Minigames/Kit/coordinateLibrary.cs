@@ -1,0 +1,19 @@
+namespace CoreGame;
+
+/// The places between which somebody runs who does not want to be caught.
+public sealed class coordinateLibrary(IEnumerable<Vector2> places)
+{
+    public Vector2[] entryLocations { get; } = [.. places];
+
+    /// The points of a scene whose names begin with "runTarget".
+    public static coordinateLibrary collectAllPossibleCoordinates(SceneFile scene) =>
+        new(from point in scene.Points where point.Key.StartsWith("runTarget", StringComparison.Ordinal) select point.Value);
+
+    /// Never the place where the runner stands, unless there is no other.
+    public Vector2 getRandomCoordinate(Vector2 currentLoc)
+    {
+        if (entryLocations.Length == 0) return Vector2.Zero;
+        var others = Array.FindAll(entryLocations, place => Vector2.DistanceSquared(place, currentLoc) >= 1e-10f);
+        return others.Length == 0 ? currentLoc : others[App.Random.Next(others.Length)];
+    }
+}
