@@ -62,9 +62,10 @@ public static class PopupSamples
         ["frame-hints"] = () => Show(new Hints()),
     };
 
-    /// Saving a bad ending would end the game that all the others need.
+    /// Saving a bad ending would end the game that all the others need, and names are only changed in the village office.
     public static IEnumerable<string> Names =>
-        PopupTemplates.Names.Except([popupName.saveBadEnding]).Select(name => name.ToString()).Union(others.Keys).Order();
+        PopupTemplates.Names.Except([popupName.saveBadEnding, popupName.playerName])
+            .Select(name => name.ToString()).Union(others.Keys).Order();
 
     private static gameBase Stage => gameBase.instance!;
     private static InventoryItemBase[] Items => [.. itemLibrary.instance.ReferenceItemList.Where(trashButton.IsOrdinary)];

@@ -5,9 +5,7 @@ namespace Mainmenu;
 /// Asks for the player's name; with it a new game begins.
 public sealed class namePopup : PopupBase
 {
-    private const int Shortest = 3, Longest = 12;
-    private const string validCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz1234567890 ";
-    private readonly TextField nameField;
+    private readonly NameField nameField;
     private readonly PushButton startButton;
 
     public namePopup()
@@ -18,10 +16,7 @@ public sealed class namePopup : PopupBase
         frame.Add(new PersonInPanel("player") { Position = new(-365, -160) });
         var question = TextLibrary.showText("tX_typeCharName");
         frame.Add(new Label(question, Style.Speech.Centered) { Size = new(640, 110), Position = new(110, 150) });
-        nameField = frame.Add(new TextField(Style.Name with { Size = 46 })
-        {
-            Name = "name", Size = new(560, 96), Position = new(110, 44), MaxLength = Longest, Filter = validateChar,
-        });
+        nameField = frame.Add(new NameField { Position = new(110, 44) });
         var rule = TextLibrary.showText("tX_menu_nameRule");
         frame.Add(new Label(rule, Style.Note.Centered) { Size = new(640, 44), Position = new(110, -36) });
         startButton = frame.Add(new PushButton(TextLibrary.showText("tX_menu_newGame"), startGame)
@@ -42,15 +37,13 @@ public sealed class namePopup : PopupBase
 
     protected override Widget FirstFocus => nameField;
 
-    private void CheckLength() => startButton.Enabled = nameField.Text.Length is >= Shortest and <= Longest;
-
-    private static bool validateChar(char addedChar) => validCharacters.Contains(addedChar);
+    private void CheckLength() => startButton.Enabled = nameField.IsValid;
 
     private void startGame()
     {
         if (App.Scenes.IsLoading) return;
         soundLibrary.playSound(soundEnum.saveLoad);
-        GameData.playerName = nameField.Text;
+        GameData.playerName = nameField.Written;
         GameManager.StartNewGame();
         App.Scenes.Load("dataLoader");
     }
