@@ -21,7 +21,7 @@ public static partial class DataLoader
     }
 
     /// Other spots hold something today.
-    private static void RefillSearchPlaces()
+    internal static void RefillSearchPlaces()
     {
         GameData.activeGarbagePlaces.Clear();
         GameData.activePetTreasurePlaces.Clear();

@@ -34,6 +34,7 @@ public static class SceneBuilder
         var script = scene.Reach("/Script");
         var controller = script.Add(new gameBase());
         SceneObjects.Add(scene, file);
+        script.Add(new scavengingManager(file));
         if (Locations.LocalScripts.Of(file.Name) is { } story) controller.localScript = script.Add(story);
     }
 

@@ -6,11 +6,13 @@ public abstract class RewardPopup : menuBase
     private const float BounceSeconds = 0.2f;
     protected readonly QuestionFrame frame;
     protected readonly PushButton OKButton;
+    private readonly List<InventoryItemBase> granted = [];
     private bool isDue;
 
     protected RewardPopup()
     {
         frame = Add(new QuestionFrame("") { PictureSize = new(280) });
+        frame.PicturePlace.Add(new Sparkles());
         OKButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
         Confirmed += () => OKButton.Press();
     }
@@ -21,9 +23,18 @@ public abstract class RewardPopup : menuBase
         isDue = _popupmanager.IsFirstTime(storedData);
     }
 
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        var from = frame.PicturePlace.ToCanvas(Vector2.Zero);
+        base.closeMenu();
+        FlyingItem.ToBag(granted, from);
+    }
+
     protected void Grant(RewardItem reward, int pieces)
     {
         if (!isDue) return;
+        if (reward.item != null) granted.AddRange(Enumerable.Repeat(reward.item, Math.Max(0, pieces)));
         if (reward.item != null)
             for (var i = 0; i < pieces; i++) DataLoader.addItem(reward.item);
         else if (reward.money > 0) (GameData.money, GameData.revenue) = (GameData.money + reward.money, GameData.revenue + reward.money);
@@ -32,7 +43,7 @@ public abstract class RewardPopup : menuBase
         else if (reward.pet != null) NPCDataLibrary.ConformPetDataToMaxByType(reward.pet.alias);
     }
 
-    protected void Show(RewardItem reward)
+    protected void Show(RewardItem reward, soundEnum sound = soundEnum.success)
     {
         var (picture, text) = reward switch
         {
@@ -44,7 +55,7 @@ public abstract class RewardPopup : menuBase
             _ => (null, ""),
         };
         (frame.Picture, frame.Text) = (picture == null ? null : Celebrate(picture), text);
-        soundLibrary.playSound(soundEnum.success);
+        soundLibrary.playSound(sound);
         App.Tweens.Cancel(frame);
         App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);
     }

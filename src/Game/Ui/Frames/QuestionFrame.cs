@@ -27,6 +27,7 @@ public class QuestionFrame : PanelFrame
     public Picture? Picture { get => picture.Picture; set => picture.Picture = value; }
     /// What is asked for or given, side by side.
     public Row Things => things;
+    public Widget PicturePlace => picture;
     public Vector2 PictureSize { get => picture.Size; set => picture.Size = value; }
 
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>

@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// What the rubbish of a scene gives to the player's luck and glove.
+public sealed class Finds(string scene)
+{
+    private const int WideGlove = 1, LuckyGlove = 2;
+
+    /// Who has lost something for a second date with whom, and where.
+    private static readonly (NPCAlias Owner, NPCAlias Date, sceneName Scene)[] lostThings =
+    [
+        (NPCAlias.MpokLela, NPCAlias.Isma, sceneName.area02), (NPCAlias.BuNoer, NPCAlias.Tasya, sceneName.area05),
+        (NPCAlias.Indah, NPCAlias.Indah, sceneName.area02),
+    ];
+
+    /// One to three things. A special glove is worn by it.
+    public List<InventoryItemBase> generateItem()
+    {
+        if (GameData.gloveData.ElementAtOrDefault(GameData.currentGlove) < 1) GameData.currentGlove = 0;
+        var (draws, luck) = GameData.currentGlove switch
+        {
+            WideGlove => (3, 0),
+            LuckyGlove => (App.Random.NextDouble() > 0.5 ? 2 : 1, GameData.LUCK),
+            _ => (1, GameData.LUCK),
+        };
+        ToolKind.Of((int)AbilityId.scavengingGlove)!.Wear();
+        List<int> found = [];
+        for (var i = 0; i < draws; i++) found.Add(OrWanted(generateItemIndex(luck), found));
+        return [.. found.Select(item => itemLibrary.instance.ReferenceItemList[item])];
+    }
+
+    public int generateItemIndex(int luck) =>
+        itemLibrary.GetRandomItem(luck, GameData.MAX_STAT_LEVEL, itemData.FindsIn(scene), ignoreRarity: false, ignoreLevel: false);
+
+    /// Now and then it is what somebody has asked for.
+    private int OrWanted(int item, List<int> found)
+    {
+        if (QuestManager.takenSecondDateQuest.Count == 0)
+            return scene == nameof(sceneName.area06)
+                ? itemLibrary.ReplaceByCommonQuestItem(item, CommonQuestType.IdulAdha2025Quest6, 10)
+                : item;
+        foreach (var quest in QuestManager.takenSecondDateQuest)
+        foreach (var (owner, date, place) in lostThings)
+            if (quest.owner == (int)owner && quest.linkName == $"{date}" && scene == $"{place}"
+                && itemLibrary.ReplaceSecondDateQuestItem(-1, date, owner, 25) is >= 0 and var wanted)
+                return found.Contains(wanted) ? item : wanted;
+        return item;
+    }
+}

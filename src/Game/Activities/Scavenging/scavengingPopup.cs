@@ -1,0 +1,57 @@
+namespace CoreGame;
+
+/// Shows one after the other what a heap has given.
+[Popup(popupName.scavengingReward)]
+public sealed class scavengingPopup : RewardPopup
+{
+    /// A double click is not meant for the next find.
+    private const float ReadSeconds = 0.25f;
+    private Queue<InventoryItemBase> inventoryItems = [];
+    private double shownAt;
+
+    public scavengingPopup()
+    {
+        OKButton.Clicked += OKbuttonFunction;
+        Back += closeMenu;
+    }
+
+    /// Here, not in Start: the heap is spent already, and a day that ends in this frame must not cost the find.
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        inventoryItems = new(new Finds(_gamebase.GetSceneName()).generateItem());
+        foreach (var item in inventoryItems) Grant(new(item), 1);
+        showItem();
+    }
+
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        base.closeMenu();
+        if (GameData.lukGainToday >= GameData.skillGainLimit)
+            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_luckLimit"));
+        else if (GameData.LUCK_XP <= GameData.xpRequired[^2] && App.Random.NextDouble() > 0.5)
+        {
+            GameData.LUCK_XP++;
+            GameData.lukGainToday++;
+            effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_luck")} +1");
+            DataLoader.ReviewExperience(0.25f);
+        }
+    }
+
+    private void showItem()
+    {
+        var item = inventoryItems.Dequeue();
+        var isTrash = (ItemEnum)item.libraryIndex is (>= ItemEnum.SampahKaleng and <= ItemEnum.SandalJepitBekas)
+            or (>= ItemEnum.BekasApel and <= ItemEnum.Sedotan);
+        Show(new(item), isTrash ? soundEnum.zonk : soundEnum.success);
+        shownAt = App.Time.Seconds;
+    }
+
+    private void OKbuttonFunction()
+    {
+        if (App.Time.Seconds - shownAt < ReadSeconds) return;
+        if (inventoryItems.Count == 0) closeMenu();
+        else showItem();
+    }
+}
