@@ -8,12 +8,15 @@ public sealed partial class NPCOptionButton : AnswerButton
     public NPCOptionButton(NPCOption option) : base(LabelOf(option))
     {
         HasNews = OptionLabels.IsNews(option.Aspect);
+        LeadsTo = option.Destination?.Popup;
         Clicked += () =>
         {
             soundLibrary.playSound(soundEnum.click01);
             Choose(option);
         };
     }
+
+    public popupName? LeadsTo { get; }
 
     /// An option that does nothing now gets no button.
     public static bool MeansSomething(NPCOption option) => LabelOf(option).Length > 0;

@@ -1,0 +1,211 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// What a player does every day without thinking about it: he goes somewhere, buys, eats, works, sleeps and reads what he is told.
+/// All of it happens through doors, counters and buttons, in any language.
+public sealed class Habits(Player player)
+{
+    private const float Glance = 0.25f, Patience = 240;
+
+    /// The open popup; the belt and what lets the clock run do not count.
+    public static menuBase? Popup => gameBase.instance?.PopUpObject is { type: menuType.normal } popup ? popup : null;
+
+    /// The names of all popups that were read away, in their order.
+    public List<string> Read { get; } = [];
+
+    private static bool IsFree => gameBase.instance is { CanUseThings: true } && !App.Scenes.IsLoading;
+
+    /// A player in his storehouse on the morning after his arrival. The opening is over, and no lesson waits for him.
+    public static Player AfterTheOpening(DriveOptions? options = null)
+    {
+        // From the intermission the way leads home, and no story begins there
+        var player = new Player((options ?? new()) with { Scene = nameof(sceneName.breakScene) });
+        Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+        (GameData.TUTORIAL_SLEEP, GameData.INTRO_CUTSCENE_BRIDGE_STATE) = ([1, 1], -1);
+        (GameData.DAY, GameData.currentTime) = ((int)dayEnum.Tuesday, 8 * 60);
+        player.Until(() => player.IsFreeIn(gameBase.HomeScene), "the storehouse", 10);
+        return player;
+    }
+
+    /// Reads talks, cutscenes and notices to their end and takes the first answer, until he is free or has what he waits for.
+    public void ReadOn(Func<bool>? until = null)
+    {
+        menuBase? last = null;
+        for (var end = App.Time.Seconds + Patience; until?.Invoke() != true;)
+        {
+            if (App.Time.Seconds > end) throw new CannotException($"the player waits in vain in {player.Scene.Name}, at {Popup?.Name}");
+            if (until == null && IsFree && StaysFree()) return;
+            if (gameBase.instance?.noticeObject != null) player.Press(nameof(Key.Enter), Glance);
+            else if (Popup is not { } popup) player.Wait(0.1f);
+            else if (popup != last)
+            {
+                Read.Add((last = popup).Name);
+                player.Wait(Glance);
+            }
+            else Answer(popup);
+        }
+    }
+
+    /// On foot, by the gates and doors that lead there.
+    public void GoTo(string scene)
+    {
+        for (ReadOn(); player.Scene.Name != scene; ReadOn())
+        {
+            var (here, way) = (player.Scene, Ways.First(player.Scene.Name, scene));
+            if (way.By != "portal" && OpeningHours.WhyClosed(way.To) is { } reason) throw new CannotException($"{way.To}: {reason}");
+            Use(way.Object is { } door ? $"/objects/{door}" : $"/portals/to {way.To}");
+            player.Until(() => player.Scene != here || Popup != null, $"the way to {way.To}", 10);
+            if (Popup is { } refusal && player.Scene == here && way.By != "portal")
+                throw new CannotException($"the door to {way.To} answers with {refusal.Name}");
+        }
+    }
+
+    /// Walks up to a thing or somebody in this scene and clicks on it. What comes of that is left to the caller.
+    public void Use(string path)
+    {
+        var here = player.Scene;
+        var thing = (here.Find(path) ?? here.Find($"/objects/{path}") ?? here.Find($"/characters/{path}"))?.Get<ITappable>()
+            ?? throw new CannotException($"there is no \"{path}\" in {here.Name}");
+        for (var end = App.Time.Seconds + Patience; App.Time.Seconds < end;)
+        {
+            ReadOn(() => IsFree);
+            if (player.Scene != here) return;
+            var game = gameBase.instance!;
+            if (PlaceToClick(game, thing) is not { } place)
+            {
+                game.WalkTo(thing.GetEntryPoint());
+                player.Wait(1);
+                continue;
+            }
+            player.Tap(place);
+            player.Until(() => game.objectToInteract == null || !IsFree, $"the end of the way to {path}", 60);
+            if (player.Scene != here || thing.testInteraction()) return;
+        }
+        throw new CannotException($"the player does not get to \"{path}\" in {here.Name}");
+    }
+
+    /// Goes to the counter or board of a popup and opens it. Whoever serves there is asked for it.
+    public void Visit(popupName popup)
+    {
+        var (scene, counter) = Ways.To(popup);
+        GoTo(scene);
+        Use(counter.Path);
+        Reach(popup);
+    }
+
+    /// Reads on and chooses what leads to a popup, until it is open.
+    public void Reach(popupName popup)
+    {
+        ReadOn(() => Popup?.Name == popup.ToString() || Popup is NPCOptionPopup || (IsFree && StaysFree()));
+        player.Wait(Glance);
+        if (Popup is NPCOptionPopup options)
+            Press(options.Tree().OfType<NPCOptionButton>().FirstOrDefault(button => button.LeadsTo == popup)
+                ?? throw new CannotException($"nobody offers {popup} here"));
+        if (Popup?.Name != popup.ToString()) throw new CannotException($"{popup} does not open in {player.Scene.Name}");
+    }
+
+    /// In the open shop.
+    public void Buy(ItemEnum item)
+    {
+        var before = itemLibrary.getTotalItemCount(item);
+        Press(itemLibrary.GetItemName(item));
+        Press("yes");
+        if (itemLibrary.getTotalItemCount(item) <= before) throw new CannotException($"the player does not get {item}");
+    }
+
+    /// Drags it from the belt onto himself.
+    public void Eat(ItemEnum food)
+    {
+        var before = itemLibrary.getTotalItemCount(food);
+        ReadOn(() => gameBase.instance?.PopUpObject is { IsQuickBelt: true });
+        player.Wait(2 * Glance);
+        player.Drag(itemLibrary.GetItemName(food), "player");
+        if (itemLibrary.getTotalItemCount(food) >= before) throw new CannotException($"the player does not eat {food}");
+    }
+
+    /// From the board to the end of the shift. It is shorter when his strength or the working day ends first.
+    public void Work(jobType job, int hours)
+    {
+        var check = new JobCheck(JobLibrary.instance.ReferenceJobList[(int)job]);
+        var (scene, board) = Ways.To(JobLibrary.instance.BoardOf(check.Job));
+        GoTo(scene);
+        ReadOn(() => IsFree && (GameData.currentTime >= check.Starts || gameBase.instance!.isIndoor));
+        Use(board.Path);
+        Reach(JobLibrary.instance.BoardOf(check.Job));
+        Press(job.ToString());
+        if (!check.CanStart) throw new CannotException($"no work as {job}: {TextLibrary.showText(check.Verdict)}");
+        Press("work");
+        Press("work");
+        var end = Math.Min(GameData.currentTime + hours * 60, check.Ends);
+        player.Until(() => GameData.currentTime >= end || GameData.energy <= JobCheck.TiredAt, "the end of the shift", 60);
+        Press("close");
+    }
+
+    /// Goes home and to bed, and is back on his feet in the morning. What the morning has to tell is still to be read.
+    public void Sleep()
+    {
+        GoTo(gameBase.HomeScene);
+        Use(player.Scene.First<Bed>()!.Entity.Name);
+        Reach(popupName.sleeping);
+        Press("sleep");
+        player.Until(() => player.Scene.Name == nameof(sceneName.breakScene), "the night", 5);
+        player.Until(() => gameBase.instance is { gameIsReady: true }, "the morning", 20);
+    }
+
+    /// A button of the open popup, by its name. He scrolls to it if he has to.
+    public void Press(string name) => Press(Find(name) ?? throw new CannotException($"{Popup?.Name} has no \"{name}\" to press"));
+
+    private void Press(Widget button)
+    {
+        for (var turns = 0; button.Parent is ScrollList list && Beyond(list, button) is var side and not 0 && turns < 50; turns++)
+        {
+            App.Input.PointerMove(list.ToCanvas(Vector2.Zero));
+            App.Input.Wheel(side);
+            player.Wait(Glance);
+        }
+        player.Tap(button.ToCanvas(Vector2.Zero));
+        player.Wait(Glance);
+    }
+
+    /// Above a list's window, below it, or 0.
+    private static int Beyond(ScrollList list, Widget row) =>
+        list.FromCanvas(row.ToCanvas(Vector2.Zero)).Y is var height && Math.Abs(height) > list.Size.Y / 2 - 10 ? Math.Sign(height) : 0;
+
+    private static Widget? Find(string name) =>
+        Popup?.Tree().LastOrDefault(widget => widget is { CanClick: true, VisibleInTree: true } && widget.Name == name);
+
+    private void Answer(menuBase popup)
+    {
+        if (popup is sleepingPopup && Find("close") == null) Press("sleep");
+        else if (popup is giveOption && popup.Tree().OfType<AnswerButton>().FirstOrDefault() is { IsOnScreen: true } first) Press(first);
+        else if (Find("close") is { } cross) Press(cross);
+        else if (popup is QuestTalk && Find("yes") is { } yes) Press(yes);
+        else player.Press(nameof(Key.Enter), 0.04f);
+    }
+
+    /// What waits in the queue shows as soon as he stands still.
+    private bool StaysFree()
+    {
+        player.Wait(0.1f);
+        return IsFree;
+    }
+
+    /// Where the thing can be seen with nothing in front of it.
+    private static Vector2? PlaceToClick(gameBase game, ITappable thing)
+    {
+        var (box, scene) = (thing.Entity.Get<Zone>()!.Bounds, game.Scene);
+        foreach (var up in (float[])[0, -0.35f, 0.35f])
+        foreach (var right in (float[])[0, -0.35f, 0.35f])
+        {
+            var place = box.Center + box.Size * new Vector2(right, up);
+            var onCanvas = scene.Camera.ToCanvas(place);
+            if (App.Screen.Visible.Grow(-40).Contains(onCanvas) && scene.Interface.At(onCanvas) == null && game.ThingAt(place) == thing)
+                return onCanvas;
+        }
+        return null;
+    }
+}

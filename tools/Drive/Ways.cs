@@ -1,0 +1,34 @@
+using CoreGame;
+
+namespace Tirovan.Tools;
+
+/// The ways through the town, as somebody knows them who lives there.
+internal static class Ways
+{
+    private static readonly Dictionary<string, SceneExit[]> exits = [];
+
+    /// The door or gate by which the shortest way leaves a scene.
+    public static SceneExit First(string from, string to)
+    {
+        var (seen, open) = (new HashSet<string> { from }, new Queue<(SceneExit First, string Scene)>());
+        foreach (var exit in ExitsOf(from)) open.Enqueue((exit, exit.To));
+        while (open.TryDequeue(out var way))
+        {
+            if (way.Scene == to) return way.First;
+            if (!seen.Add(way.Scene)) continue;
+            foreach (var exit in ExitsOf(way.Scene)) open.Enqueue((way.First, exit.To));
+        }
+        throw new CannotException($"no way leads from {from} to {to} on foot");
+    }
+
+    /// Where a popup has its counter or board.
+    public static (string Scene, SceneThing Thing) To(popupName popup)
+    {
+        foreach (var scene in WaypointLibrary.List.Keys.Select(place => place.ToString()))
+            if (Array.Find(SceneFile.Load(scene).Objects, thing => thing.Popup == popup.ToString()) is { } found) return (scene, found);
+        throw new CannotException($"nothing in the town opens {popup}");
+    }
+
+    private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
+        : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home")];
+}
