@@ -17,6 +17,8 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         GameData.Reset();
+        TutorialManagerGlobal.DisableTutorial();
+        ArrowPointer.DisableTarget();
         QuestManager.resetQuestData();
         NPCDataLibrary.resetNPCData(NPCAlias.none);
         // These outlive a reset

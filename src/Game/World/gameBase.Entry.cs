@@ -33,6 +33,8 @@ public sealed partial class gameBase
         localScript?.executeLocalScript();
         SaveHereOrReturn();
         if (GameData.TutorialSepedaNextScene) tutorialManager.startTutorial(tutorialEnum.sepedaTutorial, AfterTheFirstRide);
+        ArrowPointerSystem.UpdateTarget();
+        TutorialManagerGlobal.RefreshInStartScene();
         Call(OnPostSceneStart);
     }
 

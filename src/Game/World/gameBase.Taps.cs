@@ -17,7 +17,7 @@ public sealed partial class gameBase
     {
         if (!CanUseThings) return;
         if (ThingAt(hitLocation) is { } thing) GoAndUse(thing);
-        else WalkTo(hitLocation);
+        else if (!tutorialManager.IsStrict) WalkTo(hitLocation);
     }
 
     /// Points to a door or a way out for as long as the scene is open.
@@ -29,10 +29,10 @@ public sealed partial class gameBase
         (ITappable? Thing, float Depth) front = (null, float.MaxValue);
         var components = Scene.Components;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner)
-                return owner;
+            if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner
+                && tutorialManager.Allows(owner.Entity)) return owner;
             else if (components[i] is ITappable { Entity: { ActiveInScene: true } entity } thing && entity.WorldPosition.Y < front.Depth
-                && entity.Get<Zone>()!.Contains(place)) front = (thing, entity.WorldPosition.Y);
+                && entity.Get<Zone>()!.Contains(place) && tutorialManager.Allows(entity)) front = (thing, entity.WorldPosition.Y);
         return front.Thing;
     }
 
@@ -43,7 +43,7 @@ public sealed partial class gameBase
         if (playerObject is not { } player) return null;
         var components = Scene.Components;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is ITappable { Entity.ActiveInScene: true } thing && thing.testInteraction()
+            if (components[i] is ITappable { Entity.ActiveInScene: true } thing && tutorialManager.Allows(thing.Entity) && thing.testInteraction()
                 && Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance && distance < nearest.Distance)
                 nearest = (thing, distance);
         return nearest.Thing;
@@ -53,6 +53,12 @@ public sealed partial class gameBase
     {
         if (!thing.testInteraction()) WalkTo(thing.GetEntryPoint());
         objectToInteract = thing;
+    }
+
+    public void StopPlayer()
+    {
+        ForgetTap();
+        Steering?.Stop();
     }
 
     /// The player has changed his mind.
@@ -82,12 +88,13 @@ public sealed partial class gameBase
         if (thing.Entity.ActiveInScene) thing.Use();
     }
 
-    /// E, Enter or the space bar use what is in reach.
+    /// E, Enter or the space bar use what is in reach, or else go to what a lesson points at.
     private void ReactToKeys()
     {
         var input = App.Input;
-        if (!CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space)) || ThingInReach() is not { } thing) return;
+        if (!CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space))) return;
+        if ((ThingInReach() ?? tutorialManager.instance?.NearestTarget()) is not { } thing) return;
         ForgetTap();
-        objectToInteract = thing;
+        GoAndUse(thing);
     }
 }

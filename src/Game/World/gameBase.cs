@@ -34,10 +34,10 @@ public sealed partial class gameBase : Component, IStage
     private MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
-    /// Something has the player's whole attention: the clock stands, and nobody walks or is sent to bed.
+    /// Something has the player's whole attention: the clock stands, and nobody is sent to bed.
     public bool IsBlocked => IsListening || tutorialIsRunning;
-    public bool CanWalk => CanUseThings && !IsBlocked;
-    /// A lesson holds the clock and the keys, but what it asks for must still be done.
+    public bool CanWalk => CanUseThings && !tutorialManager.WantsADrag;
+    /// A lesson holds the clock, but what it asks for must still be done.
     public bool CanUseThings => gameIsReady && !IsListening && minigame is null or { PlayerWalks: true };
     private bool IsListening => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning;
 
@@ -47,6 +47,7 @@ public sealed partial class gameBase : Component, IStage
         _popupmanager = Entity.Add(new PopUpManager());
         _noticeManager = Entity.Add(new noticeManager());
         Entity.Add(new CutsceneManager());
+        Entity.Add(new tutorialManager());
         isIndoor = Entity.Get<SceneLayout>()?.File.Indoor ?? false;
         if (minigame == null) GameData.daypart = dayPart.none;
         mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());

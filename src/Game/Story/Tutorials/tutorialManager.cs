@@ -1,15 +1,126 @@
 namespace CoreGame;
 
-/// Where the lessons will be taught. Until they are written the player finds out by himself.
-public static class tutorialManager
+/// While a lesson runs, either only what it points at can be used, or everything.
+public enum tutorialStyle { restricted, freestyle }
+
+/// Runs the lessons that take place in one scene: it knows the step, what the step waits for, and what the player may do meanwhile.
+public sealed class tutorialManager : Component
 {
+    private static readonly Dictionary<tutorialEnum, Type> lessons = LessonAttribute.Find<Lesson>();
+    private readonly List<string> tutorialTargets = [];
+    private Lesson? lesson;
+
+    /// The last lesson that was begun in this scene, and its step; both stay when it is over.
     public static tutorialEnum tutorialName;
     public static int currentStep;
 
-    public static bool IsRunning(tutorialEnum tutorial) => gameBase.instance is { tutorialIsRunning: true } && tutorialName == tutorial;
+    public static tutorialManager? instance { get; private set; }
 
-    /// The player has used something that a lesson may be waiting for.
-    public static void checkForNextStep(string thing) => Log.Info($"The lesson {tutorialName} hears of {thing}");
+    public tutorialStyle style;
+    /// Nothing in the world is clicked and nobody walks: something is to be dragged from the belt.
+    public bool isDragTutorial;
+    public HudPart HudShown = HudPart.All;
+    /// The step is done as soon as this holds.
+    public Func<bool>? Goal;
 
-    public static void startTutorial(tutorialEnum tutorial, int step) => Log.Warn($"The lesson {tutorial} is not written yet");
+    public HintLayer Hints { get; private set; } = null!;
+    /// The names of everything that the player has used in this scene's lessons.
+    public List<string> clearedTargets { get; } = [];
+
+    private gameBase Stage => Entity.Get<gameBase>()!;
+    private static tutorialManager? Teaching => gameBase.instance is { tutorialIsRunning: true } ? instance : null;
+
+    public static bool IsRunning(tutorialEnum tutorial) => gameBase.instance is { tutorialIsRunning: true } && tutorialName == tutorial
+        && instance is not { IsLent: true };
+    public static bool WantsADrag => Teaching is { isDragTutorial: true };
+    /// The lesson lets the player use nothing but what it points at.
+    public static bool IsStrict => Teaching is { style: tutorialStyle.restricted } or { isDragTutorial: true };
+    public static bool Shows(HudPart part) => Teaching?.HudShown.HasFlag(part) ?? true;
+    public static bool Allows(Entity thing) => !IsStrict || (!WantsADrag && instance!.tutorialTargets.Contains(thing.Name));
+
+    /// A lesson that leads through several scenes holds this one.
+    internal bool IsLent { get; set; }
+
+    public override void Created()
+    {
+        (instance, tutorialName, currentStep, GameData.tutorialTarget) = (this, default, 0, null);
+        Hints = Scene.Interface.Notices.Add(new HintLayer(Stage));
+    }
+
+    protected override void Ended()
+    {
+        lesson?.BreakOff();
+        if (instance == this) instance = null;
+    }
+
+    /// Step 0 begins a lesson; any other step pushes it there.
+    public static void startTutorial(tutorialEnum tutorial, int step)
+    {
+        if (instance is not { } manager || !lessons.TryGetValue(tutorial, out var type)) return;
+        if (step == 0 || manager.lesson?.Name != tutorial)
+        {
+            manager.lesson?.BreakOff();
+            manager.lesson = (Lesson)Activator.CreateInstance(type)!;
+            manager.lesson.Name = tutorial;
+        }
+        tutorialName = tutorial;
+        manager.lesson.Run(step);
+    }
+
+    /// Begins a lesson as soon as nothing is open or waits to be shown.
+    public static void prepareToStartTutorial(tutorialEnum tutorial) => instance?.Run(async alive =>
+    {
+        var scene = instance.Stage;
+        while (GameData.popupQueue.Count > 0 || scene is not { CanUseThings: true, tutorialIsRunning: false })
+            await Wait.NextFrame(alive);
+        startTutorial(tutorial, 0);
+    });
+
+    /// The player has used something, named as in the scene or the interface. True when the lesson has waited for it and goes on.
+    public static bool checkForNextStep(string thing)
+    {
+        if (instance is not { } manager || !manager.tutorialTargets.Contains(thing)) return false;
+        manager.clearedTargets.Add(thing);
+        startTutorial(tutorialName, currentStep + 1);
+        return true;
+    }
+
+    public static bool checkForNextStep(Entity? thing) => thing is { IsAlive: true } && checkForNextStep(thing.Name);
+
+    /// For popups that a step has led to: they report what it has left in `GameData.tutorialTarget`.
+    public static bool ReportPacket() => checkForNextStep(GameData.tutorialTarget?.triggeringObject);
+
+    public void AddTarget(string name) => tutorialTargets.Add(name);
+
+    /// Forgets what the step has waited for and takes its hints away. The lesson's own instruction stays.
+    public void clearObjectives()
+    {
+        tutorialTargets.Clear();
+        Goal = null;
+        Hints.ClearStep();
+    }
+
+    /// The nearest thing in the world that the step waits for.
+    public ITappable? NearestTarget() => Stage.playerObject is not { } player || WantsADrag ? null
+        : tutorialTargets.Select(name => Scene.Find(name)?.Get<ITappable>()).OfType<ITappable>()
+            .MinBy(thing => Vector2.Distance(thing.Entity.WorldPosition, player.WorldPosition));
+
+    /// Gives the scene back to the player.
+    public void Release()
+    {
+        clearObjectives();
+        Hints.RemoveInstruction();
+        (isDragTutorial, IsLent, HudShown) = (false, false, HudPart.All);
+        (Stage.tutorialIsRunning, GameData.tutorialTarget) = (false, null);
+    }
+
+    public override void Frame()
+    {
+        if (Goal?.Invoke() == true) startTutorial(tutorialName, currentStep + 1);
+        if (Stage is not { tutorialIsRunning: true, CanUseThings: true }) return;
+        // The belt is there when it is needed, and away when what lies on it is
+        if (isDragTutorial && Stage.PopUpObject == null) Stage.InstantiatePopup(popupName.quickbelt);
+        else if (!isDragTutorial && !HudShown.HasFlag(HudPart.Left) && Stage.PopUpObject is { IsQuickBelt: true })
+            Stage._popupmanager.CloseCurrentPopup(false);
+    }
 }

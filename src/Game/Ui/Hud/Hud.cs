@@ -11,7 +11,7 @@ public sealed class Hud : Widget
     private readonly EnergyBar energy;
     private readonly PlaceName place;
     private readonly Label versionText;
-    private readonly Row purses, buttons;
+    private readonly Row purses, buttons, tools, phone, bag;
     private readonly Purse coupons, money;
 
     public Hud(gameBase scene)
@@ -25,14 +25,15 @@ public sealed class Hud : Widget
         purses = all.Add(new Row(42));
         (coupons, money) = (purses.Add(new Purse("coupon")), purses.Add(new Purse("coin")));
         buttons = all.Add(new Row(12) { Name = "buttons" });
-        VehicleButton = buttons.Add(new vehicleUIScript());
-        FishingButton = buttons.Add(new fishingButton());
-        PathfinderButton = AddCaller("map", popupName.pathfinder);
+        (tools, phone, bag) = (buttons.Add(new Row(12)), buttons.Add(new Row(12)), buttons.Add(new Row(12)));
+        VehicleButton = tools.Add(new vehicleUIScript());
+        FishingButton = tools.Add(new fishingButton());
+        PathfinderButton = AddCaller(tools, "map", popupName.pathfinder);
         PathfinderButton.Visible =
             !(scene.isIndoor || scene.isInGarden() || scene.isInEventScene() || scene.isInBojongLima() || scene.isInCampus());
-        ShopButton = AddCaller("gift", popupName.dailyRewards);
-        HapeButton = AddCaller("phone", popupName.hapeMain);
-        BagButton = AddCaller("bag", popupName.bagPopup);
+        ShopButton = AddCaller(phone, "gift", popupName.dailyRewards);
+        HapeButton = AddCaller(phone, "phone", popupName.hapeMain);
+        BagButton = AddCaller(bag, "bag", popupName.bagPopup);
         keys =
         [
             (VehicleButton, Tirovan.Engine.Key.V), (FishingButton, Tirovan.Engine.Key.F), (PathfinderButton, Tirovan.Engine.Key.M),
@@ -70,7 +71,14 @@ public sealed class Hud : Widget
         if (QuestManager.CountNew > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(QuestManager.CountNew);
         else HapeButton.disableNoticeSign();
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
+        clock.Visible = energy.Visible = purses.Visible = tutorialManager.Shows(HudPart.Left);
+        place.Visible = tutorialManager.Shows(HudPart.Mid);
+        tools.Visible = bag.Visible = tutorialManager.Shows(HudPart.Right);
+        phone.Visible = tutorialManager.Shows(HudPart.BottomRight);
         purses.Arrange();
+        tools.Arrange();
+        phone.Arrange();
+        bag.Arrange();
         buttons.Arrange();
         var screen = App.Screen.Visible.Grow(-Edge);
         clock.Position = new(screen.Left + 38 + clock.Size.X / 2, screen.Top - 44);
@@ -94,6 +102,6 @@ public sealed class Hud : Widget
     }
 
     /// A button whose popup the game does not have is not there either.
-    private PopupCallerBtn AddCaller(string icon, popupName popup) =>
-        buttons.Add(new PopupCallerBtn(icon, popup) { Visible = PopupTemplates.Has(popup) });
+    private static PopupCallerBtn AddCaller(Row group, string icon, popupName popup) =>
+        group.Add(new PopupCallerBtn(icon, popup) { Visible = PopupTemplates.Has(popup) });
 }

@@ -25,6 +25,7 @@ public abstract class ItemTile : Button
         }
     }
 
+    public Picture? Picture => icon.Picture;
     public int DaysLeft { get; protected set; }
     /// Marked, as what the player has chosen.
     public bool Chosen { get; set; }

@@ -19,6 +19,7 @@ public static class SceneObjects
         [nameof(petHouseObject)] = thing => new petHouseObject(thing),
         [nameof(PopupCaller)] = thing => new PopupCaller(thing),
         [nameof(trainingItem)] = thing => new trainingItem(thing),
+        [nameof(tutorialPoint)] = _ => new tutorialPoint(),
     };
 
     public static void Add(Scene scene, SceneFile file)

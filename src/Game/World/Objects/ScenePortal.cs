@@ -8,7 +8,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     private bool activated, isLocked, hasBeenOutside;
     private Sign arrowObject = null!;
 
-    public string SceneName => way.To;
+    public string SceneName => Target.To;
     public string Caption => TextDisplayHelper.DisplaySceneName(Target.To);
     /// The name hides neither the way nor who stands on it.
     public Vector2 Top => Position + (HasTip ? new Vector2(0, 2) : new(1.1f, 0));
@@ -61,9 +61,10 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         else if (!tutorialManager.IsRunning(tutorialEnum.sepedaTutorial) || tutorialManager.currentStep == RidesOff) Leave();
     }
 
-    private static string? WhyTheLessonKeepsHim() =>
+    private string? WhyTheLessonKeepsHim() =>
         tutorialManager.IsRunning(tutorialEnum.roomInteraction) && tutorialManager.currentStep < RoomIsSeen ? "tX_SeeAllFurniture"
         : tutorialManager.IsRunning(tutorialEnum.Sleeping) && tutorialManager.currentStep < LiesInBed ? "tX_sleepTutorialBlock"
+        : !tutorialManager.Allows(Entity) ? "tX_lockAccess"
         : null;
 
     private bool HasDoor => _gamebase.isInGarden() || Scene.Name == nameof(sceneName.garasi_rumah)
@@ -72,6 +73,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     private void Leave()
     {
         activated = true;
+        if (TutorialManagerGlobal.IsRunning(tutorialEnum.sepedaTutorial)) TutorialManagerGlobal.StartSepedaToArea04(1);
         GameData.minigameData = null;
         GameData.TutorialSepedaNextScene |= tutorialManager.IsRunning(tutorialEnum.sepedaTutorial);
         if (_gamebase.tutorialIsRunning) tutorialManager.checkForNextStep(Entity.Name);

@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// Selling from the belt, tried with a tin can while the player's own things are put aside.
+[Lesson(tutorialEnum.jualInstant)]
+public sealed class QuickSellLesson : Lesson
+{
+    private BagSlot[]? ownThings;
+
+    protected override bool IsDrag => true;
+    protected override HudPart Hud => HudPart.Left;
+    protected override Action[] Steps => [SellTheCan];
+
+    protected override void Begin()
+    {
+        ownThings = [.. GameData.Backpack];
+        for (var place = itemLibrary.countBackpackItem() - 1; place >= 0; place--) DataLoader.removeBackpackItemFromIndex(place);
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SampahKaleng]);
+    }
+
+    private void SellTheCan()
+    {
+        Say("tX_jualInstantTutorial01");
+        ShowDrag(Spot.OfItem(ItemEnum.SampahKaleng), Spot.InPopup<sellButton>());
+        WaitUntil(() => GameData.Backpack[0].Item != (int)ItemEnum.SampahKaleng);
+    }
+
+    protected override void CleanUp() => ownThings?.CopyTo(GameData.Backpack, 0);
+}

@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// Holds what lessons show, in front of the world and its popups.
+public sealed class HintLayer(gameBase scene) : Widget
+{
+    private const float BurstSeconds = 0.5f;
+    private readonly List<Widget> targetIndicators = [];
+    private tutorialInstruction? tutorialInstructionScript;
+    private Vector2 burstAt;
+    private float burst = 1;
+
+    public gameBase Stage => scene;
+
+    public T AddForStep<T>(T hint) where T : Widget
+    {
+        targetIndicators.Add(Add(hint));
+        return hint;
+    }
+
+    public void ClearStep()
+    {
+        foreach (var hint in targetIndicators) hint.Remove();
+        targetIndicators.Clear();
+    }
+
+    /// The box that stays from step to step.
+    public void Instruct(string text, bool top) => (tutorialInstructionScript ??= Add(new tutorialInstruction(top))).changeText(text);
+
+    public void RemoveInstruction()
+    {
+        tutorialInstructionScript?.Remove();
+        tutorialInstructionScript = null;
+    }
+
+    /// Whether a box here would hide the player or what he is to use.
+    public bool IsNeeded(Rect box)
+    {
+        foreach (var hint in targetIndicators)
+            if (hint is HandHint { Aim: { } aim } && box.Grow(70).Contains(aim)) return true;
+        return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position)
+            || (scene.playerObject is { } player && box.Grow(50).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition)));
+    }
+
+    /// Sparks fly where the hand has pointed.
+    public void Burst()
+    {
+        if (targetIndicators.OfType<HandHint>().ToArray() is not [{ Aim: { } aim }]) return;
+        burstAt = aim;
+        App.Tweens.Run(this, 0, 1, BurstSeconds, share => burst = share, Ease.OutCubic);
+    }
+
+    protected override void PaintOver(Painter painter)
+    {
+        if (burst >= 1) return;
+        painter.Ring(burstAt, 40 + burst * 80, Style.White.Fade(1 - burst), 10 * (1 - burst) + 1);
+        for (var i = 0; i < 10; i++)
+        {
+            var (y, x) = MathF.SinCos(i * MathF.Tau / 10);
+            var way = 50 + burst * (i % 2 == 0 ? 120 : 80);
+            painter.Circle(burstAt + new Vector2(x, y) * way, 13 * (1 - burst), Palette.Get("sun", 1 + i % 2));
+        }
+    }
+}

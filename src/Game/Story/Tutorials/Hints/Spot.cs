@@ -1,0 +1,52 @@
+namespace CoreGame;
+
+/// Something that a hint points at, in the world or in the interface. It may move, and it need not be there yet.
+public sealed class Spot
+{
+    private Func<Widget, bool>? fits;
+    private Vector2 offset;
+    private Widget? widget;
+
+    public Entity? Thing { get; private init; }
+
+    /// Looked for anew when the popup has changed.
+    public Widget? Widget => fits == null || (widget is { VisibleInTree: true } && fits(widget)) ? widget
+        : widget = Search(gameBase.instance?.PopUpObject);
+
+    /// Where it is on the canvas; nowhere while something hides it.
+    public Vector2? Place =>
+        gameBase.instance is not { } scene ? null
+        : Thing != null ? scene.CanUseThings && Thing.ActiveInScene ? scene.Scene.Camera.ToCanvas(Thing.WorldPosition + offset) : null
+        : Widget is { IsOnScreen: true } part && (scene.CanUseThings || IsInPopup) ? part.ToCanvas(offset) : null;
+
+    public bool IsInPopup
+    {
+        get
+        {
+            var part = widget;
+            while (part is not (null or menuBase)) part = part.Parent;
+            return part is menuBase { IsQuickBelt: false };
+        }
+    }
+
+    public static Spot Of(Entity thing, Vector2 offset = default) => new() { Thing = thing, offset = offset };
+    public static Spot Of(Widget widget, Vector2 offset = default) => new() { widget = widget, offset = offset };
+
+    /// The first part of a kind in whatever popup is open.
+    public static Spot InPopup<T>(Func<T, bool>? fits = null) where T : Widget =>
+        new() { fits = widget => widget is T part && (fits?.Invoke(part) ?? true) };
+
+    public static Spot InPopup(string name) => InPopup<Widget>(widget => widget.Name == name);
+
+    /// On the belt, or in the bag of the open popup.
+    public static Spot OfItem(ItemEnum item) => InPopup<ItemSlot>(slot => slot.Item?.libraryIndex == (int)item);
+
+    private Widget? Search(Widget? within)
+    {
+        if (within is not { Visible: true }) return null;
+        if (fits!(within)) return within;
+        for (var i = 0; i < within.Children.Count; i++)
+            if (Search(within.Children[i]) is { } found) return found;
+        return null;
+    }
+}

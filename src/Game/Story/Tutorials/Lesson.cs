@@ -1,0 +1,107 @@
+namespace CoreGame;
+
+/// A lesson in one scene: a list of steps between a beginning and an end that all lessons share. See README.md beside this file.
+public abstract class Lesson : Teacher
+{
+    private const string Placeholder = "/tutorialObject/emptyObject";
+    private bool hasBegun, isOver, missesTarget;
+
+    /// Each shows what is to be done and names what it waits for. After the last one the lesson ends.
+    protected abstract Action[] Steps { get; }
+    /// The number of the first in the list.
+    protected virtual int FirstStep => 1;
+
+    protected virtual tutorialStyle Style => tutorialStyle.restricted;
+    protected virtual bool IsDrag => false;
+    /// What stays of the heads-up display.
+    protected virtual HudPart Hud => HudPart.None;
+    protected virtual bool IsCounted => true;
+    protected virtual bool IsEndCounted => IsCounted;
+
+    /// Before the first step.
+    protected virtual void Begin() { }
+    /// The scene is the player's again: what is learnt is noted, and what follows begins.
+    protected virtual void Finish() { }
+    /// Puts back what the lesson has borrowed, however it ends: also when the scene closes in its middle.
+    protected virtual void CleanUp() { }
+
+    /// What the lesson's own box says from now on.
+    protected void Say(string key, string first = "") => Manager.Hints.Instruct(Text(key, first), top: IsDrag);
+
+    /// Points at a thing of the scene, which reports itself when it is used. A lesson whose thing is missing ends.
+    protected Entity? Use(string path, float x = 0, float y = 0)
+    {
+        if (Expect(path) is not { } thing) return null;
+        thing.Get<tutorialPoint>()?.activatePoint();
+        PointAt(Spot.Of(thing, new(x, y)));
+        return thing;
+    }
+
+    /// The same without a hand.
+    protected Entity? Expect(string path)
+    {
+        if (Stage.Scene.Find(path) is not { } thing)
+        {
+            Log.Warn($"The lesson {Name} ends, since {Stage.Scene.Name} has no {path}");
+            missesTarget = true;
+            return null;
+        }
+        Manager.AddTarget(thing.Name);
+        GameData.tutorialTarget = new(thing) { tutorialEnum = Name };
+        return thing;
+    }
+
+    /// Goes on when some popup calls `tutorialManager.ReportPacket`.
+    protected void ExpectReport() => Expect(Stage.Scene.Reach(Placeholder).ToString());
+
+    /// Goes on by itself as soon as something is so; nobody has to report it.
+    protected static void WaitUntil(Func<bool> isDone) => Manager.Goal = isDone;
+
+    protected static void WaitFor(popupName popup)
+    {
+        var name = popup.ToString();
+        WaitUntil(() => Stage.PopUpObject?.Name == name);
+    }
+
+    internal void Run(int step)
+    {
+        if (isOver) return;
+        var (steps, isStart) = (Steps, step == 0 && !hasBegun);
+        var isLast = step - FirstStep >= steps.Length;
+        if (step > tutorialManager.currentStep && hasBegun) Praise(isLast);
+        hasBegun = true;
+        Manager.clearObjectives();
+        if (isStart) Start();
+        tutorialManager.currentStep = step = Math.Max(step, FirstStep);
+        if (isLast) End();
+        else steps[step - FirstStep]();
+        if (!missesTarget || isOver) return;
+        BreakOff();
+        Manager.Release();
+    }
+
+    internal void BreakOff()
+    {
+        if (isOver) return;
+        isOver = true;
+        CleanUp();
+    }
+
+    private void Start()
+    {
+        if (IsCounted) TirovanFirebase.SendStartTutorialAnalytic(Name);
+        Manager.Release();
+        Stage.tutorialIsRunning = true;
+        Stage.StopPlayer();
+        (Manager.style, Manager.isDragTutorial, Manager.HudShown) = (Style, IsDrag, Hud);
+        Begin();
+    }
+
+    private void End()
+    {
+        if (IsEndCounted) TirovanFirebase.SendFinishTutorialAnalytic(Name);
+        BreakOff();
+        Manager.Release();
+        Finish();
+    }
+}

@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// The first night, on the cardboard bed.
+[Lesson(tutorialEnum.Sleeping)]
+public sealed class SleepingLesson : Lesson
+{
+    protected override Action[] Steps => [GoToBed, LieDown];
+
+    private void GoToBed()
+    {
+        Use("/objects/kasurKardus", 0, 0.5f);
+        Say("tX_sleepTutorial01");
+    }
+
+    /// Either choice of the popup reports it.
+    private static void LieDown()
+    {
+        Stage.InstantiatePopup(popupName.sleeping);
+        Manager.AddTarget(nameof(popupName.sleeping));
+    }
+
+    protected override void Finish()
+    {
+        GameData.TUTORIAL_SLEEP = [1, 1];
+        GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = nameof(cutsceneTitleEnum.intro05);
+        (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = (Stage.GetSceneName(), Stage.playerObject!.WorldPosition);
+    }
+}

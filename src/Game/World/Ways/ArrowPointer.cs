@@ -1,0 +1,82 @@
+namespace CoreGame;
+
+/// The goal to which the guidance arrow leads. It lasts from scene to scene until it is reached or called off.
+public static class ArrowPointer
+{
+    public enum TargetType { None, Building, NPC, Custome, NPCFinding, Area }
+
+    public static bool IsActive => CurrentTargetType != TargetType.None;
+    public static TargetType CurrentTargetType { get; private set; }
+    public static sceneName MainTargetScene { get; internal set; } = sceneName.none;
+    /// Of a point or a resident, inside the goal's scene.
+    public static Vector2 TargetPosition { get; internal set; }
+    public static NPCAlias TargetNPC { get; internal set; } = NPCAlias.none;
+    public static List<NPCAlias> WithoutThisNPC { get; private set; } = [];
+    /// The next stop on the way there.
+    public static Route.Stop Target { get; internal set; }
+    /// What shows that stop in the open scene.
+    public static ArrowPointerBehaviour? Arrow { get; internal set; }
+
+    private static Action? OnTarget;
+
+    /// An area, a building or a room; it is reached by entering it.
+    public static void SetTarget(sceneName target, Action? onTarget = null) =>
+        Set(WaypointLibrary.IsArea(target) ? TargetType.Area : TargetType.Building, onTarget, target);
+
+    /// A resident, wherever his day takes him.
+    public static void SetTarget(NPCAlias npc, Action? onTarget = null) => Set(TargetType.NPC, onTarget, npc: npc);
+
+    /// Whoever is nearest of all other residents.
+    public static void SetTargetNPCFinding(List<NPCAlias> withoutThisNPC, Action? onTarget = null) =>
+        Set(TargetType.NPCFinding, onTarget, without: withoutThisNPC);
+
+    /// The nearest of those to whom the town's letters go.
+    public static void SetFindNPC(Action? onTarget = null) => SetTargetNPCFinding(
+        [.. GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item != 0).Select(letter => (NPCAlias)letter.Index)], onTarget);
+
+    /// A named point of some scene.
+    public static void SetTarget(string key) => SetTarget(WaypointLibrary.GetPlaceFrom(key) ?? sceneName.none, key, OnTarget);
+
+    public static void SetTarget(sceneName place, string key, Action? onTarget = null)
+    {
+        if (WaypointLibrary.GetData(place, key) is { } point) SetTarget(place, point.Position, onTarget);
+        else Log.Error($"{place} has no point \"{key}\" to lead to");
+    }
+
+    public static void SetTarget(sceneName place, Vector2 point, Action? onTarget = null) =>
+        Set(TargetType.Custome, onTarget, place, point);
+
+    public static void SetTargetHomeIndoor(string key) => SetTarget(GameData.HOME_SCENE_NAME[GameData.KOSAN], key);
+
+    public static void DisableTarget()
+    {
+        // The search for a resident has closed all other ways
+        if (CurrentTargetType == TargetType.NPCFinding) gameBase.instance?.SetActivePortalAndBuilding(true, sceneName.none);
+        (CurrentTargetType, MainTargetScene, TargetPosition, Target) = (TargetType.None, sceneName.none, default, default);
+        (TargetNPC, WithoutThisNPC, OnTarget) = (NPCAlias.none, [], null);
+        DestroyArrowPointer();
+    }
+
+    public static void DestroyArrowPointer()
+    {
+        Arrow?.Remove();
+        Arrow = null;
+    }
+
+    /// What follows may well set the next goal.
+    internal static void Arrive()
+    {
+        var then = OnTarget;
+        DisableTarget();
+        then?.Invoke();
+    }
+
+    private static void Set(TargetType type, Action? onTarget, sceneName scene = sceneName.none, Vector2 point = default,
+        NPCAlias npc = NPCAlias.none, List<NPCAlias>? without = null)
+    {
+        DisableTarget();
+        (CurrentTargetType, OnTarget, MainTargetScene, TargetPosition) = (type, onTarget, scene, point);
+        (TargetNPC, WithoutThisNPC) = (npc, without ?? []);
+        ArrowPointerSystem.UpdateTarget();
+    }
+}

@@ -1,0 +1,84 @@
+namespace CoreGame;
+
+/// The guidance arrow on the screen: at the edge while its stop is out of sight, then on the stop. A click on it walks there.
+public sealed class ArrowPointerBehaviour : Widget
+{
+    private const float distanceToTarget = 2, OverHead = 2.7f, AtTheDoor = 1.2f, TagGap = 72, Hop = 22;
+    private readonly gameBase scene;
+    private readonly Route.Stop stop;
+    private readonly bool isGoal;
+    private readonly Tag tag;
+    private Vector2 beyond;
+
+    public ArrowPointerBehaviour(gameBase scene, Route.Stop stop, bool isGoal)
+    {
+        (this.scene, this.stop, this.isGoal) = (scene, stop, isGoal);
+        (Name, Opacity, LeavesKeys) = ("way", 0, true);
+        var name = ArrowPointer.TargetNPC != NPCAlias.none ? Speaker.Of(ArrowPointer.TargetNPC.ToString(), "").Label
+            : isGoal ? "" : gameBase.SceneToTx(ArrowPointer.MainTargetScene);
+        tag = Add(new Tag { Text = name, HasTip = false });
+        Clicked += Follow;
+        tag.Clicked += Follow;
+    }
+
+    private bool IsOutOfSight => beyond.Length() > 60;
+    private bool IsDoor => !isGoal && stop.Direction == directionType.up;
+
+    /// Over doors and people it points down; on a way out it points along the way.
+    private Vector2 Way => stop.Direction switch
+    {
+        directionType.left => new(-1, 0),
+        directionType.right => new(1, 0),
+        directionType.up when !isGoal && WaypointLibrary.IsArea(stop.Scene) => new(0, 1),
+        _ => new(0, -1),
+    };
+
+    protected override void Update()
+    {
+        var isShown = scene is { CanWalk: true, tutorialIsRunning: false, playerObject: not null };
+        (Opacity, Size) = isShown ? (Math.Min(1, Opacity + App.Time.Delta * 5), new Vector2(120)) : (0, Vector2.Zero);
+        var lift = isGoal || (IsDoor && Way.Y < 0) ? new Vector2(0, OverHead) : -Way * 0.5f;
+        var (camera, room) = (scene.Scene.Camera, EdgeArrow.Room);
+        if (scene.PopUpObject is { IsQuickBelt: true }) room = room with { Bottom = room.Bottom + 110 };
+        var ground = camera.ToCanvas(stop.Position);
+        beyond = App.Screen.Visible.Grow(-40).Contains(ground) ? default : ground - room.Clamp(ground);
+        Position = room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift));
+        PlaceTag(isShown);
+        if (!isShown || !isGoal) return;
+        var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);
+        if (left is { X: <= distanceToTarget, Y: <= distanceToTarget }) ArrowPointer.Arrive();
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        if (IsOutOfSight)
+        {
+            EdgeArrow.Paint(painter, Position + beyond - scene.Scene.Camera.ToCanvas(scene.playerObject!.WorldPosition));
+            return;
+        }
+        var turn = (float)(App.Time.Seconds % 1);
+        var ground = scene.Scene.Camera.ToCanvas(stop.Position) - Position;
+        painter.Push(Matrix3x2.CreateScale(1, 0.5f) * Matrix3x2.CreateTranslation(ground));
+        HandHint.PaintRing(painter, Vector2.Zero, 72, turn);
+        painter.Pop();
+        var at = -Way * Hop * MathF.Sin(turn * MathF.PI);
+        painter.Circle(at, 60, Style.White.Fade(0.3f));
+        EdgeArrow.PaintArrow(painter, at, Way, 1);
+    }
+
+    /// The name of the goal stands beside the sign, towards the middle of the screen.
+    private void PlaceTag(bool isShown)
+    {
+        tag.Visible = isShown && IsOutOfSight && tag.Text.Length > 0;
+        tag.Position = new((Position.X > 0 ? -1 : 1) * (TagGap + tag.Size.X / 2), 0);
+    }
+
+    private void Follow()
+    {
+        var way = isGoal ? null : scene.Scene.All<ITappable>()
+            .Where(thing => thing is ScenePortal or interactiveObject { LeadsTo.Length: > 0 } && thing.Entity.ActiveInScene)
+            .FirstOrDefault(thing => Vector2.Distance(thing.GetEntryPoint(), stop.Position) < AtTheDoor);
+        if (way != null) scene.GoAndUse(way);
+        else scene.WalkTo(stop.Position, isAutoPath: true);
+    }
+}

@@ -1,0 +1,55 @@
+using static CoreGame.ArrowPointer;
+
+namespace CoreGame;
+
+/// Puts the arrow on the next stop towards its goal: when the goal is set, in every new scene, and when residents move on.
+public static class ArrowPointerSystem
+{
+    public static void UpdateTarget()
+    {
+        if (!IsActive || gameBase.instance is not { } scene) return;
+        scene.onTimeChangeDelegate -= CheckIsPlaceClosed;
+        scene.onTimeChangeDelegate += CheckIsPlaceClosed;
+        DestroyArrowPointer();
+        var here = scene.GetCurrentSceneType();
+        if (CurrentTargetType is TargetType.NPC or TargetType.NPCFinding && !FindResident(scene, here)) return;
+        if (MainTargetScene != here) Show(scene, Route.Next(here, MainTargetScene), isGoal: false);
+        else if (CurrentTargetType is TargetType.Building or TargetType.Area) Arrive();
+        else Show(scene, new(here, TargetPosition, directionType.up), isGoal: true);
+        if (CurrentTargetType == TargetType.NPCFinding) scene.SetActivePortalAndBuilding(Arrow == null, Target.Scene);
+    }
+
+    /// Without a way from here the arrow waits for a scene that has one.
+    private static void Show(gameBase scene, Route.Stop? stop, bool isGoal)
+    {
+        Target = stop ?? default;
+        if (stop != null) Arrow = scene.Scene.Interface.Hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
+    }
+
+    /// False while he is nowhere to be met; the next part of the day may bring him out.
+    private static bool FindResident(gameBase scene, sceneName here)
+    {
+        scene.onDaytimeChangeDelegate -= UpdateTarget;
+        scene.onDaytimeChangeDelegate += UpdateTarget;
+        if (CurrentTargetType == TargetType.NPCFinding)
+        {
+            TargetNPC = NPCScheduleLibrary.FindingNPCFrom(here, WithoutThisNPC, true);
+            if (BagLessons.Letter == LetterStep.FindReader) TutorialManagerGlobal.NPCTargetCitizensLetter = TargetNPC;
+            scene.SetActivePortalAndBuilding(true, sceneName.none);
+        }
+        if (scene.Scene.Find($"/characters/{TargetNPC}") is { Tag: "NPC" } resident)
+            (MainTargetScene, TargetPosition) = (here, resident.WorldPosition);
+        else if (TargetNPC != NPCAlias.none && NPCScheduleLibrary.GetCurrentSchedule(TargetNPC) is { } entry)
+            (MainTargetScene, TargetPosition) = (entry.scene, entry.GetLocation());
+        else (MainTargetScene, Target) = (sceneName.none, default);
+        return MainTargetScene != sceneName.none;
+    }
+
+    private static void CheckIsPlaceClosed()
+    {
+        if (!IsActive || gameBase.instance is not { } scene || scene.GetCurrentSceneType() == MainTargetScene
+            || !NPCScheduleLibrary.checkIsPlaceClosed(MainTargetScene.ToString())) return;
+        scene.summonNotice(TextLibrary.showText("tX_buildingClosed", ColorText.ToRed(gameBase.SceneToTx(MainTargetScene))));
+        DisableTarget();
+    }
+}

@@ -1,0 +1,50 @@
+using static CoreGame.sceneName;
+
+namespace CoreGame;
+
+public enum directionType { up, down, left, right }
+
+/// Which door or gate comes next on the way from one scene to another.
+public static class Route
+{
+    /// A place in the open scene, the scene that lies behind it, and the way one goes through.
+    public readonly record struct Stop(sceneName Scene, Vector2 Position, directionType Direction);
+
+    private static readonly sceneName[] town = [area01, area02, area03, area04, area05, area06];
+
+    /// The neighbour to go to: a row for the area that the player is in, a column for that of the goal.
+    private static readonly sceneName[][] through =
+    [
+        [none, area02, area03, area03, area03, area02],
+        [area01, none, area01, area04, area06, area06],
+        [area01, area01, none, area04, area04, area01],
+        [area03, area02, area03, none, area05, area02],
+        [area04, area06, area04, area04, none, area06],
+        [area02, area02, area05, area02, area05, none],
+    ];
+
+    /// Nothing where no way leads there on foot.
+    public static Stop? Next(sceneName here, sceneName goal)
+    {
+        var outermost = goal;
+        while (!WaypointLibrary.IsArea(outermost) && WaypointLibrary.GetDataWithoutPlace(outermost) is { } door)
+        {
+            if (door.From == here) return new(outermost, door.PositionOutdoor, directionType.up);
+            outermost = door.From;
+        }
+        if (goal == area01 && RoadToTown(here) is { } road) return road;
+        if (!WaypointLibrary.IsArea(here))
+            return WaypointLibrary.GetDataWithoutPlace(here) is { } own ? new(own.From, own.PositionIndoor, directionType.down) : null;
+        var (row, column) = (Array.IndexOf(town, here), Array.IndexOf(town, outermost));
+        return WaypointLibrary.GetDataGate(here, row < 0 || column < 0 ? outermost : through[row][column]) is { } gate
+            ? new(gate.To, gate.PositionOutdoor, DirectionOf(gate.Direction)) : null;
+    }
+
+    /// Only at the beginning of the story does one walk from the village to town.
+    private static Stop? RoadToTown(sceneName here) =>
+        (here == kampungHalaman || (here == bojongLima_outdoorKiri && Locations.bojongLima_outdoorKiri.IsPassedThrough))
+        && Array.Find(SceneFile.Load(here.ToString()).Exits, exit => exit.By == "portal") is { At: { } at } way
+            ? new(here == kampungHalaman ? bojongLima_outdoorKiri : area01, at, DirectionOf(way.Dir)) : null;
+
+    private static directionType DirectionOf(string? name) => Enum.TryParse<directionType>(name, out var way) ? way : directionType.down;
+}

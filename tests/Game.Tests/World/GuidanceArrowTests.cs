@@ -1,0 +1,66 @@
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+public class GuidanceArrowTests : SceneTest
+{
+    private static IEnumerable<sceneName> Town => WaypointLibrary.List.Keys.Where(IsInTown);
+
+    private static bool IsInTown(sceneName place) => place.ToString().StartsWith("area0", StringComparison.Ordinal)
+        || (!WaypointLibrary.IsArea(place) && WaypointLibrary.GetDataWithoutPlace(place) is { } door && IsInTown(door.From));
+
+    [Fact]
+    public void From_every_place_in_town_the_stops_lead_to_every_other()
+    {
+        Assert.Contains(sceneName.garden_gudang, Town);
+        foreach (var start in Town)
+        foreach (var goal in Town)
+        {
+            var here = start;
+            for (var stops = 0; here != goal && stops < 9; stops++) here = Route.Next(here, goal)?.Scene ?? sceneName.none;
+            Assert.True(here == goal, $"From {start} nobody gets to {goal}");
+        }
+    }
+
+    [Fact]
+    public void Clicks_on_the_arrow_lead_through_the_town_into_a_building()
+    {
+        var arrivals = 0;
+        (GameData.DAY, GameData.currentTime) = (2, 600);
+        Open("inside_gudangPakRT");
+        ArrowPointer.SetTarget(sceneName.inside_masjid, () => arrivals++);
+        foreach (var next in (string[])["area01", "area03", "inside_masjid"])
+        {
+            Host.Run(0.5f);
+            if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"arrow-{next}.png"));
+            ArrowPointer.Arrow!.Click();
+            UntilIn(next);
+        }
+        Assert.Equal((1, false), (arrivals, ArrowPointer.IsActive));
+    }
+
+    [Fact]
+    public void A_point_is_reached_once_from_nearby_and_what_follows_may_set_the_next_goal()
+    {
+        Open("area01");
+        ArrowPointer.SetTarget(sceneName.area01, "fishingSpot", () => ArrowPointer.SetTarget(sceneName.area02));
+        Put(ArrowPointer.TargetPosition + new System.Numerics.Vector2(0, 2.5f));
+        Host.Run(1);
+        if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, "arrow-point.png"));
+        Assert.Equal(sceneName.area01, ArrowPointer.MainTargetScene);
+        Put(ArrowPointer.TargetPosition + new System.Numerics.Vector2(0, 1.9f));
+        Host.Run(0.1f);
+        Assert.Equal(sceneName.area02, ArrowPointer.MainTargetScene);
+    }
+
+    [Fact]
+    public void A_place_that_closes_ends_the_guidance()
+    {
+        (GameData.DAY, GameData.currentTime) = (2, 600);
+        Open("area01");
+        ArrowPointer.SetTarget(sceneName.inside_tokoBangunan);
+        GameData.currentTime = 23 * 60;
+        Controller.updateTime();
+        Assert.Equal(("generalNotice", false), (Popup, ArrowPointer.IsActive));
+    }
+}
