@@ -11,6 +11,8 @@ public sealed class Camera
     public Vector2 Position { get; set; }
     public float Zoom { get; set; } = 1;
     public Rect? Bounds { get; set; }
+    /// How far the view may pass the bounds sideways and below, in canvas units, as when a panel covers what would be seen there.
+    public Vector2 Leeway { get; set; }
     public Entity? Target { get; set; }
     /// Where the target stands in the picture: a little below the middle shows more of what is ahead.
     public Vector2 TargetOffset { get; set; } = new(0, 0.8f);
@@ -53,12 +55,18 @@ public sealed class Camera
         Position = Keep(Position);
     }
 
-    private Vector2 Keep(Vector2 at)
+    /// The nearest position from which nothing beyond the bounds is seen.
+    public Vector2 InBounds(Vector2 at) => Keep(at, Vector2.Zero);
+
+    private Vector2 Keep(Vector2 at) => Keep(at, Leeway);
+
+    private Vector2 Keep(Vector2 at, Vector2 leeway)
     {
         if (Bounds is not { } b) return at;
         var half = Size / Scale / 2;
-        float Axis(float value, float low, float high, float room) =>
-            high - low <= room * 2 ? (low + high) / 2 : Math.Clamp(value, low + room, high - room);
-        return new(Axis(at.X, b.Left, b.Right, half.X), Axis(at.Y, b.Bottom, b.Top, half.Y));
+        (float Low, float High) Range(float low, float high, float room) =>
+            high - low <= room * 2 ? ((low + high) / 2, (low + high) / 2) : (low + room, high - room);
+        var (x, y, more) = (Range(b.Left, b.Right, half.X), Range(b.Bottom, b.Top, half.Y), leeway / Scale);
+        return new(Math.Clamp(at.X, x.Low - more.X, x.High + more.X), Math.Clamp(at.Y, y.Low - more.Y, y.High));
     }
 }

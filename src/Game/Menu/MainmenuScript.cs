@@ -23,6 +23,7 @@ public sealed partial class MainmenuScript : Component
     {
         if (ScriptLoader.instance != null) return;
         GameManager.ToMainMenu();
+        NPCPortraitLibrary.ReleaseAsset(true);
         Wait.Run(InternetSpeedTest.MeasureNowAndThen);
         ActivateScreen();
     }

@@ -51,6 +51,7 @@ public static partial class DataLoader
                 resetData();
                 loadGameValues(slot);
                 conformData();
+                NPCPortraitLibrary.PrepareWifeAsset();
                 LoadingText = TextLibrary.showText("tX_loader_loaded");
                 return SceneOfSlot().ToString();
             case newgamePacket finished:

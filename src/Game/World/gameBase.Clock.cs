@@ -43,6 +43,8 @@ public sealed partial class gameBase
         Call(onTimeChangeDelegate);
     }
 
+    public void TellDayPart() => Call(onDaytimeChangeDelegate);
+
     /// A new part of the day brings other people, music and light. With `forceGenerate` it begins once more.
     public void CheckDayPartChange(bool withPopup, bool forceGenerate = false)
     {
@@ -54,7 +56,7 @@ public sealed partial class gameBase
         respawnNPC();
         DataLoader.checkPrayer();
         DataLoader.checkBath();
-        Call(onDaytimeChangeDelegate);
+        TellDayPart();
         if (now == dayPart.midnight) checkTravellingLate_WifeChild();
         if (PopUpObject is null or { type: menuType.nonTimeStopping } or { Name: nameof(popupName.daychange) })
             soundLibrary.startThemeSong();

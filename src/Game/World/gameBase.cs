@@ -60,6 +60,7 @@ public sealed partial class gameBase : Component, IStage
     protected override void Ended()
     {
         if (instance == this) instance = null;
+        NPCPortraitLibrary.ReleaseAsset(false);
     }
 
     public string GetSceneName() => Scene.Name;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -5,6 +6,23 @@ namespace Tirovan.Tests;
 
 public sealed class CutsceneTests : StoryStage
 {
+    private readonly HashSet<string> faults = [];
+    private int shots;
+
+    public CutsceneTests() => Log.Written += Note;
+
+    public override void Dispose()
+    {
+        Log.Written -= Note;
+        base.Dispose();
+    }
+
+    private void Note(string line)
+    {
+        if (line.Contains("no such character", StringComparison.Ordinal) || line.Contains("nobody is called", StringComparison.Ordinal))
+            faults.Add(line);
+    }
+
     public static TheoryData<string> Names =>
         [.. Assets.List("cutscenes", "*.json").Select(file => Path.GetFileNameWithoutExtension(file))];
 
@@ -14,6 +32,7 @@ public sealed class CutsceneTests : StoryStage
     public void Every_cutscene_plays_to_its_end(string name)
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME) = (true, "Dewi");
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name)!;
         // Births and fittings end in popups of the family, which the game does not have
         foreach (var popup in (popupName[])[popupName.babyName, popupName.buyWifeClothing, popupName.useWifeClothing])
@@ -23,6 +42,7 @@ public sealed class CutsceneTests : StoryStage
         Stage.instantiateCutscene(name);
         for (var end = App.Time.Seconds + 300; CutsceneManager.instance!.Playing.Length > 0 && App.Time.Seconds < end; Host.Frame())
         {
+            if (Stage.PopUpObject is DialogueSystem { StillTalking: true } talk and not CGScenePopup) LookAtStage(name, talk);
             if (Answers is [_, ..] answers) answers[App.Random.Next(answers.Length)].Press();
             else if (Stage.PopUpObject is abilityRewardPopup or RewardPopup) Press(Key.Enter);
             else if (Stage.PopUpObject != null) Tap();
@@ -30,7 +50,20 @@ public sealed class CutsceneTests : StoryStage
         Assert.Equal("", CutsceneManager.instance!.Playing);
         Assert.False(Stage.cutSceneIsRunning);
         Assert.True(Stage.playerObject!.Active);
-        Assert.Empty(App.Scenes.Current!.WithTag("cutscene"));
+        Assert.Empty(App.Scenes.Current!.WithTag(CutsceneManager.ActorTag));
+        Faults.None(faults);
+    }
+
+    /// Once the camera has come to rest, whoever speaks is seen, unless the scene means him to call from afar.
+    private void LookAtStage(string name, DialogueSystem talk)
+    {
+        var scene = App.Scenes.Current!;
+        if (scene.First<CutsceneCamera>() is not { Speaker: { IsAlive: true } speaker, Focus: { IsAlive: true } focus }
+            || Vector2.Distance(speaker.WorldPosition, focus.WorldPosition) >= CutsceneCamera.Near) return;
+        bool IsSeen() => (talk.ClearStage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition));
+        for (var i = 0; i < 40 && (!IsSeen() || ShotFolder != null); i++) Host.Frame();
+        if (!IsSeen()) faults.Add($"{speaker.Name} is covered at {scene.Camera.ToCanvas(speaker.WorldPosition)}");
+        if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{name}-{shots++:00}.png"));
     }
 
     [Fact]

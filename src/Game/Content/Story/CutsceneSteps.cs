@@ -49,7 +49,7 @@ internal static class CutsceneSteps
             ["black"] = step => new()
             {
                 ItemFunction = CutsceneEnum.addBlackscreen,
-                timeInSeconds = step.Number("black"),
+                timeInSeconds = step.Fraction("black"),
                 blackscreenTextByLanguage = step.Both("text"),
             },
             ["time"] = Time,

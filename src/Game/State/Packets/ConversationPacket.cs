@@ -7,6 +7,17 @@ public class ConversationPacket : popupPacket
     /// Speaks the lines of the default character.
     public string CharName = "Anonim";
 
+    /// Lines that one speaker says, and what follows them.
+    public static ConversationPacket Of(portraitOption speaker, object? followUp, params string[] texts) =>
+        Of(texts.Select(text => new Dialogue { portrait = speaker, TextByLanguage = [text] }), followUp);
+
+    public static ConversationPacket Of(IEnumerable<Dialogue> lines, object? followUp)
+    {
+        var packet = new ConversationPacket { newSceneDialogues = [.. lines] };
+        packet.initializePopup(popupName.conversation, followUp);
+        return packet;
+    }
+
     public override void instantiatePopup(IStage stage)
     {
         if (passedData is IConversationPartner partner) partner.startConversation();

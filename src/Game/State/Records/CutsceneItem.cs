@@ -28,7 +28,7 @@ public sealed class CutsceneItem
     public choiceItem[] choices = [];
     public checker? checker;
     public string CGSceneToPlay = "";
-    public int timeInSeconds;
+    public float timeInSeconds;
     public string[] blackscreenTextByLanguage = [];
     public playMusicChoice? musicChoice;
 

@@ -3,6 +3,7 @@ namespace CoreGame;
 /// The answers beside whoever has spoken. Up to four stand there; of more the list shows that it can be scrolled.
 public sealed class AnswerList : ScrollList
 {
+    public const float Left = 150;
     private const int MostAtOnce = 4;
     private const float Width = 690, Row = 82, Gap = 16, Bottom = -178;
 
@@ -14,9 +15,15 @@ public sealed class AnswerList : ScrollList
         foreach (var answer in answers) Add(answer).Number = Children.Count;
         var rows = Children.Count > MostAtOnce ? MostAtOnce + 0.5f : Children.Count;
         Size = new(Width + BarRoom, rows * (Row + Gap));
-        Position = new(495 + BarRoom / 2, Bottom + Size.Y / 2);
+        Position = new(Left + Size.X / 2, Bottom + Size.Y / 2);
         if (Children.Count > MostAtOnce) Wait.Run(Hint);
     }
+
+    public void ShowYesOrNo(Action yes, Action no) => Show(
+    [
+        new(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), yes) { Name = "yes" },
+        new(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), no) { Name = "no" },
+    ]);
 
     /// The list comes down into its place.
     private async Task Hint()

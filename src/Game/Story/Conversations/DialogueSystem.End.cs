@@ -66,9 +66,13 @@ public partial class DialogueSystem
                 break;
             case CutScene cutscene:
                 return GoToCutscene(cutscene);
-            case ChildSchoolQuest { questType: ChildSchoolQuestType.deliveryHelp }:
-                WalkToSchool();
+            case ChildSchoolQuest school:
+                if (school.questType == ChildSchoolQuestType.deliveryHelp) WalkToSchool();
+                else if (school.questType == ChildSchoolQuestType.None) QuestManager.startChildSchoolQuestHomeWork();
                 return true;
+            case CommonQuestType.JuliaQuest06:
+                QuestManager.StartJuliaQuests(true);
+                break;
             case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 } quest:
                 QuestManager.finishGuidanceQuest(quest);
                 break;

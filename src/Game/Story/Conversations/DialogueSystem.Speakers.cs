@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Who is seen with a line: name, portrait, hearts and the way to what somebody loves.
 public partial class DialogueSystem
 {
-    private static readonly Color shade = Color.Hex("#B3A6D2");
+    private static readonly Color shade = Color.Hex("#D2C8E6");
     private readonly LovedItemsButton recipeButton;
 
     protected virtual void FillCharacterAndExpressionScript(string charName, string ExpressionString)
@@ -11,9 +11,10 @@ public partial class DialogueSystem
         var speaker = Speaker.Of(charName, defaultCharName);
         panel.Speaker = speaker.Label;
         ShowPortrait(speaker, ExpressionString);
-        if (speaker.Resident is { } resident)
+        if (isStaged) CutsceneManager.instance?.ShowSpeaker(speaker.Key);
+        if (speaker.Resident != null && !_gamebase.isInSpecialScene()) DataLoader.ReviewNPCRelationship(speaker.Resident);
+        if (speaker.Resident is { } resident && !isStaged)
         {
-            if (!_gamebase.isInSpecialScene()) DataLoader.ReviewNPCRelationship(resident);
             panel.ShowFriendship(resident);
             recipeButton.Visible = TellsFavourites(resident.alias);
             if (recipeButton.Visible) recipeButton.Show(resident, showRecipe);
@@ -45,7 +46,7 @@ public partial class DialogueSystem
     {
         if (!PopupTemplates.Has(popupName.giftingHint)) return false;
         var scene = _gamebase.GetSceneName();
-        if (storedData != null || _gamebase.cutSceneIsRunning || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
+        if (storedData != null || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
         if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;
         if (scene == "area03" && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0) return false;
         return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || GameData.MARRIED > 0 && GameData.WIFE_ID == (int)alias);

@@ -8,6 +8,11 @@ public partial class DialogueSystem : menuBase
     private const float SecondsPerLetter = 0.02f;
     private const string Nobody = nameof(portraitOption.Anonim);
 
+    /// What a talk in a cutscene leaves free of the screen.
+    public static readonly Rect StageBetweenPortraits = new(-500, -170, 500, 400);
+
+    /// In a cutscene the actors matter more than their portraits: the world stays sharp, and the portraits keep to the corners.
+    private readonly bool isStaged = gameBase.instance is { cutSceneIsRunning: true };
     private readonly Queue<(string Sentence, string Character, string Expression)> lines = new();
     private double startedTyping;
     protected readonly TalkPanel panel;
@@ -17,6 +22,9 @@ public partial class DialogueSystem : menuBase
     {
         portraitAnimation = Add(new NPCPortraitAnimation { Position = new(-460, 122), Name = "portrait" });
         playerPortrait = Add(new NPCPortraitAnimation { Position = new(470, 122), Name = "player" });
+        if (isStaged)
+            foreach (var (portrait, side) in ((PortraitView, int)[])[(portraitAnimation, -1), (playerPortrait, 1)])
+                (portrait.Size, portrait.Position) = (portrait.Size * 0.68f, new(side * 680, 10));
         panel = Add(new TalkPanel());
         recipeButton = panel.Add(new LovedItemsButton { Visible = false, FocusLast = true });
         Clicked += DisplayNextSentence;
@@ -28,9 +36,10 @@ public partial class DialogueSystem : menuBase
     public string currentSentence { get; private set; } = "";
     public bool ConversationFinished { get; private set; } = true;
     public bool StillTalking { get; private set; }
+    public Rect ClearStage => EndsInChoice ? StageBetweenPortraits with { Right = AnswerList.Left } : StageBetweenPortraits;
     protected bool HasMoreToSay => StillTalking || lines.Count > 0;
 
-    protected override float Darkness => 0.26f;
+    protected override float Darkness => isStaged ? 0 : 0.26f;
     protected override bool ClosesSilently => true;
     /// Keys go to the answers, if there are any.
     protected override bool TakesFocus => false;
@@ -67,6 +76,16 @@ public partial class DialogueSystem : menuBase
             ConversationFinished = true;
             EndDialogue();
         }
+    }
+
+    /// One cheerful line before a list of things to do.
+    protected void Greet(string textKey, string speaker) =>
+        StartConversation([TextLibrary.showText(textKey)], [speaker], [nameof(expressionOption.Happy)], Nobody);
+
+    /// A lesson waits until the right thing is chosen.
+    protected void CloseOutsideLessons()
+    {
+        if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
     }
 
     protected void Say(string sentence) =>

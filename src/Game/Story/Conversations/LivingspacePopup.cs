@@ -8,7 +8,11 @@ public sealed class LivingspacePopup : DialogueSystem
     private livingspacePacket? module;
     private bool wasClicked;
 
-    public LivingspacePopup() => buttons = Add(new AnswerList());
+    public LivingspacePopup()
+    {
+        buttons = Add(new AnswerList());
+        Back += closeMenu;
+    }
 
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;
@@ -20,12 +24,7 @@ public sealed class LivingspacePopup : DialogueSystem
         if (module != null) StartConversation([module.livingspaceQuestion], [module.livingspaceOwner.ToString()], null, "Anonim");
     }
 
-    public override void EndDialogue()
-    {
-        var stay = new AnswerButton(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), goRent) { Name = "yes" };
-        var leave = new AnswerButton(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeMenu) { Name = "no" };
-        buttons.Show([stay, leave]);
-    }
+    public override void EndDialogue() => buttons.ShowYesOrNo(goRent, closeMenu);
 
     private void goRent()
     {

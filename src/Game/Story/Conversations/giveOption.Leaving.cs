@@ -58,13 +58,6 @@ public sealed partial class giveOption
 
     private static ConversationPacket Word(object? followUp, string textKey) => Words(followUp, TextLibrary.showText(textKey));
 
-    private static ConversationPacket Words(object? followUp, params string[] texts)
-    {
-        var packet = new ConversationPacket
-        {
-            newSceneDialogues = [.. texts.Select(text => new Dialogue { portrait = portraitOption.Anonim, TextByLanguage = [text] })],
-        };
-        packet.initializePopup(popupName.conversation, followUp);
-        return packet;
-    }
+    private static ConversationPacket Words(object? followUp, params string[] texts) =>
+        ConversationPacket.Of(portraitOption.Anonim, followUp, texts);
 }

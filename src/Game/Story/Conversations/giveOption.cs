@@ -54,12 +54,7 @@ public sealed partial class giveOption : DialogueSystem
 
     private void Ask(Dialogue question, IReadOnlyCollection<ActionChoice> answers)
     {
-        interactionButtons.Show(answers.OfType<choiceItem>().Select(answer => new AnswerButton(
-            JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage), () =>
-            {
-                soundLibrary.playSound(soundEnum.click02);
-                Take(answer);
-            })));
+        interactionButtons.Show(answers.OfType<choiceItem>().Select(answer => new giveOptionButton(answer, Take)));
         startDialogue(question);
     }
 

@@ -3,20 +3,55 @@ namespace CoreGame;
 /// Who plays. Everybody is a double that only lives as long as the cutscene; the others are out of sight meanwhile.
 public sealed partial class CutsceneManager
 {
+    public const string ActorTag = "cutscene";
     private const string Double = "Cutscene", Player = "player";
     private static readonly string[] extras = ["NPC", "extraNPC", "pet", "speechBubble"];
+    /// The gossips are never seen one without the others.
+    private static readonly (string Look, Vector2 Beside)[] gossips = [("GengGosip/2", new(-0.9f, 0.2f)), ("GengGosip/3", new(0.9f, 0.2f))];
     private readonly List<Entity> hiddenNPCs = [];
     private MoveAndAnimateCharacter? lastUsedCharacter;
+    private Vector2 defaultCharacterPosition;
+    private Entity? speechMark;
 
-    /// Somebody who is there already only goes to the place.
+    /// Somebody who is there already only goes to the place, and is dressed anew.
     public void summonCharacter(string who, Vector2 place)
     {
         var (name, look) = Cast(who);
-        var entity = Scene.Find($"/characters/{name}{Double}")
-            ?? Scene.Add($"{name}{Double}", place, "cutscene", Scene.Reach("/characters"));
-        entity.WorldPosition = place;
-        lastUsedCharacter = entity.Get<MoveAndAnimateCharacter>() ?? MoveAndAnimateCharacter.Embody(entity, look, showsThrough: true);
-        if (name == Player || who == "GenericWisuda") Follow(entity);
+        var actor = lastUsedCharacter = OnStage(name) ?? Enter(name, look);
+        (actor.Position, actor.Entity.Get<PersonFigure>()!.Look) = (Spot(place), look);
+        if (name == Player || who == "GenericWisuda") camera.Follow(actor.Entity);
+    }
+
+    /// Marks whose line is being said, if he is on the stage.
+    public void ShowSpeaker(string speaker)
+    {
+        var look = NPCPortraitLibrary.LookOf(speaker);
+        var actors = Scene.WithTag(ActorTag).Select(actor => (Actor: actor, actor.Get<PersonFigure>()!.Look)).ToArray();
+        speechMark?.Destroy();
+        camera.Speaker = look.Length == 0 ? null
+            : Array.Find(actors, one => one.Look == look).Actor ?? OnStage(Cast(speaker).Name)?.Entity;
+        speechMark = camera.Speaker == null ? null : effectGenerator.addTalkIndicator(camera.Speaker);
+    }
+
+    private MoveAndAnimateCharacter Enter(string name, string look)
+    {
+        var entity = Scene.Add(NameOfDouble(name), tag: ActorTag, parent: Scene.Reach("/characters"));
+        if (name == nameof(NPCAlias.GengGosip))
+            foreach (var (friend, beside) in gossips) Scene.Add("friend", beside, parent: entity).Add(new Companion(friend));
+        return MoveAndAnimateCharacter.Embody(entity, look, showsThrough: true);
+    }
+
+    private MoveAndAnimateCharacter? OnStage(string name) => Scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
+
+    /// A slash, as in the look "pedestrian/5", would part the path.
+    private static string NameOfDouble(string name) => name.Replace('/', '_') + Double;
+
+    /// A scene that plays anywhere is staged around the player; away from its own place it makes do with the ground that is free.
+    private Vector2 Spot(Vector2 place)
+    {
+        if (_cutscene == null || _cutscene.scene.ToString() == Scene.Name) return place;
+        if (_cutscene.scene == sceneName.any) place += defaultCharacterPosition;
+        return Scene.Paths?.Nearest(place) ?? place;
     }
 
     /// The double's name and look. Some roles are filled only when the scene is played.
@@ -61,21 +96,17 @@ public sealed partial class CutsceneManager
     private MoveAndAnimateCharacter? Find(string who)
     {
         if (who.Length == 0) return lastUsedCharacter;
-        var name = who switch
-        {
-            "GenericWife" or "GenericWisuda" => Wife("").Name,
-            "GenericChild" => "playerChild",
-            _ => who,
-        };
-        if (Scene.Find($"/characters/{name}{Double}")?.Get<MoveAndAnimateCharacter>() is { } found) return lastUsedCharacter = found;
+        if (OnStage(who == "GenericSecondDate" ? who : Cast(who).Name) is { } found) return found;
         Log.Warn($"{Playing}: no such character ({who}) is found. Using last used character.");
         return lastUsedCharacter;
     }
 
+    private MoveAndAnimateCharacter? Act(string who) => lastUsedCharacter = Find(who);
+
     private void hideNonCutsceneNPC()
     {
         foreach (var entity in Scene.Entities)
-            if (entity.Active && (extras.Contains(entity.Tag) || entity.ToString() is "/characters/baby" or "/characters/babySleep"))
+            if (entity.Active && entity != speechMark && (extras.Contains(entity.Tag) || entity.ToString() is "/characters/baby" or "/characters/babySleep"))
             {
                 entity.Active = false;
                 hiddenNPCs.Add(entity);
@@ -84,17 +115,20 @@ public sealed partial class CutsceneManager
 
     private void Dismiss()
     {
-        foreach (var actor in Scene.WithTag("cutscene").ToArray()) actor.Destroy();
+        foreach (var actor in Scene.WithTag(ActorTag).ToArray()) actor.Destroy();
         foreach (var hidden in hiddenNPCs) hidden.Active = true;
         hiddenNPCs.Clear();
         lastUsedCharacter = null;
     }
 
-    /// The camera glides to somebody near, and cuts to somebody far away.
-    private void Follow(Entity who)
+    /// Stands, turns and walks as the one beside him does.
+    private sealed class Companion(string look) : PersonFigure(look)
     {
-        const float far = 9;
-        Scene.Camera.Target = who;
-        if (Vector2.Distance(Scene.Camera.Position, who.WorldPosition) > far) Scene.Camera.Jump();
+        public override void Frame()
+        {
+            var leader = Entity.Parent!.Get<PersonFigure>()!;
+            (Facing, IsWalking) = (leader.Facing, leader.IsWalking);
+            base.Frame();
+        }
     }
 }

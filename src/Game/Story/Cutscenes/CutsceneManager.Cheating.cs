@@ -38,21 +38,7 @@ public sealed partial class CutsceneManager
         DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ring]);
         GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
         GameData.WIFE_ID = -1;
-        var packet = new ConversationPacket
-        {
-            newSceneDialogues =
-            [
-                new()
-                {
-                    portrait = portraitOption.Anonim,
-                    TextByLanguage =
-                    [
-                        TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring)),
-                    ],
-                },
-            ],
-        };
-        packet.initializePopup(popupName.conversation, losses);
-        PopUpManager.queuePopup(packet, runImmediately: true);
+        var words = TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring));
+        PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, losses, words), runImmediately: true);
     }
 }

@@ -10,14 +10,17 @@ public sealed partial class CutsceneManager
         if (_cutscene is not { } cutscene) return;
         run?.Cancel();
         _cutscene = null;
-        RemoveSkipButton();
+        skipButton?.Remove();
+        (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
-        GameData.daypart = currentDayPart;
+        // When hours have passed meanwhile, the clock decides the light
+        if (currentDayPartHasChange) ChangeDayPart(gameBase.DayPartAt(GameData.currentTime) ?? currentDayPart);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = false;
         BringPlayerBack(cutscene);
         Dismiss();
+        camera.Release(Stage.playerObject);
         var isFollowed = FollowUp(cutscene);
         if (NPCDataLibrary.getCharacter(cutscene.eventOwner) is { } owner) DataLoader.ReviewNPCRelationship(owner);
         if (needSceneRestart) Restart();
@@ -29,13 +32,11 @@ public sealed partial class CutsceneManager
     {
         if (Stage.playerObject is not { } player) return;
         player.Active = true;
-        if (cutscene.relocatePlayerToCutscenePosition
-            && Scene.Find($"/characters/{Player}{Double}")?.Get<MoveAndAnimateCharacter>() is { } actor)
+        if (cutscene.relocatePlayerToCutscenePosition && OnStage(Player) is { } actor)
         {
             player.WorldPosition = actor.Position;
             player.Get<PersonFigure>()?.Facing = actor.CurrentDirection;
         }
-        Follow(player);
     }
 
     /// The scene as it is at the new hour, without another cutscene at its start.

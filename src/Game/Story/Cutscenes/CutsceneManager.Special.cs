@@ -19,6 +19,15 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
                 GameData.INTRO_CUTSCENE_BRIDGE_STATE = -1;
                 break;
+            case SpecialCutsceneActionEnum.startNgidamQuest:
+                QuestManager.startNgidamQuest();
+                break;
+            case SpecialCutsceneActionEnum.JuliaQuest:
+                QuestManager.StartJuliaQuests(true);
+                break;
+            case SpecialCutsceneActionEnum.JokoAsihQuest:
+                QuestManager.StartJokoAsihQuest(true);
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;
@@ -37,6 +46,8 @@ public sealed partial class CutsceneManager
         {
             case SpecialCutsceneActionEnum.useTestWifeClothing:
                 GameData.CURRENTWIVECOSTUME = GameData.CURRENTWIVECOSTUME_TOTEST;
+                var wife = NPCDataLibrary.GetWifeName();
+                Scene.Find($"/characters/{wife}")?.Get<PersonFigure>()?.Look = NPCPortraitLibrary.LookOf(wife);
                 break;
             case SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail:
                 Queue(popupName.useWifeClothing);
@@ -55,7 +66,8 @@ public sealed partial class CutsceneManager
                 break;
             default:
                 // The first job begins on the second morning
-                if (cutscene.cutsceneFor == cutsceneTitleEnum.intro05) GameData.INTRO_CUTSCENE_BRIDGE_STATE = 3;
+                if (condition == SpecialCutsceneActionEnum.JobTutorialOnCutsceneEnd && cutscene.cutsceneFor == cutsceneTitleEnum.intro05)
+                    GameData.INTRO_CUTSCENE_BRIDGE_STATE = 3;
                 tutorialManager.startTutorial(LessonAfter(condition)!.Value, 0);
                 break;
         }

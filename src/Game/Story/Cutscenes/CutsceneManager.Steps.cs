@@ -10,7 +10,7 @@ public sealed partial class CutsceneManager
     {
         switch (step.ItemFunction)
         {
-            case CutsceneEnum.MoveCharacterAndWait: return Walk(Find(step.characterToMoveAndWait), step.MoveAndWaitLocation, cancel);
+            case CutsceneEnum.MoveCharacterAndWait: return Walk(Act(step.characterToMoveAndWait), step.MoveAndWaitLocation, cancel);
             case CutsceneEnum.Wait: return Pause(step.WaitInSecond, cancel);
             case CutsceneEnum.playCharacterAnimation:
                 Pose(step.characterToAnimate, step.animationToPlay, step.AnimationTimeInSeconds);
@@ -41,7 +41,7 @@ public sealed partial class CutsceneManager
                 summonCharacter(step.characterToSummon, step.SummonLocation);
                 break;
             case CutsceneEnum.MoveCharacter:
-                var walks = Walk(Find(step.characterToMove), step.MoveLocation, run!.Token);
+                var walks = Walk(Act(step.characterToMove), step.MoveLocation, run!.Token);
                 Wait.Run(() => walks);
                 break;
             case CutsceneEnum.special:
@@ -56,7 +56,7 @@ public sealed partial class CutsceneManager
                 timeTool.timeAdd(0, step.day, step.hour, step.minutes, false);
                 break;
             case CutsceneEnum.changeCharacterFacing:
-                Find(step.characterToFace)?.setDirection(step.directionToFace);
+                Act(step.characterToFace)?.setDirection(step.directionToFace);
                 break;
             case CutsceneEnum.playCharacterAnimationNoWaiting:
                 Pose(step.characterToAnimateNoWait, step.animationToPlayNoWait, step.AnimationTimeInSecondsNoWait);
@@ -84,10 +84,11 @@ public sealed partial class CutsceneManager
                     step.musicChoice is { isPlayNewMusic: true } music ? music.newCutsceneMusic : _cutscene!.cutsceneMusic);
                 break;
             case CutsceneEnum.changeCameraToNPC:
-                Scene.Camera.Target = Find(step.cameraToNPC)?.Entity ?? Scene.Camera.Target;
+                if (Find(step.cameraToNPC) is { } seen) camera.Follow(seen.Entity);
                 break;
             case CutsceneEnum.changeDayPart:
-                GameData.daypart = step.changedaypart;
+                currentDayPartHasChange = true;
+                ChangeDayPart(step.changedaypart);
                 break;
         }
     }
@@ -95,9 +96,9 @@ public sealed partial class CutsceneManager
     private async Task Walk(MoveAndAnimateCharacter? who, Vector2 place, CancellationToken cancel)
     {
         if (who == null) return;
-        who.Walker.GoTo(place);
+        who.Walker.GoTo(place = Spot(place));
         var arrives = await Wait.Until(() => isSkipping || !who.IsAlive || !who.Walker.HasGoal, LongestWalk, cancel);
-        if (arrives && !isSkipping) return;
+        if (!who.IsAlive || (arrives && !isSkipping)) return;
         who.Walker.Stop();
         who.Position = place;
     }
@@ -106,7 +107,7 @@ public sealed partial class CutsceneManager
 
     private void Pose(string who, characterAnimation pose, float seconds)
     {
-        if (Find(who) is { } character) Wait.Run(() => character.overrideAnimation(pose, isSkipping ? 0 : seconds, run!.Token));
+        if (Act(who) is { } character) Wait.Run(() => character.overrideAnimation(pose, isSkipping ? 0 : seconds, run!.Token));
     }
 
     private Task Talk(Dialogue[] lines, CancellationToken cancel)
@@ -123,8 +124,17 @@ public sealed partial class CutsceneManager
     }
 
     /// Whatever the step has opened is closed again, with all that followed from it.
-    private Task PopupClosed(CancellationToken cancel) =>
-        Wait.Until(() => Stage.PopUpObject is null or { IsQuickBelt: true }, float.PositiveInfinity, cancel);
+    private async Task PopupClosed(CancellationToken cancel)
+    {
+        await Wait.Until(() => Stage.PopUpObject is null or { IsQuickBelt: true }, float.PositiveInfinity, cancel);
+        ShowSpeaker("");
+    }
+
+    private void ChangeDayPart(dayPart part)
+    {
+        GameData.daypart = part;
+        Stage.TellDayPart();
+    }
 
     private static void Befriend(NPCAlias alias, int by)
     {

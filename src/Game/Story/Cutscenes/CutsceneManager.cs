@@ -5,17 +5,21 @@ public sealed partial class CutsceneManager : Component
 {
     private CancellationTokenSource? run;
     private CutScene? _cutscene;
+    private CutsceneCamera camera = null!;
+    private SkipButton? skipButton;
     private dayPart currentDayPart;
-    private bool needSceneRestart, playThemeSongAgain;
+    private bool needSceneRestart, playThemeSongAgain, currentDayPartHasChange, isSkipping;
 
     public static CutsceneManager? instance { get; private set; }
 
     /// The name of the cutscene that plays now; empty while none does.
     public string Playing => _cutscene?.name ?? "";
 
+    public CutScene? Cutscene => _cutscene;
+
     private gameBase Stage => Entity.Get<gameBase>()!;
 
-    public override void Created() => instance = this;
+    public override void Created() => (instance, camera) = (this, Entity.Add(new CutsceneCamera()));
 
     protected override void Ended()
     {
@@ -29,14 +33,21 @@ public sealed partial class CutsceneManager : Component
         else Log.Warn($"There is no cutscene \"{cutsceneName}\"");
     }
 
+    public void runIntro3Cutscene() => instantiateCutscene("intro03");
+    public void runIntro3Branch4() => instantiateCutscene("intro03_branch4");
+    public void runIntro4Cutscene() => instantiateCutscene("intro04");
+
     /// One that plays already ends first.
     public void startNewCutscene(CutScene data)
     {
         forceQuit();
         Log.Info($"Cutscene {data.name}");
-        (currentDayPart, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, true);
+        (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
+        defaultCharacterPosition = Stage.playerObject?.WorldPosition ?? Vector2.Zero;
         if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = true;
+        Stage.ForgetTap();
+        Stage.playerObject?.Get<Walker>()?.Stop();
         Stage.playerObject?.Active = false;
         soundLibrary.playMusic(data.cutsceneMusic);
         Begin(data);
@@ -91,6 +102,15 @@ public sealed partial class CutsceneManager : Component
         cancel.ThrowIfCancellationRequested();
         finishCutscene();
     }
+
+    private void OfferSkip(CutsceneItem step)
+    {
+        isSkipping &= SkipButton.CanSkip(step);
+        skipButton ??= Scene.Interface.Notices.Add(new SkipButton(skipFunction));
+        skipButton.Visible = SkipButton.CanSkip(step) && !isSkipping;
+    }
+
+    private void skipFunction() => isSkipping = true;
 
     private static IEnumerable<string> SpeakersIn(CutScene cutscene) =>
         from step in cutscene.cutsceneList

@@ -1,9 +1,28 @@
 namespace CoreGame;
 
-/// The places behind illustrated scenes: the town's own, seen from near and out of focus.
+/// The places behind illustrated scenes: a view drawn for them, or the town's own, seen from near and out of focus.
 internal static class Backdrops
 {
     private const float Nearness = 1.7f;
+    private static readonly string[] drawnAtNight = ["old-hotel-fire", "old-hotel-landing"];
+
+    /// The file of a frame's view and the light that it still needs. A view that was drawn for the hour needs none.
+    public static (string File, Color Tint) ViewOf(ScenePicture frame)
+    {
+        var isNight = frame.Time is dayPart.night or dayPart.midnight;
+        var hour = isNight ? "-night" : frame.Light == PictureLight.dusk ? "-dusk" : "";
+        if (hour.Length > 0 && Assets.Exists(FileOf(frame.View + hour))) return (FileOf(frame.View + hour), Color.White);
+        return (FileOf(frame.View), drawnAtNight.Contains(frame.View) ? Color.White : Color.Hex(frame.Time switch
+        {
+            _ when isNight => "#8F96D8",
+            _ when frame.Light == PictureLight.dusk => "#FFD2BC",
+            dayPart.morning => "#FFF6EA",
+            dayPart.afternoon => "#FFEBD6",
+            _ => "#FFFFFF",
+        }));
+    }
+
+    private static string FileOf(string view) => $"art/views/{view}.svg";
 
     /// Nothing for a place that cannot be shown.
     public static Picture? Of(sceneName place, dayPart part)

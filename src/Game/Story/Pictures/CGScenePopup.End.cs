@@ -14,6 +14,7 @@ public sealed partial class CGScenePopup
                 base.EndDialogue();
                 if (loadIndicator != null) GoOn(loadIndicator);
             }
+            if (QuestManager.takenGuidanceQuest.Count > 0) QuestManager.checkCurrentGuidanceQuest();
         }
         catch (Exception e)
         {
@@ -21,6 +22,14 @@ public sealed partial class CGScenePopup
             Log.Error($"The end of {_cgscene?.name} is not complete", e);
             if (IsAlive) _popupmanager.CloseCurrentPopup(true);
         }
+    }
+
+    private void NoConfirm()
+    {
+        _gamebase.cgsceneIsRunning = false;
+        var cutscene = CutsceneManager.instance?.Cutscene;
+        base.EndDialogue();
+        if (cutscene != null) Declining.PutOff(_cgscene!.name, cutscene, _gamebase);
     }
 
     protected override void Removed()
@@ -77,12 +86,27 @@ public sealed partial class CGScenePopup
     private void GoOn(CGScenePacket scene)
     {
         if (!_gamebase.cutSceneIsRunning) soundLibrary.startThemeSong();
-        if (scene is { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: { } date }) AfterFirstDate(date);
-        else if (scene.CGname?.Split('_') is ["SecondDate", var partner]) AfterSecondDate(partner);
-        else if (scene is { _CGSceneType: CGSceneType.FirstMeet, _NPCAlias: nameof(NPCAlias.Imas) })
+        switch (scene)
         {
-            GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
-            _gamebase.instantlyGoToScene(_gamebase.GetSceneName(), Vector2.Zero, Direction.front);
+            case { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: { } date }:
+                AfterFirstDate(date);
+                break;
+            case { CGname: { } name } when name.Split('_') is ["SecondDate", var partner]:
+                AfterSecondDate(partner);
+                break;
+            case { _CGSceneType: CGSceneType.FirstMeet, _NPCAlias: nameof(NPCAlias.Imas) }:
+                GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
+                _gamebase.instantlyGoToScene(_gamebase.GetSceneName(), Vector2.Zero, Direction.front);
+                break;
+            case { CGname: "LandLordEvent_PlayerAccused" }:
+                QuestManager.PlayerAccusedCommonQuest(true);
+                break;
+            case { CGname: "KakSeno_MasaLalu_1" }:
+                PopUpManager.queuePopup(gameBase.StartExtraDialogue("JuliaQuest", "StartJuliaQuest6", CommonQuestType.JuliaQuest06, true)!);
+                break;
+            case { CGname: "Lunar2025Soleh" } when QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.Lunar2025NewYear02):
+                gameBase.StartExtraDialogue("Lunar2025", "EndQuestSoleh2", null);
+                break;
         }
     }
 
@@ -90,6 +114,8 @@ public sealed partial class CGScenePopup
     {
         const int gain = 10;
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
+        _gamebase.CheckDayPartChange(false, true);
+        QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls)?.isOtherConditionDone = true;
         (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
         _gamebase.startConversation(
             TextLibrary.showText("tX_afterDate", resident.GetName), "Anonim", nameof(expressionOption.Normal), null);
@@ -109,7 +135,14 @@ public sealed partial class CGScenePopup
         resident.relationshipXp += gain;
         Rejoice(resident, gain);
         _gamebase.startConversation(
-            TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy), null);
+            TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy), (Action)FinishCourting);
+    }
+
+    private static void FinishCourting()
+    {
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls) is not { } quest) return;
+        (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
+        QuestManager.finishGuidanceQuest(quest);
     }
 
     private static void Rejoice(NPCData resident, int gain)

@@ -38,8 +38,20 @@ public sealed partial class CGScenePopup : DialogueSystem
             EndDialogue();
             return;
         }
-        soundLibrary.playMusic(_cgscene.cutsceneMusic);
         panel.Visible = false;
+        if (adTool.CheckForInternetConnection() || !CGSceneLibrary.checkAnyOnlineImages(_cgscene.name)) loadCGSceneData();
+        else AskOffline();
+    }
+
+    private void AskOffline()
+    {
+        var question = Add(new ConfirmationPanel(TextLibrary.showText("tX_CGScene_OnlineImages_Confirmation"), loadCGSceneData));
+        question.Declined += NoConfirm;
+    }
+
+    private void loadCGSceneData()
+    {
+        soundLibrary.playMusic(_cgscene!.cutsceneMusic);
         Run(Begin);
     }
 
@@ -50,9 +62,7 @@ public sealed partial class CGScenePopup : DialogueSystem
     private async Task Begin(CancellationToken cancel)
     {
         var lines = _cgscene!.cutsceneDialogues;
-        foreach (var file in lines.Where(line => line.useOnlineImage).Select(line => line.onlineImageFileName).Distinct())
-            if (!Online.ContainsKey(file)) Online[file] = await Wait.AtMost(CGSceneLibrary.downloadImage(file), LongestDownload, null);
-        cancel.ThrowIfCancellationRequested();
+        if (CGSceneLibrary.checkAnyOnlineImages(_cgscene.name)) await loadOnlineImages(lines, cancel);
         panel.Visible = true;
         StartConversation(
             [.. lines.Select(TextOf)],
@@ -61,6 +71,20 @@ public sealed partial class CGScenePopup : DialogueSystem
             nameof(portraitOption.Player));
         if (loadIndicator is { _CGSceneType: CGSceneType.FirstDate, _NPCAlias: not null })
             (GameData.currentTime, GameData.daypart) = (21 * 60, dayPart.night);
+    }
+
+    /// A photo that did not come is not asked for again; the picture that the game composes stands in.
+    private async Task loadOnlineImages(List<CGsceneDialogue> lines, CancellationToken cancel)
+    {
+        if (CGSceneLibrary.GetPicture(lines[0].sceneImageRef) is { } first) CGPanel.Show(first);
+        var note = Add(new DownloadNote { Position = panel.Position });
+        foreach (var file in lines.Where(line => line.useOnlineImage).Select(line => line.onlineImageFileName).Distinct())
+        {
+            if (!Online.ContainsKey(file)) Online[file] = await Wait.AtMost(CGSceneLibrary.downloadImage(file), LongestDownload, null);
+            cancel.ThrowIfCancellationRequested();
+            note.HasTrouble |= Online[file] == null;
+        }
+        note.Remove();
     }
 
     /// The picture changes with the line.

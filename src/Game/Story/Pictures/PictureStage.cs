@@ -1,25 +1,28 @@
 namespace CoreGame;
 
-/// Shows the pictures of an illustrated scene: people before a soft backdrop. From one picture to the next they move and
+/// Shows the pictures of an illustrated scene: people before a backdrop. From one picture to the next they move and
 /// change their expression; who leaves or comes fades.
 public sealed class PictureStage : Widget
 {
     private const float MoveSeconds = 0.7f, Feet = -236, EyeHeight = 0.5f, Eyes = 130;
     private readonly Dictionary<string, PortraitView> figures = [];
     private readonly List<Image> props = [];
-    private Picture? backdrop, before;
-    private (sceneName, dayPart) place = (sceneName.none, dayPart.none);
+    private readonly HashSet<string> views = [];
+    private (Picture? Picture, Color Tint) backdrop, before;
+    private object? place;
     private PictureLight light;
     private float change = 1;
 
     public void Show(ScenePicture picture)
     {
-        if (place != (picture.Backdrop, picture.Time))
-        {
-            place = (picture.Backdrop, picture.Time);
-            Show(Backdrops.Of(picture.Backdrop, picture.Time));
-        }
         light = picture.Light;
+        if (picture.View.Length > 0)
+        {
+            var view = Backdrops.ViewOf(picture);
+            views.Add(view.File);
+            if (MovesTo(view)) Change(Picture.Load(view.File), view.Tint);
+        }
+        else if (MovesTo((picture.Backdrop, picture.Time, light))) Change(Backdrops.Of(picture.Backdrop, picture.Time), Dimming);
         foreach (var gone in figures.Keys.Except(picture.Figures.Select(figure => figure.Who)).ToArray())
         {
             Fade(figures[gone], 1, 0).Then(figures[gone].Remove);
@@ -30,16 +33,38 @@ public sealed class PictureStage : Widget
     }
 
     /// A picture as a whole, such as a photo from the net.
-    public void Show(Picture? whole)
+    public void Show(Picture whole)
     {
-        (before, backdrop) = (backdrop, whole);
-        App.Tweens.Run(this, before == null ? 1 : 0, 1, MoveSeconds, share => change = share);
+        if (!MovesTo(whole)) return;
+        Change(whole, Color.White);
+        foreach (var figure in figures.Values) figure.Remove();
+        figures.Clear();
+        Lay([], []);
+    }
+
+    /// Views fill the window, and are seen too seldom to be kept.
+    protected override void Removed()
+    {
+        foreach (var view in views) Picture.Forget(view);
+    }
+
+    private bool MovesTo(object next)
+    {
+        var moves = !next.Equals(place);
+        place = next;
+        return moves;
+    }
+
+    private void Change(Picture? picture, Color tint)
+    {
+        (before, backdrop) = (backdrop, (picture, tint));
+        App.Tweens.Run(this, before.Picture == null ? 1 : 0, 1, MoveSeconds, share => change = share);
     }
 
     protected override void Paint(Painter painter)
     {
-        if (change < 1 && before != null) Paint(painter, before, 1);
-        if (backdrop != null) Paint(painter, backdrop, change);
+        if (change < 1) Paint(painter, before, 1);
+        Paint(painter, backdrop, change);
     }
 
     protected override void PaintOver(Painter painter)
@@ -47,11 +72,12 @@ public sealed class PictureStage : Widget
         if (Wash.A > 0) painter.Fill(App.Screen.Visible, Wash);
     }
 
-    private void Paint(Painter painter, Picture picture, float opacity)
+    private static void Paint(Painter painter, (Picture? Picture, Color Tint) behind, float opacity)
     {
+        if (behind.Picture is not { } picture) return;
         var (screen, bounds) = (App.Screen.Visible, picture.Bounds);
         var scale = Math.Max(screen.Width / bounds.Width, screen.Height / bounds.Height);
-        painter.Draw(picture, -bounds.Center * scale, scale, opacity: opacity, tint: Glow);
+        painter.Draw(picture, -bounds.Center * scale, scale, opacity: opacity, tint: behind.Tint);
     }
 
     private void Place(PictureFigure figure)
@@ -91,7 +117,16 @@ public sealed class PictureStage : Widget
 
     private static Tween Fade(Widget who, float from, float to) => App.Tweens.Run(who, from, to, MoveSeconds, share => who.Opacity = share);
 
+    /// Faces stay brighter than what is behind them.
     private Color Glow => light switch
+    {
+        PictureLight.dusk => Color.Hex("#FFE2D2"),
+        PictureLight.night => Color.Hex("#DCD8F6"),
+        PictureLight.memory => Color.Hex("#FFF0D8"),
+        _ => Dimming,
+    };
+
+    private Color Dimming => light switch
     {
         PictureLight.warm => Color.Hex("#FFF3E0"),
         PictureLight.cool => Color.Hex("#E6F0FF"),
@@ -101,5 +136,5 @@ public sealed class PictureStage : Widget
     };
 
     /// Memories are a little faded.
-    private Color Wash => light == PictureLight.memory ? Palette.Get("paper1").Fade(0.3f) : Color.Clear;
+    private Color Wash => light == PictureLight.memory ? Palette.Get("paper1").Fade(0.14f) : Color.Clear;
 }

@@ -58,6 +58,18 @@ public static class NPCPortraitLibrary
 
     public static void PrepareAsset(params IEnumerable<string> characters) => Wait.Run(() => PrepareAssetCoroutine(characters));
 
+    /// She talks in every scene, in whatever she wears just now.
+    public static void PrepareWifeAsset() => PrepareAsset(nameof(portraitOption.Wife));
+
+    public static void ReprepareAsset() => PrepareWifeAsset();
+
+    /// The wife's portraits outlast a scene, but not the game.
+    public static void ReleaseAsset(bool releaseAll)
+    {
+        var wife = NPCDataLibrary.GetWifeName();
+        PortraitArt.Forget(look => !releaseAll && look.StartsWith(wife, StringComparison.Ordinal));
+    }
+
     /// Composes the portraits of speakers who are about to talk; it is over when all are ready.
     public static async Task PrepareAssetCoroutine(IEnumerable<string> listCharacter)
     {

@@ -46,6 +46,13 @@ public static class PortraitArt
         }
     }
 
+    /// Lets go of everybody's large pictures but those of the looks to keep; they are composed again when they are wanted.
+    public static void Forget(Predicate<string> keep)
+    {
+        foreach (var look in busts.Keys.Where(look => !keep(look))) busts.TryRemove(look, out _);
+        foreach (var head in heads.Keys.Where(head => !keep(head.Look))) heads.TryRemove(head, out _);
+    }
+
     /// A small square picture of the face on a coloured ground, 100 wide.
     public static Picture Icon(string look, expressionOption expression = expressionOption.Normal) =>
         icons.GetOrAdd((look, expression), static key =>

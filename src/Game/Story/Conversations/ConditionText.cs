@@ -1,0 +1,28 @@
+using System.Data;
+using System.Globalization;
+
+namespace CoreGame;
+
+/// Conditions that a writer gives as text, such as "[money] > 100 AND [playerName] = 'Ujang'". They only read the game's state.
+public static class ConditionText
+{
+    /// The value of the variable of the game that stands between the first and the last sign, as a condition writes it.
+    public static string GetValue(string match) => typeof(GameData).GetField(match[1..^1])?.GetValue(null) switch
+    {
+        string text => $"'{text.Replace("'", "''", StringComparison.Ordinal)}'",
+        var value => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
+    };
+
+    /// False for what is no condition.
+    public static bool evaluate(string value)
+    {
+        try
+        {
+            return new DataTable().Compute(value, "") is true;
+        }
+        catch (Exception e) when (e is DataException or FormatException or OverflowException)
+        {
+            return false;
+        }
+    }
+}

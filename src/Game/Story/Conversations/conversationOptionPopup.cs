@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// Julia offers her help against the eviction; either answer gets a word in return.
+public sealed class conversationOptionPopup : DialogueSystem
+{
+    private readonly AnswerList answers;
+
+    public conversationOptionPopup() => answers = Add(new AnswerList());
+
+    public override bool HasFollowUp => false;
+    protected override bool EndsInChoice => true;
+
+    public override void Start()
+    {
+        base.Start();
+        answers.ShowYesOrNo(
+            () => Reply(portraitOption.Julia, "tX_evictionQuest_Julia_ConfirmOffer"),
+            () => Reply(portraitOption.Anonim, "tX_evictionQuest_Julia_DeclineOffer"));
+        Greet("tX_evictionQuest_HeartQuest_StartConversation", nameof(NPCAlias.Julia));
+    }
+
+    public override void EndDialogue() => CloseOutsideLessons();
+
+    private static void Reply(portraitOption speaker, string textKey) =>
+        PopUpManager.queuePopup(ConversationPacket.Of(speaker, null, TextLibrary.showText(textKey)), runImmediately: true);
+}
