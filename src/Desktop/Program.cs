@@ -1,9 +1,17 @@
 using CoreGame;
 using Tirovan.Engine;
 
+const string title = "Tirovan";
+
+using var folder = new FolderLock(UserFiles.DefaultFolder);
+if (folder.IsTaken)
+{
+    WindowHost.Tell(title, GameStart.RunsAlready());
+    return 2;
+}
 try
 {
-    using var window = new WindowHost("Tirovan", new AppOptions());
+    using var window = new WindowHost(title, new AppOptions());
     GameStart.Begin(null, args);
     window.Run();
     return 0;

@@ -30,6 +30,13 @@ public static class GameStart
         });
     }
 
+    /// What a second game says before it ends, in the language of the first.
+    public static string RunsAlready()
+    {
+        MainmenuScript.checkPlayerPref();
+        return TextLibrary.showText("tX_runsAlready");
+    }
+
     /// A damaged scene must not leave the player before a black picture: he stays, goes home, or comes back to the menu.
     private static void GoElsewhere(string damaged)
     {

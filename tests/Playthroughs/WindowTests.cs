@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -41,6 +42,22 @@ public class WindowTests
             screen.WaitForExit();
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    [Fact]
+    public void A_second_game_on_the_same_folder_says_so_and_leaves_the_files_alone()
+    {
+        var folder = Directory.CreateTempSubdirectory("tirovan-twice").FullName;
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"language": "1"}""");
+        using (new FolderLock(folder))
+        {
+            using var second = Start(Path.Combine(AppContext.BaseDirectory, "tirovan"), [],
+                new() { ["TIROVAN_DATA"] = folder, ["SDL_VIDEODRIVER"] = "dummy", ["DISPLAY"] = "" });
+            Assert.Contains("Tirovan sudah berjalan", second.StandardError.ReadToEnd(), StringComparison.Ordinal);
+            Assert.False(File.Exists(Path.Combine(folder, "log.txt")));
+        }
+        using (var later = new FolderLock(folder)) Assert.False(later.IsTaken);
+        Directory.Delete(folder, recursive: true);
     }
 
     private static Process Start(string program, string[] arguments, Dictionary<string, string> environment)

@@ -19,12 +19,11 @@ public static class Log
         lock (gate)
         {
             quiet = beQuiet;
-            file?.Dispose();
-            file = null;
+            Close();
             try
             {
                 Directory.CreateDirectory(files.Folder);
-                var stream = new FileStream(files.PathOf("log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
+                var stream = new FileStream(files.PathOf("log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
                 file = new(stream) { AutoFlush = true };
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -49,9 +48,24 @@ public static class Log
     {
         lock (gate)
         {
-            file?.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {level}{text}");
-            if (show && !quiet) Console.Error.WriteLine(text);
+            try
+            {
+                if (show && !quiet) Console.Error.WriteLine(text);
+                file?.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {level}{text}");
+            }
+            catch (IOException)
+            {
+                // A full disk ends the log, not the game
+                Close();
+            }
         }
         Written?.Invoke(text);
+    }
+
+    /// Every line is flushed as it is written, so only the stream is left to close.
+    private static void Close()
+    {
+        file?.BaseStream.Dispose();
+        file = null;
     }
 }

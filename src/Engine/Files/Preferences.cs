@@ -39,7 +39,8 @@ public sealed class Preferences
     {
         try
         {
-            return files.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [] : [];
+            var read = files.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string?>>(text) : null;
+            return read?.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!) ?? [];
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {

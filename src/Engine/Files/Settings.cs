@@ -16,7 +16,7 @@ public static class Settings
                 ? JsonSerializer.Deserialize<Dictionary<string, string>>(text)?.GetValueOrDefault(name)
                 : null;
         }
-        catch (Exception e) when (e is JsonException or IOException)
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Warn($"settings.json cannot be read: {e.Message}");
             return null;

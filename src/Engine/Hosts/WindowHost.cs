@@ -8,6 +8,8 @@ namespace Tirovan.Engine;
 public sealed unsafe class WindowHost : IDisposable
 {
     private const string FullScreen = "FULL_SCREEN";
+    /// In a smaller window the words could not be read.
+    private const int SmallestWidth = 640;
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly Painter painter;
@@ -20,12 +22,20 @@ public sealed unsafe class WindowHost : IDisposable
             throw new InvalidOperationException($"No display: {SDL_GetError()}");
         window = OpenWindow(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = (IWindowSurface?)GlSurface.TryCreate(window) ?? CreateRaster(title, ref window);
+        SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestWidth * 9 / 16);
         Resize();
         painter = new(surface.Canvas, App.Screen.Scale);
         SDL_StartTextInput(window);
         App.Screen.FullChanged += FillDisplay;
         App.Screen.IsFull = App.Preferences.Get(FullScreen, 0) == 1;
         App.Sound.Open(new SdlOutput());
+    }
+
+    /// A word to the player from a program that opens no window.
+    public static void Tell(string title, string message)
+    {
+        Console.Error.WriteLine(message);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, message, null);
     }
 
     public void Run()
@@ -52,7 +62,7 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_Rect room = default;
         SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
         // The largest 16:9 window that leaves some room, but not larger than the drawings are meant for
-        var width = room.w > 0 ? Math.Clamp(Math.Min(room.w * 9 / 10, room.h * 16 / 10), 640, 1920) : 1280;
+        var width = room.w > 0 ? Math.Clamp(Math.Min(room.w * 9 / 10, room.h * 16 / 10), SmallestWidth, 1920) : 1280;
         how |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         return SDL_CreateWindow(title, width, width * 9 / 16, how);
     }

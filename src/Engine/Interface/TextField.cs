@@ -35,9 +35,10 @@ public class TextField(TextStyle style) : Widget
 
     protected internal override void Typed(string text)
     {
-        foreach (var letter in text)
-            if (Text.Length < MaxLength && !char.IsControl(letter) && Filter?.Invoke(letter) != false)
-                Write(Text.Insert(caret, letter.ToString()), caret + 1);
+        // A sign such as an emoji takes two places, and comes in whole or not at all
+        foreach (var sign in text.EnumerateRunes().Select(sign => sign.ToString()))
+            if (Text.Length + sign.Length <= MaxLength && !char.IsControl(sign[0]) && Filter?.Invoke(sign[0]) != false)
+                Write(Text.Insert(caret, sign), caret + sign.Length);
     }
 
     /// While somebody writes, letters must not make the player walk.

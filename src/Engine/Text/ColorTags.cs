@@ -14,6 +14,9 @@ public static class ColorTags
 
     public static string Strip(string text) => Read(text, null);
 
+    /// The same text to the eye, but no tag in it is obeyed.
+    public static string Disarm(string text) => text.Replace("<", "<\u200B", StringComparison.Ordinal);
+
     internal static string Read(string text, List<Span>? spans)
     {
         if (!text.Contains(Open, StringComparison.Ordinal)) return text;

@@ -19,7 +19,12 @@ public static partial class saveHelper
     {
         if (GameData.isTesting || GameData.AutoSaveEnabled == 0) return;
         GameData.saveTitle = "AUTO SAVE";
-        await savingData(AutoSaveSlot, toLocalSave: true);
+        if (!await savingData(AutoSaveSlot, toLocalSave: true))
+        {
+            var notice = new popupPacket();
+            notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")));
+            PopUpManager.queuePopup(notice);
+        }
         if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }
 

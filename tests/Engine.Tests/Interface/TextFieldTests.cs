@@ -24,6 +24,15 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void An_emoji_at_the_limit_is_not_cut_in_half()
+    {
+        var field = Window.Add(new TextField(style) { Size = new(400, 70), MaxLength = 5 });
+        Press(Key.Tab);
+        App.Input.Text("ab🐟🐟c");
+        Assert.Equal("ab🐟c", field.Text);
+    }
+
+    [Fact]
     public void Only_allowed_letters_come_in()
     {
         var field = Window.Add(new TextField(style) { Size = new(400, 70), DigitsOnly = true });

@@ -32,7 +32,7 @@ public sealed class CutsceneTests : StoryStage
     public void Every_cutscene_plays_to_its_end(string name)
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
-        (GameData.WIFE_HASBABY, GameData.BABY_NAME) = (true, "Dewi");
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.CHILD_GROWTHLEVEL) = (true, "Dewi", GameData.ChildbigLevel);
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name)!;
         // Births and fittings end in popups of the family, which the game does not have
         foreach (var popup in (popupName[])[popupName.babyName, popupName.buyWifeClothing, popupName.useWifeClothing])
@@ -58,9 +58,9 @@ public sealed class CutsceneTests : StoryStage
     private void LookAtStage(string name, DialogueSystem talk)
     {
         var scene = App.Scenes.Current!;
-        if (scene.First<CutsceneCamera>() is not { Speaker: { IsAlive: true } speaker, Focus: { IsAlive: true } focus }
-            || Vector2.Distance(speaker.WorldPosition, focus.WorldPosition) >= CutsceneCamera.Near) return;
-        bool IsSeen() => (talk.ClearStage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition));
+        if (scene.First<CutsceneCamera>() is not { Speaker: { IsAlive: true } speaker, Focus: { IsAlive: true } focus }) return;
+        bool IsSeen() => Vector2.Distance(speaker.WorldPosition, focus.WorldPosition) >= CutsceneCamera.Near
+            || (talk.ClearStage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition));
         for (var i = 0; i < 40 && (!IsSeen() || ShotFolder != null); i++) Host.Frame();
         if (!IsSeen()) faults.Add($"{speaker.Name} is covered at {scene.Camera.ToCanvas(speaker.WorldPosition)}");
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{name}-{shots++:00}.png"));

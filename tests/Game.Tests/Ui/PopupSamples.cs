@@ -58,6 +58,8 @@ public static class PopupSamples
             IsdescOnlyParent = false, IsdescWithSprite = true, iconLargeImage = "art/ui/bicycle.svg",
             sureSpriteTx = TextLibrary.showText("tX_chooseVehicles"), descSpriteTx = TextLibrary.showText("tX_getVehicle"),
         }),
+        ["portraits"] = () => Show(new NPCPotraitController("Nabila")),
+        ["conversationOption"] = () => Show(new conversationOptionPopup()),
         ["frame-grid"] = () => Show(new Grid()),
         ["frame-hints"] = () => Show(new Hints()),
     };

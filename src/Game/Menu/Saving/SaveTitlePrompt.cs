@@ -18,6 +18,7 @@ public sealed class SaveTitlePrompt : Window
         saveGameNameInput = frame.Add(new TextField(Style.Name)
         {
             Name = "saveName", Size = new(680, 92), Position = new(0, 36), MaxLength = Longest, Text = title,
+            Filter = sign => sign is not ('<' or '>'),
         });
         var rule = TextLibrary.showText("tX_slots_titleRule");
         frame.Add(new Label(rule, Style.Note.Centered) { Size = new(680, 44), Position = new(0, -40) });
@@ -28,7 +29,7 @@ public sealed class SaveTitlePrompt : Window
         saveGameNameOk.Clicked += () =>
         {
             Remove();
-            chosen(saveGameNameInput.Text);
+            chosen(Written);
         };
         saveGameNameInput.Changed += _ => CheckLength();
         saveGameNameInput.Submitted += _ => saveGameNameOk.Press();
@@ -38,7 +39,9 @@ public sealed class SaveTitlePrompt : Window
 
     public void Ask() => TakeFocus(saveGameNameInput);
 
-    private void CheckLength() => saveGameNameOk.Enabled = saveGameNameInput.Text.Length is >= Shortest and <= Longest;
+    private string Written => saveGameNameInput.Text.Trim();
+
+    private void CheckLength() => saveGameNameOk.Enabled = Written.Length is >= Shortest and <= Longest;
 
     protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
 }

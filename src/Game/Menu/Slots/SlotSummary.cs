@@ -13,7 +13,9 @@ public sealed record SlotSummary(string Title, string Name, string Money, DateTi
         string? Find(string key) => saveHelper.getBasicDataStringKey(key + saveHelper.getPrefixName(slot), isLocal);
         var levels = skills.Select(Find).ToArray();
         if (Find("SaveTime") is not { } time || levels.Contains(null)) return null;
-        return new(Find("SAVE_TITLE") ?? "", Find("PLAYER_NAME") ?? "", Find("MONEY") ?? "", timeTool.convertSaveGameDateString(time),
+        // What a player has typed is only ever shown as it stands
+        string Typed(string key) => ColorTags.Disarm(Find(key) ?? "");
+        return new(Typed("SAVE_TITLE"), Typed("PLAYER_NAME"), Find("MONEY") ?? "", timeTool.convertSaveGameDateString(time),
             [.. levels.Select(text => int.TryParse(text, out var level) ? isLocal ? Math.Min(level, GameData.MAX_STAT_LEVEL) : level : 0)]);
     }
 }

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A small drawing that hangs over somebody's head or over a door; it may bob up and down.
 public sealed class Sign(Picture picture, bool bobs = false, Direction points = Direction.front) : Visual
 {
-    private const float Size = 0.62f, Bob = 0.3f, BobSeconds = 0.5f;
+    private const float Size = 0.62f, Bob = 0.3f, BobSeconds = 2;
 
     private float alpha = 1;
 

@@ -1,0 +1,27 @@
+namespace Tirovan.Engine;
+
+/// Keeps a data folder for one running program, since two would spoil each other's files. The system frees it when the program dies.
+public sealed class FolderLock : IDisposable
+{
+    private readonly FileStream? held;
+
+    public FolderLock(string folder)
+    {
+        var path = Path.Combine(folder, "running.lock");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            held = new(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // A folder that takes no file is no reason not to play
+            IsTaken = e is IOException && File.Exists(path);
+        }
+    }
+
+    /// Another program has it.
+    public bool IsTaken { get; }
+
+    public void Dispose() => held?.Dispose();
+}

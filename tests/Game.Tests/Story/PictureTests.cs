@@ -1,0 +1,63 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+public sealed class PictureTests : StoryStage
+{
+    [Fact]
+    public void Every_view_that_a_frame_names_is_drawn() => Faults.None(
+        from scene in CGSceneLibrary.instance.ReferenceCGSceneList
+        from line in scene.cutsceneDialogues
+        let frame = CGSceneLibrary.GetPicture(line.sceneImageRef)!
+        where frame.View.Length > 0 && !Assets.Exists(Backdrops.ViewOf(frame).File)
+        select $"{line.sceneImageRef}: there is no view \"{frame.View}\"");
+
+    [Theory]
+    [InlineData("lake", dayPart.midnight, PictureLight.dusk, "lake-night", false)]
+    [InlineData("lake", dayPart.afternoon, PictureLight.dusk, "lake-dusk", false)]
+    [InlineData("lake", dayPart.morning, PictureLight.warm, "lake", true)]
+    [InlineData("book-festival", dayPart.night, PictureLight.night, "book-festival", true)]
+    [InlineData("old-hotel-fire", dayPart.night, PictureLight.night, "old-hotel-fire", false)]
+    public void A_view_is_tinted_unless_it_was_drawn_for_the_hour(string view, dayPart time, PictureLight light, string file, bool tinted)
+    {
+        var shown = Backdrops.ViewOf(new(sceneName.area01, view, time, light, [], []));
+        Assert.Equal(($"art/views/{file}.svg", tinted), (shown.File, shown.Tint != Color.White));
+    }
+
+    [Theory]
+    [InlineData("yes", 1)]
+    [InlineData("no", 0)]
+    public void Offline_the_player_may_put_off_a_scene_with_photos(string answer, int seen)
+    {
+        var line = CGSceneLibrary.GetCGScenebyFileName("HeartEvent5_Joko")!.cutsceneDialogues[0];
+        var title = (int)cutsceneTitleEnum.JokoHeartEvent5;
+        (line.useOnlineImage, line.onlineImageFileName, adTool.offlineInternet) = (true, "photo", true);
+        try
+        {
+            CutsceneManager.instance!.startNewCutscene(new()
+            {
+                cutsceneFor = cutsceneTitleEnum.JokoHeartEvent5, eventOwner = NPCAlias.Joko,
+                cutsceneList = [new() { ItemFunction = CutsceneEnum.playCGScene, CGSceneToPlay = "HeartEvent5_Joko" }],
+            });
+            Host.Run(0.5f);
+            Stage.PopUpObject!.Tree().Single(widget => widget.Name == answer).Click();
+            for (var i = 0; i < 300 && Stage.cutSceneIsRunning; i++) Tap();
+        }
+        finally
+        {
+            (line.useOnlineImage, adTool.offlineInternet) = (false, false);
+        }
+        Assert.Equal((false, false, seen), (Stage.cutSceneIsRunning, Stage.cgsceneIsRunning, GameData.EVENT_COMPLETED[title]));
+    }
+
+    [Theory]
+    [InlineData("[money]", " > 100 AND 1 < 2", true)]
+    [InlineData("[playerName]", " = 'Ujang''s'", true)]
+    [InlineData("[nothing]", " > 100", false)]
+    public void A_condition_in_words_reads_the_game(string variable, string rest, bool holds)
+    {
+        (GameData.money, GameData.playerName) = (120, "Ujang's");
+        Assert.Equal(holds, ConditionText.evaluate(ConditionText.GetValue(variable) + rest));
+    }
+}
