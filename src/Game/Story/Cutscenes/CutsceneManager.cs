@@ -46,6 +46,7 @@ public sealed partial class CutsceneManager : Component
         defaultCharacterPosition = Stage.playerObject?.WorldPosition ?? Vector2.Zero;
         if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = true;
+        ArrowPointer.DisableTarget();
         Stage.ForgetTap();
         Stage.playerObject?.Get<Walker>()?.Stop();
         Stage.playerObject?.Active = false;
