@@ -32,7 +32,7 @@ public sealed class CutsceneTests : StoryStage
     public void Every_cutscene_plays_to_its_end(string name)
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
-        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.CHILD_GROWTHLEVEL) = (true, "Dewi", GameData.ChildbigLevel);
+        (GameData.WIFE_HASBABY, GameData.BABY_GENDER, GameData.CHILD_GROWTHLEVEL) = (true, 0, GameData.ChildbigLevel);
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name)!;
         // Births and fittings end in popups of the family, which the game does not have
         foreach (var popup in (popupName[])[popupName.babyName, popupName.buyWifeClothing, popupName.useWifeClothing])

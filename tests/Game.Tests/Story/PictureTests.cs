@@ -14,7 +14,7 @@ public sealed class PictureTests : StoryStage
         select $"{line.sceneImageRef}: there is no view \"{frame.View}\"");
 
     [Theory]
-    [InlineData("lake", dayPart.midnight, PictureLight.dusk, "lake-night", false)]
+    [InlineData("lake-bench", dayPart.midnight, PictureLight.dusk, "lake-bench-night", false)]
     [InlineData("lake", dayPart.afternoon, PictureLight.dusk, "lake-dusk", false)]
     [InlineData("lake", dayPart.morning, PictureLight.warm, "lake", true)]
     [InlineData("book-festival", dayPart.night, PictureLight.night, "book-festival", true)]

@@ -7,7 +7,7 @@ namespace CoreGame;
 public static class ConditionText
 {
     /// The value of the variable of the game that stands between the first and the last sign, as a condition writes it.
-    public static string GetValue(string match) => typeof(GameData).GetField(match[1..^1])?.GetValue(null) switch
+    public static string GetValue(string match) => Read(match[1..^1]) switch
     {
         string text => $"'{text.Replace("'", "''", StringComparison.Ordinal)}'",
         var value => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
@@ -25,4 +25,7 @@ public static class ConditionText
             return false;
         }
     }
+
+    private static object? Read(string name) =>
+        typeof(GameData).GetField(name)?.GetValue(null) ?? typeof(GameData).GetProperty(name)?.GetValue(null);
 }
