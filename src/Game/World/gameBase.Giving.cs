@@ -13,7 +13,12 @@ public sealed partial class gameBase
                 ConsumeItem(item, backpackIndex);
                 return true;
             }
-            else if (somebody.Tag is "NPC" or "extraNPC" or "pet")
+            else if (somebody.Tag == "pet" && NPCDataLibrary.getPet(somebody.Name) is { } pet)
+            {
+                PetGifts.GiveItemToPet(pet, item, backpackIndex);
+                return true;
+            }
+            else if (somebody.Tag is "NPC" or "extraNPC")
             {
                 // Presents cannot be given yet, and the player should not think that he has missed
                 startConversation(TextLibrary.showText("tX_notToday"));

@@ -19,6 +19,11 @@ public static class PopupSamples
         [popupName.abilityReward] = () => new AbilityItem(abilityEnum.wateringCan),
         [popupName.generalReward] = () => new RewardItem(LongestName),
         [popupName.multipleRewards] = () => new multipleRewardPacket([new(LongestName, 2)]),
+        [popupName.petHouse] = () => PetHouse(1),
+        [popupName.petTraining] = Pupil,
+        [popupName.petFollow] = () => Tamed(petAlias.cat01),
+        [popupName.petName] = () => Tamed(petAlias.dog01),
+        [popupName.petInventory] = () => Tamed(petAlias.rusa02),
         [popupName.craftingMenu] = () => new craftingObjectPacket(1),
         [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
         [popupName.exitToMainMenu] = () => new popupOriginPacket(popupName.bagPopup, "mainMenu"),
@@ -46,6 +51,8 @@ public static class PopupSamples
         ["CupboardInstant-new"] = () => OpenInNewGame(popupName.CupboardInstant),
         ["UpgradeBagPopup-new"] = () => OpenInNewGame(popupName.UpgradeBagPopup),
         ["sell-new"] = () => OpenInNewGame(popupName.sell, ItemEnum.CincinNikah),
+        ["petHouse-site"] = () => Stage.InstantiatePopup(popupName.petHouse, PetHouse(0)),
+        ["chickenHouse-question"] = () => Press(popupName.chickenHouse, "buy"),
         ["bag-item"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.Roti)),
         ["bag-question"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.CincinNikah), "bin"),
         ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),
@@ -117,6 +124,28 @@ public static class PopupSamples
         (popup as InventoryPopup)?.updateInventory();
         foreach (var button in buttons) popup.Tree().First(widget => widget.Name == button).Click();
         return popup;
+    }
+
+    private static petData Tamed(petAlias alias)
+    {
+        NPCDataLibrary.ConformPetDataToMaxByType(alias);
+        return PetSystem.Pet(alias)!;
+    }
+
+    /// One skill in each state.
+    private static petData Pupil()
+    {
+        var deer = Tamed(petAlias.rusa01);
+        (deer.training_carryItemXP, deer.training_giveItemXP, deer.itemKitType) = (7, 0, -1);
+        GameData.INVENTORY_ITEM[(int)ItemEnum.itemKit] = GameData.INVENTORY_ITEM[(int)ItemEnum.makananRusa] = 2;
+        return deer;
+    }
+
+    private static petHousePacket PetHouse(int level)
+    {
+        Tamed(petAlias.rusa02);
+        (GameData.petHouses, GameData.currentBigPetAlias) = ([0, level], Pupil().alias);
+        return new(1);
     }
 
     private static Quest Errand()

@@ -12,6 +12,8 @@ public sealed partial class NPCDataLibrary
     public static string choosePetName(petData pet) =>
         hasDefaultName(pet) ? JsonConvertionHelper.GetTextArrayOffsetHandler(pet.originalPetName) : pet.userGivenPetName;
 
+    public static string LookOf(petData pet) => pet.alias == petAlias.cat02 && GameData.DRUSEL_INDICATOR ? "cat02/duck" : $"{pet.alias}";
+
     public static int getPetCountByType(petType type, bool haveHome) =>
         petDataList.Count(pet => pet.petType == type && pet.hasHome == haveHome);
 

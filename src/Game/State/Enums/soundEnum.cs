@@ -7,4 +7,5 @@ public enum soundEnum
     phoneOn = 13, phoneOff, popUp, saveLoad, close, electronicClick, electronicOpen, electronicClose, treasureShows, watering,
     pullHarvest = 23, construction, junkCar, normalCar, eliteCar, chicken, cow, goat, bubblePops, kenaKaleng, softgunSound,
     suaraDrusel = 34,
+    yap = 60, bark, mrrow, miaow, fawn, sleighBell, neigh, bleat, scrape, digging, whistleStay, whistleJump, whistleCarry, whistleGo,
 }

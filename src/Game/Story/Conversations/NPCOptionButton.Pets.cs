@@ -50,7 +50,7 @@ public sealed partial class NPCOptionButton
         GameData.currentWalkPetAlias = petAlias.none;
         Stage._popupmanager.CloseCurrentPopup(true);
         Stage.Scene.Find($"/characters/{pet.alias}")?.Destroy();
-        if (pet.alias == petAlias.horse01 && GameData.usingVehicle && GameData.currentVehicle == (int)AbilityId.horse)
-            (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);
+        if (pet.alias == petAlias.horse01) PetSystem.LeaveHorse();
+        NPCPlacer.generateHousePet(pet);
     }
 }

@@ -33,6 +33,7 @@ public sealed record Speaker(string Key, string Label, NPCData? Resident = null)
             nameof(portraitOption.JokoJadul) => new(key, "Joko"),
             _ when NPCDataLibrary.getCharacter(key) is { } resident =>
                 new(key, IsStillStrange(resident) ? Stranger : resident.GetName, resident),
+            _ when NPCDataLibrary.getPet(key) is { } animal => new(key, NPCDataLibrary.choosePetName(animal)),
             _ => new(key, key),
         };
     }

@@ -93,6 +93,8 @@ public static class NPCPortraitLibrary
     private static bool Mourns(string resident, string scene) =>
         resident == "Imas" && scene == "inside_pentHouse" && gameBase.isKakekSenGrieving();
 
+    /// Not by the name that the player gave it, which may be that of a neighbour.
     private static string? PetNamed(string name) =>
-        Array.Find(NPCDataLibrary.petDataList, pet => NPCDataLibrary.choosePetName(pet) == name.Trim())?.alias.ToString();
+        Array.Find(NPCDataLibrary.petDataList, pet => pet.alias.ToString() == name || pet.petName == name.Trim()) is { } found
+            ? NPCDataLibrary.LookOf(found) : null;
 }

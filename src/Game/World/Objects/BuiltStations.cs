@@ -39,5 +39,7 @@ public sealed class petHouseObject(SceneThing thing)
         ["yard/build-place", "yard/pet-house-big-1", "yard/pet-house-big-2"],
     ];
 
+    public override string Caption =>
+        GameData.petHouses[Number] > 0 ? TextLibrary.showText($"tX_petHouseName_{(petType)Number}") : base.Caption;
     protected override string Piece => pieces[Number][GameData.petHouses[Number]];
 }

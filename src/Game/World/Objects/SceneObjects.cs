@@ -10,6 +10,8 @@ public static class SceneObjects
         [nameof(cookingObject)] = thing => new cookingObject(thing),
         [nameof(craftingObject)] = thing => new craftingObject(thing),
         [nameof(enterBuilding)] = thing => new enterBuilding(thing),
+        [nameof(FarmHouse)] = thing => new FarmHouse(thing),
+        [nameof(FarmYard)] = thing => new FarmYard(Livestock.Of(thing)),
         [nameof(fishingPlaceHint)] = thing => new fishingPlaceHint(thing),
         [nameof(gardenSlotObject)] = thing => new gardenSlotObject(thing),
         [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),

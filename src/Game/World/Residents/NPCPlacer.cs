@@ -16,6 +16,7 @@ public static partial class NPCPlacer
         foreach (var week in NPCScheduleLibrary.ReferenceNPCLocationList)
             if (NPCDataLibrary.getCharacter(week.alias) is { } resident && PlaceOf(resident, week, scene.Name) is { } place)
                 instantiateNPC(place);
+        generatePets(scene.Name);
     }
 
     /// Everybody is there only once.

@@ -1,0 +1,84 @@
+namespace CoreGame;
+
+/// An animal to be put into the scene.
+public readonly record struct petToAdd(petAlias alias, Vector2 NPCLoc, Direction NPCDirection);
+
+/// Puts the pets where they are at this hour: at the player's side, at their houses, or somewhere in town.
+public static partial class NPCPlacer
+{
+    private const int SpotsAtAHouse = 3;
+
+    private static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
+
+    /// A pet that is not a stray; at its house it stands at `coord` when that is given.
+    public static void generateHousePet(petData pet, Vector2? coord = null)
+    {
+        if (gameBase.instance is not { } scene) return;
+        // Nobody rides into a house or a garden; there the horse comes along on its own legs
+        if (pet.alias == petAlias.horse01 && GameData.usingVehicle && PetSystem.HorseIsHisVehicle)
+            GameData.currentBigPetAlias = GameData.currentWalkPetAlias = scene.isIndoor || scene.isInGarden() ? pet.alias : petAlias.none;
+
+        if (pet.alias == GameData.currentWalkPetAlias)
+        {
+            PetSystem.HousePet(pet.petType) = pet.alias;
+            if (PetLife.Of(pet) == null && scene.playerObject is { } player) instantiatePet(new(pet.alias, player.WorldPosition, EitherSide));
+        }
+        else if (IsAtItsHouse(pet, scene.GetSceneName()))
+            instantiatePet(new(pet.alias, coord ?? PetPoint($"{pet.petType}Pet{App.Random.Next(SpotsAtAHouse) + 1}"), EitherSide));
+        else if (WaitsOutside(pet, scene.GetSceneName()))
+            instantiatePet(new(pet.alias, PetPoint(pet.alias.ToString()), Direction.right));
+    }
+
+    /// Every pet is there only once, and none where the story has the scene for itself.
+    public static Entity? instantiatePet(petToAdd pet)
+    {
+        if (gameBase.instance is not { } scene || scene.isInSpecialScene() || scene.GetSceneName() == nameof(sceneName.StudioCutscene)
+            || PetSystem.Pet(pet.alias) is not { } record) return null;
+        PetLife.Of(record)?.Entity.Destroy();
+        var entity = scene.Scene.Add(pet.alias.ToString(), pet.NPCLoc, "pet", scene.Scene.Reach("/characters"));
+        var figure = entity.Add(new PetFigure(NPCDataLibrary.LookOf(record), pet.NPCDirection));
+        var walker = entity.Add(new Walker());
+        entity.Add(new petController(record, figure, walker));
+        entity.Add(new PetLife(record, figure, walker));
+        return entity;
+    }
+
+    /// Another pet has been chosen at a house; it takes the place of the one that was there.
+    public static void refreshHousePet()
+    {
+        var place = PetPoint("petRefresh");
+        foreach (var pet in NPCDataLibrary.petDataList)
+        {
+            if (pet.alias != GameData.currentWalkPetAlias && PetLife.Of(pet) is { } there)
+            {
+                place = there.Position;
+                there.Entity.Destroy();
+            }
+        }
+        foreach (var pet in NPCDataLibrary.petDataList) generateHousePet(pet, place);
+    }
+
+    private static void generatePets(string scene)
+    {
+        var areAbout = GameData.CURRENT_WEEK > 1 && GameData.petUnlocked;
+        var part = (int)GameData.daypart;
+        foreach (var pet in NPCDataLibrary.petDataList)
+            if (pet.hasHome ? areAbout || (PetSystem.IsGoat(pet) && GameData.GOAT_IDUL_ADHA)
+                : pet.alias == petAlias.horse01 || (pet.alias == petAlias.rusa02 && GameData.REINDEER_UNLOCKED))
+                generateHousePet(pet);
+            else if (areAbout && pet.alias <= petAlias.rusa01 && pet.locationScene.ElementAtOrDefault(part) == scene)
+                instantiatePet(new(pet.alias, pet.locationCoord[part], EitherSide));
+    }
+
+    private static bool IsAtItsHouse(petData pet, string scene) =>
+        scene == (pet.petType == petType.big ? nameof(sceneName.garden_rumah) : nameof(sceneName.inside_rumah_secondFloor))
+        && PetSystem.HousePet(pet.petType) == pet.alias && !(PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet));
+
+    /// Each has a point of its name there.
+    private static bool WaitsOutside(petData pet, string scene) => pet.alias == petAlias.rusa02
+        ? scene == nameof(sceneName.area05) && GameData.daypart == dayPart.midnight && GameData.REINDEER_UNLOCKED
+            && !(pet.hasHome && PetSystem.BigHouseHoldsThem)
+        : scene == nameof(sceneName.area03) && PetSystem.WaitsInTown(pet);
+
+    private static Vector2 PetPoint(string name) => App.Scenes.Current!.First<SceneLayout>()!.File.Points.GetValueOrDefault(name);
+}

@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// Things on their way between the player's bag and the one on a pet's back. They keep their days.
+public static class PetBag
+{
+    /// Changes places with what lies at `toPlace`, or goes behind the last thing when that is -1. False when it cannot go there.
+    public static bool Move(petData pet, bool fromPet, int fromPlace, bool toPet, int toPlace)
+    {
+        var (from, to) = (fromPet ? GameData.PetBackpack : GameData.Backpack, toPet ? GameData.PetBackpack : GameData.Backpack);
+        var thing = from[fromPlace];
+        if (toPlace >= 0)
+        {
+            if (fromPet != toPet && !(CanBeCarried(thing) && CanBeCarried(to[toPlace]))) return false;
+            (from[fromPlace], to[toPlace]) = (to[toPlace], thing);
+            return true;
+        }
+        var room = toPet ? itemLibrary.getPetInventoryLimit(pet) : GameData.BACKPACK_SLOT;
+        if (fromPet != toPet && (!CanBeCarried(thing) || to.Count(place => place.HasItem) >= room)) return false;
+        Array.Copy(from, fromPlace + 1, from, fromPlace, from.Length - fromPlace - 1);
+        from[^1] = BagSlot.Free;
+        to[to.Count(place => place.HasItem)] = thing;
+        itemLibrary.arrangeBackpack();
+        itemLibrary.arrangePetInventory(pet);
+        return true;
+    }
+
+    private static bool CanBeCarried(BagSlot thing) =>
+        itemLibrary.instance.ReferenceItemList[thing.Item].type is not (itemTypeEnum.nonInteractable or itemTypeEnum.unused);
+}

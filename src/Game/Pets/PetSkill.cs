@@ -1,0 +1,40 @@
+namespace CoreGame;
+
+/// Something that a pet can be taught, and what it must wear for that.
+public sealed record PetSkill(petAbilityType Ability, ItemEnum Tool)
+{
+    public static readonly PetSkill
+        Following = new(petAbilityType.followPlayer, ItemEnum.kalungHewan),
+        Carrying = new(petAbilityType.carryingItem, ItemEnum.tasHewan),
+        Finding = new(petAbilityType.givingItem, ItemEnum.itemKit);
+
+    public string Name => NPCDataLibrary.getPetSkillName(Ability);
+
+    /// Those that its kind can learn.
+    public static IEnumerable<PetSkill> Of(petData pet) =>
+        ((PetSkill[])[Following, Carrying, Finding]).Where(skill => NPCDataLibrary.checkPetAbility(pet.alias, skill.Ability));
+
+    public static ItemEnum getTrainingTreats(petData pet) => pet.alias switch
+    {
+        petAlias.dog01 or petAlias.dog02 => ItemEnum.dogTreats,
+        petAlias.cat01 or petAlias.cat02 => ItemEnum.catTreats,
+        _ => ItemEnum.makananRusa,
+    };
+
+    public int Experience(petData pet) => NPCDataLibrary.getPetSkillXP(pet, Ability);
+    public bool IsInTraining(petData pet) => NPCDataLibrary.isPetStillTrainingSkill(pet, Ability);
+    public bool IsEquipped(petData pet) => Worn(pet) >= 0;
+    public bool IsMastered(petData pet) => NPCDataLibrary.checkPetAbility(pet.alias, Ability) && !IsInTraining(pet) && IsEquipped(pet);
+
+    public void Equip(petData pet)
+    {
+        Worn(pet) = (int)Tool;
+        itemLibrary.removeFirstItems(Tool, 1);
+    }
+
+    private ref int Worn(petData pet)
+    {
+        if (Ability == petAbilityType.followPlayer) return ref pet.petTagType;
+        return ref Ability == petAbilityType.carryingItem ? ref pet.carryBagType : ref pet.itemKitType;
+    }
+}

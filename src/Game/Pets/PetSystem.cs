@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// Where the player's pets live, and which of them is at his side.
+public static class PetSystem
+{
+    private const int OwnHouse = 3;
+
+    public static petData? WalkingPet => Pet(GameData.currentWalkPetAlias);
+    /// He sits on it, or has only got off for a while.
+    public static bool HorseIsHisVehicle => GameData.currentVehicle == (int)AbilityId.horse;
+    public static bool BigHouseHoldsThem => !IsNotHome(NPCDataLibrary.getPetCountByType(petType.big, haveHome: true), (int)petType.big);
+
+    public static petData? Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString());
+
+    /// The one that is seen at its house.
+    public static ref petAlias HousePet(petType size) =>
+        ref size == petType.big ? ref GameData.currentBigPetAlias : ref GameData.currentSmallPetAlias;
+
+    public static bool IsNotHome(int petCount, int petHouse) => GameData.KOSAN < OwnHouse || !GameData.petUnlocked
+        || GameData.petHouses[petHouse] == 0 || GameData.petHousesCapacity[GameData.petHouses[petHouse]] < petCount;
+
+    public static bool IsHorseNotHome() => !HorseIsHisVehicle && !BigHouseHoldsThem;
+
+    public static bool IsGoat(petData pet) => pet.alias is petAlias.kambing01 or petAlias.kambing02 or petAlias.kambing03;
+
+    /// Goats and the horse are presents, so they can come before there is room for them. Until then they wait in town.
+    public static bool WaitsInTown(petData pet) => IsGoat(pet) ? GameData.GOAT_IDUL_ADHA && !BigHouseHoldsThem
+        : pet.alias == petAlias.horse01 && GameData.HAVE_HORSE01 && IsHorseNotHome();
+
+    public static bool HasRoomFor(petData pet) =>
+        NPCDataLibrary.getPetCountByType(pet.petType, haveHome: true) < GameData.petHousesCapacity[GameData.petHouses[(int)pet.petType]];
+
+    public static bool IsReadyVehicle(petAlias alias) =>
+        NPCDataLibrary.checkPetAbility(alias, petAbilityType.vehicle) && GameData.HAVE_HORSE01 && GameData.currentWalkPetAlias == alias;
+
+    /// The horse comes with all that it can learn.
+    public static void UnlockFullSkill_Horse01()
+    {
+        if (GameData.HAVE_HORSE01) return;
+        (GameData.HAVE_HORSE01, GameData.ABILITIES_DATA[(int)AbilityId.horse]) = (true, 1);
+        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.horse01);
+    }
+
+    public static void LeaveHorse()
+    {
+        if (HorseIsHisVehicle) (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);
+    }
+}

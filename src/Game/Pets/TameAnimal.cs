@@ -1,0 +1,68 @@
+namespace CoreGame;
+
+/// An animal that the player can walk up to. It minds its own business near its place, but waits for whoever comes to it.
+public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, ITappable
+{
+    private const float Reach = 1.4f, ArmsLength = 1.1f;
+    private double restsUntil;
+
+    public PetFigure Figure => figure;
+    public abstract string Caption { get; }
+    public Vector2 Top => Position + new Vector2(0, figure.Height + 0.1f);
+
+    protected Walker Walker => walker;
+    /// Where it comes back to.
+    protected Vector2 Home { get; set; }
+    protected static Vector2 PlayerPlace => gameBase.instance?.playerObject?.WorldPosition ?? new(float.MaxValue);
+    protected bool IsCalled => gameBase.instance?.objectToInteract == this;
+    /// Has done with its last walk or trick, and has had its pause.
+    protected bool IsBored => !walker.HasGoal && figure.Doing == Trick.None && App.Time.Seconds >= restsUntil;
+
+    public override void Created()
+    {
+        Home = Position;
+        var size = new Vector2(Math.Max(0.9f, figure.Height), figure.Height + 0.3f);
+        Entity.Add(new Zone(size, new(0, size.Y / 2 - 0.15f)));
+        Rest(0.5f, 3);
+    }
+
+    /// Beside it, so that neither hides the other.
+    public Vector2 GetEntryPoint()
+    {
+        var beside = Position + new Vector2(PlayerPlace.X < Position.X ? -ArmsLength : ArmsLength, 0);
+        return Scene.Paths?.IsBlocked(beside) == true ? Position : beside;
+    }
+
+    public bool testInteraction() => Vector2.Distance(PlayerPlace, Position) <= Reach;
+
+    public void Use()
+    {
+        var player = gameBase.instance!.playerObject!;
+        player.Get<PlayerSteering>()!.Stop();
+        player.Get<MoveAndAnimateCharacter>()!.setDirection(Feet.Of(Position - player.WorldPosition));
+        Attend();
+        Answer();
+    }
+
+    /// The player has turned to it.
+    protected abstract void Answer();
+
+    protected void Attend()
+    {
+        walker.Stop();
+        figure.TurnTo(PlayerPlace);
+        Rest(3, 5);
+    }
+
+    protected void Rest(float least, float most) => restsUntil = App.Time.Seconds + least + App.Random.NextSingle() * (most - least);
+
+    protected void StrollTo(Vector2 place, float pace)
+    {
+        walker.Speed = pace;
+        if (Scene.Paths?.IsBlocked(place) != true) walker.GoTo(place);
+    }
+
+    /// Up to so far each way.
+    internal static Vector2 Near(Vector2 place, float range) =>
+        place + (new Vector2(App.Random.NextSingle(), App.Random.NextSingle()) * 2 - Vector2.One) * range;
+}
