@@ -15,6 +15,15 @@ public sealed class Apartment
     public ApartmentSetting Settings = new();
     public bool isHaveBan;
     public string BanExpiredDate = "";
+
+    /// Visitors pay for the room, and for a few pieces of each kind.
+    public int WeeklyIncome() => GameData.APARTMENT_INCOME_BASE + Furnitures.CountBy(piece => piece.itemId).Sum(kind =>
+        Math.Min(kind.Value, GameData.MAX_APARTMENT_REVENUE_ITEM)
+        * (itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(kind.Key)?.itemValue ?? 0));
+
+    /// How many pieces earn nothing, because there are too many like them.
+    public int IdlePieces() =>
+        Furnitures.CountBy(piece => piece.itemId).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));
 }
 
 /// A piece of furniture in its place.

@@ -5,6 +5,8 @@ public static partial class DataLoader
 {
     private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
 
+    private static bool OwnsHouse => GameData.KOSAN >= GameData.HOME_SCENE_NAME.Length - 1;
+
     /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
     private static void SettleWeek()
     {
@@ -16,7 +18,7 @@ public static partial class DataLoader
 
     private static void ReceiveIncome()
     {
-        var income = (long)BankInterest;
+        var income = (long)BankInterest + (GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
         if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1)
         {
             income += GameData.WIFE_BUSINESS_WEEK_INCOME = GameData.WIFE_BUSINESS_INCOME.Sum();
@@ -44,7 +46,7 @@ public static partial class DataLoader
     /// Every Monday. Whoever cannot pay goes back to the storeroom.
     private static void PayRent()
     {
-        if (GameData.DAY != (int)dayEnum.Monday) return;
+        if (GameData.DAY != (int)dayEnum.Monday || OwnsHouse) return;
         var rent = GameData.kosanRent[GameData.KOSAN];
         if (GameData.money < rent)
         {
@@ -67,7 +69,7 @@ public static partial class DataLoader
     /// Power and water in the own house: a word on Tuesday, cut off on Wednesday.
     private static void AddUtilityBills()
     {
-        if (GameData.KOSAN < GameData.HOME_SCENE_NAME.Length - 1) return;
+        if (!OwnsHouse) return;
         if (GameData.UtilitybillToBePaid > 0)
             switch ((dayEnum)GameData.DAY)
             {

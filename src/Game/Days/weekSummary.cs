@@ -8,7 +8,7 @@ public sealed class weekSummary : menuBase
     private static readonly Vector2 panel = new(980, 760), result = new(860, 92);
     private readonly PanelFrame frame;
     private readonly Column lines;
-    private int debtAmount;
+    private GuidanceQuest? paidOff;
 
     public weekSummary()
     {
@@ -29,35 +29,45 @@ public sealed class weekSummary : menuBase
             lines.Add(new Label(sources, Style.Note with { MaxLines = 2 }) { Size = new(result.X - 2 * Margin, 68), AtTop = true });
         AddLine("tX_expenditure", -GameData.expenditure, signed: true);
         AddLine("tX_subtotal", GameData.money);
-        if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length)
-        {
-            debtAmount = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
-            AddLine("tX_parentDebt", -debtAmount, signed: true);
-            GameData.money -= debtAmount;
-        }
-        AddLine("tX_total", GameData.money, isResult: true);
-        (GameData.revenue, GameData.expenditure) = (0, 0);
+        var debtAmount = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
+        if (debtAmount > 0) AddLine("tX_parentDebt", -debtAmount, signed: true);
+        AddLine("tX_total", GameData.money - debtAmount, isResult: true);
+        Settle(debtAmount);
+        if (GameData.localApartments.FirstOrDefault()?.IdlePieces() is > 0 and var pieces)
+            closeButton!.OnClick(() => okCallToShowNotif(pieces));
     }
 
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        if (GameData.money < 0 && debtAmount > 0)
-        {
-            GameData.money += debtAmount;
-            GameData.popupQueue.Clear();
-            _popupmanager.InstantiatePopup(popupName.CGscene, new CGScenePacket(CGSceneType.BadEnding));
-            return;
-        }
         base.closeMenu();
-        if (GameData.CURRENT_WEEK == GameData.weeklyDebt.Length && GameData.money > 0) FinishDebt();
+        if (paidOff != null) QuestManager.finishGuidanceQuest(paidOff);
     }
 
-    private static void FinishDebt()
+    /// Everything is decided at once, so that nothing is taken twice or forgiven when something else comes in between.
+    private void Settle(int debtAmount)
     {
-        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt) is not { } quest) return;
-        (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
-        QuestManager.finishGuidanceQuest(quest);
+        (GameData.revenue, GameData.expenditure) = (0, 0);
+        GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.weeklySummary);
+        if (debtAmount == 0) return;
+        if (GameData.money < debtAmount)
+        {
+            soundLibrary.playSound(soundEnum.zonk);
+            GameData.popupQueue = [new CGScenePacket(CGSceneType.BadEnding)];
+            return;
+        }
+        soundLibrary.playSound(soundEnum.money);
+        GameData.money -= debtAmount;
+        if (GameData.CURRENT_WEEK < GameData.weeklyDebt.Length) return;
+        paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
+        if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
+    }
+
+    private void okCallToShowNotif(int idlePieces)
+    {
+        var notice = Add(new ConfirmationPanel());
+        notice.Refuse(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idlePieces}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}"));
+        notice.Declined += closeMenu;
     }
 
     private void AddLine(string key, int money, bool signed = false, bool isResult = false)
@@ -69,7 +79,7 @@ public sealed class weekSummary : menuBase
             Size = new(500, 50), Position = new(Margin + 250 - result.X / 2, 2),
         });
         var amount = line.Add(new Amount("coin", money, signed));
-        if (signed && money != 0) amount.Color = money > 0 ? Style.Gain : Style.Loss;
+        if (money < 0 || (signed && money > 0)) amount.Color = money > 0 ? Style.Gain : Style.Loss;
         amount.Arrange();
         amount.Position = new((result.X - amount.Size.X) / 2 - Margin, 2);
     }
@@ -78,6 +88,7 @@ public sealed class weekSummary : menuBase
     private static string Sources()
     {
         var sources = new List<string>();
+        Add("tX_apartmentPopup_mainTitle", GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
         Add("DSN_inside_bank", DataLoader.BankInterest);
         if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1) Add("tX_wifeBusiness", GameData.WIFE_BUSINESS_WEEK_INCOME);
         if (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS) Add("tX_CandiedFruitBusiness", GameData.CANDIED_FRUIT_MONEY_REWARD);

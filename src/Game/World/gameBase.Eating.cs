@@ -19,6 +19,7 @@ public sealed partial class gameBase
                 return;
             case ItemEnum.Angpao:
                 GameData.money += GameData.AnpaoSelfEarn;
+                soundLibrary.playSound(soundEnum.money);
                 effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_money")} +{GameData.AnpaoSelfEarn}");
                 break;
             default:

@@ -63,14 +63,15 @@ public sealed class JobPopup : menuBase
     {
         GameData.CURRENT_COSTUME = (int)selectedJob.costumeRequirement;
         _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
-        if (!IsAtTheBank(selectedJob))
+        // Without its own game a shift at the bank is work like any other
+        if (!IsAtTheBank(selectedJob) || !Minigame.Has(nameof(sceneName.minigame_kerjaBank)))
         {
             _popupmanager.InstantiatePopup(popupName.work);
             return;
         }
         GameData.minigameData = new kerjaBankPacket(
             _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
-        _gamebase.instantlyGoToScene("minigame_kerjaBank", Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.minigame_kerjaBank), Vector2.Zero, Direction.front);
     }
 
     public void backToJobSelection() => _popupmanager.InstantiatePopup(JobLibrary.instance.BoardOf(selectedJob));

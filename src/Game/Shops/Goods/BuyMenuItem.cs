@@ -20,7 +20,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
     /// What is on sale now, from top to bottom.
     protected virtual IEnumerable<ItemEnum> listInventory() => ShoppingForTheChild().Concat(goods).Concat(Today?.Left ?? []);
 
-    /// What is sold for coupons at prices of the shop's own.
+    /// What is sold for coupons at prices of the shop's own; with 0 it costs what it always does.
     protected virtual IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => [];
 
     protected virtual Price PriceOf(InventoryItemBase item) =>
@@ -47,7 +47,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
     protected void generateInventory() => frame.Refill(() =>
     {
         foreach (var item in listInventory()) Offer(item, null);
-        foreach (var (item, coupons) in listCustomInventory()) Offer(item, Price.Coupons(coupons));
+        foreach (var (item, coupons) in listCustomInventory()) Offer(item, coupons > 0 ? Price.Coupons(coupons) : null);
     });
 
     private void Offer(ItemEnum name, Price? ownPrice)

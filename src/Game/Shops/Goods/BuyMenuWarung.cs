@@ -30,7 +30,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         foreach (var good in ForTheChild().Concat(ForStories()))
             // Whoever asked first has made the price
             if (!goods.Exists(other => other.Item == good.Item)) goods.Add(good);
-        return goods;
+        return goods.Select(good => good.Item == ItemEnum.tepung ? (good.Item, 0) : good);
     }
 
     /// What the pregnant wife longs for, piece by piece.

@@ -21,7 +21,16 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     {
         base.Start();
         AddSchedule("tX_SeeTatangSellSchedule", "Tatang");
+        if (GameData.localApartments.Count > 0)
+            frame.Button(TextLibrary.showText("tX_apartmenteditor_furniture"),
+                () => _gamebase.InstantiatePopup(popupName.sell, apartmentItemType.Furniture), ButtonKind.Other);
     }
+
+    /// For a while the journey with Isma is his present.
+    protected override Price PriceOf(InventoryItemBase item) =>
+        item.libraryIndex == (int)ItemEnum.travelPaket && GameData.WIFE_ID == (int)NPCAlias.Isma && timeTool.IsValidFreeHoneymoon()
+            ? Price.Money(0)
+            : base.PriceOf(item);
 
     protected override void AddTabs() => TatangPopup.AddTabs(frame, popupName.buyTatang);
 

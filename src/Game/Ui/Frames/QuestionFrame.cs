@@ -33,6 +33,9 @@ public class QuestionFrame : PanelFrame
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
         answers.Add(new PushButton(text, pressed, kind) { Size = new(280, 88) });
 
+    /// For answers that need more than a word.
+    public CardButton Answer(CardButton card) => answers.Add(card);
+
     /// The short movement with which it comes over a popup that is open already.
     public void Rise() => App.Tweens.Run(this, -36, 0, 0.18f, height => Position = new(0, height));
 

@@ -18,6 +18,8 @@ public static class PopupTemplates
 
     public static bool Has(popupName name) => types.ContainsKey(name);
 
+    public static bool Is<T>(popupName name) => types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T));
+
     /// Nothing for a name without a popup.
     public static menuBase? Create(popupName name)
     {

@@ -47,6 +47,17 @@ public abstract class menuBase : Window
         return frame;
     }
 
+    /// Adds a frame that asks yes or no. Enter agrees; no and Escape close the popup.
+    protected QuestionFrame AddQuestion(string title, Action agreed)
+    {
+        var frame = Add(new QuestionFrame("", title));
+        var yes = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed);
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
+        (yes.Name, closeButton.Name) = ("yes", "no");
+        Confirmed += yes.Press;
+        return frame;
+    }
+
     public virtual void Start()
     {
         backButton?.Clicked += PhoneApps.Has(Name) ? backToCellphone : closeMenu;

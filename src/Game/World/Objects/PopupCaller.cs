@@ -3,12 +3,74 @@ namespace CoreGame;
 /// A cupboard, a shelf or a board that opens its popup.
 public class PopupCaller(SceneThing thing) : interactiveObject(thing)
 {
-    public popupName popupToBeCalled { get; } = Enum.TryParse<popupName>(thing.Popup, out var popup) ? popup : popupName.blackscreen;
+    private const int AtTheCupboard = 1, TakesTheLetters = 2;
 
-    public override string Caption =>
-        popupToBeCalled == popupName.cupboard ? TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE) : base.Caption;
+    public popupName popupToBeCalled { get; private set; } =
+        Enum.TryParse<popupName>(thing.Popup, out var popup) ? popup : popupName.blackscreen;
+
+    public override string Caption => popupToBeCalled switch
+    {
+        popupName.cupboard => TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE),
+        popupName.bathingPopup => TextLibrary.showText("UIX_BATH"),
+        popupName.peeingPopup => TextLibrary.showText("UIX_TOILET"),
+        popupName.praying => TextLibrary.showText("UIX_PRAY"),
+        popupName.jobselect4 or popupName.jobselect5 => TextLibrary.showText("tX_jobVacancy"),
+        _ when PopupTemplates.Is<BuyMenu>(popupToBeCalled) => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
+        _ => base.Caption,
+    };
     public override string? LeadsTo => GameData.IsJobSelectPopup.Contains(popupToBeCalled) ? "" : null;
     protected override bool WorksWithoutPower => popupToBeCalled == popupName.cupboard;
 
-    public override void interactWithBuilding() => _gamebase.OpenOrSay(popupToBeCalled);
+    private bool WouldWakeTheWife => popupToBeCalled == popupName.useWifeClothing
+        && GameData.daypart == dayPart.midnight && GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
+
+    /// The minimarket shows its jobs only to somebody who has its uniform.
+    public override void Start()
+    {
+        base.Start();
+        if (popupToBeCalled == popupName.jobselect5 && GameData.OWNED_COSTUME[(int)costume.Yomart] == 0) Entity.Active = false;
+    }
+
+    public override void interactWithBuilding()
+    {
+        checkCarOption();
+        if (popupToBeCalled == popupName.cupboard && IsShownRound("tX_cupboardTutorial")) return;
+        if (WouldWakeTheWife)
+        {
+            _gamebase.startConversation(TextLibrary.showText("tX_useWifeClothingMidnight"));
+            return;
+        }
+        TellLessons();
+        if (popupToBeCalled == popupName.buyTokobuku && CollectsRent(Scene.Name, "anakMagang")) return;
+        if (popupToBeCalled == popupName.buyApartmentPopup && CollectsRent(nameof(sceneName.inside_pentHouse), "penjagaApartment")) return;
+        _gamebase.OpenOrSay(popupToBeCalled);
+    }
+
+    /// On Sundays the town's leader turns to whoever hands over the rent. False when nothing is owed or nobody is there.
+    protected bool CollectsRent(string shop, string clerk)
+    {
+        if (!gameBase.IsRentalShopReady(shop) || Present(clerk) is not { } payer) return false;
+        payer.Use();
+        return true;
+    }
+
+    protected ITappable? Present(string person) =>
+        Scene.Find($"/characters/{person}") is { ActiveInScene: true } somebody ? somebody.Get<ITappable>() : null;
+
+    /// What the popup does is done with the car that was pointed at.
+    private void checkCarOption()
+    {
+        if (Enum.TryParse<carProfileEnum>(Thing.Car, out var car)) GameData.currentCarProfile = car;
+    }
+
+    private void TellLessons()
+    {
+        if (tutorialManager.IsRunning(tutorialEnum.kampusTutorial))
+        {
+            tutorialManager.checkForNextStep(Entity.Name);
+            popupToBeCalled = popupName.collegeTraining;
+        }
+        else if (popupToBeCalled == popupName.cupboard && TutorialManagerGlobal.GetStepCitizensLetter() == AtTheCupboard)
+            TutorialManagerGlobal.StartCitizensLetter(TakesTheLetters);
+    }
 }

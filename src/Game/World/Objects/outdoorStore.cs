@@ -3,6 +3,8 @@ namespace CoreGame;
 /// A stall in the street with its own hours. Its sign hangs and its lamp burns while somebody sells there.
 public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
 {
+    private Dressing[] drawings = [];
+
     public override string Caption => NameOf(Entity.Name);
 
     /// Of a stall, or of any other shop by its scene.
@@ -18,10 +20,17 @@ public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
     {
         base.Start();
         AddArrow();
+        drawings = [.. Scene.All<Dressing>().Where(part => part.Entity.Name == Entity.Name)];
         _gamebase.onTimeChangeDelegate += checkShopIndicators;
+        checkShopIndicators();
     }
 
-    public void checkShopIndicators() => arrowObject!.Enabled = !IsLocked && OpeningHours.IsOpen(Entity.Name);
+    public void checkShopIndicators()
+    {
+        var isOpen = OpeningHours.IsOpen(Entity.Name);
+        arrowObject?.Enabled = isOpen && !IsLocked;
+        foreach (var drawing in drawings) drawing.LampsOn = isOpen;
+    }
 
     public override void SetActive(bool active)
     {

@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// Some things are done while nobody looks.
+internal static class Pause
+{
+    /// The time passes in the intermission; the player comes back to where he stands and hears what it has brought.
+    public static void Take(gameBase scene, breakEnum mode, int minutes, params string[] news)
+    {
+        GameData.currentTime += minutes;
+        var place = scene.playerObject?.WorldPosition ?? Vector2.Zero;
+        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), place, Direction.front, mode, news);
+        scene.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+}

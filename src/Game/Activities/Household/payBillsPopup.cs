@@ -1,0 +1,54 @@
+namespace CoreGame;
+
+/// Bu Noer takes the money for power and water, all of it at once.
+[Popup(popupName.payUtilityBills)]
+public sealed class payBillsPopup : menuBase
+{
+    private const float ThanksAfter = 0.7f;
+
+    public payBillsPopup()
+    {
+        var frame = AddQuestion(TextLibrary.showText("tX_DoyouwantPayBillsTitle"), payBills);
+        (frame.Picture, frame.PictureSize) = (Icons.Get("bills"), new(190));
+        frame.Heading = TextLibrary.showText("tX_DoyouwantPayBillsAmount", $"{GameData.UtilitybillToBePaid}");
+        frame.Text = TextLibrary.showText("tX_DoyouwantPayBills");
+    }
+
+    private void payBills()
+    {
+        if (!IsAlive) return;
+        if (GameData.money < GameData.UtilitybillToBePaid)
+        {
+            showMoneyInfo();
+            return;
+        }
+        GameData.money -= GameData.UtilitybillToBePaid;
+        (GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (0, true);
+        checkWifeBussiness();
+        closeMenu();
+        effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_billsPaid"), ThanksAfter);
+        soundLibrary.playSound(soundEnum.money);
+    }
+
+    private void showMoneyInfo()
+    {
+        soundLibrary.playSound(soundEnum.zonk);
+        var notice = Add(new ConfirmationPanel());
+        notice.Refuse(TextLibrary.showText("tX_Nomoney"));
+        notice.Declined += closeMenu;
+    }
+
+    /// With the power back the wife opens her shop for what is left of the working day.
+    private static void checkWifeBussiness()
+    {
+        if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday
+            || GameData.WIFE_BUSINESS_INCOME[GameData.DAY] != 0) return;
+        var income = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
+        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = GameData.daypart switch
+        {
+            dayPart.morning or dayPart.day => income,
+            dayPart.night or dayPart.midnight => 0,
+            _ => (income + 1) / 2,
+        };
+    }
+}
