@@ -100,11 +100,13 @@ public sealed class Habits(Player player)
     /// Reads on and chooses what leads to a popup, until it is open.
     public void Reach(popupName popup)
     {
-        ReadOn(() => Popup?.Name == popup.ToString() || Popup is NPCOptionPopup || (IsFree && StaysFree()));
+        ReadOn(() => Popup?.Name == popup.ToString() || Popup is NPCOptionPopup || Find(popup.ToString()) != null
+            || (IsFree && StaysFree()));
         player.Wait(Glance);
         if (Popup is NPCOptionPopup options)
             Press(options.Tree().OfType<NPCOptionButton>().FirstOrDefault(button => button.LeadsTo == popup)
                 ?? throw new CannotException($"nobody offers {popup} here"));
+        if (Find(popup.ToString()) is { } department) Press(department);
         if (Popup?.Name != popup.ToString()) throw new CannotException($"{popup} does not open in {player.Scene.Name}");
     }
 

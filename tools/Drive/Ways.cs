@@ -3,9 +3,10 @@ using CoreGame;
 namespace Tirovan.Tools;
 
 /// The ways through the town, as somebody knows them who lives there.
-internal static class Ways
+public static class Ways
 {
     private static readonly Dictionary<string, SceneExit[]> exits = [];
+    private static readonly Dictionary<popupName, (string, SceneThing)> counters = [];
 
     /// The door or gate by which the shortest way leaves a scene.
     public static SceneExit First(string from, string to)
@@ -24,8 +25,10 @@ internal static class Ways
     /// Where a popup has its counter or board.
     public static (string Scene, SceneThing Thing) To(popupName popup)
     {
-        foreach (var scene in WaypointLibrary.List.Keys.Select(place => place.ToString()))
-            if (Array.Find(SceneFile.Load(scene).Objects, thing => thing.Popup == popup.ToString()) is { } found) return (scene, found);
+        if (counters.TryGetValue(popup, out var known)) return known;
+        foreach (var scene in Enum.GetNames<sceneName>().Intersect(SceneFile.Names))
+            if (Array.Find(SceneFile.Load(scene).Objects, thing => thing.Popup == popup.ToString()) is { } found)
+                return counters[popup] = (scene, found);
         throw new CannotException($"nothing in the town opens {popup}");
     }
 

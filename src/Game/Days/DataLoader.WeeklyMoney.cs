@@ -5,8 +5,6 @@ public static partial class DataLoader
 {
     private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
 
-    private static bool OwnsHouse => GameData.KOSAN >= GameData.HOME_SCENE_NAME.Length - 1;
-
     /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
     private static void SettleWeek()
     {

@@ -14,6 +14,7 @@ public sealed class MorningTests : NightTest
     [InlineData(4, 11, 0, 0, null, 0, 0)]
     [InlineData(6, 20, 150, 2, "tX_kickedFromDorm", 150, 0)]
     [InlineData(6, 20, 200, 2, "tX_dormPayment_BuTuti", 0, 2)]
+    [InlineData(6, 20, -5, 3, null, -5, 3)]
     [InlineData(6, 20, 100, 1, "tX_dormPayment_Lela", 0, 1)]
     public void Debts_and_rent(int day, int week, int money, int home, string? text, int left, int homeAfter)
     {
@@ -33,19 +34,6 @@ public sealed class MorningTests : NightTest
         var queue = Sleep();
         Assert.Equal(GameData.MONEY_LIMIT, GameData.money);
         Assert.Equal([popupName.weeklySummary, popupName.generalNotice], queue.Select(packet => packet._popupName));
-    }
-
-    [Fact]
-    public void Who_cannot_pay_his_parents_gets_the_money_back_and_the_bad_ending()
-    {
-        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money) = (5, 3, 299);
-        Sleep();
-        Stage.InstantiatePopup(popupName.weeklySummary);
-        Host.Run(0.2f);
-        Assert.Equal(-1, GameData.money);
-        Stage.PopUpObject!.closeMenu();
-        Assert.Equal(299, GameData.money);
-        Assert.Empty(GameData.popupQueue);
     }
 
     /// A plant that ripens at 3 days: age, condition, weeds and water of the evening and of the morning.

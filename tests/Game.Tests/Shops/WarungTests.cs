@@ -33,6 +33,21 @@ public sealed class WarungTests : ShopTest
         Assert.DoesNotContain(NameOf(ItemEnum.Kopi), Goods);
     }
 
+    [Fact]
+    public void Flour_for_a_story_costs_money_too()
+    {
+        GameData.BuNoerExtraInventoryAmount = [0];
+        QuestManager.takenCommonQuest.Add(new()
+        {
+            questType = CommonQuestType.BaskoroQuest3, ItemToGet = [ItemEnum.tepung],
+            reqItemsAmountTarget = new() { [ItemEnum.tepung] = 1 },
+        });
+        Open(popupName.buyWarung);
+        Buy(ItemEnum.tepung);
+
+        Assert.Equal((986, 10), Purse);
+    }
+
     [Theory]
     [InlineData(0, true), InlineData(2, false)]
     public void A_story_gets_its_things_until_they_are_handed_in(int handedIn, bool isOffered)

@@ -53,6 +53,7 @@ public static class PopupSamples
         ["sell-new"] = () => OpenInNewGame(popupName.sell, ItemEnum.CincinNikah),
         ["petHouse-site"] = () => Stage.InstantiatePopup(popupName.petHouse, PetHouse(0)),
         ["chickenHouse-question"] = () => Press(popupName.chickenHouse, "buy"),
+        ["praying-question"] = () => Press(popupName.praying, "Fortune"),
         ["bag-item"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.Roti)),
         ["bag-question"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.CincinNikah), "bin"),
         ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),

@@ -29,6 +29,7 @@ public sealed class TatangPopup : DialogueSystem
         base.Start();
         choices.Show(Counters.Select(counter => new AnswerButton(counter.Text, () => _gamebase.InstantiatePopup(counter.Popup))
         {
+            Name = $"{counter.Popup}",
             Enabled = !IsLesson || counter.Popup == popupName.sell, HasNews = IsLesson && counter.Popup == popupName.sell,
         }).Concat(Furniture()));
         StartConversation([TextLibrary.showText(IsLesson ? "tX_tatangTutorial" : "tX_tatangNormal")], [nameof(NPCAlias.PakTatang)],

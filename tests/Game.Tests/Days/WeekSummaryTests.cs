@@ -1,0 +1,71 @@
+using CoreGame;
+using Tirovan.Tests.Ui;
+
+namespace Tirovan.Tests.Days;
+
+/// Sunday's reckoning.
+public sealed class WeekSummaryTests : PopupTest
+{
+    public WeekSummaryTests() => Finish(ContentLibraries.LoadAll());
+
+    private void ReadSummary(int week, int money)
+    {
+        (GameData.CURRENT_WEEK, GameData.money) = (week, money);
+        PopUpManager.queuePopup(new() { _popupName = popupName.weeklySummary }, runImmediately: true);
+        Host.Run(0.3f);
+    }
+
+    [Theory]
+    [InlineData(1, 150, 0, false), InlineData(3, 299, 299, true), InlineData(10, 1000, 0, false), InlineData(11, 5, 5, false)]
+    public void The_instalment_is_paid_or_the_story_ends(int week, int money, int left, bool endsBadly)
+    {
+        (GameData.revenue, GameData.expenditure) = (70, 30);
+        ReadSummary(week, money);
+        Assert.Equal(week <= 10, Seen.Contains(TextLibrary.showText("tX_parentDebt")));
+        Tap("OK");
+
+        Assert.Equal((left, 0, 0), (GameData.money, GameData.revenue, GameData.expenditure));
+        Assert.Equal(endsBadly, Stage.PopUpObject is CGScenePopup);
+    }
+
+    [Theory]
+    [InlineData(400, 250, false), InlineData(100, 100, true)]
+    public void Another_scene_in_between_changes_nothing(int money, int left, bool endsBadly)
+    {
+        ReadSummary(1, money);
+        GoTo("area04");
+        Popups.gotoNextInQueue();
+        Host.Run(0.3f);
+
+        Assert.Equal((left, endsBadly), (GameData.money, Stage.PopUpObject is CGScenePopup));
+    }
+
+    [Theory]
+    [InlineData(9, false), InlineData(10, true)]
+    public void The_last_instalment_ends_the_quest_even_with_an_empty_purse(int week, bool isOver)
+    {
+        QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.PayingOffDebt });
+        ReadSummary(week, GameData.weeklyDebt[week - 1]);
+        Tap("OK");
+
+        Assert.Equal(!isOver, QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.PayingOffDebt));
+    }
+
+    [Fact]
+    public void An_apartment_earns_for_five_pieces_of_a_kind_and_tells_of_the_others()
+    {
+        var pieces = Enumerable.Repeat(0, 7).Concat(Enumerable.Repeat(1, 6)).Select(item => new ApartmentItems { itemId = item });
+        GameData.localApartments = [new() { Furnitures = [.. pieces] }];
+        var catalogue = itemLibrary.instance.ReferenceApartmentItemList;
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money) = ((int)dayEnum.Saturday, 20, 0);
+        DataLoader.dayStartCheck();
+        Assert.Equal(1500 + 5 * (catalogue[0].itemValue + catalogue[1].itemValue), GameData.money);
+
+        Popups.gotoNextInQueue();
+        Host.Run(0.3f);
+        Tap("OK");
+        Assert.Contains(TextLibrary.showText("tX_ApartmentItemReachLimit", "3", "5"), Seen);
+        Tap("OK");
+        Assert.IsNotType<weekSummary>(Stage.PopUpObject);
+    }
+}

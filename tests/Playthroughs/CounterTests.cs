@@ -1,0 +1,111 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// What counters, stalls and boards open when a player walks up to them.
+public sealed class CounterTests : IDisposable
+{
+    /// Shops whose counter shows something else first.
+    private static readonly Dictionary<popupName, popupName> entrances = new()
+    {
+        [popupName.buyBangunan] = popupName.bangunanMenu,
+        [popupName.buyTatang] = popupName.TatangPopup,
+        [popupName.buyMenuSecretStore] = popupName.secretStorePopup,
+    };
+
+    private readonly Player player = Habits.AfterTheOpening();
+    private readonly Habits he;
+
+    public CounterTests() => he = new(player);
+
+    public void Dispose() => player.Dispose();
+
+    private void Enter(string scene, int hour)
+    {
+        (GameData.currentTime, GameData.energy) = (hour * 60, 100);
+        var before = player.Scene;
+        App.Scenes.Load(scene);
+        player.Until(() => player.Scene != before, scene, 5);
+        he.ReadOn();
+    }
+
+    /// Who serves changes with the part of the day.
+    [Fact]
+    public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()
+    {
+        var shops = PopupTemplates.Names.Where(PopupTemplates.Is<BuyMenuItem>).ToArray();
+        Assert.Equal(20, shops.Length);
+        foreach (var shop in shops.Where(shop => PopupTemplates.Has(entrances.GetValueOrDefault(shop, shop))))
+        {
+            var (scene, counter) = Ways.To(entrances.GetValueOrDefault(shop, shop));
+            var visits = 0;
+            foreach (var hour in counter.Serves.Length > 0 ? (int[])[10, 13, 16, 19, 22] : [16, 22])
+            {
+                GameData.currentTime = hour * 60;
+                if (!OpeningHours.IsOpen(counter.Is == nameof(outdoorStore) ? counter.Name : scene)) continue;
+                Enter(scene, hour);
+                // Ramadan's cart is not always in the street
+                if (shop == popupName.buyIdulFitri) player.Scene.Find($"/groups/{counter.Name}")!.Active = true;
+                he.Use(counter.Path);
+                he.Reach(shop);
+                Assert.NotEmpty(Habits.Popup!.Tree().OfType<vendorButton>());
+                visits++;
+            }
+            Assert.True(visits > 0, $"{shop} is never open");
+        }
+    }
+
+    [Fact]
+    public void The_minimarket_has_work_for_who_owns_its_uniform()
+    {
+        Enter("inside_indomarket", 9);
+        Assert.False(player.Scene.Find("/objects/papanLowongan")!.Active);
+
+        (GameData.OWNED_COSTUME[(int)costume.Yomart], GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL) = (1, 2, 2);
+        Enter("inside_indomarket", 9);
+        he.Work(jobType.KasirYomart, hours: 2);
+        Assert.Equal(60, GameData.money);
+    }
+
+    [Fact]
+    public void A_house_has_a_bath_and_a_toilet_and_Bu_Noer_takes_its_bills()
+    {
+        (GameData.KOSAN, GameData.money, GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (3, 100, 75, false);
+        NPCDataLibrary.getCharacter(NPCAlias.BuNoer)!.friendshipStatus = 1;
+        Enter("inside_warung", 9);
+        he.Use("etalase");
+        he.Reach(popupName.payUtilityBills);
+        he.Press("yes");
+        Assert.Equal((25, true), (GameData.money, GameData.utilityBillIsPaid));
+
+        GameData.energy = 5;
+        foreach (var room in (popupName[])[popupName.bathingPopup, popupName.peeingPopup])
+        {
+            he.Visit(room);
+            he.Press("yes");
+            he.ReadOn();
+        }
+        Assert.Equal(("inside_rumah", 95), (player.Scene.Name, GameData.energy));
+    }
+
+    [Fact]
+    public void A_prayer_in_the_mosque_pays_at_work()
+    {
+        he.Visit(popupName.praying);
+        he.Press("Fortune");
+        he.Press("yes");
+        he.Work(jobType.TukangAsongan, hours: 4);
+        Assert.Equal(4 * 7 + 3 * 2, GameData.money);
+    }
+
+    [Fact]
+    public void A_closed_stall_names_its_hours()
+    {
+        Enter("area02", 9);
+        he.Use("outdoorStoreKakiLima");
+        player.Wait(0.3f);
+        Assert.Equal(OpeningHours.WhyClosed("outdoorStoreKakiLima"), Assert.IsType<DialogueSystem>(Habits.Popup).currentSentence);
+    }
+}
