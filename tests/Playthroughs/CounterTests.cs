@@ -46,8 +46,9 @@ public sealed class CounterTests : IDisposable
                 GameData.currentTime = hour * 60;
                 if (!OpeningHours.IsOpen(counter.Is == nameof(outdoorStore) ? counter.Name : scene)) continue;
                 Enter(scene, hour);
-                // Ramadan's cart is not always in the street
-                if (shop == popupName.buyIdulFitri) player.Scene.Find($"/groups/{counter.Name}")!.Active = true;
+                // Carts are not always in the street
+                if (!player.Scene.Find(counter.Path)!.Active)
+                    player.Scene.All<GroupPart>().First(part => part.Entity.Name == counter.Name).Entity.Parent!.Active = true;
                 he.Use(counter.Path);
                 he.Reach(shop);
                 Assert.NotEmpty(Habits.Popup!.Tree().OfType<vendorButton>());

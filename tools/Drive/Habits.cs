@@ -68,8 +68,8 @@ public sealed class Habits(Player player)
     public void Use(string path)
     {
         var here = player.Scene;
-        var thing = (here.Find(path) ?? here.Find($"/objects/{path}") ?? here.Find($"/characters/{path}"))?.Get<ITappable>()
-            ?? throw new CannotException($"there is no \"{path}\" in {here.Name}");
+        var thing = (here.Find(path) ?? here.Find($"/objects/{path}") ?? here.Find($"/characters/{path}"))?.Get<ITappable>();
+        if (thing is not { Entity.ActiveInScene: true }) throw new CannotException($"there is no \"{path}\" in {here.Name}");
         for (var end = App.Time.Seconds + Patience; App.Time.Seconds < end;)
         {
             ReadOn(() => IsFree);

@@ -112,5 +112,7 @@ public sealed class HouseholdTests : ShopTest
         Assert.Equal((left, isPaid ? 0 : 175, isPaid), (GameData.money, GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid));
         Assert.Equal(income, GameData.WIFE_BUSINESS_INCOME[GameData.DAY]);
         Assert.Equal(!isPaid, Seen.Contains(TextLibrary.showText("tX_Nomoney")));
+        Press(Key.Enter);
+        Assert.IsNotType<payBillsPopup>(Stage.PopUpObject);
     }
 }

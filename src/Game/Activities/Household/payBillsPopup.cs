@@ -5,10 +5,11 @@ namespace CoreGame;
 public sealed class payBillsPopup : menuBase
 {
     private const float ThanksAfter = 0.7f;
+    private readonly QuestionFrame frame;
 
     public payBillsPopup()
     {
-        var frame = AddQuestion(TextLibrary.showText("tX_DoyouwantPayBillsTitle"), payBills);
+        frame = AddQuestion(TextLibrary.showText("tX_DoyouwantPayBillsTitle"), payBills);
         (frame.Picture, frame.PictureSize) = (Icons.Get("bills"), new(190));
         frame.Heading = TextLibrary.showText("tX_DoyouwantPayBillsAmount", $"{GameData.UtilitybillToBePaid}");
         frame.Text = TextLibrary.showText("tX_DoyouwantPayBills");
@@ -33,9 +34,10 @@ public sealed class payBillsPopup : menuBase
     private void showMoneyInfo()
     {
         soundLibrary.playSound(soundEnum.zonk);
-        var notice = Add(new ConfirmationPanel());
-        notice.Refuse(TextLibrary.showText("tX_Nomoney"));
-        notice.Declined += closeMenu;
+        frame.Text = TextLibrary.showText("tX_Nomoney");
+        frame.ClearAnswers();
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), closeMenu);
+        TakeFocus(closeButton);
     }
 
     /// With the power back the wife opens her shop for what is left of the working day.
