@@ -23,7 +23,10 @@ public sealed class bangunanOptionPopup : DialogueSystem
 
     private IEnumerable<AnswerButton> Choices()
     {
-        yield return new(TextDisplayHelper.DisplayUIText(UITextDisplay.BUY), () => _gamebase.InstantiatePopup(popupName.buyBangunan));
+        yield return new(TextDisplayHelper.DisplayUIText(UITextDisplay.BUY), () => _gamebase.InstantiatePopup(popupName.buyBangunan))
+        {
+            Name = nameof(popupName.buyBangunan),
+        };
         yield return new(
             TextDisplayHelper.DisplayUIText(UITextDisplay.ABILITIES), () => _gamebase.InstantiatePopup(popupName.buyAbilityBangunan));
         if (gameBase.IsRentalShopReady(_gamebase.GetSceneName()))
