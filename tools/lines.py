@@ -15,9 +15,9 @@ import sys
 from pathlib import Path
 
 ASSETS = Path(__file__).resolve().parents[1] / "assets"
-FOLDERS = ["cutscenes", "extras", "pictures", "conversations"]
+FOLDERS = ["cutscenes", "extras", "people/extras", "pictures", "conversations"]
 TEXTS = {"text", "status", "info", "name"}
-UNSPOKEN = {"days", "times", "props"}
+UNSPOKEN = {"days", "times", "props", "scenes", "standsInFor", "more"}
 LONGEST = 150
 
 # Words that the dictionary would break in two.

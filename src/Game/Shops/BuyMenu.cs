@@ -14,7 +14,7 @@ public abstract class BuyMenu : menuBase
 
     /// The look of whoever sells, now that the scene is known; empty when nobody is there.
     protected abstract string Keeper { get; }
-    protected virtual string Greeting => TextLibrary.showText("tX_extraNPCRentalShop");
+    protected virtual string Greeting => Shopkeepers.GreetingOf(Keeper);
 
     public override void Start()
     {

@@ -10,15 +10,19 @@ public static class Shopkeepers
     {
         var staff = NPCDataLibrary.NPCDataList.Select(resident => resident.alias.ToString())
             .Where(resident => NPCDataLibrary.getWorkplace(resident) == place).ToArray();
-        if (staff.Length == 0) return $"penjagaToko/{place}";
+        if (staff.Length == 0) return place == nameof(sceneName.inside_tokoBuku) ? Intern : $"penjagaToko/{place}";
         return Array.Find(staff, IsHere) is { } present ? NPCPortraitLibrary.LookOf(present) : place switch
         {
-            nameof(sceneName.inside_warung) => nameof(NPCAlias.BuNoer),
             nameof(sceneName.inside_warungMilah) => "adikMilah",
             nameof(sceneName.inside_klinik) => "susterPengganti",
             _ => Intern,
         };
     }
+
+    /// The next words of the keeper who has this look; the usual ones for somebody who has none of his own.
+    public static string GreetingOf(string look) => App.Scenes.Current?.All<NPCInteraction>()
+        .FirstOrDefault(keeper => keeper.NPCFunction == extraNPCFunction.storeKeeper && Guests.LookOf(keeper.SpeakerName) == look)
+        ?.NextTalk().Texts is [var words, ..] ? words : TextLibrary.showText("tX_extraNPCRentalShop");
 
     private static bool IsHere(string resident) => App.Scenes.Current?.Find($"/characters/{resident}") != null;
 }

@@ -18,7 +18,12 @@ public sealed partial class gameBase
                 PetGifts.GiveItemToPet(pet, item, backpackIndex);
                 return true;
             }
-            else if (somebody.Tag is "NPC" or "extraNPC")
+            else if (somebody.Tag == "extraNPC")
+            {
+                GiveItemToExtraNPC(somebody, item, backpackIndex);
+                return true;
+            }
+            else if (somebody.Tag == "NPC")
             {
                 // Presents cannot be given yet, and the player should not think that he has missed
                 startConversation(TextLibrary.showText("tX_notToday"));

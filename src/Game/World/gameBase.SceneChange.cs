@@ -60,6 +60,7 @@ public sealed partial class gameBase
             if (entity.Tag is "NPC" or "extraNPC" || (entity.Tag == "pet" && entity.Name != walksAlong)) entity.Destroy();
         NPCPlacer.generateNPCandPets();
         SceneDialogueManager.generateNPCDialogueForTheScene();
+        NPCPlacer.generateExtraNPC();
     }
 
     private void SetUpFades()

@@ -1,31 +1,42 @@
 namespace CoreGame;
 
-/// Reads the people who are no residents: assets/people/extras may hold a file for each scene. What somebody does stands in
-/// a record of its own: "request", "rewards", "holiday" or "present".
+/// Reads the people who are no residents. The README in assets/people/extras explains the fields.
 internal static class ExtraPeople
 {
-    public static Dictionary<string, extraNPC[]> ReadAll() =>
-        Assets.List("people/extras", "*.json")
-            .Select(file => (Scene: Path.GetFileNameWithoutExtension(file), People: ContentFile.Read(file, Read).ToArray()))
-            .Where(scene => scene.People.Length > 0).ToDictionary();
+    /// By scene. Whoever names no scenes belongs to the one that his file is named after.
+    public static Dictionary<string, extraNPC[]> ReadAll() => Assets.List("people/extras", "*.json")
+        .SelectMany(file => ContentFile.Read(file, record => Posts(record, Path.GetFileNameWithoutExtension(file))))
+        .SelectMany(posts => posts).GroupBy(post => post.Scene, post => post.Person)
+        .ToDictionary(scene => scene.Key, scene => scene.ToArray());
 
-    public static extraNPC Read(ContentRecord record)
+    private static (string Scene, extraNPC Person)[] Posts(ContentRecord record, string file)
     {
-        record.Needs("who", "at");
+        string[] scenes = record.Has("scenes") ? [.. record.Many<sceneName>("scenes").Select(scene => scene.ToString())] : [file];
+        return [.. scenes.Select(scene => (scene, Read(record, scene)))];
+    }
+
+    public static extraNPC Read(ContentRecord record) => Read(record, "");
+
+    private static extraNPC Read(ContentRecord record, string scene)
+    {
+        record.Needs("who", record.Has("point") ? "point" : "at");
         var person = new extraNPC
         {
-            characterObject = record.Text("who"),
+            name = record.Text("who"),
+            characterObject = record.Text("look", record.Text("who")),
+            isActive = !record.Flag("away"),
             NPCFunction = record.One<extraNPCFunction>("function"),
             specialCondition = record.One<specialConditionEnum>("when"),
-            days = record.Many<DayOption>("days"),
-            dayparts = record.Many<dayPart>("times"),
+            days = record.Has("days") ? record.Many<DayOption>("days") : [DayOption.Any],
+            dayparts = record.Has("times") ? record.Many<dayPart>("times") : [dayPart.any],
             isSpawnByLanguage = record.Has("language"),
             spawnByLanguage = record.One<languageCode>("language"),
             checkBeforeInstantiate = record.Has("check"),
             instantiateCheck = record.Text("check"),
+            standsInFor = record.Many<NPCAlias>("standsInFor"),
             direction = record.One<Direction>("facing"),
             usingOldCoordinate = false,
-            tileLocation = record.Point("at"),
+            tileLocation = record.Has("point") ? ScenePoints.Find(record, "point", scene, record.Text("point")) : record.Point("at"),
             popupToOpen = record.One<popupName>("popup"),
             NPCDialogue = record.Talks("talks"),
             wifeDialogues = record.Inner("wives", wives => Enum.GetValues<WifeAlias>().Where(wife => wives.Has(wife.ToString()))
@@ -46,8 +57,8 @@ internal static class ExtraPeople
         (person.requestDialogue, person.requestUnDoneDialogue) = (request.Talks("talks"), request.Talks("waiting"));
         (person.requestDoneDialogue, person.questRequirementRejectedDialogue) = (request.Lines("thanks"), request.Lines("refusal"));
         person.AfterRequestDialogue = request.Talks("after");
-        (person.CheckIfRequestIsDone, person.RequestMissionStatusCheck) = (request.Has("check"), request.Text("check"));
-        person.onMissionCompleteCheck = request.Text("done");
+        (person.CheckIfRequestIsDone, person.RequestMissionStatusCheck) = (request.Has("key"), request.Text("key"));
+        person.onMissionCompleteCheck = request.Text("done", request.Text("key"));
         (person.behaviourAfterRequest, person.leaveTargetLocation) = (request.One<afterQuestBehaviour>("then"), request.Point("to"));
         return person;
     }

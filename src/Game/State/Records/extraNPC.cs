@@ -3,7 +3,11 @@ namespace CoreGame;
 /// Somebody who is no resident but turns up under some conditions, to talk, to sell, to ask or to give.
 public sealed class extraNPC
 {
-    /// GenericWife and GenericChild stand for the player's own family.
+    public const string Wife = "GenericWife", Child = "GenericChild";
+
+    /// By which the rules and the scene know him.
+    public string name = "";
+    /// His look; `Wife` and `Child` stand for the player's own family.
     public string characterObject = "";
     public extraNPCFunction NPCFunction;
 
@@ -17,6 +21,8 @@ public sealed class extraNPC
     /// The name of a further check.
     public bool checkBeforeInstantiate;
     public string instantiateCheck = "";
+    /// He stays away while one of them is there.
+    public NPCAlias[] standsInFor = [];
     public Direction direction;
     public bool usingOldCoordinate = true;
     public Vector2 tileLocation;
@@ -74,4 +80,6 @@ public sealed class extraNPC
     public extraNPCDialogue[] wifeImas => TalksOf(WifeAlias.Imas);
 
     public extraNPCDialogue[] TalksOf(WifeAlias wife) => wifeDialogues.GetValueOrDefault(wife, []);
+
+    public extraNPC Copy() => (extraNPC)MemberwiseClone();
 }

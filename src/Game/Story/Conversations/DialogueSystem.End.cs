@@ -49,6 +49,9 @@ public partial class DialogueSystem
             case giveItemToNPCPacket present:
                 present.startConversation(_gamebase, ConversationLibrary.instance.tutorialConversationList);
                 break;
+            case ExtraNPCRequestPacket request:
+                NPCPlacer.extraNPCOnQuestCompleteCheck(request.finishQuestID);
+                break;
             case CGScenePacket when Name != nameof(popupName.CGscene):
                 _gamebase.InstantiatePopup(popupName.CGscene, packet);
                 break;

@@ -6,7 +6,9 @@ internal static class Guests
     private static readonly Lazy<Dictionary<string, string>> looks = new(Read);
 
     /// By the name as it is shown, in any language.
-    public static string? LookOf(string name) => looks.Value.GetValueOrDefault(name);
+    public static string? LookOf(string name) => looks.Value.GetValueOrDefault(name)
+        ?? (name == TextLibrary.showText("tX_Santa_name") ? "Santa"
+            : name == TextLibrary.showText("tX_DeliveryMan_name") ? "deliveryMan" : null);
 
     private static Dictionary<string, string> Read()
     {

@@ -4,11 +4,10 @@ namespace CoreGame;
 public sealed class pedestriansManager(SceneFile file) : Component
 {
     private const int AtOnce = 2;
+    private const string Pedestrian = "pedestrian";
+    /// Nobody who has a name and a post is met a second time in the street.
     private static readonly string[] pedestriansArray =
-    [
-        "ibuArisan", "petaniKeladi", "tukangBambu", "anakKerikil", "supirTruk", "notaris", "tarikSemangka",
-        "family_pamanTasya", "family_bibiTasya", "family_kakakCitra", "family_nenekSarah", "family_ayahWindy",
-    ];
+        [.. Looks.Names.Where(look => look.StartsWith($"{Pedestrian}/", StringComparison.Ordinal))];
     private static readonly string[] shyDoors = ["enaena", "secretStore", "outdoorStoreGerobakSate"];
     private static readonly string[] quietScenes = ["IdulFitriScene", "IdulAdhaScene", "Outdoor_Jembatan", "Outdoor_RumahBrandon"];
 
@@ -28,6 +27,8 @@ public sealed class pedestriansManager(SceneFile file) : Component
         destinations.AddRange(file.Objects
             .Where(o => o.Is == "outdoorStore" && !shyDoors.Contains(o.Name))
             .Select(o => o.At).OfType<Vector2>());
+        destinations.AddRange(file.Points.Where(point => point.Key.StartsWith("pedestrianPoint", StringComparison.Ordinal))
+            .Select(point => point.Value));
         Draw();
         // The street was not empty before the player came
         if (DayLight.Part <= dayPart.afternoon)
@@ -50,7 +51,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
         if (Scene.Paths?.FindPath(destinations[from], destinations[to], way, onPaths: true) != true) return;
         var start = onTheWay ? way[App.Random.Next(way.Count)] : destinations[from];
         var look = pedestriansArray[App.Random.Next(pedestriansArray.Length)];
-        var pedestrian = Scene.Add(look, parent: Scene.Reach("/characters"));
+        var pedestrian = Scene.Add(Pedestrian, parent: Scene.Reach("/characters"));
         pedestrian.WorldPosition = start;
         var walker = pedestrian.Add(new Walker());
         pedestrian.Add(new Feet(walker, pedestrian.Add(new PersonFigure(look))));
@@ -60,7 +61,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
     /// Somebody who was here for a reason goes his way like everybody else.
     public void convertToPedestrian(Entity targetNPC, Vector2 target)
     {
-        targetNPC.Tag = "pedestrian";
+        targetNPC.Tag = Pedestrian;
         if (targetNPC.Get<Walker>() is not { } walker) return;
         (walker.Speed, walker.KeepsToPaths) = (1.25f, true);
         walker.Arrived += targetNPC.Destroy;

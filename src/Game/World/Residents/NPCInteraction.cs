@@ -1,9 +1,9 @@
 namespace CoreGame;
 
 /// Somebody in the scene to whom the player can turn, and what he has to say.
-public sealed class NPCInteraction : Component, IConversationPartner, ITappable
+public sealed partial class NPCInteraction : Component, IConversationPartner, ITappable
 {
-    private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f;
+    private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
     private static readonly Vector2 overHead = new(0, 2.05f);
     private int charConversationNumber;
     private Vector2 entryLocation;
@@ -14,23 +14,32 @@ public sealed class NPCInteraction : Component, IConversationPartner, ITappable
     public BigEventTypeName currentEventType = BigEventTypeName.None;
 
     /// Whoever is no resident goes by the name under which he speaks.
-    public string Caption =>
-        Speaker.Of(Entity.Tag != "NPC" && ConversationList is [{ Speakers: [var name, ..] }, ..] ? name : Entity.Name, "").Label;
+    public string Caption => Speaker.Of(Entity.Tag == "NPC" ? Entity.Name : SpeakerName, "").Label;
     public Vector2 Top => Position + overHead;
 
     public override void Start()
     {
         var facing = Entity.Get<PersonFigure>()?.Facing ?? Direction.front;
-        var inFront = Position + armsLength * facing switch
+        var ahead = facing switch
         {
             Direction.left => new(-1, 0),
             Direction.right => new(1, 0),
             Direction.back => new(0, 1),
             _ => new Vector2(0, -1),
         };
+        var inFront = Position + ahead * DistanceToListener(ahead);
         entryLocation = Scene.Paths?.Nearest(inFront) ?? inFront;
         QuestManager.onQuestRefresh += setAlertSign;
         setAlertSign();
+    }
+
+    /// An arm's length, or as far as the other side of his counter.
+    private float DistanceToListener(Vector2 ahead)
+    {
+        if (gameBase.instance is not { isIndoor: true } || Scene.Paths?.IsBlocked(Position + ahead * armsLength) != true) return armsLength;
+        for (var distance = armsLength; distance < widestCounter; distance += PathGrid.Cell)
+            if (!Scene.Paths.IsBlocked(Position + ahead * distance)) return distance + PathGrid.Cell;
+        return armsLength;
     }
 
     protected override void Ended() => QuestManager.onQuestRefresh -= setAlertSign;
@@ -50,6 +59,7 @@ public sealed class NPCInteraction : Component, IConversationPartner, ITappable
         var scene = gameBase.instance!;
         scene.playerObject!.Get<PlayerSteering>()!.Stop();
         if (Entity.Tag == "NPC") scene.interactWithNPC(NPCDataLibrary.getCharacter(Entity.Name));
+        else if (Entity.Tag == "extraNPC") scene.interactWithExtraNPC(Entity);
         else startConversation();
     }
 
@@ -57,7 +67,8 @@ public sealed class NPCInteraction : Component, IConversationPartner, ITappable
     public void setAlertSign()
     {
         interactionBalloon?.Destroy();
-        interactionBalloon = QuestManager.checkDailyQuestByNPCName(Entity.Name) ? effectGenerator.addPetNotifIndicator(Entity)
+        interactionBalloon = QuestManager.checkDailyQuestByNPCName(Entity.Name) || StrangerHasNews
+            ? effectGenerator.addPetNotifIndicator(Entity)
             : Entity.Tag == "NPC" ? effectGenerator.addArrowNotifIndicator(Entity) : null;
         // Hats differ in height
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);

@@ -26,6 +26,7 @@ public static partial class NPCPlacer
         scene.Find($"/characters/{name}")?.Destroy();
         var entity = scene.Add(name, npc.NPCLoc, "NPC", scene.Reach("/characters"));
         BringToLife(entity, NPCPortraitLibrary.LookOf(name), npc.NPCDirection);
+        NPCCostumeSwapper.swapSprite(entity);
         return entity;
     }
 

@@ -1,0 +1,68 @@
+namespace CoreGame;
+
+/// Presents for the player's child, and for the widow.
+internal sealed partial class ExtraGift
+{
+    private const string Child = nameof(portraitOption.PlayerChild), Widow = nameof(NPCAlias.TehImas);
+
+    private void GiveForSchool()
+    {
+        if (thing == ItemEnum.Kolak) ShareKolak();
+        else if (!QuestManager.CheckQuestItem(item.libraryIndex, null, out var isTaken))
+            scene.startConversation(TextLibrary.showText("tX_childQuestReject"), Child);
+        else if (isTaken) Take();
+    }
+
+    private void TreatChild()
+    {
+        if (GameData.CHILD_RECEIVED_GIFT_TODAY)
+        {
+            scene.startConversation(TextLibrary.showText("tX_haveGivenGift"));
+            soundLibrary.playSound(soundEnum.zonk);
+            return;
+        }
+        GameData.CHILD_RECEIVED_GIFT_TODAY = true;
+        ShareKolak();
+    }
+
+    /// The cup comes back as long as the player collects them.
+    private void ShareKolak()
+    {
+        Take();
+        var thanks = Talk.Of(ExtraDialogueLibrary.instance.Find("Ramadhan2024", "Anak")?.NPCDialogue[0].dialogueScript ?? []);
+        scene.startConversation(thanks, Child, GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS ? null : NPCPlacer.Rewards(ItemEnum.KolakCup));
+    }
+
+    /// One present a day, and none from a married man.
+    private void Console()
+    {
+        if (NPCDataLibrary.getCharacter(NPCAlias.TehImas) is not { hasReceivedGift: false } widow) return;
+        var present = gameBase.getGrievingGiftPositionIndex();
+        if (GameData.MARRIED >= 1) scene.startConversation(TextLibrary.showText("tX_tehImasRefuseGift"), Widow, "Happy");
+        else if (!gameBase.checkTehImasGrievingGift(item.libraryIndex))
+            scene.startConversation(TextLibrary.showText("tX_tehImasItemtReject"), Widow, "Sad");
+        else
+        {
+            widow.hasReceivedGift = true;
+            Take();
+            var talks = ExtraDialogueLibrary.instance.Find("inside_pentHouse", $"{Widow}_gift{present}")?.NPCDialogue ?? [];
+            extra.SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
+            var thanks = Talk.Of([]).With(TextLibrary.showText($"tX_tehImasAcceptGift{present}"), Widow, "Happy");
+            if (GameData.TEH_IMAS_GRIEVING_GIFT_OWNED.Contains(0)) Say(thanks);
+            else BeginAnew(thanks);
+        }
+    }
+
+    /// After the third present she and the player meet as if for the first time.
+    private void BeginAnew(Talk thanks)
+    {
+        var imas = NPCDataLibrary.getCharacter(NPCAlias.Imas)!;
+        (imas.friendshipStatus, imas.relationshipLevel, imas.relationshipXp, imas.secondDateAnswer) = (1, 0, 0, 0);
+        imas.firstMeetCutscenePlayed = imas.hasReceivedGift = imas.hasTalkedToday = true;
+        imas.scheduledForDating = imas.scheduledForDatingNextWeek = imas.firstDateCompleted = false;
+        imas.scheduledForDating_SecondDate = imas.scheduledForDatingNextWeek_SecondDate = imas.secondDateCompleted = false;
+        imas.scheduledForHoneymoon = imas.scheduledForHoneymoonNextWeek = imas.honeymoonCompleted = false;
+        Say(thanks.With(TextLibrary.showText("tX_tehImasBecomeBachelor", NPCDataLibrary.getNPCName(NPCAlias.TehImas))),
+            new CGScenePacket(CGSceneType.FirstMeet, nameof(NPCAlias.Imas)));
+    }
+}

@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// The player holds out a thing from his bag to somebody who is no resident.
+internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, InventoryItemBase item, int beltIndex)
+{
+    private readonly extraNPC role = extra.Role;
+    private readonly string name = extra.Entity.Name;
+    private readonly ItemEnum thing = (ItemEnum)item.libraryIndex;
+
+    public void Offer()
+    {
+        var isChild = name == "playerChild";
+        if (role is { NPCFunction: extraNPCFunction.unlistedQuestGiver, requirementType: extraNPCRequirementType.item }) Fulfil();
+        else if (isChild && QuestManager.takenChildSchoolQuest.Count > 0) GiveForSchool();
+        else if (name == nameof(NPCAlias.TehImas) && gameBase.isKakekSenGrieving() && !GameData.KAKEKSEN_EVENT_SKIPDAY) Console();
+        else if (name == GameData.LAWYER_NAMES[0] && GameData.LAWYER_QUEST_COMPLETE[0] == 1 && thing == ItemEnum.BarangBukti) GiveEvidence();
+        else if (name == KolakStall.Seller && thing == ItemEnum.KolakCup) ReturnCup();
+        else if (isChild && thing == ItemEnum.Kolak && GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel) TreatChild();
+        else Decline();
+    }
+
+    private void Fulfil()
+    {
+        if (extra.RequestIsDone) soundLibrary.playSound(soundEnum.zonk);
+        else if (thing != role.itemType)
+        {
+            soundLibrary.playSound(soundEnum.zonk);
+            if (extra.IsAlreadyFirstMeet && role.questRequirementRejectedDialogue.Length > 0)
+                Say(Talk.Of(role.questRequirementRejectedDialogue));
+        }
+        else
+        {
+            Take();
+            extra.NoteRequest();
+            Say(Talk.Of(role.requestDoneDialogue), new ExtraNPCRequestPacket(role.onMissionCompleteCheck));
+        }
+    }
+
+    private void GiveEvidence()
+    {
+        Take();
+        GameData.LAWYER_QUEST_COMPLETE[0] = 2;
+        Say(extra.Saying("tX_lawyer1_questComplete", expressionOption.Happy), NPCPlacer.Rewards(ItemEnum.unGuiltyLetter1_questOnly));
+    }
+
+    /// He counts the cups, and takes them only all at once.
+    private void ReturnCup()
+    {
+        if (ExtraOccasions.Seen(cutsceneTitleEnum.IdulFItri2024) && timeTool.isOnRamadhan() && !KolakStall.HandOverForCups())
+            Say(extra.Saying("tX_CandiedFruitCupReturn"));
+    }
+
+    /// The player should not think that he has missed.
+    private void Decline() => Say(extra.Saying("tX_extraDeclines"));
+
+    private void Take()
+    {
+        DataLoader.removeBackpackItemFromIndex(beltIndex);
+        soundLibrary.playSound(soundEnum.success);
+    }
+
+    private void Say(Talk talk, object? packet = null) => scene.startConversation(talk, name, packet);
+}

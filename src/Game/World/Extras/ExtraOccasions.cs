@@ -1,0 +1,83 @@
+namespace CoreGame;
+
+/// The holidays and the turns of the story for which people come.
+internal static class ExtraOccasions
+{
+    public static bool LeaderIsCelebrated => GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0;
+    public static bool IsEviction => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY;
+    public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
+    public static bool IsOnline => adTool.CheckForInternetConnection();
+
+    public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
+
+    /// While the town cheers its new leader, nobody is anywhere else. The wife is at his side.
+    public static bool IsInvited(string name) => !LeaderIsCelebrated || (Says(name, "Leader") && !IsTheWife(name));
+
+    public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
+    {
+        specialConditionEnum.AfterWedding => GameData.MARRIED > 0,
+        specialConditionEnum.AfterChild => GameData.WIFE_HASBABY,
+        specialConditionEnum.haveCar => GameData.currentCarProfile != carProfileEnum.none,
+        specialConditionEnum.nohaveCar => GameData.currentCarProfile == carProfileEnum.none,
+        specialConditionEnum.haveHouse => GameData.KOSAN > 2,
+        specialConditionEnum.onXmas => timeTool.isOnXMas(),
+        specialConditionEnum.onLunarNewYear => timeTool.isLunarNewYear() && ComesForTheLanterns(name.ToLowerInvariant(), scene),
+        specialConditionEnum.onEidFitr => timeTool.isOnEidFitr(),
+        specialConditionEnum.onEidAdha => timeTool.isOnEidAdha(),
+        specialConditionEnum.onValentine => timeTool.isOnValentine(),
+        specialConditionEnum.onRamadhan =>
+            (timeTool.isOnRamadhan() && IsOnline) || (Says(name, "penjualKolak") && GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS),
+        specialConditionEnum.onEaster => timeTool.isOnEaster(),
+        specialConditionEnum.onAscensionDay => timeTool.isOnAscensionDay(),
+        specialConditionEnum.onBeforeIdulAdha => timeTool.isOnBeforeEidAdha() && IsOnline,
+        specialConditionEnum.onIndependenceDay => timeTool.isOnIndependenceDay(),
+        specialConditionEnum.onKakekSenGrieving => gameBase.isKakekSenGrieving() && !IsDark,
+        specialConditionEnum.onEviction => IsEviction,
+        specialConditionEnum.onStoryJokoAsih => ComesForTheGhosts(name, scene),
+        specialConditionEnum.onBrandonArrested => ComesForTheHeir(name, scene),
+        _ => true,
+    };
+
+    /// Names are written in more than one way, and many carry an addition.
+    public static bool Says(string name, string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
+
+    private static bool IsTheWife(string name) => GameData.MARRIED > 0 && Says(name, NPCDataLibrary.GetWifeName());
+
+    private static bool ComesForTheLanterns(string name, string scene)
+    {
+        var step = GameData.LUNAR_EVENT;
+        return name switch
+        {
+            "nenektuaimlek" => scene == "area05" ? step[0] == 0 : scene == "area01" && step is [_, 1, 1, 1, 1, 0, ..],
+            "lunar_barongsaiimlek" => (step[5] > 0 && step[6] == 0) || (step[7] > 0 && step[8] == 0),
+            "pemainbarongsai" => step[8] > 0,
+            "lunar_mbahsen" when Seen(cutsceneTitleEnum.KakekSenDieEvent) => false,
+            "lunar_tehimas" when GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
+            "lunar_imas" when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
+            _ => Says(name, "lunar_") && step[8] > 0 && step[9] == 0 && !IsTheWife(name),
+        };
+    }
+
+    private static bool ComesForTheGhosts(string name, string scene) => (scene, GameData.STORY_JOKOASIH) switch
+    {
+        ("inside_hotelRusak", [1, 0, ..] or [1, 1, 1, 0, ..]) => true,
+        ("inside_hotelRusak", [1, _, 1, 1, 1, 1, 1, var ritual, var farewell, ..]) => ritual == 0 || farewell == 0,
+        ("StudioCutscene", [1, _, 1, 1, 1, 1, 1, 1, 1, ..]) => GameData.WIFE_ID != (int)NPCAlias.Asih
+            && Seen(cutsceneTitleEnum.AsihStories5) && (!Says(name, "Asih") || name == "Asih_NoMarried"),
+        _ => false,
+    };
+
+    private static bool ComesForTheHeir(string name, string scene)
+    {
+        var step = GameData.BRANDON_ARRESTED_EVENT;
+        return name switch
+        {
+            "Julia" => step[1] > 0 && step[3] == 0,
+            "ayahbrandon" or "ibubrandon" => step[5] == 0,
+            "ayahasli" or "ibuasli" => step[5] > 0,
+            _ when Says(name, "leader_tehimas") => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+            _ when Says(name, "leader_imas") => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+            _ => scene == "inside_pentHouse" && Says(name, "NPC") && step[10] > 0 && Seen(cutsceneTitleEnum.BrandonArrested10),
+        };
+    }
+}

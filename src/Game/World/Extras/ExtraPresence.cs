@@ -1,0 +1,75 @@
+namespace CoreGame;
+
+/// Whether somebody who is no resident is at his post now.
+internal static class ExtraPresence
+{
+    private const int BananaTree = 13, SugarCane = 15, GoatsToCatch = 3;
+
+    public static bool IsDue(extraNPC extra, Scene scene)
+    {
+        if (extra.name == nameof(NPCAlias.Julia) && scene.Name == nameof(sceneName.area06)) return JuliaTakesHerWalk(extra);
+        return extra.days.Any(day => day == DayOption.Any || (int)day == GameData.DAY)
+            && extra.dayparts.Any(part => part is dayPart.none or dayPart.any || part == GameData.daypart)
+            && !(scene.Name == nameof(sceneName.inside_pentHouse) && MustLeaveTheMourners(extra.name))
+            && ExtraOccasions.Holds(extra.specialCondition, extra.name, scene.Name)
+            && StoryAllows(extra.name)
+            && (!extra.checkBeforeInstantiate || extra.instantiateCheck.Split('|').Any(NPCPlacer.extraNPCSummonCheck))
+            && !extra.standsInFor.Any(NPCPlacer.IsInScene)
+            && (!extra.isSpawnByLanguage || (int)extra.spawnByLanguage == GameData.language)
+            && extra.characterObject switch
+            {
+                extraNPC.Wife => GameData.MARRIED > 0,
+                extraNPC.Child => GameData.MARRIED > 0 && GameData.WIFE_HASBABY,
+                _ => true,
+            };
+    }
+
+    private static bool JuliaTakesHerWalk(extraNPC julia) =>
+        (julia.days.Length == 0 || julia.days.Contains(DayOption.Any))
+        && GameData.daypart == dayPart.night && julia.dayparts.Contains(dayPart.night)
+        && NPCDataLibrary.getCharacter(NPCAlias.Julia) is { friendshipStatus: not 0 }
+        && !(GameData.BRANDON_ARRESTED_EVENT is [> 0, _, _, 0, ..]
+            && (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetJuliaInJoysteak)
+                || QuestManager.isAnyCommonQuestTaken(CommonQuestType.BrandonQuest1)));
+
+    private static bool MustLeaveTheMourners(string name) =>
+        gameBase.isKakekSenGrieving() && !GameData.KAKEKSEN_EVENT_SKIPDAY && name is not ("KakekSen" or "TehImas" or "Imas");
+
+    /// Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.
+    private static bool StoryAllows(string name)
+    {
+        var senIsDead = ExtraOccasions.Seen(cutsceneTitleEnum.KakekSenDieEvent);
+        switch (name)
+        {
+            case "KakekSenHantu":
+                return senIsDead;
+            case "KakekSen" or "MbahSen":
+                return !senIsDead;
+            case "Imas":
+                return senIsDead && GameData.IS_TEH_IMAS_BECOME_BACHELOR;
+            case "TehImas":
+                return !senIsDead || (!GameData.IS_TEH_IMAS_BECOME_BACHELOR && !ExtraOccasions.IsDark);
+            case "AnakSombong":
+                return NPCPlacer.extraNPCIsMissionDoneCheck("batereToWalkiTalkie");
+            case "Inoen" when GameData.MARRIED > 0:
+                if (Has(ItemEnum.benih_Pisang) || DataLoader.GetPlantCountByID(BananaTree) > 0) return false;
+                NPCPlacer.ReopenRequest("pudingLeleTobenihPisang");
+                return true;
+            case "PenagihHutang" or "IbuHamil":
+                if (Has(ItemEnum.BibitTebu) || Has(ItemEnum.BatangTebu) || DataLoader.GetPlantCountByID(SugarCane) > 0) return false;
+                NPCPlacer.ReopenRequest(name == "IbuHamil" ? "candyCaneToBibitTebu" : "walkieTalkieToCandyCane");
+                return true;
+            case "PremanPensiun" when QuestManager.isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest5)
+                && !GameData.COW_HOUSE_COMPLETE && !Has(ItemEnum.kulitBinatang):
+                NPCPlacer.ReopenRequest("sweaterToKulitBinatang");
+                return true;
+            case "pedagangKurbanKambing":
+                return GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] >= RealDate.Now.Year
+                    && GameData.idulAdhaMinigameScore >= GoatsToCatch;
+            default:
+                return true;
+        }
+    }
+
+    private static bool Has(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
+}

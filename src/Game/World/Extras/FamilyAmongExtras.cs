@@ -1,0 +1,52 @@
+namespace CoreGame;
+
+/// Where the whole town gathers, the wife does not stand among the neighbours: she has a place and words of her own, and the
+/// child is with her.
+internal static class FamilyAmongExtras
+{
+    /// Nothing for everybody who is not the wife.
+    public static IEnumerable<extraNPC>? InPlaceOf(extraNPC extra, string scene)
+    {
+        if (!IsWife(extra.name, scene) || ListFor(scene) is not { } list) return null;
+        return JsonConvertionHelper.GetExtraNPCfromResource(list)
+            .Select(member => member.characterObject == extraNPC.Child && ChildsWords(scene) is { } key ? Saying(member, key) : member);
+    }
+
+    /// Nobody sees a ghost in a crowd.
+    private static bool IsWife(string name, string scene) => GameData.MARRIED > 0 && (NPCAlias)GameData.WIFE_ID switch
+    {
+        NPCAlias.Asih => false,
+        NPCAlias.Imas when scene == nameof(sceneName.area01) && name == nameof(NPCAlias.TehImas) => true,
+        var wife => name == wife.ToString(),
+    };
+
+    private static string? ListFor(string scene) => scene switch
+    {
+        "IdulFitriScene" => "IdulFitriWifePlaceholder",
+        "minigame_IdulFitri" => "IdulFitriSceneMinigameWifePlaceholder",
+        "IdulAdhaScene" => "IdulAdhaWifePlaceholder",
+        "inside_pentHouse" when gameBase.isKakekSenGrieving() && GameData.KAKEKSEN_EVENT_SKIPDAY => "inside_pentHousePlaceHolder",
+        "area01" when ExtraOccasions.IsEviction => "area01PlaceHolder",
+        _ => null,
+    };
+
+    private static string? ChildsWords(string scene)
+    {
+        var isGrown = NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Small) or nameof(growthStageEnum.Big);
+        return scene switch
+        {
+            "IdulFitriScene" => isGrown ? "tX_idulFitriChildGrown" : "tX_idulFitriChildToddler",
+            "IdulAdhaScene" => isGrown ? "tX_idulAdhaChildGrown" : "tX_idulAdhaChildToddler",
+            _ => isGrown ? null : "tX_child_dialogueToddler",
+        };
+    }
+
+    /// The records are shared by all games, so the words go into a copy.
+    private static extraNPC Saying(extraNPC child, string textKey)
+    {
+        var line = new Dialogue { portrait = portraitOption.PlayerChild, TextByLanguage = [TextLibrary.showText(textKey, GameData.BABY_NAME)] };
+        var copy = child.Copy();
+        copy.NPCDialogue = [new() { dialogueScript = [line] }];
+        return copy;
+    }
+}

@@ -1,0 +1,74 @@
+namespace CoreGame;
+
+/// What somebody who is no resident is there for.
+public sealed partial class NPCInteraction
+{
+    private static readonly extraNPC bystander = new();
+
+    /// The record that has brought him here, with his request or his present and all that he says about it.
+    public extraNPC Role { get; private set; } = bystander;
+    public extraNPCFunction NPCFunction => Role.NPCFunction;
+    public bool IsAlreadyFirstMeet;
+    /// What follows the end of his talk.
+    public object? passedData;
+
+    /// The name under which he speaks.
+    public string SpeakerName => ConversationList is [{ Speakers: [var name, ..] }, ..] ? name : Entity.Name;
+
+    public bool RequestIsDone => Role.CheckIfRequestIsDone && !NPCPlacer.extraNPCIsMissionDoneCheck(Role.RequestMissionStatusCheck);
+
+    /// With a wish that the player has not heard, or with a holiday that he has not joined this year.
+    private bool StrangerHasNews => (NPCFunction == extraNPCFunction.unlistedQuestGiver && !IsAlreadyFirstMeet)
+        || (currentEventType is not (BigEventTypeName.None or BigEventTypeName.LunarNewYear)
+            && GameData.BIGEVENT[(int)currentEventType] < RealDate.Now.Year);
+
+    public void TakeRole(extraNPC role)
+    {
+        Role = role;
+        SetConversations(TalksOf(role).Select(talk => Talk.Of(talk.dialogueScript)));
+        switch (role.NPCFunction)
+        {
+            // Not the same greeting every day
+            case extraNPCFunction.storeKeeper when ConversationList.Count > 0:
+                charConversationNumber = GameData.DAY % ConversationList.Count;
+                break;
+            case extraNPCFunction.unlistedQuestGiver when RequestIsDone:
+                NoteRequest();
+                break;
+            case extraNPCFunction.unlistedQuestGiver:
+                IsAlreadyFirstMeet = QuestManager.takenUnlistedQuest.GetValueOrDefault(role.RequestMissionStatusCheck);
+                break;
+            case extraNPCFunction.EventGateway:
+                currentEventType = role.eventtype;
+                break;
+            case extraNPCFunction.GiveItem when itemLibrary.instance.ReferenceItemList.ElementAtOrDefault((int)role.itemToGive) is { } gift:
+                passedData = new RewardItem(gift);
+                break;
+        }
+    }
+
+    /// The player knows of the request, for the rest of the day.
+    public void NoteRequest()
+    {
+        IsAlreadyFirstMeet = true;
+        if (Role.RequestMissionStatusCheck.Length > 0) QuestManager.takenUnlistedQuest[Role.RequestMissionStatusCheck] = true;
+    }
+
+    /// Whoever has nothing to say has a talk without lines.
+    public Talk NextTalk() => ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
+
+    /// A line in his own voice.
+    public Talk Saying(string textKey, expressionOption expression = expressionOption.Normal) =>
+        Talk.Of([]).With(TextLibrary.showText(textKey), SpeakerName, expression.ToString());
+
+    private static extraNPCDialogue[] TalksOf(extraNPC role) => role.NPCFunction switch
+    {
+        extraNPCFunction.unlistedQuestGiver => role.requestDialogue,
+        extraNPCFunction.conditionQuestGiver => role.NPCDialogueCondition,
+        extraNPCFunction.EventGateway => role.NPCDialogueEvent,
+        extraNPCFunction.GiveItem => role.giveItemNPCDialogue,
+        extraNPCFunction.WifeChat =>
+            [new() { dialogueScript = [.. role.TalksOf(((NPCAlias)GameData.WIFE_ID).ToWife()).SelectMany(talk => talk.dialogueScript)] }],
+        _ => role.NPCDialogue,
+    };
+}

@@ -1,0 +1,37 @@
+namespace CoreGame;
+
+/// Puts the shopkeepers and strangers at their posts.
+public static partial class NPCPlacer
+{
+    /// Comes after the residents, since some only stand in for them.
+    public static void generateExtraNPC()
+    {
+        if (App.Scenes.Current is not { } scene) return;
+        PlaceExtras(scene, JsonConvertionHelper.GetExtraNPCfromResource(scene.Name));
+        if (!ExtraOccasions.LeaderIsCelebrated) Visitors.Come(scene);
+    }
+
+    internal static void PlaceExtras(Scene scene, IEnumerable<extraNPC> extras)
+    {
+        foreach (var extra in extras.Where(extra => extra.isActive && ExtraOccasions.IsInvited(extra.name)))
+            if (FamilyAmongExtras.InPlaceOf(extra, scene.Name) is { } family) PlaceExtras(scene, family);
+            else if (ExtraPresence.IsDue(extra, scene)) instantiateExtraNPC(extra, scene);
+    }
+
+    public static NPCInteraction instantiateExtraNPC(extraNPC extra, Scene scene)
+    {
+        var entity = scene.Add(extra.name, extra.tileLocation, "extraNPC", scene.Reach("/characters"));
+        var interaction = BringToLife(entity, LookOf(extra), extra.direction);
+        interaction.TakeRole(extra);
+        if (extra.name == nameof(NPCAlias.Julia)) Visitors.MeetJulia(interaction, scene);
+        NPCPortraitLibrary.PrepareAsset(interaction.SpeakerName);
+        return interaction;
+    }
+
+    private static string LookOf(extraNPC extra) => extra.characterObject switch
+    {
+        extraNPC.Wife => NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)),
+        extraNPC.Child => NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)),
+        var look => look,
+    };
+}

@@ -1,0 +1,73 @@
+namespace CoreGame;
+
+/// What strangers ask for is known by a key. A request is open until its number in the state is 1.
+public static partial class NPCPlacer
+{
+    /// A daily one is open again every morning.
+    private sealed record Request(int Number, bool IsDaily, ItemEnum[] Rewards)
+    {
+        public Request(extraNPCQuests quest, params ItemEnum[] rewards) : this((int)quest, false, rewards) { }
+        public Request(extraNPCDailyQuests quest, params ItemEnum[] rewards) : this((int)quest, true, rewards) { }
+
+        public ref int Progress => ref (IsDaily ? GameData.unlistedExtraNPCDailyQuests : GameData.unlistedExtraNPCQuests)[Number];
+    }
+
+    private static readonly Dictionary<string, Request> requests = new()
+    {
+        ["kuntiSate"] = new(extraNPCQuests.kuntiSate),
+        ["kuntiPaku"] = new(extraNPCQuests.kuntiPaku),
+        ["dukunAkik"] = new(extraNPCQuests.dukunAkik, ItemEnum.batuJimat_questOnly),
+        ["dukunCincin"] = new(extraNPCQuests.dukunCincin, ItemEnum.cincinAneh_questOnly),
+        ["questBlackGhost"] = new(extraNPCQuests.getBlackGhost, ItemEnum.IkanBlackghost),
+        ["PesulapPink"] = new(extraNPCQuests.pesulapPink, ItemEnum.batuMarmer),
+        ["tarikSemangka"] = new(extraNPCQuests.tarikSemangka, ItemEnum.HandBag, ItemEnum.Kosmetik, ItemEnum.Parfum),
+        ["questTikus"] = new(extraNPCQuests.questTikus, ItemEnum.tikus),
+        ["questKerikil"] = new(extraNPCQuests.questKerikil, ItemEnum.kerikilWarnaWarni),
+        ["questTerpal"] = new(extraNPCQuests.questTerpal, ItemEnum.terpal),
+        ["questGhostfish"] = new(extraNPCQuests.questGhostfish, ItemEnum.Ghostfish),
+        ["nasiPakeMieToVoucherBelanja"] = new(extraNPCQuests.nasiPakeMieToVoucherBelanja, ItemEnum.VoucherDiscountBelanja),
+        ["pudingLeleTobenihPisang"] = new(extraNPCQuests.pudingLeleTobenihPisang, ItemEnum.benih_Pisang),
+        ["beaconCreamSateToBambu"] = new(extraNPCQuests.beaconCreamSateToBambu, ItemEnum.bambu),
+        ["batereToWalkiTalkie"] = new(extraNPCQuests.batereToWalkiTalkie, ItemEnum.WalkieTalkie),
+        ["walkieTalkieToCandyCane"] = new(extraNPCQuests.walkieTalkieToCandyCane, ItemEnum.candyCane),
+        ["candyCaneToBibitTebu"] = new(extraNPCQuests.candyCaneToBibitTebu, ItemEnum.BibitTebu),
+        ["sweaterToKulitBinatang"] = new(extraNPCQuests.sweaterToKulitBinatang, ItemEnum.kulitBinatang),
+        ["sakSemenSecretShop"] = new(extraNPCDailyQuests.infoSecretStore),
+        ["tupperwareToFountainPen"] = new(extraNPCDailyQuests.tupperwareToFountainPen, ItemEnum.pena),
+        ["fountainPenToTupperware"] = new(extraNPCDailyQuests.fountainPenToTupperware, ItemEnum.tupperware),
+    };
+
+    internal static IEnumerable<string> RequestKeys => requests.Keys;
+
+    /// True while the request is still open, and for a key that names none.
+    public static bool extraNPCIsMissionDoneCheck(string IDtoCheck) => !requests.TryGetValue(IDtoCheck, out var request) || request.Progress < 1;
+
+    /// The request is fulfilled, and the player gets what was promised.
+    public static void extraNPCOnQuestCompleteCheck(string IDtoCheck)
+    {
+        if (!requests.TryGetValue(IDtoCheck, out var request) || request.Progress >= 1 || gameBase.instance is not { } scene) return;
+        request.Progress = 1;
+        if (IDtoCheck == "kuntiPaku") MeetAsih(scene);
+        else if (request.Rewards is [var one])
+            scene.InstantiatePopup(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)one]));
+        else if (request.Rewards.Length > 0) scene.InstantiatePopup(popupName.multipleRewards, Rewards(request.Rewards));
+    }
+
+    /// A request that was fulfilled is made anew, as if the player had never heard of it.
+    internal static void ReopenRequest(string key)
+    {
+        if (requests[key].Progress > 0) (requests[key].Progress, QuestManager.takenUnlistedQuest[key]) = (0, false);
+    }
+
+    internal static multipleRewardPacket Rewards(params IEnumerable<ItemEnum> items) =>
+        new([.. items.Select(item => new QuestReward(0, (int)item, 0))]);
+
+    /// The white figure shows who she is, and stays.
+    private static void MeetAsih(gameBase scene)
+    {
+        var asih = NPCDataLibrary.getCharacter(NPCAlias.Asih)!;
+        scene.InstantiatePopup(popupName.CGscene, new CGScenePacket(CGSceneType.FirstMeet, nameof(NPCAlias.Asih)));
+        (asih.firstMeetCutscenePlayed, asih.friendshipStatus) = (true, 1);
+        scene.CheckDayPartChange(withPopup: false, forceGenerate: true);
+    }
+}

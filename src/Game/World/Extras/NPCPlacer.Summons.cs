@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// Some strangers come only at one point of a story; their records name it by a key.
+public static partial class NPCPlacer
+{
+    /// A key without a rule keeps nobody away.
+    public static bool extraNPCSummonCheck(string IDtoCheck)
+    {
+        var (asih, imas) = (NPCDataLibrary.getCharacter(NPCAlias.Asih)!, NPCDataLibrary.getCharacter(NPCAlias.Imas)!);
+        var isSingle = GameData.ENGAGED < 1 && GameData.MARRIED < 1;
+        var (isFeast, feast) = (timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha(), GameData.IDUL_ADHA_2025_EVENT);
+        return IDtoCheck switch
+        {
+            "kuntiSate" => IsOpen("kuntiSate") && !asih.firstMeetCutscenePlayed,
+            "kuntiPaku" => !IsOpen("kuntiSate") && IsOpen("kuntiPaku") && !asih.firstMeetCutscenePlayed,
+            "dukunAkik" => isSingle && asih.relationshipLevel >= 3 && IsOpen("dukunAkik"),
+            "dukunCincin" =>
+                isSingle && asih is { relationshipLevel: > 3, firstDateCompleted: true } && !IsOpen("dukunAkik") && IsOpen("dukunCincin"),
+            "checkQuestGhostfish" =>
+                isSingle && asih.relationshipLevel >= 4 && (asih.firstDateCompleted || asih.secondDateCompleted) && IsOpen("dukunCincin"),
+            "nasiPakeMieToVoucherBelanja" => imas is { relationshipLevel: >= 3, firstDateCompleted: false }
+                && itemLibrary.getTotalItemCount(ItemEnum.VoucherDiscountBelanja) == 0,
+            "pudingLeleTobenihPisang" => GameData.MARRIED > 0,
+            "guruPengganti" => !IsInScene(NPCAlias.KakSeno) && !IsInScene(NPCAlias.Nissa),
+            "susterPengganti" => !IsInScene(NPCAlias.Imas) && !IsInScene(NPCAlias.TehImas) && !IsInScene(NPCAlias.Indah),
+            "BaskoroQuest2" or "BaskoroQuest5" or "BaskoroQuest6" or "BaskoroQuest7" =>
+                QuestManager.isAnyCommonQuestTaken(Enum.Parse<CommonQuestType>(IDtoCheck)),
+            "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[2] == 1 && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested4),
+            "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[6] == 1 && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
+            "TirovanNewLeader" => ExtraOccasions.LeaderIsCelebrated,
+            "IdulAdha2025AnakYatim" => isFeast && feast[0] == 0,
+            "IdulAdha2025" => isFeast && feast[7] == 1,
+            "IdulAdha2025PenjualKurban" =>
+                isFeast && feast is [_, 1, _, _, _, 0, ..] && QuestManager.isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest5)
+                && GameData.IdulAdha2025_MinigameReward.Sum(itemLibrary.getTotalItemCount) < GameData.IdulAdha2025_MinigameReward.Length,
+            _ => true,
+        };
+
+        static bool IsOpen(string request) => extraNPCIsMissionDoneCheck(request);
+    }
+
+    internal static bool IsInScene(NPCAlias resident) => App.Scenes.Current?.Find($"/characters/{resident}") != null;
+}

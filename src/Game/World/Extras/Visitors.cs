@@ -1,0 +1,59 @@
+namespace CoreGame;
+
+/// Those who have no post, but turn up here one day and there the next.
+internal static class Visitors
+{
+    private const string JuliasStreet = nameof(sceneName.area06);
+
+    public static void Come(Scene scene)
+    {
+        if (QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.deliveryMan, deliveryDone: false } parcel, ..]
+            && parcel.deliveryLocation.ToString() == scene.Name && GameData.daypart <= dayPart.night)
+            NPCPlacer.instantiateExtraNPC(new()
+            {
+                name = "deliveryMan", characterObject = "deliveryMan", tileLocation = parcel.deliveryCoordinate,
+                NPCDialogue = [Line("tX_DeliveryMan_name", "tX_DeliveryMan_dialogue")],
+            }, scene);
+
+        if (GameData.daypart == dayPart.midnight && timeTool.isOnXMas() && ExtraOccasions.IsOnline && !GameData.RECEIVED_SANTA_GIFT
+            && AnyPoint(scene, "delivery") is { } corner)
+            NPCPlacer.instantiateExtraNPC(new()
+            {
+                name = "Santa", characterObject = "Santa", tileLocation = corner,
+                NPCFunction = extraNPCFunction.GiveItem, itemToGive = ItemEnum.candyCane,
+                giveItemNPCDialogue = [Line("tX_Santa_name", "tX_Santa_GiftNotReceived")],
+                itemGivenNPCDialogue = [Line("tX_Santa_name", "tX_Santa_GiftAlreadyReceived")],
+            }, scene);
+    }
+
+    /// She comes like a stranger, and is a resident once she is there.
+    public static void MeetJulia(NPCInteraction julia, Scene scene)
+    {
+        if (scene.Name is not (JuliasStreet or nameof(sceneName.inside_joysteak))) return;
+        julia.Entity.Tag = "NPC";
+        SceneDialogueManager.GiveTalks(julia, NPCDataLibrary.getCharacter(NPCAlias.Julia)!);
+        if (scene.Name != JuliasStreet) return;
+        julia.Entity.WorldPosition = AnyPoint(scene, nameof(NPCAlias.Julia)) ?? julia.Entity.WorldPosition;
+        if (ExtraDialogueLibrary.instance.Find("JuliaExtraDialogue", $"JuliaConvo{App.Random.Next(1, 3)}") is { } evening)
+            julia.ConversationList.Insert(0, Talk.Of([.. evening.NPCDialogue.SelectMany(talk => talk.dialogueScript)]));
+    }
+
+    /// One of the scene's points "name", "name1", "name2" and so on.
+    private static Vector2? AnyPoint(Scene scene, string name)
+    {
+        var points = scene.First<SceneLayout>()!.File.Points.Where(point => point.Key.TrimEnd("0123456789".ToCharArray()) == name).ToArray();
+        return points.Length > 0 ? points[App.Random.Next(points.Length)].Value : null;
+    }
+
+    private static extraNPCDialogue Line(string nameKey, string textKey) => new()
+    {
+        dialogueScript =
+        [
+            new()
+            {
+                portrait = portraitOption.otherCharacter,
+                NameByLanguage = [TextLibrary.showText(nameKey)], TextByLanguage = [TextLibrary.showText(textKey)],
+            },
+        ],
+    };
+}
