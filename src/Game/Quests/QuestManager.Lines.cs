@@ -4,8 +4,10 @@ namespace CoreGame;
 public static partial class QuestManager
 {
     /// An answer to what the player has just done.
-    private static void Say(NPCAlias speaker, string text) =>
-        gameBase.instance?.startConversation([text], [speaker.ToString()], [nameof(expressionOption.Happy)], speaker.ToString(), null);
+    private static void Say(NPCAlias speaker, string text) => Say(speaker.ToString(), text);
+
+    private static void Say(string speaker, string text, expressionOption expression = expressionOption.Happy) =>
+        gameBase.instance?.startConversation([text], [speaker], [expression.ToString()], speaker, null);
 
     /// At once, unless something else from the queue is still open.
     internal static void ShowSoon(popupName popup, object? data, bool isForce = true)

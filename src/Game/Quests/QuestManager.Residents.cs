@@ -22,7 +22,7 @@ public static partial class QuestManager
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
 
-    public static bool isKakekSenDie() => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] >= 1;
+    public static bool isKakekSenDie() => HasSeen(cutsceneTitleEnum.KakekSenDieEvent);
 
     /// Whether Kakek Sen or Teh Imas waits for more than an errand.
     public static bool isAnyQuestKakekSenAndImas() =>
@@ -31,6 +31,14 @@ public static partial class QuestManager
             .Concat(AvailableSecondDateQuest.Concat(takenSecondDateQuest).Select(quest => quest.owner))
             .Concat(takenGuidanceQuest.Select(quest => quest.owner))
             .Any(owner => (NPCAlias)owner is NPCAlias.KakekSen or NPCAlias.TehImas);
+
+    /// When Teh Imas has left the penthouse behind, Bu Noer asks for the mirror in her place.
+    public static void FixCerminQuest()
+    {
+        var owner = GameData.IS_TEH_IMAS_BECOME_BACHELOR || isKakekSenDie() ? NPCAlias.BuNoer : NPCAlias.TehImas;
+        foreach (var quest in takenFurnitureQuest.Concat(AvailableFurnitureQuest).Where(quest => quest.id == "BabyEquipmentBaby_Cermin"))
+            quest.owner = (int)owner;
+    }
 
     /// Nobody will ask for them any more.
     public static void DropErrandsOf(params NPCAlias[] owners)

@@ -22,6 +22,7 @@ public static partial class DataLoader
         translateCarAbilities();
         QuestManager.takenGuidanceQuest.RemoveAll(quest => !quest.isActive);
         QuestManager.takenCommonQuest.RemoveAll(quest => !quest.isActive);
+        QuestManager.FixCerminQuest();
         GameData.PLAYER_LOGS_LIST.RemoveAll(log => log.CurrentDateTick == 0);
         PayErrandsInCoupons();
     }

@@ -27,6 +27,7 @@ public static partial class DataLoader
         Furnish();
         FillStores();
         conformData();
+        QuestManager.removeQuestFromNewNotice(QuestManager.Give(GuidanceQuestType.DatingAnyGirls)!);
         translateCarAbilities();
         dataAdjusted = true;
     }

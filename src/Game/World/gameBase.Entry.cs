@@ -25,6 +25,7 @@ public sealed partial class gameBase
         if (ReadArrival()) return;
         TellOfQuests();
         if (checkCutscene && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
+        QuestManager.checkAddGuidanceQuest();
         IsBikeTrialActive();
         PlacePlayer();
         _blackscreenPhase = blackScreenPhase.fadeIn;

@@ -25,10 +25,15 @@ public sealed partial class gameBase
             }
             else if (somebody.Tag == "NPC")
             {
-                // Presents cannot be given yet, and the player should not think that he has missed
-                startConversation(TextLibrary.showText("tX_notToday"));
+                GiveItemToNPC(somebody.Name, item, backpackIndex);
                 return true;
             }
         return false;
+    }
+
+    public void GiveItemToNPC(string NPCName, InventoryItemBase item, int beltIndex)
+    {
+        if (NPCDataLibrary.getCharacter(NPCName) is { } resident) new HandOver(this, resident).Give(item, beltIndex);
+        else Log.Warn($"Invalid NPC name. cannot locate NPC: {NPCName}.");
     }
 }

@@ -84,7 +84,7 @@ public sealed class StoryQuestTests : NightTest
         QuestManager.takenGuidanceQuest = [.. steps.Select(step => new GuidanceQuest { questType = step })];
         QuestManager.checkCurrentGuidanceQuest();
         Assert.Equal(4, QuestManager.takenGuidanceQuest.Count);
-        (GameData.KOSAN, GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY) = (3, [2, 0, 0], [0, 1, 0]);
+        (GameData.KOSAN, GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY) = (3, [2, 0, 0], [0, 2, 0]);
         GameData.money = 0;
         // Asked again and again, they still end once each
         for (var i = 0; i < 40; i++)

@@ -7,10 +7,10 @@ public static partial class QuestManager
     private const int OfferDays = 3;
     private const int LeastCoupons = 4, MostCoupons = 6;
 
-    /// Adds an errand to those on offer, unless the resident hardly knows the player or has nothing to ask for.
+    /// Adds an errand to those on offer, unless the resident is gone, hardly knows the player or has nothing to ask for.
     public static void startNewDailyQuest(QuestCategory questCategory, NPCAlias QuestOwner)
     {
-        if (QuestOwner == NPCAlias.Milah
+        if (QuestOwner == NPCAlias.Milah || !TownRoster.Has(QuestOwner)
             || NPCDataLibrary.getCharacter(QuestOwner) is not { friendshipStatus: not 0, relationshipLevel: >= 1 }) return;
         if (FindErrand(questCategory, QuestOwner) is not var (wish, prices, coupons))
         {

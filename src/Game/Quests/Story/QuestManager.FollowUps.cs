@@ -12,6 +12,14 @@ public static partial class QuestManager
             case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
                 break;
+            case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters01 }
+                    when !TutorialManagerGlobal.IsRunning(tutorialEnum.CitizensLetter):
+                TutorialManagerGlobal.StartCitizensLetter(0);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls }
+                    when !TutorialManagerGlobal.IsRunning(tutorialEnum.BuyRotiToOmegamart):
+                TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
+                break;
             case CommonQuest { questType: CommonQuestType.JuliaQuest04 }:
                 GiveAgain(ItemEnum.TekaTeki);
                 break;
@@ -34,6 +42,9 @@ public static partial class QuestManager
                 gameBase.instance?.startConversation(
                     TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
                 break;
+            case GuidanceQuest { questType: GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse }:
+                checkAddGuidanceQuest();
+                break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
                 break;
@@ -44,6 +55,9 @@ public static partial class QuestManager
             case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 }
                     when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
                 showReminderCommonQuest(clothes, false);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest04 or CommonQuestType.JuliaQuest07 }:
+                StartJuliaQuests(showReminder: true);
                 break;
         }
     }

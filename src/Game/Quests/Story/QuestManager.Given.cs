@@ -89,6 +89,7 @@ public static partial class QuestManager
     private static void Remove<T>(List<T> taken, T quest) where T : StoryQuest
     {
         quest.isActive = false;
+        hasBroughtBread |= quest is GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls, isDone: true };
         taken.Remove(quest);
         removeQuestFromNewNotice(quest);
     }

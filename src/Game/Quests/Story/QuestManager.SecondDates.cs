@@ -5,5 +5,13 @@ public static partial class QuestManager
 {
     /// Not the quest of somebody who only helps her.
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
-    public static void AskForSecondDate(NPCAlias partner) { }
+
+    /// Her wish is fulfilled, and the question is open.
+    public static void AskForSecondDate(NPCAlias partner)
+    {
+        if (partner.ToWife() is var wife and not WifeAlias.none)
+            GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)wife]] = 1;
+        GameData.secondDatePlayerHasAsnwer = false;
+        NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
+    }
 }

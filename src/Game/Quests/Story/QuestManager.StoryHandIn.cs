@@ -3,6 +3,8 @@ namespace CoreGame;
 /// Things that second dates and stories wait for. Nobody takes more than he has asked for.
 public static partial class QuestManager
 {
+    private const int HandOverBread = 3;
+
     private static bool GiveForSecondDate(NPCAlias owner, ItemEnum item)
     {
         var quest = takenSecondDateQuest.Find(
@@ -27,23 +29,19 @@ public static partial class QuestManager
 
     private static bool GiveForGuidance(NPCData npc, ItemEnum item)
     {
-        if (takenGuidanceQuest.Find(quest => quest.owner == (int)npc.alias && Lacks(quest, item)) is { } quest)
+        if (takenGuidanceQuest.Find(quest => quest.owner == (int)npc.alias && Lacks(quest, item)) is not { } quest)
+            return GiveLetter(npc, item);
+        Add(quest.reqItemsAmount, item);
+        if (HasAll(quest))
         {
-            Add(quest.reqItemsAmount, item);
-            if (!HasAll(quest))
-            {
-                Say(npc.alias, TextLibrary.showText("tX_Quest_stillNeedOther"));
-                return true;
-            }
+            if (quest.questType == GuidanceQuestType.MeetWithGirls
+                && TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == HandOverBread)
+                TutorialManagerGlobal.StartBuyRotiToOmegamart(HandOverBread + 1);
             (quest.isDone, quest.status) = (true, QuestStatus.Success);
             checkCurrentGuidanceQuest();
-            if (quest.isOtherConditionDone) finishGuidanceQuest(quest);
-            else Say(npc.alias, TextLibrary.showText("tX_Quest_stillNeedOther"));
-            return true;
         }
-        if (item != ItemEnum.SuratWarga || GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] != 0
-            || GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is not { } letters) return false;
-        Deliver(npc, letters);
+        if (quest is { isDone: true, isOtherConditionDone: true }) finishGuidanceQuest(quest);
+        else Say(npc.alias, TextLibrary.showText("tX_Quest_stillNeedOther"));
         return true;
     }
 
@@ -60,22 +58,26 @@ public static partial class QuestManager
         var quest = takenCommonQuest.Find(
             quest => (quest.owner == (int)npc || npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)) && Lacks(quest, item));
         if (quest is null) return false;
+        removeItem = Receive(quest, item, npc.ToString(), StillMissing(quest, npc));
+        return true;
+    }
 
+    /// False when it would be the last thing and something else is missing; then the one who has asked says what.
+    private static bool Receive(CommonQuest quest, ItemEnum item, string speaker, string stillMissing)
+    {
         Add(quest.reqItemsAmount, item);
-        if (!HasAll(quest))
-        {
-            Say((NPCAlias)quest.owner, StillMissing(quest, npc));
-            return true;
-        }
-        if (RefusalOf(quest) is { } refusal)
+        if (!HasAll(quest)) Say(speaker, stillMissing);
+        else if (RefusalOf(quest) is { } refusal)
         {
             quest.reqItemsAmount[item]--;
-            removeItem = false;
-            Say((NPCAlias)quest.owner, TextLibrary.showText(refusal));
-            return true;
+            Say(speaker, TextLibrary.showText(refusal), speaker == nameof(NPCAlias.Julia) ? expressionOption.Angry : expressionOption.Happy);
+            return false;
         }
-        Complete(quest);
-        finishCommonQuest(quest);
+        else
+        {
+            Complete(quest);
+            finishCommonQuest(quest);
+        }
         return true;
     }
 

@@ -51,7 +51,7 @@ public sealed class GuidanceQuest : StoryQuest
     };
 
     [JsonIgnore] public string reqText => QuestProgress.Of(this);
-    [JsonIgnore] public sceneName targetScene => IsHalfway ? sceneName.none : Plan.Place;
+    [JsonIgnore] public sceneName targetScene => IsHalfway && Plan.Later != null ? sceneName.none : Plan.Place;
 
     [JsonIgnore] public override string finishDialogue => questType == GuidanceQuestType.CollectingShopRent
         ? $"{base.finishDialogue} {QuestProgress.Shops}"

@@ -40,6 +40,8 @@ public class PopupCallerBtn : IconButton
         if (isNotActive || gameBase.instance is not { } scene) return;
         scene.InstantiatePopup(PopupToInstantiate);
         if (PopupToInstantiate == popupName.hapeMain) soundLibrary.playSound(soundEnum.phoneOn);
-        if (PopupToInstantiate == popupName.smsQuest) QuestManager.checkCurrentGuidanceQuest();
+        if (PopupToInstantiate != popupName.smsQuest) return;
+        QuestManager.FixCerminQuest();
+        QuestManager.checkCurrentGuidanceQuest();
     }
 }
