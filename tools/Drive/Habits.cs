@@ -25,6 +25,7 @@ public sealed class Habits(Player player)
         var player = new Player((options ?? new()) with { Scene = nameof(sceneName.breakScene) });
         Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+        QuestManager.hasBroughtBread = true;
         (GameData.TUTORIAL_SLEEP, GameData.INTRO_CUTSCENE_BRIDGE_STATE) = ([1, 1], -1);
         (GameData.DAY, GameData.currentTime) = ((int)dayEnum.Tuesday, 8 * 60);
         player.Until(() => player.IsFreeIn(gameBase.HomeScene), "the storehouse", 10);

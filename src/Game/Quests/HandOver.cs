@@ -6,6 +6,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident)
     public void Give(InventoryItemBase item, int beltIndex)
     {
         var isSpecial = item.type == itemTypeEnum.special;
+        if (isSpecial && IsNotTheOneToLearnWith) return;
         if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) Refuse("tX_itemCannotBeUsed");
         else if (IsStranger && item.libraryIndex != (int)ItemEnum.SuratWarga) Think("tX_notIntroduced");
         else if (GameData.daypart == dayPart.midnight && gameBase.IsWife(resident)) Think("tX_wifeSleeping");
@@ -19,6 +20,9 @@ internal sealed class HandOver(gameBase scene, NPCData resident)
         // Presents cannot be given yet, and the player should not think that he has missed
         else Think("tX_notToday");
     }
+
+    private bool IsNotTheOneToLearnWith =>
+        BagLessons.Letter == LetterStep.HandOver && resident.alias != TutorialManagerGlobal.NPCTargetCitizensLetter;
 
     /// Whoever has sent the player on his way knows him.
     private bool IsStranger =>

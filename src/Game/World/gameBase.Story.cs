@@ -22,7 +22,8 @@ public sealed partial class gameBase
 
     /// The lion dances once a day.
     public static bool IsReadyMinigameLunarNewYear() =>
-        !DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last) || RealDate.Now >= last.AddDays(1);
+        !DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last)
+        || RealDate.Now >= last.AddDays(1);
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
         Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && Seen(journey) > 0;

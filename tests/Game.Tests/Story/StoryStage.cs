@@ -24,6 +24,7 @@ public abstract class StoryStage : ContentTest
         SceneBuilder.Install();
         // Here nothing begins by itself
         Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
+        QuestManager.hasBroughtBread = true;
         App.Scenes.Load(scene);
         Host.Frame();
         Stage.isDisableUI = true;

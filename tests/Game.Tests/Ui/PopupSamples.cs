@@ -59,6 +59,10 @@ public static class PopupSamples
         ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),
         ["refrigatorPopUp-cupboard"] = () => Press(popupName.refrigatorPopUp, "cupboard tab"),
         ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
+        ["smsQuest-inbox"] = () => OpenMessages(),
+        ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),
+        ["smsQuest-place"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_0")),
+        ["smsQuest-letters"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_21"), "guide"),
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
@@ -147,6 +151,15 @@ public static class PopupSamples
         Tamed(petAlias.rusa02);
         (GameData.petHouses, GameData.currentBigPetAlias) = ([0, level], Pupil().alias);
         return new(1);
+    }
+
+    private static void OpenMessages(params string[] buttons)
+    {
+        (QuestManager.takenDailyQuest, QuestManager.takenGuidanceQuest) = ([Errand()], []);
+        QuestManager.Give(GuidanceQuestType.MeetWithGirls);
+        QuestManager.Give(GuidanceQuestType.CitizenLetters02);
+        Press(popupName.smsQuest, buttons);
+        QuestManager.resetQuestData();
     }
 
     private static Quest Errand()

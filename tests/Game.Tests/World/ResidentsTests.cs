@@ -12,6 +12,7 @@ public sealed class ResidentsTests : ContentTest
         NPCDataLibrary.resetNPCData(NPCAlias.none);
         QuestManager.resetQuestData();
         Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
+        QuestManager.hasBroughtBread = true;
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public abstract class SceneTest : ContentTest
         GameData.TUTORIAL_SLEEP[0] = 1;
         // The opening is over
         Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
+        QuestManager.hasBroughtBread = true;
     }
 
     protected static gameBase Controller => gameBase.instance!;

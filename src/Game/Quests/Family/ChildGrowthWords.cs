@@ -7,13 +7,11 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
     {
         var (love, child) = (NPCDataLibrary.lovecall(), GameData.BABY_NAME);
         var place = TextDisplayHelper.DisplaySceneName(quest.deliveryLocation.ToString());
-        // For a child with a room of its own the parcels are harder to find
-        var isSecret = GameData.CHILD_GROWTHLEVEL > GameData.ChildsmallLevel && GameData.CHILDROOM_COMPLETE;
         return quest.questType switch
         {
             ChildGrowthQuestType.giveFood => new(Ask("giveFood", love, child), "", Text("InfoDetail_giveFood", child)),
             ChildGrowthQuestType.buildRoom => new(Ask("buildRoom", love, child), "", Text("InfoDetail_buildRoom", child)),
-            ChildGrowthQuestType.deliveryMan when isSecret =>
+            ChildGrowthQuestType.deliveryMan when IsSecret =>
                 new(isTaken ? Text("Remind_delivery_noHint", love) : Text("Start_delivery_noCLue", love, child),
                     Text("Hint_delivery_noHint"), ""),
             ChildGrowthQuestType.deliveryMan =>
@@ -32,6 +30,25 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
 
         string Ask(string kind, string first, string second) => Text($"{(isTaken ? "Remind" : "Start")}_{kind}", first, second, child);
     }
+
+    /// What she writes to the phone.
+    public static (string Title, string Text) Message(ChildGrowthQuest quest)
+    {
+        var (kind, word) = quest.questType switch
+        {
+            ChildGrowthQuestType.giveFood => ("giveFood", GameData.BABY_NAME),
+            ChildGrowthQuestType.deliveryMan when IsSecret => ("delivery_noHint", ""),
+            ChildGrowthQuestType.deliveryMan => ("delivery", TextDisplayHelper.DisplaySceneName(quest.deliveryLocation.ToString())),
+            ChildGrowthQuestType.huntShoppingItem => ("huntItem", itemLibrary.GetItemName((ItemEnum)quest.itemToShop)),
+            ChildGrowthQuestType.findRegularItem => ("regularItem", itemLibrary.GetItemName((ItemEnum)quest.itemToGet)),
+            _ => ("buildRoom", GameData.BABY_NAME),
+        };
+        var text = Text($"InfoDetail_{kind}", word);
+        return kind == "buildRoom" ? (text, "") : (Text($"Info_{kind}", word), text);
+    }
+
+    /// For a child with a room of its own the parcels are harder to find.
+    private static bool IsSecret => GameData.CHILD_GROWTHLEVEL > GameData.ChildsmallLevel && GameData.CHILDROOM_COMPLETE;
 
     private static string Text(string key, string first = "", string second = "", string third = "") =>
         TextLibrary.showText($"tX_childGrowth{key}", first, second, third);

@@ -4,6 +4,7 @@ namespace CoreGame;
 public static class QuestProgress
 {
     private const int HeartsForHouse = 2, FriendsForHouse = 6, ErrandsForHouse = 5;
+    private static readonly NPCAlias[] festivalHelpers = [NPCAlias.PakTatang, NPCAlias.Tio, NPCAlias.BuTuti, NPCAlias.PakSoleh];
 
     public static string Of(GuidanceQuest quest) => quest.questType switch
     {
@@ -13,22 +14,41 @@ public static class QuestProgress
             Count("tX_guidanceQuestSmsReq_23_2",
                 Math.Min(NPCDataLibrary.getFriendshipNumber(HeartsForHouse), FriendsForHouse), FriendsForHouse),
             Count("tX_helpCitizen", GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT, ErrandsForHouse)),
-        GuidanceQuestType.Lunar2025NewYear02 => string.Join('\n',
-            new[] { NPCAlias.PakTatang, NPCAlias.Tio, NPCAlias.BuTuti, NPCAlias.PakSoleh }
-                .Select(helped => $"{TextLibrary.showText("tX_Quest")} {NPCDataLibrary.getCharacter(helped)?.GetName}")),
+        GuidanceQuestType.CitizenLetters02 =>
+            $"{TextLibrary.showText("tX_CitizenReceiveLetter")} {ColorText.ToRed($"{Delivered}/{Letters}")}",
+        GuidanceQuestType.Lunar2025NewYear02 => Checklist(GameData.LUNAR_EVENT[1..],
+            festivalHelpers.Select(helped => $"{TextLibrary.showText("tX_Quest")} {NPCDataLibrary.getCharacter(helped)?.GetName}")),
         GuidanceQuestType.BecomeTirovanLeader => Hearts(),
-        GuidanceQuestType.CollectingShopRent => $"{TextLibrary.showText("tX_store")} {Shops}",
+        GuidanceQuestType.CollectingShopRent => Checklist(GameData.RENTAL_SHOP_QUEST_STATUS, ShopNames),
         _ => "",
     };
 
-    public static string Shops =>
-        $"[{string.Join(", ", GameData.RENTAL_SHOP_NAME.Select(shop => TextDisplayHelper.DisplaySceneName(shop.Shop)))}]";
+    /// From 0 to 1, for the steps that are one long count.
+    public static float? ShareOf(GuidanceQuest quest) => quest.questType switch
+    {
+        GuidanceQuestType.PayingOffDebt => (float)gameBase.GetTotalDebtPaid() / GameData.weeklyDebt.Sum(),
+        GuidanceQuestType.CitizenLetters02 => (float)Delivered / Math.Max(1, Letters),
+        _ => null,
+    };
+
+    public static string Shops => $"[{string.Join(", ", ShopNames)}]";
+
+    private static IEnumerable<string> ShopNames => GameData.RENTAL_SHOP_NAME.Select(shop => TextDisplayHelper.DisplaySceneName(shop.Shop));
+    private static int Delivered => GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 1);
+    private static int Letters => GameData.CITIZEN_LETTERS_NPC.Count(letter => letter != -1);
+
+    private static string Checklist(int[] done, IEnumerable<string> tasks) => string.Join('\n', tasks.Zip(done, (task, state) =>
+        $"{task} {Mark(state == 1)}"));
+
+    private static string Mark(bool isDone) =>
+        isDone ? ColorText.ToGreen(TextLibrary.showText("tX_Done")) : ColorText.ToRed(TextLibrary.showText("tX_UnDone"));
 
     private static string Count(string key, int done, int needed) => $"{TextLibrary.showText(key)} {ColorText.ToRed($"({done}/{needed})")}";
 
     private static string Hearts()
     {
         NPCDataLibrary.GetCountCitizenFullHeart(out var full, out var all);
-        return $"{TextLibrary.showText("tX_gainAllCitizenMaxHeart")} [{full}/{all}]";
+        var text = $"{TextLibrary.showText("tX_gainAllCitizenMaxHeart")} [{full}/{all}]";
+        return full == all ? ColorText.ToGreen(text) : ColorText.ToRed(text);
     }
 }

@@ -3,48 +3,41 @@ namespace CoreGame;
 /// Stands beside whoever talks about a quest: what there is to do, what is wanted and what it is worth.
 public sealed class QuestPanel : PanelFrame
 {
-    private const int MostInRow = 4;
     private const float Widest = 920, Narrowest = 660, RightEdge = 840, Foot = -182, Margin = 40;
     private static readonly Vector2 answerSize = new(280, 88);
 
     private readonly Label taskText, requirementTaskText;
-    private readonly Column content, below;
-    private readonly Row beside, buttons;
+    private readonly Column content;
+    private readonly Stack tiles;
+    private readonly Row buttons;
 
     public QuestPanel() : base("", new(Narrowest, 400))
     {
         Name = "quest";
         content = Add(new Column(14));
         taskText = content.Add(new Label("", Style.Text.Centered) { Name = "task" });
-        beside = content.Add(new Row(36));
-        below = content.Add(new Column(6));
-        Requirement = beside.Add(new QuestTiles(TextLibrary.showText("tX_requirements")));
-        Reward = beside.Add(new QuestTiles(TextLibrary.showText("tX_rewards")));
+        tiles = content.Add(new Column(6));
         requirementTaskText = content.Add(new Label("", Style.Text.Centered) { Name = "progress" });
         buttons = content.Add(new Row(28));
     }
 
-    public QuestTiles Requirement { get; }
-    public QuestTiles Reward { get; }
     public string Task { set => taskText.Text = value; }
     public string Progress { set => requirementTaskText.Text = value; }
-    public bool IsEmpty => Requirement.Count + Reward.Count == 0 && taskText.Text.Length + requirementTaskText.Text.Length == 0;
+    public bool IsEmpty => tiles.Children.Count == 0 && taskText.Text.Length + requirementTaskText.Text.Length == 0;
+
+    public void Show(object quest, bool isTaken)
+    {
+        foreach (var row in QuestTiles.Rows(QuestTiles.Needed(quest, isTaken), QuestTiles.Reward(quest))) tiles.Add(row);
+    }
 
     public PushButton Answer(string name, UITextDisplay label, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(TextDisplayHelper.DisplayUIText(label), null, kind) { Name = name, Size = answerSize });
 
     protected override void Update()
     {
-        (Requirement.Visible, Reward.Visible) = (Requirement.Count > 0, Reward.Count > 0);
-        var place = Requirement.Count + Reward.Count > MostInRow ? (Stack)below : beside;
-        if (Requirement.Parent != place)
-        {
-            place.Add(Requirement);
-            place.Add(Reward);
-        }
-        (below.Visible, beside.Visible) = (place == below, place == beside && Requirement.Count + Reward.Count > 0);
-        place.Arrange();
-        var width = Math.Clamp(place.Size.X + Margin * 2, Narrowest, Widest);
+        tiles.Visible = tiles.Children.Count > 0;
+        tiles.Arrange();
+        var width = Math.Clamp(tiles.Size.X + Margin * 2, Narrowest, Widest);
         foreach (var label in (ReadOnlySpan<Label>)[taskText, requirementTaskText])
         {
             label.Visible = label.Text.Length > 0;

@@ -33,24 +33,20 @@ public abstract class QuestTalk : DialogueSystem
 
     protected void Show(Quest quest, bool isTaken)
     {
-        foreach (var wish in quest.requirement) panelquest.Requirement.Ask(wish, isTaken);
-        foreach (var reward in quest.rewards) panelquest.Reward.Give(reward.money, reward.itemID, reward.coupon);
+        panelquest.Show(quest, isTaken);
         Talk(((NPCAlias)quest.owner).ToString(), expressionOption.Normal,
             isTaken ? quest.Texts.QuestMidConversation : quest.Texts.QuestStartConversation);
     }
 
     protected void Show(StoryQuest quest, bool isTaken)
     {
-        panelquest.Requirement.Ask(quest.ItemToGet, quest.reqItemsAmount, quest.reqItemsAmountTarget, isTaken);
-        foreach (var money in quest.rewardMoney) panelquest.Reward.Give(money, -1, 0);
-        foreach (var item in quest.rewardItems) panelquest.Reward.Show((int)item);
-        foreach (var coupons in quest.rewardCoupon) panelquest.Reward.Give(0, -1, coupons);
+        panelquest.Show(quest, isTaken);
+        Talk(quest.Speaker, expressionOption.Normal, isTaken ? quest.reminderDialogue : quest.startDialogue);
     }
 
     protected void Show(SecondDateQuest quest)
     {
-        panelquest.Requirement.Ask(quest.ItemToGet, quest.ItemsAmount, quest.ItemsAmountTarget, showsProgress: false);
-        foreach (var reward in quest.questReward) panelquest.Reward.Give(reward.rewardMoney, (int)reward.rewardItem, reward.rewardCoupon);
+        panelquest.Show(quest, isTaken: false);
         var talk = CoreGame.Talk.Of(ConversationLibrary.instance.getSecondDateConversation(
             quest.owner, DialogueBundle.specialConditionOption.SecondDateQuestStart, quest.linkName)?.dialogueScript ?? []);
         StartConversation(talk.Texts, talk.Speakers, talk.Expressions, nameof(portraitOption.Anonim));
@@ -61,12 +57,7 @@ public abstract class QuestTalk : DialogueSystem
     {
         var words = ChildGrowthWords.Of(quest, isTaken);
         panelquest.Task = words.Task;
-        if (quest.questType == ChildGrowthQuestType.deliveryMan)
-        {
-            panelquest.Requirement.Caption = TextLibrary.showText("tX_findCharacter");
-            panelquest.Requirement.Tile().displayQuestSlot(FigureArt.Clip("player/Ojol", "stand", Direction.front)[0], false);
-        }
-        else panelquest.Requirement.Show(Math.Max(quest.itemToShop, quest.itemToGet));
+        panelquest.Show(quest, isTaken);
         Talk(nameof(portraitOption.Wife), expressionOption.Sad, words.Line, words.Hint);
     }
 }

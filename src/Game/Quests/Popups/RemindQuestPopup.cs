@@ -23,17 +23,14 @@ public sealed class RemindQuestPopup : QuestTalk
                 break;
             case GuidancereminderAspect { _quest: var step }:
                 Remind(step);
-                if (step.questType is GuidanceQuestType.Lunar2025NewYear02 or GuidanceQuestType.BecomeTirovanLeader
-                    or GuidanceQuestType.CollectingShopRent)
+                if (step.questType is GuidanceQuestType.Lunar2025NewYear02 or GuidanceQuestType.BecomeTirovanLeader)
                     panelquest.Progress = step.reqText;
-                if (step.questType == GuidanceQuestType.Lunar2025NewYear04)
-                    panelquest.Requirement.Tile().displayQuestSlot(
-                        CostumeLibrary.instance.ReferenceCostumeList[(int)costume.BajuLunar], false);
+                // Line by line they would not fit beside the speaker
+                if (step.questType == GuidanceQuestType.CollectingShopRent)
+                    panelquest.Progress = $"{TextLibrary.showText("tX_store")} {QuestProgress.Shops}";
                 break;
             case CommonreminderAspect { _quest: var quest }:
                 Remind(quest);
-                panelquest.Requirement.AskMoney(quest.reqMoneyAmountTarget, GameData.money >= quest.reqMoneyAmountTarget);
-                if (quest.rewardType == RewardType.RefrigatorAccess) panelquest.Reward.Tile().displayQuestSlot(quest.rewardType, false);
                 break;
         }
         panelquest.Visible = !panelquest.IsEmpty;
@@ -52,6 +49,5 @@ public sealed class RemindQuestPopup : QuestTalk
     {
         reminded = quest;
         Show(quest, isTaken: true);
-        Talk(quest.Speaker, expressionOption.Normal, quest.reminderDialogue);
     }
 }

@@ -23,7 +23,6 @@ public sealed class StartQuestPopup : QuestTalk
             case giveQuestAspect { _commonquest: { } quest }:
                 Ask(UITextDisplay.NO, UITextDisplay.YES);
                 Show(quest, isTaken: false);
-                Talk(quest.Speaker, expressionOption.Normal, quest.startDialogue);
                 accept = QuestManager.AcceptTravelPackage;
                 break;
             case childGrowthQuestAspect { _quest: var need }:
@@ -84,7 +83,7 @@ public sealed class StartQuestPopup : QuestTalk
             _ => ("tX_childSchoolStart_homework", "tX_childSchoolTask_homework"),
         };
         panelquest.Task = TextLibrary.showText(task);
-        panelquest.Requirement.Show((int)QuestManager.WishOf(help));
+        panelquest.Show(help, isTaken: false);
         Talk(nameof(portraitOption.PlayerChild), expressionOption.Normal, TextLibrary.showText(line, GameData.BABY_NAME));
     }
 }

@@ -61,8 +61,9 @@ public static partial class QuestManager
             GuidanceQuestType.CitizenLetters01 => HasSettledIn && !isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02)
                 && NPCDataLibrary.isAnyBacheloreNPCHasMeet(firstGirls) && !NPCDataLibrary.hasMetAllCitizen()
                 && GameData.CITIZEN_LETTERS_QUEST is [0, 0],
+            // One thing after the other: Tio's advice waits until the letters are on their way
             GuidanceQuestType.LevelUpTatangHeart => GameData.DAY >= (int)dayEnum.Tuesday && HasSettledIn
-                && !TutorialManagerGlobal.isRunning && !isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01)
+                && !TutorialManagerGlobal.isRunning && GameData.CITIZEN_LETTERS_QUEST[0] == 1
                 && NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: <= 1 },
             GuidanceQuestType.DatingAnyGirls =>
                 isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),

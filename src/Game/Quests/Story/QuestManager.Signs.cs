@@ -64,7 +64,8 @@ public static partial class QuestManager
             {
                 "nenektuaimlek" => done is [0, 0, ..] && isAnyGuidanceQuestTaken(GuidanceQuestType.Lunar2025NewYear01)
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
-                "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03) || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
+                "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03)
+                    || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
                 "pemainbarongsai" => gameBase.IsReadyMinigameLunarNewYear(),
                 _ => false,
             },

@@ -70,7 +70,8 @@ public static partial class QuestManager
         else if (RefusalOf(quest) is { } refusal)
         {
             quest.reqItemsAmount[item]--;
-            Say(speaker, TextLibrary.showText(refusal), speaker == nameof(NPCAlias.Julia) ? expressionOption.Angry : expressionOption.Happy);
+            var mood = speaker == nameof(NPCAlias.Julia) ? expressionOption.Angry : expressionOption.Happy;
+            Say(speaker, TextLibrary.showText(refusal), mood);
             return false;
         }
         else

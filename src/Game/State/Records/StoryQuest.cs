@@ -22,6 +22,7 @@ public abstract class StoryQuest
     [JsonIgnore] public string smsInfoTitle => Plan.Title.Say(this);
     [JsonIgnore] public string smsInfoDetail => (IsHalfway && Plan.Later is { } later ? later.Detail : Plan.Detail).Say(this);
     [JsonIgnore] public string reminderDialogue => (IsHalfway && Plan.Later is { } later ? later.Reminder : Plan.Reminder).Say(this);
+    [JsonIgnore] public string startDialogue => Plan.Start.Say(this);
     [JsonIgnore] public virtual string finishDialogue => Plan.Finish.Say(this);
 
     [JsonIgnore] public ItemEnum[] rewardItems => Plan.Items;
@@ -68,7 +69,6 @@ public sealed class CommonQuest : StoryQuest
     [JsonIgnore] public RewardType rewardType => Plan.Items.Length > 0 ? RewardType.Items : Plan.Access;
     [JsonIgnore] public int reqMoneyAmountTarget => Plan.Price;
     [JsonIgnore] public int reqCouponAmountTarget => Plan.CouponPrice;
-    [JsonIgnore] public string startDialogue => Plan.Start.Say(this);
 
     /// To her husband Asih speaks as a wife.
     [JsonIgnore] public override string finishDialogue => QuestManager.IsOfJokoAndAsih(this) && GameData.WIFE_ID == (int)NPCAlias.Asih

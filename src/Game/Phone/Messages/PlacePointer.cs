@@ -1,0 +1,46 @@
+namespace CoreGame;
+
+/// Names the place of a quest with its hours, and lets the arrow lead there.
+public sealed class PlacePointer : ReplyBar
+{
+    private readonly sceneName target;
+
+    public PlacePointer(sceneName target, Action leave) : base("map", gameBase.SceneToTx(target), Hours(target), "", null)
+    {
+        this.target = target;
+        Offer();
+        Button.Clicked += () =>
+        {
+            soundLibrary.playSound(soundEnum.electronicClick);
+            if (ArrowPointer.IsActive)
+            {
+                ArrowPointer.DisableTarget();
+                Offer();
+                return;
+            }
+            leave();
+            ArrowPointer.SetTarget(target);
+        };
+    }
+
+    /// The arrow knows no way outside the town.
+    public static bool LeadsTo(sceneName target, gameBase from) =>
+        target != sceneName.none && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(from.GetSceneName());
+
+    /// An arrow that points elsewhere is put away first, unless it belongs to a lesson.
+    private void Offer()
+    {
+        var (isClosed, isBusy) = (NPCScheduleLibrary.checkIsPlaceClosed(target.ToString()), ArrowPointer.IsActive);
+        Button.Enabled = !isClosed && !(isBusy && TutorialManagerGlobal.isRunning);
+        Button.Kind = isBusy ? ButtonKind.Other : ButtonKind.Main;
+        Button.Text = TextLibrary.showText(isClosed ? "UIX_CLOSED" : isBusy && Button.Enabled ? "tX_stopGuiding" : "tX_clicktoshowtheway");
+    }
+
+    private static string Hours(sceneName place)
+    {
+        if (NPCScheduleLibrary.GetHours(place.ToString()) is not { } hours) return "";
+        var (opens, closes) = (timeTool.TimeEnumToClock(hours.openingHour, hours.openingMinute),
+            timeTool.TimeEnumToClock(hours.closingHour, hours.closingMinute));
+        return $"{TextLibrary.showText("tX_OpeningHours")} {ColorText.ToRed($"{opens}-{closes}")}";
+    }
+}

@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// The picture beside a message. Whoever has no portrait gets the app's own.
+public sealed class SenderFace : Image
+{
+    public SenderFace(string look, float width, expressionOption expression = expressionOption.Normal)
+        : base(look.Length > 0 ? PortraitArt.Icon(look, expression) : Icons.Get("app-messages")) => Size = new(width);
+
+    protected override void Paint(Painter painter)
+    {
+        painter.Fill(Box.Grow(4), Style.White, Size.X * 0.18f + 4);
+        base.Paint(painter);
+    }
+}

@@ -1,0 +1,146 @@
+namespace CoreGame;
+
+/// The phone's messages: one for every quest that the player has taken, and for those that are over until he deletes them.
+[Popup(popupName.smsQuest)]
+public sealed class smsQuestScreen : hapeMenuBase
+{
+    // The steps of the lesson about the letters that take place here; each is followed by the next number
+    private const int ReadsFirstMessage = 0, AsksForGuide = 6, HasDelivered = 9;
+
+    private Widget? shown;
+
+    public smsQuestScreen() : base(new PhoneFrame(""))
+    {
+    }
+
+    private static int Lesson => TutorialManagerGlobal.GetStepCitizensLetter();
+    /// While the lesson waits for it to be read, the inbox shows nothing else.
+    private static GuidanceQuest? FirstMessage =>
+        Lesson == ReadsFirstMessage ? QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) : null;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        regenerateQuests();
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        var step = Lesson;
+        if (step < 0) addBreakMarker();
+        else tutorialManager.instance?.clearObjectives();
+        if (step == HasDelivered) TutorialManagerGlobal.StartCitizensLetter(HasDelivered + 1);
+        if (step is AsksForGuide or HasDelivered && QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is { } letters)
+            showDetailedInfo(QuestMessage.Of(letters));
+        else if (FirstMessage != null) SetActionBackAndClose(null);
+    }
+
+    public override void backToCellphone()
+    {
+        if (shown is MessageView) closeDetailPanel();
+        else base.backToCellphone();
+    }
+
+    private void regenerateQuests()
+    {
+        frame.Title = TextLibrary.showText("tX_app_messages");
+        var first = FirstMessage;
+        var messages = first == null ? QuestMessage.Inbox() : [QuestMessage.Of(first)];
+        if (messages.Count == 0)
+        {
+            Show(new EmptyInbox());
+            return;
+        }
+        var list = new ScrollList { Name = "inbox", Size = frame.Page.Size };
+        var rows = messages.ConvertAll(message =>
+            list.Add(new smsQuestButton(message, list.RowWidth, () => openDetail(message), () => confirmDelete(message))));
+        list.Arrange();
+        Show(list, rows[0].DetailButton);
+        // Beside the list, which would cut it off
+        if (first != null) PointAt(frame.Page.Add(new Widget { Position = rows[0].Position + new Vector2(260, -30) }));
+    }
+
+    private void openDetail(QuestMessage message)
+    {
+        soundLibrary.playSound(soundEnum.popUp);
+        showDetailedInfo(message);
+        frame.Page.ComeFrom(1);
+    }
+
+    private void showDetailedInfo(QuestMessage message)
+    {
+        frame.Title = message.Sender;
+        QuestManager.removeQuestFromNewNotice(message.Quest);
+        var bar = message.Quest is GuidanceQuest step ? WayOn(step) : null;
+        Show(new MessageView(message, frame.Page.Size, bar), bar is { Button.Enabled: true } ? bar.Button : frame.BackButton);
+    }
+
+    private void closeDetailPanel()
+    {
+        soundLibrary.playSound(soundEnum.electronicClose);
+        regenerateQuests();
+        frame.Page.ComeFrom(-1);
+    }
+
+    private ReplyBar? WayOn(GuidanceQuest step)
+    {
+        var guideMe = TextLibrary.showText("tX_GuideCitizenLetter");
+        if (step.questType == GuidanceQuestType.CitizenLetters01 && Lesson == ReadsFirstMessage)
+        {
+            SetActionBackAndClose(GoOnWithLesson);
+            return Pointed(new("app-cupboard", TextLibrary.showText("tX_guidanceQuestDetail_20"), "", guideMe, GoOnWithLesson));
+        }
+        if (step.questType != GuidanceQuestType.CitizenLetters02)
+            return PlacePointer.LeadsTo(step.targetScene, _gamebase) ? new PlacePointer(step.targetScene, Leave) : null;
+        var bar = new ReplyBar("question", TextLibrary.showText("tX_GuideCitizenLetterTitle"), "", guideMe, CallGuidePopup);
+        if (Lesson != AsksForGuide) return bar;
+        SetActionBackAndClose(null);
+        return Pointed(bar);
+    }
+
+    private void CallGuidePopup()
+    {
+        soundLibrary.playSound(soundEnum.popUp);
+        Add(new LetterGuide(Lesson == AsksForGuide ? GoOnWithLesson : null));
+    }
+
+    private void confirmDelete(QuestMessage message)
+    {
+        soundLibrary.playSound(soundEnum.close);
+        Add(new ConfirmationPanel(TextLibrary.showText("tX_areyouSureMessage"), () =>
+        {
+            message.Delete?.Invoke();
+            soundLibrary.playSound(soundEnum.garbageThrow);
+            if (IsAlive) regenerateQuests();
+        }));
+    }
+
+    private void GoOnWithLesson()
+    {
+        TutorialManagerGlobal.StartCitizensLetter(Lesson + 1);
+        Leave();
+    }
+
+    /// Whoever follows the arrow is not held up by an intermission.
+    private void Leave()
+    {
+        GameData.adBreak = null;
+        closeMenu();
+    }
+
+    private void Show(Widget page, Button? first = null)
+    {
+        frame.Page.Clear();
+        shown = frame.Page.Add(page);
+        if (Tirovan.Engine.Interface.ShowsFocus) TakeFocus(first);
+    }
+
+    private static ReplyBar Pointed(ReplyBar bar)
+    {
+        PointAt(bar.Button);
+        return bar;
+    }
+
+    private static void PointAt(Widget target) => target.Add(new TutorialArrow { Visible = true });
+}
