@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// What the story means for the scenes.
@@ -19,11 +17,6 @@ public sealed partial class gameBase
         && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
 
     public static bool IsPlayerLeader() => GameData.BRANDON_ARRESTED_EVENT[8] == 1 && Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
-
-    /// The lion dances once a day.
-    public static bool IsReadyMinigameLunarNewYear() =>
-        !DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last)
-        || RealDate.Now >= last.AddDays(1);
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
         Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && Seen(journey) > 0;
