@@ -33,6 +33,9 @@ public static partial class GameData
     public const int JULIA_HEARTQUESTSTATUS_MAX = 10;
     [Saved("JULIA_HEARTQUESTSTATUS")] public static int[] JULIA_HEARTQUESTSTATUS = new int[JULIA_HEARTQUESTSTATUS_MAX];
 
+    /// The everyday talks that the player has heard, the latest last.
+    [Saved("HEARD_TALKS")] public static List<string> HEARD_TALKS = [];
+
     /// Whose birthday has been told, by NPCAlias.
     public static Dictionary<int, bool> listBirthDayNPCStatus = Enumerable.Range(0, residents).ToDictionary(who => who, _ => false);
     public static NPCAlias NPCReceiveBirthdayGift = NPCAlias.none;

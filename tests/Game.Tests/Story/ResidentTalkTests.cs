@@ -22,6 +22,73 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void Points_won_in_a_cutscene_do_not_spare_the_introduction()
+    {
+        Tio.relationshipXp = 5;
+        Assert.Equal("Tio/FirstMeeting", Assert.Single(Place("Tio").ConversationList).Key);
+    }
+
+    [Fact]
+    public void A_resident_says_all_that_fits_before_he_repeats_himself_however_often_one_comes_back()
+    {
+        (Tio.relationshipLevel, Tio.relationshipXp) = (1, 10);
+        var fitting = Place("Tio").ConversationList.Count;
+        var heard = new List<string>();
+        for (var visit = 0; visit < fitting * 2; visit++)
+        {
+            Place("Tio").startConversation();
+            heard.Add(Talk.currentSentence);
+        }
+        Assert.Equal(fitting, heard.Take(fitting).Distinct().Count());
+        Assert.Equal(heard[..fitting], heard[fitting..]);
+    }
+
+    /// In some place, hour, state of the heart and of the family each everyday talk fits, and in none of them is anybody speechless.
+    [Fact]
+    public void Every_everyday_talk_can_be_heard()
+    {
+        var faults = new HashSet<string>();
+        foreach (var talks in ConversationLibrary.instance.ReferenceConversationList.Where(talks => talks.name != "ImasJanda"))
+        {
+            var resident = NPCDataLibrary.getCharacter(talks.dialogueFor)!;
+            var unheard = talks.characterDialogues.Where(talk => talk.NPCCondition != DialogueBundle.NPCOption.FirstMeet
+                && talk.otherCondition is not (>= DialogueBundle.specialConditionOption.SecondDateQuestStart
+                    and <= DialogueBundle.specialConditionOption.HusbandRequest or DialogueBundle.specialConditionOption.SecondDateReject))
+                .ToHashSet();
+            var everyday = unheard.ToHashSet();
+            HeardTalks.Note($"{resident.alias}/FirstMeeting");
+            var places = talks.characterDialogues.Select(talk => $"{talk.location}").Append(NPCDataLibrary.getWorkplace(talks.name) ?? "");
+            foreach (var scene in places.Distinct())
+            foreach (var wife in (NPCAlias[])[NPCAlias.none, NPCAlias.Isma, NPCAlias.Nabila, resident.alias])
+            for (var moment = 0; moment < 6 * 5 * 7; moment++)
+            {
+                (GameData.MARRIED, GameData.WIFE_ID) = (wife == NPCAlias.none ? 0 : 1, (int)wife);
+                (resident.relationshipLevel, GameData.daypart, GameData.DAY) = (moment % 6, (dayPart)(moment / 6 % 5), moment / 30);
+                var fitting = SceneDialogueManager.TalksOf(resident, scene).ToArray();
+                if (fitting.Length == 0) faults.Add($"{talks.name} is speechless in {scene} when the wife is {wife}");
+                faults.UnionWith(fitting.Where(talk => !everyday.Contains(talk) || (talk.Day >= 0 && (int)talk.Day != GameData.DAY))
+                    .Select(talk => $"{talks.name}/{talk.Name} comes at the wrong time"));
+                unheard.ExceptWith(fitting);
+            }
+            faults.UnionWith(unheard.Select(talk => $"{talks.name}/{talk.Name} is never heard"));
+        }
+        Faults.None(faults);
+    }
+
+    [Theory]
+    [InlineData(1, "HoneyMoon_Isma")]
+    [InlineData(0, "")]
+    public void The_honeymoon_begins_when_the_wife_has_her_dress(int dresses, string playing)
+    {
+        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.DAY, isma.scheduledForHoneymoon) = (1, (int)isma.alias, (int)dayEnum.Sunday, true);
+        GameData.WIFE_COSTUMES[(int)WifeAlias.Isma, 6] = dresses;
+        GoTo("inside_rumah");
+        Place("Isma").Use();
+        Assert.Equal((playing, dresses == 1), (CutsceneManager.instance!.Playing, isma.honeymoonCompleted));
+    }
+
+    [Fact]
     public void The_menu_greets_and_is_chosen_from_by_number()
     {
         var tio = Place("Tio");

@@ -3,12 +3,6 @@ namespace CoreGame;
 /// Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.
 public static class SceneDialogueManager
 {
-    private static readonly DialogueBundle.specialConditionOption[] ofSecondDates =
-    [
-        DialogueBundle.specialConditionOption.SecondDateQuestStart, DialogueBundle.specialConditionOption.SecondDateQuestDone,
-        DialogueBundle.specialConditionOption.SecondDateAccept, DialogueBundle.specialConditionOption.SecondDateReject,
-    ];
-
     public static void generateNPCDialogueForTheScene()
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -21,19 +15,28 @@ public static class SceneDialogueManager
         }
     }
 
-    /// Begins anew with what there is to say now.
-    internal static void GiveTalks(NPCInteraction interaction, NPCData resident) =>
-        interaction.SetConversations(TalksOf(resident, interaction.Scene.Name).Select(talk => Talk.Of(talk.dialogueScript)));
+    /// Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now.
+    internal static void GiveTalks(NPCInteraction interaction, NPCData resident) => interaction.SetConversations(
+        from talk in TalksOf(resident, interaction.Scene.Name)
+        let key = HeardTalks.KeyOf(resident.alias, talk)
+        orderby HeardTalks.Recency(key), Rarity(talk) descending
+        select Talk.Of(talk.dialogueScript) with { Key = key });
 
-    private static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene) =>
-        from conversation in ConversationLibrary.instance.ReferenceConversationList
-        where conversation.dialogueFor == resident.alias && (resident.alias != NPCAlias.TehImas || IsForWidow(conversation) == IsWidow)
-        from talk in conversation.characterDialogues
-        where resident.relationshipXp < 1
-            ? talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet
-            : FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
-                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
-        select talk;
+    internal static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene)
+    {
+        var all = ConversationLibrary.instance.ReferenceConversationList
+            .Where(talks => talks.dialogueFor == resident.alias && (resident.alias != NPCAlias.TehImas || IsForWidow(talks) == IsWidow))
+            .SelectMany(talks => talks.characterDialogues).ToArray();
+        var introductions = Array.FindAll(all, talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet);
+        return introductions.Length > 0 && !HeardTalks.HasTalked(resident) ? introductions
+            : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
+                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene));
+    }
+
+    private static int Rarity(DialogueBundle talk) => ((bool[])
+    [
+        talk.location != sceneName.any, talk.TimeOfDay <= dayPart.midnight, talk.Day != DayOption.Any, talk.heart != heartOption.any,
+    ]).Count(isAsked => isAsked);
 
     /// Teh Imas after the old man's death.
     private static bool IsWidow =>
@@ -50,14 +53,20 @@ public static class SceneDialogueManager
 
     private static bool FitsHere(DialogueBundle talk, string scene) =>
         (talk.location == sceneName.any || talk.location.ToString() == scene)
-        && (talk.TimeOfDay == GameData.daypart || talk.TimeOfDay is dayPart.none or dayPart.any);
+        && (talk.TimeOfDay == GameData.daypart || talk.TimeOfDay is dayPart.none or dayPart.any)
+        && (talk.Day == DayOption.Any || (int)talk.Day == GameData.DAY);
 
-    /// Others than the wife keep their distance from a married man.
     private static bool FitsHeart(DialogueBundle talk, NPCData resident)
     {
-        var most = !DataLoader.isBachelorette(resident) ? GameData.maxNormalNPCLevel
-            : GameData.MARRIED == 1 && GameData.WIFE_ID != (int)resident.alias ? 2 : GameData.maxRelationshipLevel;
-        return talk.heart == heartOption.any || (int)talk.heart == Math.Min(resident.relationshipLevel, most);
+        const int polite = 2;
+        if (talk.heart == heartOption.any) return true;
+        var (asked, level) = ((int)talk.heart, Math.Min(resident.relationshipLevel, GameData.maxRelationshipLevel));
+        // Others than the wife keep their distance from a married man
+        if (DataLoader.isBachelorette(resident))
+            return asked == (GameData.MARRIED == 1 && GameData.WIFE_ID != (int)resident.alias ? Math.Min(level, polite) : level);
+        // These two tell their stories heart by heart; a neighbour tells all he has from the third on
+        return resident.alias is NPCAlias.Joko or NPCAlias.Julia ? asked == level
+            : Math.Min(asked, GameData.maxNormalNPCLevel) == Math.Min(level, GameData.maxNormalNPCLevel);
     }
 
     private static bool FitsFamily(DialogueBundle talk, NPCAlias alias, string scene)
@@ -65,13 +74,15 @@ public static class SceneDialogueManager
         var wife = GameData.MARRIED > 0 ? (NPCAlias)GameData.WIFE_ID : NPCAlias.none;
         return talk.otherCondition switch
         {
-            DialogueBundle.specialConditionOption.PlayerIsBachelor => wife == NPCAlias.none,
-            DialogueBundle.specialConditionOption.PlayerIsMarried => wife != NPCAlias.none,
             DialogueBundle.specialConditionOption.PlayerIsMarriedToMilah => wife == NPCAlias.Milah,
             DialogueBundle.specialConditionOption.PlayerIsMarriedToIsma => wife == NPCAlias.Isma,
-            _ when alias == NPCAlias.Milah && wife == NPCAlias.Milah => scene != "bojongLima_rumahOrangtua",
-            _ when alias == NPCAlias.UstadzDidi && wife == NPCAlias.Isma => false,
-            var condition => !ofSecondDates.Contains(condition),
+            // Among family there is only one subject
+            _ when (alias, wife, scene) is (NPCAlias.Milah, NPCAlias.Milah, nameof(sceneName.bojongLima_rumahOrangtua))
+                or (NPCAlias.UstadzDidi, NPCAlias.Isma, _) => false,
+            DialogueBundle.specialConditionOption.PlayerIsBachelor => wife == NPCAlias.none,
+            DialogueBundle.specialConditionOption.PlayerIsMarried => wife != NPCAlias.none,
+            // Second dates and wishes to the wife have their own moments
+            var condition => condition == DialogueBundle.specialConditionOption.none,
         };
     }
 }

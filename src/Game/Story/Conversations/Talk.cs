@@ -3,6 +3,9 @@ namespace CoreGame;
 /// Lines that belong together, each with its speaker and his expression.
 public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Speakers, IReadOnlyList<string> Expressions)
 {
+    /// By which a resident's everyday talk is remembered; empty for all others.
+    public string Key { get; init; } = "";
+
     /// In the language of the moment.
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
         new(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines));

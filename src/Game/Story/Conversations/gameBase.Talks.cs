@@ -19,14 +19,15 @@ public sealed partial class gameBase
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
         var talk = npcinteraction.ConversationList[npcinteraction.getDialogueNumberAndPrepareNextConversation()];
+        var isStranger = !HeardTalks.HasTalked(resident);
+        if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
+        // Nobody introduces himself twice
+        if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
         {
             resident.hasTalkedToday = true;
-            var isStranger = resident.relationshipXp < 1;
             LearnToTalk();
             BecomeCloser(resident);
-            // Nobody introduces himself twice
-            if (isStranger) SceneDialogueManager.GiveTalks(npcinteraction, resident);
             if (GameData.MARRIED < 1 && !DataLoader.isBachelorette(resident) && resident.relationshipLevel >= GameData.maxNormalNPCLevel)
                 talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
         }

@@ -14,7 +14,8 @@ public sealed partial class gameBase
             startConversation(interaction, null);
             return;
         }
-        if (HandIn(resident) || StartDate(resident)) return;
+        if ((IsWife(resident) && Honeymoon.Start(resident, this)) || HandInStory(resident) || StartDate(resident) || HandInErrand(resident)
+            || OffersFridge(resident)) return;
         var options = ResidentOptions.Of(resident, interaction, this);
         if (options.Count > 1)
             InstantiatePopup(
@@ -38,7 +39,7 @@ public sealed partial class gameBase
     }
 
     /// The first thing that is done and only waits for its owner.
-    private static bool HandIn(NPCData resident)
+    private static bool HandInStory(NPCData resident)
     {
         if (QuestManager.takenGuidanceQuest.Find(quest => quest.owner == (int)resident.alias
                 && quest is { isDone: true, isOtherConditionDone: true, status: QuestStatus.Success }) is { } step)
@@ -46,6 +47,15 @@ public sealed partial class gameBase
             QuestManager.finishGuidanceQuest(step);
             return true;
         }
+        QuestManager.checkCurrentCommonQuest(false);
+        if (QuestManager.takenCommonQuest.Find(quest => quest.owner == (int)resident.alias
+                && quest is { isDone: true, isOtherConditionDone: true, status: QuestStatus.Success }) is not { } done) return false;
+        QuestManager.finishCommonQuest(done);
+        return true;
+    }
+
+    private static bool HandInErrand(NPCData resident)
+    {
         var name = resident.alias.ToString();
         return HandIn(QuestManager.CheckIfAcceptedQuestForNPCExist(name), QuestManagerType.DailyQuest)
             || HandIn(QuestManager.CheckIfAcceptedFurnitureQuestForNPCExist(name), QuestManagerType.FurnitureQuest)
@@ -55,6 +65,15 @@ public sealed partial class gameBase
     private static bool HandIn(List<Quest> taken, QuestManagerType type) =>
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
+
+    /// Bu Noer says what a shelf in her fridge would cost.
+    private bool OffersFridge(NPCData resident)
+    {
+        if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
+            || QuestManager.KulkasBuNoerCommonQuest() is not { } quest) return false;
+        startConversation(quest.reminderDialogue, $"{resident.alias}", nameof(expressionOption.Happy));
+        return true;
+    }
 
     /// Whoever was asked out waits for the player on Sunday.
     private bool StartDate(NPCData partner)

@@ -1,0 +1,20 @@
+namespace CoreGame;
+
+/// Remembers what the residents have said, so that each says everything that fits once before he repeats himself.
+public static class HeardTalks
+{
+    public static string KeyOf(NPCAlias resident, DialogueBundle talk) => $"{resident}/{talk.Name}";
+
+    /// A heart is not won without a word, whatever an older saved game remembers.
+    public static bool HasTalked(NPCData resident) => resident.relationshipLevel > 0
+        || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
+
+    /// Lower for what was said longer ago; -1 for what was never said.
+    public static int Recency(string key) => GameData.HEARD_TALKS.IndexOf(key);
+
+    public static void Note(string key)
+    {
+        GameData.HEARD_TALKS.Remove(key);
+        GameData.HEARD_TALKS.Add(key);
+    }
+}
