@@ -66,14 +66,9 @@ public sealed partial class gameBase
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
-    /// Bu Noer says what a shelf in her fridge would cost.
-    private bool OffersFridge(NPCData resident)
-    {
-        if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
-            || QuestManager.KulkasBuNoerCommonQuest() is not { } quest) return false;
-        startConversation(quest.reminderDialogue, $"{resident.alias}", nameof(expressionOption.Happy));
-        return true;
-    }
+    /// The quest announces itself: Bu Noer says what a shelf in her fridge would cost.
+    private static bool OffersFridge(NPCData resident) => resident.alias == NPCAlias.BuNoer && !GameData.GET_FRIDGE_ACCESS
+        && !TutorialManagerGlobal.isRunning && QuestManager.KulkasBuNoerCommonQuest() != null;
 
     /// Whoever was asked out waits for the player on Sunday.
     private bool StartDate(NPCData partner)
