@@ -120,6 +120,7 @@ public sealed class PictureStage : Widget
     /// Faces stay brighter than what is behind them.
     private Color Glow => light switch
     {
+        PictureLight.cool => Color.Hex("#F8F8FF"),
         PictureLight.dusk => Color.Hex("#FFE2D2"),
         PictureLight.night => Color.Hex("#DCD8F6"),
         PictureLight.memory => Color.Hex("#FFF0D8"),
