@@ -95,6 +95,8 @@ public sealed class Habits(Player player)
         var (scene, counter) = Ways.To(popup);
         GoTo(scene);
         Use(counter.Path);
+        // A quest comes before business
+        if (Popup is QuestTalk) Use(counter.Path);
         Reach(popup);
     }
 

@@ -67,12 +67,16 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     public void setAlertSign()
     {
         interactionBalloon?.Destroy();
-        interactionBalloon = QuestManager.checkDailyQuestByNPCName(Entity.Name) || StrangerHasNews
-            ? effectGenerator.addPetNotifIndicator(Entity)
+        interactionBalloon = HasNews ? effectGenerator.addPetNotifIndicator(Entity)
             : Entity.Tag == "NPC" ? effectGenerator.addArrowNotifIndicator(Entity) : null;
         // Hats differ in height
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
     }
+
+    private bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
+        || QuestManager.IsNotifQuestInNPC(Entity.Name) || StrangerHasNews
+        || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, Entity.Name)
+        || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, Entity.Name);
 
     public void SetConversations(IEnumerable<Talk> talks)
     {
