@@ -25,6 +25,8 @@ public static class PopupSamples
         [popupName.petName] = () => Tamed(petAlias.dog01),
         [popupName.petInventory] = () => Tamed(petAlias.rusa02),
         [popupName.craftingMenu] = () => new craftingObjectPacket(1),
+        [popupName.itemBuild] = () => itemToBuild.cowHouse,
+        [popupName.gardeningSlot] = () => Garden(new() { potType = 3, potCondition = 2, plantID = 2, plantAge = 3, plantCondition = 4 }),
         [popupName.blackscreen] = () => new BlackScreenPacket(TextLibrary.showText("tX_someTimeLater"), 3),
         [popupName.exitToMainMenu] = () => new popupOriginPacket(popupName.bagPopup, "mainMenu"),
         [popupName.startQuest] = () => new giveQuestAspect(Errand(), QuestManagerType.DailyQuest),
@@ -58,6 +60,15 @@ public static class PopupSamples
         ["bag-question"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.CincinNikah), "bin"),
         ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),
         ["refrigatorPopUp-cupboard"] = () => Press(popupName.refrigatorPopUp, "cupboard tab"),
+        ["gardeningSlot-pots"] = () => Press(popupName.gardeningSlot, Garden(new()), itemLibrary.GetItemName(ItemEnum.potBesar)),
+        ["gardeningSlot-seeds"] = () =>
+            Press(popupName.gardeningSlot, Garden(Plot.With(ItemEnum.potBesar)), itemLibrary.GetItemName(ItemEnum.benih_Pisang)),
+        ["gardeningSlot-bed"] = () => Stage.InstantiatePopup(popupName.gardeningSlot, Garden(new() { isLandPatch = true })),
+        ["gardeningSlot-ripe"] = () => Stage.InstantiatePopup(popupName.gardeningSlot,
+            Garden(new() { isLandPatch = true, potCondition = 1, plantID = 8, plantAge = 14, plantCondition = 9 })),
+        ["craftingMenu-upgrade"] = () => Press(popupName.craftingMenu, new craftingObjectPacket(0), "upgrade"),
+        ["itemBuild-house"] = () => Stage.InstantiatePopup(popupName.itemBuild, itemToBuild.parentHouse2),
+        ["itemBuild-toy"] = () => Stage.InstantiatePopup(popupName.itemBuild, itemToBuild.gardeningToy),
         ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
         ["smsQuest-inbox"] = () => OpenMessages(),
         ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),
@@ -122,9 +133,18 @@ public static class PopupSamples
         Stage.InstantiatePopup(popup);
     }
 
-    private static menuBase Press(popupName name, params string[] buttons)
+    private static gardenSlotPacket Garden(plantSlot slot)
     {
-        Stage.InstantiatePopup(name);
+        (plantLibrary.instance.plantSlotList, GameData.ABILITIES_DATA[(int)AbilityId.wateringCan]) = ([slot], 1);
+        foreach (var thing in Plot.Pots.Concat(Seeds.seedList)) GameData.INVENTORY_ITEM[(int)thing] = 12;
+        return new(0, slot.isLandPatch);
+    }
+
+    private static menuBase Press(popupName name, params string[] buttons) => Press(name, data: null, buttons);
+
+    private static menuBase Press(popupName name, object? data, params string[] buttons)
+    {
+        Stage.InstantiatePopup(name, data);
         var popup = Stage.PopUpObject!;
         (popup as InventoryPopup)?.updateInventory();
         foreach (var button in buttons) popup.Tree().First(widget => widget.Name == button).Click();

@@ -44,5 +44,6 @@ public sealed record CraftingPlace(string Name, string Title, craftingRecipe[] R
 
     public string ShownName => TextLibrary.showText(Title);
 
-    public Picture PictureAt(int level) => PieceLibrary.Picture(Pieces[Math.Clamp(level, 0, Pieces.Length - 1)]);
+    public string PieceAt(int level) => Pieces[Math.Clamp(level, 0, Pieces.Length - 1)];
+    public Picture PictureAt(int level) => PieceLibrary.Picture(PieceAt(level));
 }

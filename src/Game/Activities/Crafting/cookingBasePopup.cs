@@ -6,7 +6,8 @@ public sealed class cookingBasePopup() : RecipePopup(UITextDisplay.COOK, "tX_See
 {
     private const int CookingLesson = 15;
 
-    protected override popupName RecipeHint => popupName.hapeHint;
+    protected override (popupName, string) RecipeHint => (popupName.hapeHint, "Cooking");
+    protected override soundEnum WorkSound => soundEnum.sizzle;
     protected override (string, string) Lesson => ("tX_cookTutorial01", "tX_cookTutorial02");
     protected override ref int LessonDone => ref GameData.TUTORIAL_COMPLETED[CookingLesson];
 

@@ -5,7 +5,6 @@ namespace CoreGame;
 public sealed class craftingBasePopup : RecipePopup
 {
     private const int CraftingLesson = 9;
-    private static readonly WorkCost building = new(300, 50);
     private readonly PushButton upgradeButton;
     private CraftingPlace station = CraftingPlace.Stations[0];
     private int craftingPlace_index;
@@ -16,7 +15,8 @@ public sealed class craftingBasePopup : RecipePopup
             Name = "upgrade", Size = new(380, 104), Position = new(92, -180),
         });
 
-    protected override popupName RecipeHint => popupName.craftingHint;
+    protected override (popupName, string) RecipeHint => (popupName.craftingHint, station.Name);
+    protected override soundEnum WorkSound => soundEnum.construction;
     protected override (string, string) Lesson => ("tX_craftTutorial01", "tX_craftTutorial02");
     protected override ref int LessonDone => ref GameData.TUTORIAL_COMPLETED[CraftingLesson];
     private ref int craftingPlace_level => ref GameData.CRAFTING_PLACE[craftingPlace_index];
@@ -65,22 +65,18 @@ public sealed class craftingBasePopup : RecipePopup
     private BuildQuestion Ask(string question, string missing)
     {
         var materials = station.Costs[craftingPlace_level];
-        return Add(new BuildQuestion(
+        var panel = Add(new BuildQuestion(
             materials, TextLibrary.showText(question, station.ShownName), TextLibrary.showText(missing, materials.Text),
             () => startConstructionFunction(materials)) { Darkness = frame.Visible ? 0.42f : 0 });
+        panel.frame.Title = $"{station.ShownName} Lv.{craftingPlace_level + 1}";
+        (panel.frame.Picture, panel.frame.PictureSize) = (station.PictureAt(craftingPlace_level + 1), new(320, 220));
+        return panel;
     }
 
     private void startConstructionFunction(Materials materials)
     {
         craftingPlace_level++;
-        materials.Take();
-        building.Spend();
-        closeMenu();
         itemLibrary.updateSceneCraftingPlaces(craftingPlace_index);
-        var scene = _gamebase.GetSceneName();
-        GameData.passedData = new generalBreakPacket(
-            scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.building,
-            [TextLibrary.showText("tX_constructionDone"), building.MinutesText, building.EnergyText]);
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        WorkBreak.Build(this, materials, Construction.Cost);
     }
 }

@@ -61,7 +61,7 @@ public abstract class RewardPopup : menuBase
     }
 
     /// On a sun with a ring of dots.
-    private static Picture Celebrate(Picture gift)
+    public static Picture Celebrate(Picture gift)
     {
         var (middle, radius) = (gift.Inked.Center, gift.Inked.Size.Length() / 2 + 8);
         return Picture.Record(Rect.Around(middle, new(radius * 2 + 12)), painter =>

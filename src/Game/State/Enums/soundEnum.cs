@@ -8,4 +8,5 @@ public enum soundEnum
     pullHarvest = 23, construction, junkCar, normalCar, eliteCar, chicken, cow, goat, bubblePops, kenaKaleng, softgunSound,
     suaraDrusel = 34,
     yap = 60, bark, mrrow, miaow, fawn, sleighBell, neigh, bleat, scrape, digging, whistleStay, whistleJump, whistleCarry, whistleGo,
+    sizzle,
 }

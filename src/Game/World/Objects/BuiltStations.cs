@@ -26,7 +26,7 @@ public sealed class craftingObject(SceneThing thing)
     private CraftingPlace Place => CraftingPlace.Stations[Number];
 
     public override string Caption => Place.ShownName;
-    protected override string Piece => Place.Pieces[GameData.CRAFTING_PLACE[Number]];
+    protected override string Piece => Place.PieceAt(GameData.CRAFTING_PLACE[Number]);
 }
 
 /// Where small and big pets live.

@@ -20,10 +20,13 @@ public sealed class Bed(SceneThing thing) : Station(thing, popupName.sleeping, "
 
 public sealed class cookingObject(SceneThing thing) : Station(thing, popupName.cookingMenu, "COOK");
 
-public sealed class gardenSlotObject(SceneThing thing) : Station(thing, popupName.gardeningSlot, "LOOK");
+/// Where something can be built. The story of a place may say what comes next there.
+public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupName.itemBuild, "BUILD")
+{
+    public itemToBuild toBuild { get; set; } = Enum.Parse<itemToBuild>(thing.Item ?? nameof(itemToBuild.none));
 
-public sealed class itemBuildingCaller(SceneThing thing)
-    : Station(thing, popupName.itemBuild, "BUILD", Enum.Parse<itemToBuild>(thing.Item ?? nameof(itemToBuild.none)));
+    public override void interactWithBuilding() => _gamebase.InstantiatePopup(popupName.itemBuild, toBuild);
+}
 
 public enum itemToBuild
 {

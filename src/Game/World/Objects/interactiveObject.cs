@@ -4,7 +4,6 @@ namespace CoreGame;
 public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 {
     private const float entryRange = 0.5f;
-    private static readonly Vector2 inFront = new(0, -0.5f);
     private Vector2 entryLocation;
     private Zone collider = null!;
 
@@ -25,11 +24,11 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     {
         Entity.Tag = "interactiveObject";
         Way = Array.Find(Scene.First<SceneLayout>()!.File.Exits, exit => exit.Object == Entity.Name);
-        var piece = PieceHere();
+        var piece = Shape;
         collider = Entity.Add(new Zone(piece.Size, piece.Center - Position));
     }
 
-    public override void Start() => entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + inFront) ?? Position;
+    public override void Start() => entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + StandsAt) ?? Position;
 
     /// What the object does.
     public abstract void interactWithBuilding();
@@ -45,7 +44,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     public float GetDistanceFrom(Entity other) => Vector2.Distance(other.WorldPosition, entryLocation);
 
     /// Near the place in front of it, or between that and the thing itself.
-    public bool testInteraction()
+    public virtual bool testInteraction()
     {
         if (_gamebase.playerObject is not { } player) return false;
         var (way, stand) = (Position - entryLocation, player.WorldPosition - entryLocation);
@@ -69,6 +68,9 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         arrowObject?.Enabled = active;
     }
 
+    /// What one points at, and where one stands to use it.
+    protected virtual Rect Shape => PieceHere();
+    protected virtual Vector2 StandsAt => new(0, -0.5f);
     protected virtual bool WorksWithoutPower => false;
     protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate"));
 

@@ -1,0 +1,139 @@
+namespace CoreGame;
+
+/// The bag on the left and a table on the right. What is laid on the table stays in the bag until the work takes it.
+public abstract class WorkTablePopup : menuBase
+{
+    private const float SlotWidth = 124, SlideSeconds = 0.5f;
+    private static readonly Vector2 size = new(1560, 880);
+    protected readonly PanelFrame frame;
+    protected readonly Widget table;
+    protected readonly Image placeGraphic;
+    protected readonly PushButton recipeButton;
+    private readonly ScrollList items;
+    private readonly nonMovableItemSlot[] craftSlotArray;
+    private readonly Row buttons;
+    private readonly PushButton craftButton;
+    private readonly Sparkles shine;
+    private readonly Bubble tutorial01Screen, tutorial02Screen;
+
+    protected WorkTablePopup(int places, UITextDisplay verb, string recipes)
+    {
+        frame = AddClosable(new PanelFrame("", size) { Position = new(0, -20) });
+        items = frame.Add(new ScrollList { Name = "bag", Size = new(600, 760), Position = new(-438, -16) });
+        frame.Add(new EmptyNote(items));
+
+        table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
+        var ingredients = table.Add(new Row(16) { Name = "ingredients", Position = new(0, 206) });
+        craftSlotArray = [.. Enumerable.Range(0, places).Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
+        placeGraphic = table.Add(new Image(null) { Size = new(370, 310), Position = new(-226, -28) });
+        table.Add(new Image(Icons.Get("arrow")) { Size = new(60), Position = new(-16, -60), Tint = Palette.Get("rose2") });
+        shine = table.Add(new Widget { Size = new(340, 220), Position = new(218, -50) }).Add(new Sparkles());
+
+        buttons = frame.Add(new Row(20));
+        recipeButton = buttons.Add(new PushButton(TextLibrary.showText(recipes), clickRecipeHint, ButtonKind.Other) { Name = "recipes" });
+        craftButton = buttons.Add(new PushButton(TextDisplayHelper.DisplayUIText(verb)) { Name = "make", Size = new(330, 92) });
+        tutorial01Screen = frame.Add(new Bubble(new(620, 104)) { Position = new(312, 420) });
+        tutorial02Screen = frame.Add(new Bubble(new(620, 104)) { Position = new(440, -226) });
+        Confirmed += () => craftButton.Press();
+    }
+
+    /// Where the help with what can be made stands, and its part about this place.
+    protected abstract (popupName Popup, string Section) RecipeHint { get; }
+
+    protected InventoryItemBase[] OnTable => [.. craftSlotArray.Select(slot => slot.item).OfType<InventoryItemBase>()];
+    /// How many things of the bag could still be laid out.
+    protected int Offered => items.Children.Count;
+
+    public override void Start()
+    {
+        base.Start();
+        recipeButton.Visible &= PopupTemplates.Has(RecipeHint.Popup) && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning;
+        App.Tweens.Run(items, 40, 0, SlideSeconds, above => items.Position = items.Position with { Y = above - 16 });
+    }
+
+    /// A thing of the list goes into the first free place.
+    public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
+    {
+        if (Array.Find(craftSlotArray, slot => slot.item == null) is not { } free)
+        {
+            soundLibrary.playSound(soundEnum.zonk);
+            return;
+        }
+        soundLibrary.playSound(soundEnum.click02);
+        free.displayInventorySlot(item, index);
+        App.Tweens.Run(free, 0.6f, 1, 0.22f, share => free.Scale = share, Ease.OutBack);
+        Refresh();
+    }
+
+    /// Looks at what lies on the table now, and offers what can be made of it.
+    protected abstract void activateCraftButton();
+
+    /// What a row tells about its thing besides the name.
+    protected virtual void Describe(ShopRow row, InventoryItemBase item) { }
+
+    /// The button does this; without work it is grey.
+    protected void Offer(Action? work)
+    {
+        (craftButton.Enabled, shine.Visible) = (work != null, work != null);
+        craftButton.OnClick(work);
+    }
+
+    /// Words over the table and over the button, by their keys; empty ones are not shown.
+    protected void Teach(string atTable, string atButton)
+    {
+        (tutorial01Screen.Text, tutorial01Screen.Visible) = (TextLibrary.showText(atTable), atTable.Length > 0);
+        (tutorial02Screen.Text, tutorial02Screen.Visible) = (TextLibrary.showText(atButton), atButton.Length > 0);
+    }
+
+    protected void UseUpItems()
+    {
+        foreach (var slot in craftSlotArray) slot.Take();
+    }
+
+    protected void returnItems()
+    {
+        foreach (var slot in craftSlotArray) slot.displayInventorySlot(null, -1);
+        Refresh();
+    }
+
+    protected void Refresh()
+    {
+        refreshInventory();
+        activateCraftButton();
+    }
+
+    /// What can be used here and does not lie on the table yet.
+    private void refreshInventory()
+    {
+        itemLibrary.arrangeBackpack();
+        items.Clear();
+        for (var i = 0; i < itemLibrary.countBackpackItem(); i++)
+        {
+            var index = i;
+            if (itemLibrary.getBackpackItem(i) is not { } item || !trashButton.IsOrdinary(item)) continue;
+            if (Array.Exists(craftSlotArray, slot => slot.inventoryArrayIndex == index)) continue;
+            var keeps = Freshness.Line(item, GameData.Backpack[i].DaysLeft);
+            Describe(items.Add(new ShopRow(items.RowWidth, Icons.Item(item), TextLibrary.showText(item.itemName), keeps,
+                () => inventorySelected(item, index, 0, 0))), item);
+        }
+    }
+
+    /// A thing was taken off the table, so the others move up.
+    private void Rearranged()
+    {
+        var things = craftSlotArray.Where(slot => slot.item != null).Select(slot => (slot.item, slot.inventoryArrayIndex)).ToArray();
+        for (var i = 0; i < craftSlotArray.Length; i++)
+            if (i < things.Length) craftSlotArray[i].displayInventorySlot(things[i].item, things[i].inventoryArrayIndex);
+            else craftSlotArray[i].displayInventorySlot(null, -1);
+        Refresh();
+    }
+
+    private void clickRecipeHint() => _popupmanager.InstantiatePopup(RecipeHint.Popup, new popupAutoScrollPacket(RecipeHint.Section));
+
+    protected override void Update()
+    {
+        base.Update();
+        buttons.Arrange();
+        buttons.Position = new(size.X / 2 - 48 - buttons.Size.X / 2, 92 - size.Y / 2);
+    }
+}

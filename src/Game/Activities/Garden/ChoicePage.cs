@@ -1,0 +1,63 @@
+namespace CoreGame;
+
+/// The pots or the seeds that the player owns. One is chosen, told about, and confirmed.
+public sealed class ChoicePage : Widget
+{
+    private const float Width = 760, Cell = 112;
+    private readonly PageGrid gridIcons;
+    private readonly Label heading, infoText;
+    private readonly TutorialArrow iconHint, nextHint;
+    private readonly PushButton okButton;
+    private readonly bool teaches;
+
+    /// `objection` says why a thing cannot be used here, or nothing.
+    public ChoicePage(IEnumerable<ItemEnum> things, string question, Func<ItemEnum, string> objection, bool teaches)
+    {
+        (Size, this.teaches) = (new(Width, 680), teaches);
+        gridIcons = new PageGrid(6, 3, new(Cell), 14) { Name = "choices", Size = new(742, 364), Position = new(0, 152), ShowsDots = false };
+        Add(new FreePlaces(gridIcons, new(Cell)));
+        Add(gridIcons);
+        foreach (var thing in things) AddTile(thing, objection(thing));
+        heading = Add(new Label("", Style.Name with { MaxLines = 1 }) { Size = new(Width - 20, 50), Position = new(0, -76) });
+        infoText = Add(new Label(question, Style.Text with { LineHeight = 1.15f, SmallestSize = 26 })
+        {
+            Size = new(Width - 20, 124), Position = new(0, -168), AtTop = true,
+        });
+        okButton = Add(new PushButton($"{TextDisplayHelper.DisplayUIText(UITextDisplay.NEXT)} >")
+        {
+            Name = "next", Size = new(330, 92), Position = new(210, -294), Enabled = false,
+        });
+        nextHint = okButton.Add(new TutorialArrow());
+        iconHint = (gridIcons.Children.FirstOrDefault(tile => tile.Opacity == 1) ?? new Widget()).Add(new TutorialArrow());
+        iconHint.Visible = teaches;
+    }
+
+    public event Action<ItemEnum>? Chosen, Taken;
+
+    public void AddSideButton(string name, string text, Action pressed) =>
+        Add(new PushButton(text, pressed, ButtonKind.Other) { Name = name, Size = new(330, 92), Position = new(-210, -294) });
+
+    /// Enter chooses the first thing, and then goes on with it.
+    public void Confirm() => (okButton.Enabled ? okButton : iconHint.Parent)?.Press();
+
+    private void AddTile(ItemEnum thing, string objection)
+    {
+        var item = itemLibrary.instance.ReferenceItemList[(int)thing];
+        var tile = gridIcons.Add(new CardButton(new(Cell)) { Name = itemLibrary.GetItemName(thing), Opacity = objection == "" ? 1 : 0.4f });
+        tile.Add(new Image(Icons.Item(item)) { Size = new(Cell * 0.8f), Position = new(0, 4) });
+        tile.Add(new CountTag($"{itemLibrary.getTotalItemCount(thing)}x", new(Cell / 2, -Cell / 2)));
+        tile.Clicked += () => Choose(tile, item, objection);
+    }
+
+    private void Choose(CardButton chosen, InventoryItemBase item, string objection)
+    {
+        var (thing, fits) = ((ItemEnum)item.libraryIndex, objection == "");
+        soundLibrary.playSound(soundEnum.click02);
+        foreach (var tile in gridIcons.Children.Cast<CardButton>()) tile.Chosen = tile == chosen;
+        heading.Text = chosen.Name;
+        (infoText.Text, infoText.Color) = fits ? (TextLibrary.showText(item.descriptionArray), Style.Soft) : (objection, Style.Loss);
+        (okButton.Enabled, nextHint.Visible, iconHint.Visible) = (fits, teaches && fits, teaches && !fits);
+        okButton.OnClick(() => Taken?.Invoke(thing));
+        Chosen?.Invoke(thing);
+    }
+}

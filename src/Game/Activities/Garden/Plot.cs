@@ -1,0 +1,121 @@
+namespace CoreGame;
+
+public enum PlotState { NoPot, UnbuiltPatch, Empty, Growing, Ripe, Dead }
+
+/// One place of a garden, and what the gardener's work does to it.
+public sealed class Plot
+{
+    public const int Healthy = 5, BestCondition = 10;
+    private const int LandPatch = 4;
+
+    private Plot(plantSlot slot, bool isLandPatch)
+    {
+        (Slot, slot.isLandPatch) = (slot, isLandPatch);
+        if (isLandPatch) slot.potType = LandPatch;
+    }
+
+    /// Only to be looked at: a place that was never worked on does not get into the garden's list by this.
+    public static Plot Seen(int number, bool isLandPatch) =>
+        new(plantLibrary.instance.plantSlotList.ElementAtOrDefault(number) ?? new(), isLandPatch);
+
+    /// Every change to it is the garden's at once.
+    public static Plot Worked(int number, bool isLandPatch)
+    {
+        var garden = plantLibrary.instance.plantSlotList;
+        while (garden.Count <= number) garden.Add(new());
+        return new(garden[number], isLandPatch);
+    }
+
+    /// Every pot that can be set down: kind after kind, the new one first.
+    public static IEnumerable<ItemEnum> Pots =>
+        plantLibrary.instance.planterList.SelectMany(pot => Enumerable.Reverse(pot.connectedInventoryItems[1..]));
+
+    public plantSlot Slot { get; }
+    public planter? Pot => plantLibrary.instance.planterList.ElementAtOrDefault(Slot.potType);
+    public plantData? Plant => plantLibrary.instance.ReferencePlantList.ElementAtOrDefault(Slot.plantID);
+    public int RipeAge => Plant is { } plant ? plant.maxGrowth + plant.fruitingTime : 0;
+
+    public PlotState State =>
+        Pot == null || Slot.potCondition < 1 ? (Slot.isLandPatch ? PlotState.UnbuiltPatch : PlotState.NoPot)
+        : Plant == null ? PlotState.Empty
+        : Slot.plantCondition < 1 ? PlotState.Dead
+        : Slot.plantAge >= RipeAge ? PlotState.Ripe
+        : PlotState.Growing;
+
+    public bool IsThirsty => State == PlotState.Growing && !Slot.isWatered;
+    public bool HasWeeds => State == PlotState.Growing && Slot.weedCondition > 0;
+
+    /// The pot as a thing for the bag, as worn as it is. None for a bed of earth and for a pot that has fallen apart.
+    public ItemEnum PotItem => Pot?.connectedInventoryItems is { } items
+        ? items[Math.Clamp(Slot.potCondition, 0, items.Length - 1)]
+        : ItemEnum.none;
+
+    /// A place with nothing but this pot in it.
+    public static plantSlot With(ItemEnum pot)
+    {
+        var kind = plantLibrary.instance.planterList.First(kind => kind.connectedInventoryItems.Contains(pot));
+        return new() { potType = kind.potID, potCondition = Array.IndexOf(kind.connectedInventoryItems, pot) };
+    }
+
+    public bool Fits(ItemEnum seed) => Seeds.SizeOf(seed) <= Pot?.potSize;
+
+    public void SetDown(ItemEnum pot)
+    {
+        var placed = With(pot);
+        (Slot.potType, Slot.potCondition) = (placed.potType, placed.potCondition);
+        itemLibrary.removeFirstItems(pot, 1);
+    }
+
+    public void LayOutBed() => Slot.potCondition = 1;
+
+    public void Sow(ItemEnum seed)
+    {
+        (Slot.plantID, Slot.plantAge, Slot.plantCondition) = (plantLibrary.getPlantIDFromSeedIndex((int)seed, Pot!.potSize), 0, Healthy);
+        itemLibrary.removeFirstItems(seed, 1);
+    }
+
+    public void Water()
+    {
+        Slot.isWatered = true;
+        Recover();
+    }
+
+    public void PullWeed()
+    {
+        Slot.weedCondition = Math.Max(0, Slot.weedCondition - 1);
+        Recover();
+    }
+
+    /// A tree stays and bears again. Every harvest wears a pot.
+    public List<QuestReward> Harvest()
+    {
+        var plant = Plant!;
+        if (!Slot.isLandPatch) Slot.potCondition--;
+        if (plant.isTree && Slot.potCondition > 0) (Slot.plantAge, Slot.fertilizerType) = (plant.maxGrowth, -1);
+        else RemovePlant();
+        if (Slot.potCondition < 1) Clear();
+        return Yield.OfHarvest(plant);
+    }
+
+    public List<QuestReward> PullOut()
+    {
+        var rewards = Yield.OfPullingOut(Plant!, Slot.plantAge, PotItem);
+        Clear();
+        return rewards;
+    }
+
+    /// Only a bed of earth stays.
+    public void Clear()
+    {
+        RemovePlant();
+        if (!Slot.isLandPatch) (Slot.potType, Slot.potCondition) = (-1, 0);
+    }
+
+    private void Recover() => Slot.plantCondition = Math.Min(BestCondition, Slot.plantCondition + 1);
+
+    private void RemovePlant()
+    {
+        (Slot.plantID, Slot.plantAge, Slot.plantCondition) = (-1, 0, 0);
+        (Slot.fertilizerType, Slot.isWatered, Slot.weedCondition) = (-1, false, 0);
+    }
+}

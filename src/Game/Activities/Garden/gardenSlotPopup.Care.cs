@@ -1,0 +1,114 @@
+namespace CoreGame;
+
+/// Watering, weeding, harvesting and pulling out. Each is seen first and counts only when it is done.
+public sealed partial class gardenSlotPopup
+{
+    private const float TendSeconds = 1, ClearSeconds = 0.7f;
+    private const int LastMinute = 1559;
+
+    // The can that he came with does all the work of this visit
+    private readonly WorkCost tending = Cost(30, 5), pulling = Cost(60, 15), harvesting = Cost(60, 20);
+    private readonly Picture canPicture = Picture.Load($"art/tools/{Can.Index}_{Can.Current}.svg");
+    private readonly Picture weedPicture = Icons.Get("weed");
+    private Button? usualChore;
+    private bool toolUsed, tutorialWaterDone;
+
+    private static WorkCost Cost(int minutes, int energy) => new WorkCost(minutes, energy).With(costume.Petani, Can.Current);
+
+    private void plantCareScreen()
+    {
+        if (page is not CarePage) Open(new CarePage(plot));
+        var (care, mustWater) = ((CarePage)page!, IsLesson && !tutorialWaterDone && plot.State == PlotState.Growing);
+        if (mustWater) plot.Slot.isWatered = false;
+        frame.Title = TextLibrary.showText(plot.Plant!.plantName);
+        ShowPlot();
+        care.Refresh();
+
+        var water = care.Offer("water", canPicture, TextLibrary.showText("tX_waterPlant"), tending, plot.IsThirsty ? waterPlant : null);
+        var weed = care.Offer("weed", weedPicture, TextLibrary.showText("tX_weedPlant"), tending, plot.HasWeeds ? pullWeed : null);
+        var last = plot.State switch
+        {
+            PlotState.Dead => care.Offer("throw away", Icons.Get("bin"), TextLibrary.showText("tX_throwAway"), pulling, changePlantConfirmed),
+            PlotState.Ripe => care.Offer("harvest", Crop, $"{TextDisplayHelper.DisplayUIText(UITextDisplay.HARVEST)}!", harvesting, harvestPlant),
+            _ => care.Offer("pull out", Icons.Get("bin"), TextLibrary.showText("tX_changePlant"), pulling, IsLesson ? null : changePlant),
+        };
+        usualChore = plot.IsThirsty ? water : plot.HasWeeds ? weed : plot.State == PlotState.Growing ? closeButton : last;
+        if (mustWater || plot.State == PlotState.Ripe) (mustWater ? water : last).Add(new TutorialArrow { Visible = true });
+
+        frame.CloseButton.Visible = !mustWater;
+        lessonText.Visible = mustWater || tutorialWaterDone;
+        lessonText.Text = TextLibrary.showText(mustWater ? "tX_dontForgetWater" : "tX_gardeningTutorial02");
+        if (tutorialWaterDone) frame.CloseButton.Add(new TutorialArrow { Visible = true });
+    }
+
+    private Picture Crop => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(plot.Plant!.yieldID) is { } item
+        ? Icons.Item(item)
+        : Icons.Get("coin");
+
+    private void waterPlant()
+    {
+        tutorialWaterDone = IsLesson;
+        view.Water(canPicture, TendSeconds);
+        Work(soundEnum.watering, TendSeconds, tending, () => Tend(plot.Water));
+    }
+
+    private void pullWeed()
+    {
+        view.Weed(TendSeconds);
+        Work(soundEnum.pullHarvest, TendSeconds, tending, () => Tend(plot.PullWeed));
+    }
+
+    private void harvestPlant()
+    {
+        view.Harvest(Crop, ClearSeconds);
+        Work(soundEnum.itemPickup, ClearSeconds, harvesting, () => CarryAway(plot.Harvest(), harvesting));
+    }
+
+    private void changePlant()
+    {
+        soundLibrary.playSound(soundEnum.click01);
+        Add(new ConfirmationPanel(TextLibrary.showText("tX_pullConfirm"), changePlantConfirmed));
+    }
+
+    private void changePlantConfirmed()
+    {
+        view.PullOut(ClearSeconds);
+        Work(soundEnum.garbageThrow, ClearSeconds, pulling, () => CarryAway(plot.PullOut(), pulling));
+    }
+
+    /// A popup that goes away meanwhile has cost nothing and changed nothing.
+    private void Work(soundEnum sound, float seconds, WorkCost cost, Action done) => Run(async alive =>
+    {
+        soundLibrary.playSound(sound);
+        ((CarePage)page!).Hold();
+        (frame.CloseButton.Visible, lessonText.Visible) = (false, false);
+        await Wait.Seconds(seconds, alive);
+        cost.Spend();
+        if (!toolUsed) Can.Wear();
+        toolUsed = true;
+        done();
+    });
+
+    private void Tend(Action care)
+    {
+        care();
+        // The lesson does not end the day
+        if (IsLesson) (GameData.currentTime, GameData.energy) = (Math.Min(GameData.currentTime, LastMinute), Math.Max(GameData.energy, 1));
+        _gamebase.updateTime();
+        plantCareScreen();
+        Float("clock", tending.MinutesText);
+        Float("energy", $"-{tending.Energy}");
+        if (DataLoader.checkForcedSleep()) closeMenu();
+    }
+
+    private void Float(string display, string text) =>
+        effectGenerator.generateEffectFromCanvas(frame.Tree().First(widget => widget.Name == display).ToCanvas(new(0, -80)), text);
+
+    /// No commercial comes between the work and what it has brought.
+    private void CarryAway(List<QuestReward> rewards, WorkCost cost)
+    {
+        plantLibrary.updateScenePlants(slotID);
+        WorkBreak.Take(new gardeningResultPacket(
+            _gamebase.GetSceneName(), WorkBreak.Place, Direction.front, new(rewards), [cost.MinutesText, cost.EnergyText]));
+    }
+}

@@ -1,0 +1,175 @@
+namespace CoreGame;
+
+/// One place of the garden: a pot is set down or a bed laid out, a seed goes in, and the plant is cared for.
+[Popup(popupName.gardeningSlot)]
+public sealed partial class gardenSlotPopup : menuBase
+{
+    private const int CommercialAfter = 2;
+    private static readonly Materials bed = new((ItemEnum.batuHias, 2), (ItemEnum.SakSemen, 1));
+    private static readonly WorkCost layingOut = new(120, 30);
+    private readonly PanelFrame frame;
+    private readonly PlantView view;
+    private readonly Purse money;
+    private readonly Bubble lessonText;
+    private Widget? page;
+    private Plot plot = null!;
+    private int slotID = -1;
+
+    public gardenSlotPopup()
+    {
+        frame = AddClosable(new PanelFrame("", new(1460, 800)) { Position = new(0, -84) });
+        view = frame.Add(new PlantView { Position = new(-396, -8) });
+        lessonText = frame.Add(new Bubble(new(520, 140)) { Position = new(-396, 244), Visible = false });
+        var status = frame.Add(new Row(64) { Position = new(0, 548) });
+        status.Add(new ClockPill());
+        status.Add(new EnergyBar());
+        money = status.Add(new Purse("coin"));
+        Confirmed += () =>
+        {
+            if (page is ChoicePage choice) choice.Confirm();
+            else usualChore?.Press();
+        };
+    }
+
+    private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.gardeningTutorial);
+    private static ToolKind Can => ToolKind.Of((int)AbilityId.wateringCan)!;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        if (storedData is not gardenSlotPacket packet)
+        {
+            closeMenu();
+            return;
+        }
+        (slotID, plot, money.Value) = (packet.gardenSlotID, Plot.Worked(packet.gardenSlotID, packet.isLandPatch), GameData.money);
+        if (IsLesson) tutorialManager.checkForNextStep("gardenSlot01");
+        initiatePopup();
+    }
+
+    /// Whoever has looked after many plants may see a commercial, but not in the lesson.
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        var isDue = page is CarePage && ++GameData.commercialCount > CommercialAfter && adTool.enoughTimespanSinceLastAd();
+        if (isDue && !IsLesson)
+        {
+            soundLibrary.playSound(soundEnum.close);
+            GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), WorkBreak.Place, Direction.front);
+            _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+            return;
+        }
+        base.closeMenu();
+        if (IsLesson) tutorialManager.startTutorial(tutorialEnum.gardeningTutorial, 3);
+    }
+
+    private void initiatePopup()
+    {
+        if (!Can.IsOwned) showInfo("tX_needWateringCan");
+        else if (plot.State == PlotState.NoPot) potSelectionScreen();
+        else if (plot.State == PlotState.UnbuiltPatch) landPatchConstructScreen();
+        else if (plot.State == PlotState.Empty) seedSelectionScreen();
+        else plantCareScreen();
+    }
+
+    private void showInfo(string text) => Alone(new ConfirmationPanel { Darkness = 0 }).Refuse(TextLibrary.showText(text));
+
+    private void landPatchConstructScreen()
+    {
+        var question = Alone(new BuildQuestion(bed, TextLibrary.showText("tX_landPatchRequirementMet"),
+            TextLibrary.showText("tX_landPatchRequirement", bed.Text), buildLandSlotFunction) { Darkness = 0 });
+        question.frame.Picture = PieceLibrary.Picture("garden/patch");
+        question.frame.PictureSize = new(300, 130);
+    }
+
+    private void buildLandSlotFunction()
+    {
+        plot.LayOutBed();
+        WorkBreak.Build(this, bed, layingOut);
+    }
+
+    private void potSelectionScreen()
+    {
+        if (Owned(Plot.Pots) is not [_, ..] pots)
+        {
+            showInfo("tX_needPlanter");
+            return;
+        }
+        var choice = Turn("tX_selectPlanter", new ChoicePage(pots, TextLibrary.showText("tX_selectOnePlanter"), _ => "", IsLesson));
+        frame.CloseButton.Visible = !IsLesson;
+        choice.Chosen += pot => view.Show(Plot.With(pot));
+        choice.Taken += pot =>
+        {
+            soundLibrary.playSound(soundEnum.itemDrop);
+            plot.SetDown(pot);
+            seedSelectionScreen();
+        };
+    }
+
+    private void seedSelectionScreen()
+    {
+        var seeds = Owned(Seeds.seedList);
+        var question = seeds.Length > 0 ? "tX_selectOneSeed" : GameData.KOSAN > 2 ? "tX_noSeedRumah" : "tX_noSeedKosan";
+        var choice = Turn("tX_selectSeed", new ChoicePage(seeds, TextLibrary.showText(question), Objection, IsLesson));
+        frame.CloseButton.Visible = !IsLesson || !seeds.Any(plot.Fits);
+        if (!plot.Slot.isLandPatch && !IsLesson) choice.AddSideButton("take pot", TextLibrary.showText("tX_takePlanter"), TakePot);
+        choice.Chosen += seed => view.Show(Promise(seed), isPromise: true);
+        choice.Taken += seed =>
+        {
+            soundLibrary.playSound(soundEnum.itemDrop);
+            plot.Sow(seed);
+            plantCareScreen();
+            view.Sow(0.7f);
+        };
+    }
+
+    private string Objection(ItemEnum seed) =>
+        plot.Fits(seed) ? "" : TextLibrary.showText(Seeds.SizeOf(seed) == Seeds.Tree ? "tX_youneedBiggerPot02" : "tX_youneedBiggerPot01");
+
+    /// What will come of a seed here. Mixed seeds keep their secret.
+    private plantSlot Promise(ItemEnum seed) => !plot.Fits(seed) || seed == ItemEnum.biji_random ? plot.Slot : new()
+    {
+        isLandPatch = plot.Slot.isLandPatch, potType = plot.Slot.potType, potCondition = plot.Slot.potCondition,
+        plantID = plantLibrary.GetPlantIndex((int)seed), plantAge = int.MaxValue, plantCondition = Plot.BestCondition,
+    };
+
+    /// Only offered for a pot that is whole enough to stand there.
+    private void TakePot()
+    {
+        var pot = itemLibrary.instance.ReferenceItemList[(int)plot.PotItem];
+        plot.Clear();
+        plantLibrary.updateScenePlants(slotID);
+        _popupmanager.InstantiatePopup(popupName.generalReward, new RewardItem(pot));
+    }
+
+    private static ItemEnum[] Owned(IEnumerable<ItemEnum> things) => [.. things.Where(thing => itemLibrary.getTotalItemCount(thing) > 0)];
+
+    private ChoicePage Turn(string title, ChoicePage next)
+    {
+        frame.Title = TextLibrary.showText(title);
+        Open(next);
+        ShowPlot();
+        return next;
+    }
+
+    private void Open(Widget next)
+    {
+        page?.Remove();
+        (page = frame.Add(next)).Position = new(292, -8);
+    }
+
+    /// Here and in the garden behind, so that both are right however the popup goes away.
+    private void ShowPlot()
+    {
+        view.Show(plot.Slot, plot.State == PlotState.Ripe);
+        plantLibrary.updateScenePlants(slotID);
+    }
+
+    /// Nothing else can be done here yet, so every no leads out.
+    private T Alone<T>(T question) where T : ConfirmationPanel
+    {
+        frame.Visible = false;
+        question.Declined += closeMenu;
+        return Add(question);
+    }
+}

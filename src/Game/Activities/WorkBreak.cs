@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// Long work is done in the intermission scene; then the player stands where he stood.
+public static class WorkBreak
+{
+    public static Vector2 Place => gameBase.instance?.playerObject?.WorldPosition ?? Vector2.Zero;
+
+    public static void Take(ReturnPacket packet)
+    {
+        GameData.passedData = packet;
+        gameBase.instance!.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    /// Pays for a building and closes the popup that offered it. The packet may still be changed until the frame ends.
+    public static generalBreakPacket Build(menuBase popup, Materials materials, WorkCost cost, string news = "tX_constructionDone")
+    {
+        materials.Take();
+        cost.Spend();
+        popup.closeMenu();
+        var scene = gameBase.instance!.GetSceneName();
+        var packet = new generalBreakPacket(scene, scene, Place, Direction.front, breakEnum.building,
+            [TextLibrary.showText(news), cost.MinutesText, $"-{cost.Energy} {TextLibrary.showText("tX_energy")}"]);
+        Take(packet);
+        return packet;
+    }
+}
