@@ -6,6 +6,7 @@ public sealed class BuildQuestion : ConfirmationPanel
     public BuildQuestion(Materials materials, string question, string missing, Action build) : base(question, build)
     {
         materials.ShowIn(frame.Things);
+        if (materials.Things.Length > 4) frame.Things.Scale = 0.94f;
         if (!materials.AreThere) Refuse(missing);
     }
 }

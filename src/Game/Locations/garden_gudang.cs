@@ -3,14 +3,18 @@ namespace CoreGame.Locations;
 /// The garden behind the storehouse, where gardening is taught.
 public sealed class garden_gudang : localScriptBase
 {
-    private const int GardeningLesson = 8;
+    private const string Intro = "GardeningIntro";
 
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
-    /// Pak Soleh brings his pot and his seed once.
+    /// Pak Soleh brings his pot and his seed once. That counts from when he is seen, not while he still waits for his turn.
+    public override void LateFrame()
+    {
+        if (CutsceneManager.instance?.Playing == Intro) GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] = 1;
+    }
+
     private static void daytimeScript()
     {
-        ref var lesson = ref GameData.TUTORIAL_COMPLETED[GardeningLesson];
-        if (lesson < 1 && CutsceneManager.CheckAndRunCutsceneManual("GardeningIntro", runImmediately: true)) lesson = 1;
+        if (GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1) CutsceneManager.CheckAndRunCutsceneManual(Intro, runImmediately: true);
     }
 }

@@ -68,7 +68,11 @@ public static class PopupSamples
             Garden(new() { isLandPatch = true, potCondition = 1, plantID = 8, plantAge = 14, plantCondition = 9 })),
         ["craftingMenu-upgrade"] = () => Press(popupName.craftingMenu, new craftingObjectPacket(0), "upgrade"),
         ["itemBuild-house"] = () => Stage.InstantiatePopup(popupName.itemBuild, itemToBuild.parentHouse2),
-        ["itemBuild-toy"] = () => Stage.InstantiatePopup(popupName.itemBuild, itemToBuild.gardeningToy),
+        ["itemBuild-toy"] = () =>
+        {
+            GameData.BABY_NAME = "Ayu";
+            Stage.InstantiatePopup(popupName.itemBuild, itemToBuild.gardeningToy);
+        },
         ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
         ["smsQuest-inbox"] = () => OpenMessages(),
         ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),

@@ -57,7 +57,8 @@ public sealed class itemBuildingPopup : menuBase
         var question = new BuildQuestion(plan.Materials, TextLibrary.showText(ready), TextLibrary.showText(missing, plan.Materials.Text),
             () => startConstructionFunction(plan));
         if (plan.Materials.AreThere && !plan.HasSkills) question.Refuse(TextLibrary.showText("tX_buildNeedsSkill"));
-        if (plan.SkillText is { Length: > 0 } skills) question.frame.Note = plan.HasSkills ? ColorText.ToGreen(skills) : ColorText.ToRed(skills);
+        if (plan.SkillText is { Length: > 0 } skills)
+            question.frame.Note = plan.HasSkills ? ColorText.ToGreen(skills) : ColorText.ToRed(skills);
         return question;
     }
 
@@ -84,7 +85,8 @@ public sealed class itemBuildingPopup : menuBase
             QuestManager.finishChildGrowthQuest(wish);
         }
         if (isBridge) GameData.currentTime = Math.Min(GameData.currentTime, BridgeDoneBy);
-        if (item_ToBuild == itemToBuild.hotelEnaEna) (packet.sceneToMoveTo, packet.playerPosition) = (nameof(sceneName.area04), beforeTheHotel);
+        if (item_ToBuild == itemToBuild.hotelEnaEna)
+            (packet.sceneToMoveTo, packet.playerPosition) = (nameof(sceneName.area04), beforeTheHotel);
     }
 
     private static ChildGrowthQuest? WishForRoom =>

@@ -24,7 +24,8 @@ public abstract class WorkTablePopup : menuBase
 
         table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
         var ingredients = table.Add(new Row(16) { Name = "ingredients", Position = new(0, 206) });
-        craftSlotArray = [.. Enumerable.Range(0, places).Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
+        craftSlotArray = [.. Enumerable.Range(0, places)
+            .Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
         placeGraphic = table.Add(new Image(null) { Size = new(370, 310), Position = new(-226, -28) });
         table.Add(new Image(Icons.Get("arrow")) { Size = new(60), Position = new(-16, -60), Tint = Palette.Get("rose2") });
         shine = table.Add(new Widget { Size = new(340, 220), Position = new(218, -50) }).Add(new Sparkles());
@@ -69,7 +70,7 @@ public abstract class WorkTablePopup : menuBase
     protected abstract void activateCraftButton();
 
     /// What a row tells about its thing besides the name.
-    protected virtual void Describe(ShopRow row, InventoryItemBase item) { }
+    protected virtual string Describe(InventoryItemBase item, int daysLeft) => Freshness.Line(item, daysLeft);
 
     /// The button does this; without work it is grey.
     protected void Offer(Action? work)
@@ -112,9 +113,9 @@ public abstract class WorkTablePopup : menuBase
             var index = i;
             if (itemLibrary.getBackpackItem(i) is not { } item || !trashButton.IsOrdinary(item)) continue;
             if (Array.Exists(craftSlotArray, slot => slot.inventoryArrayIndex == index)) continue;
-            var keeps = Freshness.Line(item, GameData.Backpack[i].DaysLeft);
-            Describe(items.Add(new ShopRow(items.RowWidth, Icons.Item(item), TextLibrary.showText(item.itemName), keeps,
-                () => inventorySelected(item, index, 0, 0))), item);
+            var note = Describe(item, GameData.Backpack[i].DaysLeft);
+            items.Add(new ShopRow(items.RowWidth, Icons.Item(item), TextLibrary.showText(item.itemName), note,
+                () => inventorySelected(item, index, 0, 0)));
         }
     }
 

@@ -61,9 +61,12 @@ public sealed class CarePage : Widget
     {
         const float middle = (Width - BarWidth) / 2;
         Shapes.Bar(painter, Rect.Around(new(middle, 214), new(BarWidth, 38)), growth, "sun");
-        Shapes.Bar(painter, Rect.Around(new(middle, 146), new(BarWidth, 38)), health, plot.Slot.plantCondition < Plot.Healthy ? "rose" : "leaf");
+        var isWilting = plot.Slot.plantCondition < Plot.Healthy;
+        Shapes.Bar(painter, Rect.Around(new(middle, 146), new(BarWidth, 38)), health, isWilting ? "rose" : "leaf");
     }
 
-    private Label AddNote(string text, float y) =>
-        Add(new Label(text, Style.Text with { MaxLines = 1 }) { Size = new(Width - BarWidth - 30, 48), Position = new(-BarWidth / 2 - 5, y) });
+    private Label AddNote(string text, float y) => Add(new Label(text, Style.Text with { MaxLines = 1 })
+    {
+        Size = new(Width - BarWidth - 30, 48), Position = new(-BarWidth / 2 - 5, y),
+    });
 }

@@ -6,14 +6,13 @@ public sealed class ChoicePage : Widget
     private const float Width = 760, Cell = 112;
     private readonly PageGrid gridIcons;
     private readonly Label heading, infoText;
-    private readonly TutorialArrow iconHint, nextHint;
     private readonly PushButton okButton;
-    private readonly bool teaches;
+    private Button? firstThatFits;
 
     /// `objection` says why a thing cannot be used here, or nothing.
-    public ChoicePage(IEnumerable<ItemEnum> things, string question, Func<ItemEnum, string> objection, bool teaches)
+    public ChoicePage(IEnumerable<ItemEnum> things, string question, Func<ItemEnum, string> objection)
     {
-        (Size, this.teaches) = (new(Width, 680), teaches);
+        Size = new(Width, 680);
         gridIcons = new PageGrid(6, 3, new(Cell), 14) { Name = "choices", Size = new(742, 364), Position = new(0, 152), ShowsDots = false };
         Add(new FreePlaces(gridIcons, new(Cell)));
         Add(gridIcons);
@@ -27,23 +26,22 @@ public sealed class ChoicePage : Widget
         {
             Name = "next", Size = new(330, 92), Position = new(210, -294), Enabled = false,
         });
-        nextHint = okButton.Add(new TutorialArrow());
-        iconHint = (gridIcons.Children.FirstOrDefault(tile => tile.Opacity == 1) ?? new Widget()).Add(new TutorialArrow());
-        iconHint.Visible = teaches;
     }
 
     public event Action<ItemEnum>? Chosen, Taken;
 
+    /// Something is to be chosen, and then confirmed.
+    public Button? NextStep => okButton.Enabled ? okButton : firstThatFits;
+
     public void AddSideButton(string name, string text, Action pressed) =>
         Add(new PushButton(text, pressed, ButtonKind.Other) { Name = name, Size = new(330, 92), Position = new(-210, -294) });
-
-    /// Enter chooses the first thing, and then goes on with it.
-    public void Confirm() => (okButton.Enabled ? okButton : iconHint.Parent)?.Press();
 
     private void AddTile(ItemEnum thing, string objection)
     {
         var item = itemLibrary.instance.ReferenceItemList[(int)thing];
-        var tile = gridIcons.Add(new CardButton(new(Cell)) { Name = itemLibrary.GetItemName(thing), Opacity = objection == "" ? 1 : 0.4f });
+        var tile = gridIcons.Add(new CardButton(new(Cell)) { Name = itemLibrary.GetItemName(thing) });
+        if (objection == "") firstThatFits ??= tile;
+        else tile.Opacity = 0.4f;
         tile.Add(new Image(Icons.Item(item)) { Size = new(Cell * 0.8f), Position = new(0, 4) });
         tile.Add(new CountTag($"{itemLibrary.getTotalItemCount(thing)}x", new(Cell / 2, -Cell / 2)));
         tile.Clicked += () => Choose(tile, item, objection);
@@ -56,7 +54,7 @@ public sealed class ChoicePage : Widget
         foreach (var tile in gridIcons.Children.Cast<CardButton>()) tile.Chosen = tile == chosen;
         heading.Text = chosen.Name;
         (infoText.Text, infoText.Color) = fits ? (TextLibrary.showText(item.descriptionArray), Style.Soft) : (objection, Style.Loss);
-        (okButton.Enabled, nextHint.Visible, iconHint.Visible) = (fits, teaches && fits, teaches && !fits);
+        okButton.Enabled = fits;
         okButton.OnClick(() => Taken?.Invoke(thing));
         Chosen?.Invoke(thing);
     }

@@ -27,7 +27,7 @@ public sealed class PlantView : Widget
     public void Show(plantSlot slot, bool isRipe = false, bool isPromise = false)
     {
         (look, IsPromise, work, shake) = (PlotLook.Of(slot), isPromise, null, 0);
-        zoom = slot.isLandPatch ? 2.3f : Math.Min(2.9f, 4.8f / Math.Max(1, look.Height));
+        zoom = Math.Min(slot.isLandPatch ? 2.4f : 2.9f, 4.9f / Math.Max(1, look.Height));
         (crown.Visible, crown.Position) = (isRipe, new(0, (Soil.Y + Top) / 2 + 20));
         App.Tweens.Cancel(this);
         App.Tweens.Run(this, 0.7f, 1, 0.45f, share => perk = share, Ease.OutBack);

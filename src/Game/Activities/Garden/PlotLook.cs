@@ -12,7 +12,8 @@ public sealed record PlotLook(Picture? Pot, Picture? Weeds, Picture? Plant, Vect
         return new(
             plantLibrary.GetSprite(pot), plantLibrary.GetSprite(plantLibrary.getWeedImage(slot)),
             plantLibrary.GetSprite(plantLibrary.getPlantImage(slot)), PieceLibrary.Find(pot.Split(' ')[0]).Soil ?? Vector2.Zero,
-            0.8f + 0.2f * grown, slot.plantCondition < 1 || slot.plantAge == 0 ? 0 : slot.plantCondition < Plot.Healthy ? 0.35f : 1);
+            (plant is { isTree: true } ? 0.8f : 1.05f) + 0.2f * grown,
+            slot.plantCondition < 1 || slot.plantAge == 0 ? 0 : slot.plantCondition < Plot.Healthy ? 0.35f : 1);
     }
 
     /// How far the plant reaches above the ground, in world units.

@@ -9,7 +9,7 @@ public sealed partial class gardenSlotPopup
     // The can that he came with does all the work of this visit
     private readonly WorkCost tending = Cost(30, 5), pulling = Cost(60, 15), harvesting = Cost(60, 20);
     private readonly Picture canPicture = Picture.Load($"art/tools/{Can.Index}_{Can.Current}.svg");
-    private readonly Picture weedPicture = Icons.Get("weed");
+    private readonly Picture weedPicture = Icons.Get("weed"), binPicture = Icons.Get("bin");
     private Button? usualChore;
     private bool toolUsed, tutorialWaterDone;
 
@@ -28,17 +28,17 @@ public sealed partial class gardenSlotPopup
         var weed = care.Offer("weed", weedPicture, TextLibrary.showText("tX_weedPlant"), tending, plot.HasWeeds ? pullWeed : null);
         var last = plot.State switch
         {
-            PlotState.Dead => care.Offer("throw away", Icons.Get("bin"), TextLibrary.showText("tX_throwAway"), pulling, changePlantConfirmed),
-            PlotState.Ripe => care.Offer("harvest", Crop, $"{TextDisplayHelper.DisplayUIText(UITextDisplay.HARVEST)}!", harvesting, harvestPlant),
-            _ => care.Offer("pull out", Icons.Get("bin"), TextLibrary.showText("tX_changePlant"), pulling, IsLesson ? null : changePlant),
+            PlotState.Dead => care.Offer("throw away", binPicture, TextLibrary.showText("tX_throwAway"), pulling, changePlantConfirmed),
+            PlotState.Ripe => care.Offer("harvest", Crop, $"{TextLibrary.showText("UIX_HARVEST")}!", harvesting, harvestPlant),
+            _ => care.Offer("pull out", binPicture, TextLibrary.showText("tX_changePlant"), pulling, IsLesson ? null : changePlant),
         };
         usualChore = plot.IsThirsty ? water : plot.HasWeeds ? weed : plot.State == PlotState.Growing ? closeButton : last;
-        if (mustWater || plot.State == PlotState.Ripe) (mustWater ? water : last).Add(new TutorialArrow { Visible = true });
+        (usualChore as ShopRow)?.Chosen = true;
+        if (plot.State == PlotState.Ripe) last.Add(new TutorialArrow { Visible = true });
 
         frame.CloseButton.Visible = !mustWater;
         lessonText.Visible = mustWater || tutorialWaterDone;
         lessonText.Text = TextLibrary.showText(mustWater ? "tX_dontForgetWater" : "tX_gardeningTutorial02");
-        if (tutorialWaterDone) frame.CloseButton.Add(new TutorialArrow { Visible = true });
     }
 
     private Picture Crop => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(plot.Plant!.yieldID) is { } item
@@ -81,7 +81,7 @@ public sealed partial class gardenSlotPopup
     {
         soundLibrary.playSound(sound);
         ((CarePage)page!).Hold();
-        (frame.CloseButton.Visible, lessonText.Visible) = (false, false);
+        (frame.CloseButton.Visible, lessonText.Visible, usualChore) = (false, false, null);
         await Wait.Seconds(seconds, alive);
         cost.Spend();
         if (!toolUsed) Can.Wear();

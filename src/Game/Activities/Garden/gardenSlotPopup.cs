@@ -24,12 +24,11 @@ public sealed partial class gardenSlotPopup : menuBase
         status.Add(new ClockPill());
         status.Add(new EnergyBar());
         money = status.Add(new Purse("coin"));
-        Confirmed += () =>
-        {
-            if (page is ChoicePage choice) choice.Confirm();
-            else usualChore?.Press();
-        };
+        Confirmed += () => NextStep?.Press();
     }
+
+    /// What a gardener would do now: Enter does it, and the lesson points at it.
+    public Button? NextStep => page is ChoicePage choice ? choice.NextStep ?? closeButton : usualChore;
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.gardeningTutorial);
     private static ToolKind Can => ToolKind.Of((int)AbilityId.wateringCan)!;
@@ -43,7 +42,6 @@ public sealed partial class gardenSlotPopup : menuBase
             return;
         }
         (slotID, plot, money.Value) = (packet.gardenSlotID, Plot.Worked(packet.gardenSlotID, packet.isLandPatch), GameData.money);
-        if (IsLesson) tutorialManager.checkForNextStep("gardenSlot01");
         initiatePopup();
     }
 
@@ -52,15 +50,10 @@ public sealed partial class gardenSlotPopup : menuBase
     {
         if (!IsAlive) return;
         var isDue = page is CarePage && ++GameData.commercialCount > CommercialAfter && adTool.enoughTimespanSinceLastAd();
-        if (isDue && !IsLesson)
-        {
-            soundLibrary.playSound(soundEnum.close);
-            GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), WorkBreak.Place, Direction.front);
-            _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
-            return;
-        }
         base.closeMenu();
-        if (IsLesson) tutorialManager.startTutorial(tutorialEnum.gardeningTutorial, 3);
+        if (!isDue || IsLesson) return;
+        GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), WorkBreak.Place, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
     private void initiatePopup()
@@ -95,7 +88,7 @@ public sealed partial class gardenSlotPopup : menuBase
             showInfo("tX_needPlanter");
             return;
         }
-        var choice = Turn("tX_selectPlanter", new ChoicePage(pots, TextLibrary.showText("tX_selectOnePlanter"), _ => "", IsLesson));
+        var choice = Turn("tX_selectPlanter", new ChoicePage(pots, TextLibrary.showText("tX_selectOnePlanter"), _ => ""));
         frame.CloseButton.Visible = !IsLesson;
         choice.Chosen += pot => view.Show(Plot.With(pot));
         choice.Taken += pot =>
@@ -110,7 +103,7 @@ public sealed partial class gardenSlotPopup : menuBase
     {
         var seeds = Owned(Seeds.seedList);
         var question = seeds.Length > 0 ? "tX_selectOneSeed" : GameData.KOSAN > 2 ? "tX_noSeedRumah" : "tX_noSeedKosan";
-        var choice = Turn("tX_selectSeed", new ChoicePage(seeds, TextLibrary.showText(question), Objection, IsLesson));
+        var choice = Turn("tX_selectSeed", new ChoicePage(seeds, TextLibrary.showText(question), Objection));
         frame.CloseButton.Visible = !IsLesson || !seeds.Any(plot.Fits);
         if (!plot.Slot.isLandPatch && !IsLesson) choice.AddSideButton("take pot", TextLibrary.showText("tX_takePlanter"), TakePot);
         choice.Chosen += seed => view.Show(Promise(seed), isPromise: true);

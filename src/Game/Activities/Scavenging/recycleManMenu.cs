@@ -38,7 +38,7 @@ public sealed class recycleManMenu : WorkTablePopup
         Refresh();
     }
 
-    protected override void Describe(ShopRow row, InventoryItemBase item) => row.Show(new Amount("coin", item.buyPrice));
+    protected override string Describe(InventoryItemBase item, int daysLeft) => $"Rv {item.buyPrice}";
 
     protected override void activateCraftButton()
     {

@@ -7,7 +7,7 @@ public class ConfirmationPanel : Window
     protected readonly PushButton yesButton, noButton;
 
     /// How dark the popup behind it becomes.
-    public float Darkness { get; init; } = 0.42f;
+    public float Darkness { get; set; } = 0.42f;
 
     /// The player does not want it, or cannot have it.
     public event Action? Declined;

@@ -1,0 +1,36 @@
+namespace CoreGame;
+
+/// A pot, a seed and some water: the first plant.
+[Lesson(tutorialEnum.gardeningTutorial)]
+public sealed class GardeningLesson : Lesson
+{
+    /// Its place in `GameData.TUTORIAL_COMPLETED`.
+    public const int Flag = 8;
+    private const string FirstPlace = "/gardenSlots/gardenSlot01";
+
+    protected override Action[] Steps => [GoToThePlace, PlantAndWater];
+
+    private static gardenSlotPopup? Popup => Stage.PopUpObject as gardenSlotPopup;
+
+    private void GoToThePlace()
+    {
+        Use(FirstPlace);
+        Say("tX_gardeningTutorial01");
+        WaitFor(popupName.gardeningSlot);
+    }
+
+    /// The popup knows what comes next, and lets nobody out who could still go on.
+    private static void PlantAndWater()
+    {
+        Manager.Hints.RemoveInstruction();
+        PointAt(Spot.InPopup<Button>(button => button == Popup?.NextStep));
+        WaitUntil(() => Popup == null);
+    }
+
+    protected override void Finish()
+    {
+        Complete(Flag);
+        var place = Stage.Scene.Find(FirstPlace)!.Get<gardenSlotObject>()!;
+        if (Plot.Seen(place.Number, place.isLandPatch).Plant != null) Stage.startConversation(Text("tX_gardeningTutorialFinish"));
+    }
+}

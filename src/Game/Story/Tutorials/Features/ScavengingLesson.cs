@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// With Pak Tatang's glove on, the player searches his first heap.
+[Lesson(tutorialEnum.scavengingTutorial)]
+public sealed class ScavengingLesson : Lesson
+{
+    protected override HudPart Hud => HudPart.All;
+    protected override Action[] Steps => [SearchTheHeap];
+
+    /// Now that he has the glove, he sees the glitter everywhere.
+    protected override void Begin()
+    {
+        scavengingManager.makeScavengingSpotsAvailable();
+        scavengingManager.instance?.activateSceneGarbages();
+    }
+
+    private void SearchTheHeap()
+    {
+        Use("/objects/sampah_area01_01", y: 0.2f)?.Get<garbage>()?.enableGarbage();
+        Say("tX_garbageTutorial01");
+    }
+}
