@@ -9,7 +9,11 @@ public sealed class HandiworkTests : IDisposable
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;
 
-    public HandiworkTests() => he = new(player);
+    public HandiworkTests()
+    {
+        he = new(player);
+        (GameData.BACKPACK_SLOT, GameData.Backpack) = (15, BagSlot.Make(15, GameData.MAX_BACKPACK_SLOT));
+    }
 
     public void Dispose() => player.Dispose();
 
@@ -24,8 +28,7 @@ public sealed class HandiworkTests : IDisposable
         Play("expect glitters");
         Look("heap-lesson");
         var before = itemLibrary.countBackpackItem();
-        he.Use("sampah_area01_01");
-        player.Wait(0.5f);
+        Play("tap hand", "until \"I got\"", "wait 0.5");
         Look("find");
         he.Press("OK");
         Look("find-flies");
@@ -47,12 +50,14 @@ public sealed class HandiworkTests : IDisposable
     [Fact]
     public void Pak_Solehs_pot_grows_tomatoes_for_a_burger()
     {
-        GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] = 0;
+        // Enough for the debt that is due on the day of the harvest
+        (GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag], GameData.money) = (0, 500);
         Give((ItemEnum.benih_tomat, 1));
         he.GoTo("garden_gudang");
         Assert.True(tutorialManager.IsRunning(tutorialEnum.gardeningTutorial));
+        player.Wait(0.5f);
         Look("garden-lesson");
-        he.Use("/gardenSlots/gardenSlot01");
+        Play("tap hand", "until \"Choose a pot\"");
         // There is no way out before the plant has had its water
         Play("wait 0.5", "key Escape", "expect Choose a pot", "key Enter", "wait 0.3", "key Enter", "wait 0.3", "key Escape");
         he.Press(itemLibrary.GetItemName(ItemEnum.benih_tomat));
@@ -93,12 +98,14 @@ public sealed class HandiworkTests : IDisposable
     {
         const string seedbed = "/craftingPlaces/seedbed", bed = "/gardenSlots/gardenSlot02";
         (GameData.ABILITIES_DATA[(int)AbilityId.toolbox], GameData.ABILITIES_DATA[(int)AbilityId.wateringCan]) = (1, 1);
-        (GameData.TUTORIAL_COMPLETED[9], GameData.energy, GameData.maxEnergy) = (0, 200, 200);
+        GameData.TUTORIAL_COMPLETED[9] = 0;
         Store([.. CraftingPlace.Stations[2].Costs.SelectMany(cost => cost.Things), (ItemEnum.batuHias, 2), (ItemEnum.SakSemen, 1)]);
         Give((ItemEnum.Bayam, 1));
         MoveIntoTheHouse("garden_rumah");
         Build(seedbed);
         Make(seedbed, ItemEnum.Bayam);
+        he.Sleep();
+        he.GoTo("garden_rumah");
         he.Use(seedbed);
         player.Wait(0.5f);
         he.Press("upgrade");

@@ -66,7 +66,7 @@ public sealed class ConstructionTests : BagTest
     [Fact]
     public void The_childs_room_fulfils_its_wish_and_has_no_toys_yet()
     {
-        var wish = new ChildGrowthQuest { questType = ChildGrowthQuestType.buildRoom, managerType = QuestManagerType.childGrowthQuest };
+        var wish = new ChildGrowthQuest { questType = ChildGrowthQuestType.buildRoom };
         QuestManager.takenChildGrowthQuest.Add(wish);
         Supply(itemToBuild.childRoom);
         Ask(itemToBuild.childRoom, "yes");

@@ -36,7 +36,7 @@ public sealed class PlantView : Widget
     /// The can tilts and rains on the soil.
     public void Water(Picture can, float seconds) => Play(seconds, 0, (painter, share) =>
     {
-        var (rose, shown) = (new Vector2(70, Math.Clamp(Top, Soil.Y + 190, 190)), Math.Min(1, Math.Min(share, 1 - share) * 7));
+        var (rose, shown) = (new Vector2(50, Math.Clamp(Top, Soil.Y + 190, 190)), Math.Min(1, Math.Min(share, 1 - share) * 7));
         for (var i = 0; i < 30; i++)
         {
             var fall = (share * 2.6f + i * 0.137f) % 1;
@@ -44,7 +44,7 @@ public sealed class PlantView : Widget
             painter.Line(at, at + new Vector2(3, 12), Palette.Get("water", 3 + i % 2).Fade(shown), 8);
         }
         painter.Push(rose, opacity: shown);
-        painter.Turn(-48 * shown);
+        painter.Turn(48 * shown);
         painter.Draw(can, new(-16, 58), 1.6f);
         painter.Pop();
     });
@@ -70,7 +70,7 @@ public sealed class PlantView : Widget
         for (var i = -2; i <= 2; i++)
         {
             var leap = Math.Clamp(share * 1.5f - (i + 2) * 0.1f, 0, 1);
-            var at = crown.Position + new Vector2(i * 100 * leap, 520 * leap * (1.15f - leap));
+            var at = crown.Position + new Vector2(i * 100 * leap, 400 * leap * (1.15f - leap));
             painter.Draw(crop, at - crop.Bounds.Center, opacity: Math.Min(1, leap * 6));
         }
     });

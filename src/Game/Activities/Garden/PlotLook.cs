@@ -12,7 +12,7 @@ public sealed record PlotLook(Picture? Pot, Picture? Weeds, Picture? Plant, Vect
         return new(
             plantLibrary.GetSprite(pot), plantLibrary.GetSprite(plantLibrary.getWeedImage(slot)),
             plantLibrary.GetSprite(plantLibrary.getPlantImage(slot)), PieceLibrary.Find(pot.Split(' ')[0]).Soil ?? Vector2.Zero,
-            (plant is { isTree: true } ? 0.8f : 1.05f) + 0.2f * grown,
+            (plant?.potRequirement > Seeds.Small ? 0.85f : 1.05f) + 0.2f * grown,
             slot.plantCondition < 1 || slot.plantAge == 0 ? 0 : slot.plantCondition < Plot.Healthy ? 0.35f : 1);
     }
 

@@ -13,6 +13,7 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     public bool isLandPatch { get; } = thing.Place == "land";
 
     public override string Caption => TextLibrary.showText(plantName) is { Length: > 0 } name ? name : TextLibrary.showText("tX_plantHere");
+    private float Size => isLandPatch ? 1.25f : 1.5f;
     protected override Rect Shape => new Rect(-0.8f, -0.35f, 0.8f, 1.5f).Move(Position);
     /// From the side, so that the gardener does not hide his plant.
     protected override Vector2 StandsAt => new(-0.9f, -0.35f);
@@ -21,8 +22,8 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     {
         base.Created();
         Scene.Paths?.Block(new Rect(-0.35f, -0.1f, 0.35f, 0.2f).Move(Position));
-        potObject = Entity.Add(new Sprite(null) { Scale = isLandPatch ? 1.02f : PlantFigure.Size });
-        plantObject = Entity.Add(new PlantFigure());
+        potObject = Entity.Add(new Sprite(null) { Scale = isLandPatch ? 1.02f : Size });
+        plantObject = Entity.Add(new PlantFigure(Size));
         ripeness = Entity.Add(new Glitter());
     }
 
@@ -45,6 +46,6 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
         // What lies flat is behind everybody who steps on it
         (potObject.Picture, potObject.Lift) = (look.Pot, isLandPatch || plot.State == PlotState.NoPot ? -0.7f : 0);
         (plantObject.Look, plantObject.IsThirsty, plantName) = (look, plot.IsThirsty, plot.Plant?.plantName);
-        (ripeness.Enabled, ripeness.Height) = (plot.State == PlotState.Ripe, Math.Max(0, look.Height * PlantFigure.Size - 1));
+        (ripeness.Enabled, ripeness.Height) = (plot.State == PlotState.Ripe, Math.Max(0, look.Height * Size - 1));
     }
 }
