@@ -95,6 +95,15 @@ public sealed class ThingsTests : SceneTest
         Assert.True(Vector2.Distance(new(2, -5), Player.WorldPosition) < 0.3f);
     }
 
+    [Theory, InlineData(false, "conversation"), InlineData(true, "refrigatorWarungPopUp")]
+    public void The_fridge_of_the_warung_opens_only_with_permission(bool mayUse, string popup)
+    {
+        GameData.GET_FRIDGE_ACCESS = mayUse;
+        Open("inside_warung");
+        Find<ShopFridge>("/objects/kulkasWarung").Use();
+        Assert.Equal(popup, Popup);
+    }
+
     [Fact]
     public void Pak_Soleh_shows_the_garden_once()
     {
