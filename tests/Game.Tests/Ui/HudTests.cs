@@ -78,10 +78,9 @@ public sealed class HudTests : PopupTest
             GameData.fishProbTambak[i] = i < empty ? new((int)ItemEnum.none, 0) : new((int)ItemEnum.IkanGurame, largest);
         Show();
 
-        if (!refused) LoggedErrors.Expect("There is no popup \"fishing\"");
         Stage.EnableFishing(fishingLocation.fishery);
         Stage.hud!.FishingButton.startFishing();
 
-        Assert.Equal(refused, Stage.PopUpObject?.Name == nameof(popupName.conversation));
+        Assert.Equal(refused ? nameof(popupName.conversation) : nameof(popupName.fishing), Stage.PopUpObject?.Name);
     }
 }

@@ -24,6 +24,7 @@ public static class PopupSamples
         [popupName.petFollow] = () => Tamed(petAlias.cat01),
         [popupName.petName] = () => Tamed(petAlias.dog01),
         [popupName.petInventory] = () => Tamed(petAlias.rusa02),
+        [popupName.fishing] = () => new fishingPacket(fishingLocation.bojonglima),
         [popupName.craftingMenu] = () => new craftingObjectPacket(1),
         [popupName.itemBuild] = () => itemToBuild.cowHouse,
         [popupName.gardeningSlot] = () => Garden(new() { potType = 3, potCondition = 2, plantID = 2, plantAge = 3, plantCondition = 4 }),

@@ -32,6 +32,8 @@ public abstract class Minigame : Component
     public bool PlayerWalks { get; protected set; }
     /// The picture is there and nothing lies over it.
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
+    /// The key of what the player is told when a prize finds no room in the bag.
+    public virtual string BagFullText => "tX_backpackFull";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
 
     public static bool Has(string scene) => games.ContainsKey(scene);

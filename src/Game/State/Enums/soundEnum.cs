@@ -9,4 +9,5 @@ public enum soundEnum
     suaraDrusel = 34,
     yap = 60, bark, mrrow, miaow, fawn, sleighBell, neigh, bleat, scrape, digging, whistleStay, whistleJump, whistleCarry, whistleGo,
     sizzle,
+    fishBite = 120, fishNibble, fishPull, fishReel, fishDash, fishLanded, fishLost,
 }

@@ -23,6 +23,6 @@ public sealed partial class MoveAndAnimateCharacter
 
     public void ChangeWifeCostume(wifeCostume costume) => figure.Look = costume.costumeAnimator;
 
-    private static string LookOf(int costume) =>
+    public static string LookOf(int costume) =>
         CostumeLibrary.instance.ReferenceCostumeList.ElementAtOrDefault(costume)?.costumeGraphic ?? "player";
 }

@@ -12,7 +12,7 @@ public sealed class Swaying(Still plant) : Visual
     private static readonly string[] kinds =
     [
         "plants/tall-grass", "plants/reeds", "plants/tuft", "plants/flowers-lily", "plants/flowers-mixed", "plants/flowers-marigold",
-        "plants/flowers-heliconia", "plants/flowers",
+        "plants/flowers-heliconia", "plants/flowers", "fishing/weed", "fishing/fern",
     ];
 
     public static bool Bends(Still still) => kinds.Contains(still.Name);

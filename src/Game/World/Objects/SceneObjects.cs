@@ -12,6 +12,7 @@ public static class SceneObjects
         [nameof(enterBuilding)] = thing => new enterBuilding(thing),
         [nameof(FarmHouse)] = thing => new FarmHouse(thing),
         [nameof(FarmYard)] = thing => new FarmYard(Livestock.Of(thing)),
+        [nameof(fishingPlace)] = thing => new fishingPlace(thing),
         [nameof(fishingPlaceHint)] = thing => new fishingPlaceHint(thing),
         [nameof(gardenSlotObject)] = thing => new gardenSlotObject(thing),
         [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),

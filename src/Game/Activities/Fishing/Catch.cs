@@ -1,0 +1,70 @@
+namespace CoreGame;
+
+/// What is on the hook: that depends on the water, the hour, luck, the rod and what people have asked for.
+public static class Catch
+{
+    private const int Lucky = 5, MostDraws = 200;
+
+    private static readonly Dictionary<fishingLocation, int[]> questFish = new()
+    {
+        [fishingLocation.river] = [53, 50],
+        [fishingLocation.sewer] = [76, 77],
+        [fishingLocation.hole] = [41, 68, 69],
+        [fishingLocation.pond] = [59, 60],
+        [fishingLocation.lake] = [227, 228],
+    };
+
+    /// Half of a beginner's catches; a tenth less with every level of luck.
+    public static bool isGettingGarbage(fishingLocation water) =>
+        Rods.InHand != Rod.Net && water != fishingLocation.fishery && App.Random.NextSingle() < (Lucky - GameData.LUCK) / 10f;
+
+    public static InventoryItemBase? Garbage() => Item(itemLibrary.GetRandomItem(
+        GameData.LUCK, GameData.MAX_STAT_LEVEL, itemData.fishProbSampah, ignoreRarity: true, ignoreLevel: false));
+
+    /// One fish, or two or three common ones in the net.
+    public static List<InventoryItemBase> Fishes(fishingLocation water)
+    {
+        var (luck, count) = Rods.InHand == Rod.Net ? (0, App.Random.NextSingle() > 0.5f ? 3 : 2) : (GameData.LUCK, 1);
+        return [.. Enumerable.Range(0, count).Select(_ => generateFish(water, luck)).OfType<InventoryItemBase>()];
+    }
+
+    public static InventoryItemBase? generateFish(fishingLocation water, int luckLvl)
+    {
+        if (forceQuestFishes(water) is >= 0 and var wanted) return Item(wanted);
+        var isFarm = water == fishingLocation.fishery;
+        var table = isFarm ? [.. FishFarm.Stocked] : itemData.FishIn(water);
+        var anyStocked = isFarm && Rods.InHand != Rod.Net;
+        int Draw() => itemLibrary.GetRandomItem(luckLvl, GameData.MAX_STAT_LEVEL, table, ignoreRarity: false, ignoreLevel: anyStocked);
+
+        var fish = Draw();
+        if (anyStocked || water == fishingLocation.bojonglima) return Item(fish);
+        // When all that the farm holds is asleep at this hour, the net takes a sleeper
+        for (var draws = 0; draws < MostDraws && isTheFishBanned(fish); draws++) fish = Draw();
+        return Item(fish);
+    }
+
+    /// Every third fish of a lucky player is one that somebody waits for, if this water has it; else -1.
+    public static int forceQuestFishes(fishingLocation location)
+    {
+        if (GameData.LUCK < Lucky || App.Random.Next(3) != 2 || !questFish.TryGetValue(location, out var here)) return -1;
+        int[] wanted =
+        [
+            .. from quest in QuestManager.takenDailyQuest.Concat(QuestManager.takenNgidamQuest)
+               from part in quest.requirement
+               where part.item.countActive < part.item.countMax && here.Contains(part.item.itemID)
+               select part.item.itemID,
+        ];
+        return wanted.Length == 0 ? -1 : wanted[App.Random.Next(wanted.Length)];
+    }
+
+    /// Some fish bite only at their time of day.
+    public static bool isTheFishBanned(int fishIndex)
+    {
+        int[][] byDayPart = [GameData.morningFish, GameData.dayFish, GameData.afternoonFish, GameData.nightFish, GameData.midnightFish];
+        GameData.fishBanList ??= [.. byDayPart.SelectMany(fish => fish).Distinct()];
+        var awake = byDayPart.ElementAtOrDefault(GameData.daypart - dayPart.morning) ?? [];
+        return GameData.fishBanList.Contains(fishIndex) && !awake.Contains(fishIndex);
+    }
+
+    public static InventoryItemBase? Item(int index) => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(index);
+}

@@ -1,0 +1,54 @@
+namespace CoreGame;
+
+/// Drops that fly up and fall back, and bubbles that rise.
+public sealed class Spray : Visual
+{
+    private const float Gravity = 11, Buoyancy = 2.2f;
+    private readonly Speck[] specks = new Speck[64];
+    private int next;
+
+    private record struct Speck(Vector2 At, Vector2 Speed, float Radius, float SecondsLeft, bool IsBubble);
+
+    /// Bubbles burst at this height.
+    public float Surface { get; init; }
+    public override Rect Bounds => Scene.Camera.View;
+
+    public override void Created() => (Lift, NeverHidden, Shines) = (100, true, true);
+
+    public void Splash(Vector2 at, int drops, float strength)
+    {
+        for (var i = 0; i < drops; i++)
+            Add(new(at, new Vector2(Any(-0.5f, 0.5f), Any(0.6f, 1.1f)) * strength, Any(0.035f, 0.08f), strength * 0.16f, false));
+    }
+
+    public void Bubbles(Vector2 at, int count)
+    {
+        for (var i = 0; i < count; i++) Add(new(at, new(Any(-0.7f, 0.7f), Any(-0.6f, 0.6f)), Any(0.04f, 0.12f), Any(0.7f, 1.5f), true));
+    }
+
+    public override void Frame()
+    {
+        var passed = App.Time.Delta;
+        foreach (ref var speck in specks.AsSpan())
+        {
+            if (speck.SecondsLeft <= 0) continue;
+            speck.Speed += new Vector2(0, speck.IsBubble ? Buoyancy : -Gravity) * passed;
+            speck.At += speck.Speed * passed;
+            speck.SecondsLeft = speck.IsBubble && speck.At.Y > Surface ? 0 : speck.SecondsLeft - passed;
+        }
+    }
+
+    public override void Draw(Painter painter)
+    {
+        foreach (var speck in specks)
+        {
+            if (speck.SecondsLeft <= 0) continue;
+            var color = Style.White.Fade(Math.Min(0.85f, speck.SecondsLeft * 4));
+            if (speck.IsBubble) painter.Ring(speck.At, speck.Radius, color, 0.025f);
+            else painter.Circle(speck.At, speck.Radius, color);
+        }
+    }
+
+    private void Add(Speck speck) => specks[next++ % specks.Length] = speck;
+    private static float Any(float least, float most) => Randomizer.GetRandomBetween(least, most);
+}

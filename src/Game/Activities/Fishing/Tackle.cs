@@ -1,0 +1,61 @@
+namespace CoreGame;
+
+/// The rod in somebody's hands and its line. Whoever fishes with it says how it is held and where the line ends.
+public sealed class Tackle(PersonFigure holder) : Visual
+{
+    public const string Pose = "angle";
+    private const int RodPieces = 8, LinePieces = 14;
+    private const float Length = 1.75f;
+    private static readonly Vector2 hand = new(0.23f, 0.77f);
+    private readonly string family = Rods.InHand switch { Rod.Light => "indigo", Rod.Treasure => "sun", Rod.Net => "teal", _ => "wood" };
+
+    /// Degrees above the level, at the grip; more than 90 is behind the back.
+    public float Raised { get; set; } = 45;
+    /// By how many degrees the tip is pulled down.
+    public float Bent { get; set; }
+    public Vector2 LineEnd { get; set; }
+    /// How far the middle of the line hangs down.
+    public float Slack { get; set; }
+    public Color LineColor { get; set; } = Style.White;
+    public Vector2 Tip => Along(RodPieces);
+
+    public override Rect Bounds => Rect.Around(Position, new(7)).Union(Rect.Around(LineEnd, Vector2.One));
+    private float Side => holder.Facing == Direction.left ? -1 : 1;
+
+    public override void Created() => (Lift, NeverHidden, LineEnd) = (0.01f, true, Position);
+
+    public override void Draw(Painter painter)
+    {
+        var (light, size) = (painter.Light, holder.Scale);
+        DrawLine(painter);
+        for (var i = 0; i < RodPieces; i++)
+            painter.Line(Along(i), Along(i + 1), Palette.Get(family, 3).Times(light), (0.07f - i * 0.005f) * size);
+        for (var i = 2; i <= RodPieces; i += 2) painter.Circle(Along(i), (0.04f - i * 0.002f) * size, Palette.Get("sun1").Times(light));
+        painter.Line(Along(0), Along(1), Palette.Get("rose2").Times(light), 0.09f * size);
+        painter.Circle(Along(1) - new Vector2(0, 0.08f * size), 0.075f * size, Palette.Get("stone2").Times(light));
+    }
+
+    private void DrawLine(Painter painter)
+    {
+        var (tip, from) = (Tip, Tip);
+        for (var i = 1; i <= LinePieces; i++)
+        {
+            var share = i / (float)LinePieces;
+            var to = Vector2.Lerp(tip, LineEnd, share) - new Vector2(0, Slack * 4 * share * (1 - share));
+            painter.Line(from, to, LineColor, 0.024f);
+            from = to;
+        }
+    }
+
+    /// The thin end bends most.
+    private Vector2 Along(int pieces)
+    {
+        var at = hand;
+        for (var i = 0; i < pieces; i++)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Raised - Bent * i * i / (RodPieces * RodPieces)));
+            at += new Vector2(cos, sin) * Length / RodPieces;
+        }
+        return Position + at * new Vector2(Side, 1) * holder.Scale;
+    }
+}

@@ -1,0 +1,123 @@
+using static Tirovan.Engine.Key;
+
+namespace CoreGame;
+
+/// Waiting for a bite. The world stays in sight, since that is where the float is; a click anywhere or the space bar pulls.
+[Popup(popupName.fishing)]
+public sealed class fishingPopup : menuBase
+{
+    private const int StepsOfPulling = 50;
+    private readonly PanelFrame frame;
+    private readonly PushButton pullButton, listButton;
+    private readonly BiteTimer timer = new();
+    private fishingPacket _minigameData = null!;
+    private CastLine? line;
+    private long step = App.Time.StepCount;
+    private int pulledFor;
+    private bool gotFish, hadHud;
+
+    public fishingPopup()
+    {
+        frame = AddClosable(new PanelFrame("", new(1040, 240)));
+        frame.Add(new Label(TextLibrary.showText("tX_pullFishing"), Style.Text) { Size = new(600, 90), Position = new(-160, 26) });
+        listButton = frame.Add(new PushButton(TextLibrary.showText("tX_SeeFishingItems"), showFishRecipe, ButtonKind.Other)
+        {
+            Size = new(300, 64), Position = new(-310, -54),
+        });
+        pullButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.PULL) + "!", gettingFish)
+        {
+            Name = "pull", Size = new(290, 96), Position = new(316, 14), Enabled = false,
+        });
+        frame.Add(new Label(TextLibrary.showText("tX_fishingSpaceKey"), Style.Note.Centered) { Position = new(316, -60) });
+    }
+
+    public bool Bites => timer.Bites && !gotFish;
+    protected override float Darkness => 0;
+    private fishingLocation Water => _minigameData._fishingLocation;
+
+    public override void processStoredData(object? storedData)
+    {
+        base.processStoredData(storedData);
+        _minigameData = storedData as fishingPacket ?? new(fishingLocation.river);
+        frame.Title = TextLibrary.showText("tX_fishingLocation", TextDisplayHelper.DisplayFishingLocation(Water).ToUpperInvariant());
+        listButton.Visible = Water != fishingLocation.fishery && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning
+            && PopupTemplates.Has(popupName.fishingHint);
+        hadHud = _gamebase.hud?.IsActive == true;
+        _gamebase.SetActiveHUD(false);
+        Cast();
+    }
+
+    /// The panel keeps to the half of the screen in which the player is not.
+    private void Cast()
+    {
+        var scene = _gamebase.Scene;
+        if (_gamebase.playerObject is not { } player || scene.First<fishingPlace>() is not { } place) return;
+        var cast = new CastLine(player.Get<PersonFigure>()!, place.LandingFrom(player.WorldPosition));
+        line = scene.Add("line", parent: player).Add(cast);
+        var isHigh = scene.Camera.ToCanvas(player.WorldPosition).Y > 0;
+        frame.Position = new(0, isHigh ? App.Screen.Visible.Bottom + 160 : App.Screen.Visible.Top - 200);
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        line?.Entity.Destroy();
+        if (hadHud) _gamebase.SetActiveHUD(true);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        for (; step < App.Time.StepCount && IsAlive; step++)
+            if (!gotFish) timer.Step();
+            else if (++pulledFor == StepsOfPulling) GoToFishingMinigame();
+        pullButton.Enabled = Bites;
+        pullButton.Scale = Bites ? 1.06f + 0.04f * MathF.Sin((float)App.Time.Seconds * 18) : 1;
+        if (!gotFish) line?.State = Bites ? LineState.Bite : LineState.Waiting;
+    }
+
+    protected override void PressedAt(Vector2 at) => gettingFish();
+
+    protected override bool Key(Key key)
+    {
+        if (key is not (Space or Enter or E or F)) return base.Key(key);
+        gettingFish();
+        return true;
+    }
+
+    public void gettingFish()
+    {
+        if (!Bites)
+        {
+            line?.Jerk();
+            return;
+        }
+        gotFish = true;
+        line?.State = LineState.Pulling;
+    }
+
+    private void showFishRecipe() => _gamebase.InstantiatePopup(popupName.fishingHint, new popupAutoScrollPacket(Water));
+
+    /// Rubbish is the player's at once; a fish must be fought for.
+    private void GoToFishingMinigame() => _popupmanager.BeforeQueue(() =>
+    {
+        var isGarbage = !FishingLesson.HooksFish() && Catch.isGettingGarbage(Water);
+        _popupmanager.CloseCurrentPopup(true);
+        if (isGarbage && Catch.Garbage() is { } garbage)
+        {
+            Rods.Tire();
+            _gamebase.InstantiatePopup(popupName.generalReward, new RewardItem(garbage));
+        }
+        else if (Catch.Fishes(Water) is [_, ..] fish)
+        {
+            _minigameData.activateFishing(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? default, Direction.front, fish);
+            GameData.minigameData = _minigameData;
+            _gamebase.GoToScene(nameof(sceneName.minigame_fishing), Vector2.Zero, Direction.front);
+        }
+        else
+        {
+            Log.Warn($"Error Found : nothing can be caught at the {Water}");
+            _gamebase.startConversation(TextLibrary.showText("tX_gotSomethingWeird"));
+        }
+    });
+}

@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// How a fish fights. `difficulty` goes from 1 to 10; the rotate speed makes it swift, the two others keep it longer on its course.
+public sealed record fishDifficulty(
+    ItemEnum fishName, int difficulty = 5, float maxFishMoveSpeed = 10, float maxFishRotateSpeed = 10, float maxFishResponse = 10);
+
+/// The temper of everything that bites.
+public sealed class FishLibrary : ContentLibrary
+{
+    private FishLibrary() { }
+
+    public static FishLibrary instance { get; } = new();
+
+    public static fishDifficulty[] Difficulties { get; private set; } = [];
+
+    /// A fish without a record is a middling one.
+    public static fishDifficulty Of(InventoryItemBase fish)
+    {
+        var name = (ItemEnum)fish.libraryIndex;
+        if (Array.Find(Difficulties, record => record.fishName == name) is { } found) return found;
+        Log.Warn($"CAN'T FIND FISH DIFFICULTY DATA. USING DEFAULT VALUE ({name})");
+        return new(name);
+    }
+
+    protected override void Load() => Difficulties = [.. ContentFile.Read("fishing/difficulty.json", Difficulty)];
+
+    private static fishDifficulty Difficulty(ContentRecord record)
+    {
+        record.Needs("fishName", "difficulty");
+        return new(record.One("fishName", ItemEnum.none), record.Number("difficulty"), record.Fraction("maxFishMoveSpeed", 10),
+            record.Fraction("maxFishRotateSpeed", 10), record.Fraction("maxFishResponse", 10));
+    }
+}

@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// Tells how it is done, until the first fish is landed.
+public sealed class FightHint : Label
+{
+    private readonly Fishing_CrossHair crosshair;
+    private readonly string how = TextLibrary.showText("tX_fishingMinigameTutorial_windows1");
+    private readonly string praise = TextLibrary.showText("tX_fishingMinigameTutorial_hasFish");
+    private readonly double start = App.Time.Seconds;
+
+    public FightHint(Fishing_CrossHair crosshair) : base("", CoreGame.Style.Text.Centered) =>
+        (this.crosshair, Size, Position) = (crosshair, new(900, 96), new(130, 440));
+
+    protected override void Update()
+    {
+        // The fight begins with the ring on the fish, and praise would come before the lesson
+        var isPraised = crosshair.hasFish && App.Time.Seconds > start + 4;
+        (Text, Color) = isPraised ? (praise, CoreGame.Style.Gain) : (how, CoreGame.Style.Ink);
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        painter.Draw(Shapes.Pill(Size + new Vector2(100, 28)), Vector2.Zero);
+        base.Paint(painter);
+    }
+}

@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// What hangs on the hook, as it is seen. It is a shadow at first and takes on its colours as it is drawn in.
+public sealed class FishFigure(Picture drawing, float size) : Visual
+{
+    private static readonly Color deep = Palette.Get("indigo3");
+    private float beat, side = 1;
+
+    public float Heading { get; set; }
+    /// From 0 at rest to 1 for a fish that gives all it has.
+    public float Effort { get; set; }
+    /// From 0 for a shadow to 1.
+    public float Seen { get; set; }
+    public Vector2 Mouth => Position + new Vector2(side * MathF.Cos(Tilt), MathF.Sin(Tilt)) * size * 0.42f;
+
+    public override Rect Bounds => Rect.Around(Position, new(size * 1.6f));
+    private float Tilt => MathF.Sin(Heading) * 0.9f + MathF.Sin(beat) * (0.05f + Effort * 0.2f);
+
+    public override void Created() => (Shines, NeverHidden, Lift) = (true, true, 40);
+
+    public override void Frame()
+    {
+        beat += App.Time.Delta * (5 + Effort * 24);
+        // It turns round instead of swimming on its back
+        side = float.Lerp(side, MathF.Cos(Heading) < 0 ? -1 : 1, Math.Min(1, App.Time.Delta * 16));
+    }
+
+    public override void Draw(Painter painter)
+    {
+        var stretch = 1 + MathF.Cos(beat * 2) * Effort * 0.07f;
+        painter.Push(Matrix3x2.CreateScale(stretch, 1 / stretch) * Matrix3x2.CreateRotation(-Tilt) * Matrix3x2.CreateScale(-side, 1)
+            * Matrix3x2.CreateTranslation(Position));
+        var scale = size / drawing.Bounds.Width;
+        if (Seen < 1) painter.Draw(drawing, -drawing.Bounds.Center * scale, scale, tint: deep);
+        painter.Draw(drawing, -drawing.Bounds.Center * scale, scale, opacity: Seen);
+        painter.Pop();
+    }
+}
