@@ -15,6 +15,26 @@ internal static class Frames
         using var host = Stage.Open(scene);
         Fill(App.Scenes.Current!, people);
         host.Run(5);
+        Compare(host, scene, $"{scene}, {people} people", host.Frame);
+        StandStill(host);
+    }
+
+    /// A first fish, which fights longest, with the ring on it.
+    public static void MeasureFishing()
+    {
+        using var host = Stage.Open(nameof(sceneName.minigame_fishing));
+        var fight = App.Scenes.Current!.First<Fishing_GameBase>()!;
+        Compare(host, "fishing", "fishing", () =>
+        {
+            App.Input.PointerMove(fight.Scene.Camera.ToCanvas(fight.fish.Position));
+            host.Frame();
+        });
+        Report.Line("allocated in most frames of the fight", Allocated(host, 100).Order().ElementAt(90), "bytes", atMost: 0);
+        if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
+    }
+
+    private static void Compare(HeadlessHost host, string scene, string what, Action play)
+    {
         // Everybody's pictures are painted once before the clock runs
         for (var i = 0; i < 200; i++) Frame(host);
 
@@ -23,14 +43,13 @@ internal static class Frames
         for (var i = 0; i < Rounds; i++)
         {
             copy += Time(copyPicture);
-            step += Time(host.Frame);
+            step += Time(play);
             draw += Time(host.Draw);
         }
         Report.Line("copying one full picture", copy / Rounds, "ms");
-        Report.Line($"{scene}, {people} people: one step", step / Rounds, "ms");
-        Report.Line($"{scene}, {people} people: drawing a frame", draw / Rounds, "ms");
+        Report.Line($"{what}: one step", step / Rounds, "ms");
+        Report.Line($"{what}: drawing a frame", draw / Rounds, "ms");
         Report.Line($"{scene} frame", (step + draw) / copy, "x", atMost: 2.5);
-        StandStill(host);
     }
 
     private static void StandStill(HeadlessHost host)
@@ -38,18 +57,25 @@ internal static class Frames
         foreach (var walker in App.Scenes.Current!.All<Walker>().ToArray()) walker.Entity.Active = walker.Entity.Tag == "Player";
         for (var i = 0; i < 100; i++) Frame(host);
         GC.Collect();
-        var (collections, bytes) = (GC.CollectionCount(0), new long[1000]);
+        var collections = GC.CollectionCount(0);
+        var bytes = Allocated(host, 1000);
+        collections = GC.CollectionCount(0) - collections;
+        Report.Line("allocated in most frames of standing still", bytes.Order().ElementAt(bytes.Length * 9 / 10), "bytes", atMost: 0);
+        Report.Line("on average, with new minutes and passers-by", bytes.Average(), "bytes");
+        Report.Line("garbage collections in 1,000 such frames", collections, "", atMost: 0);
+        Report.Line("memory", Environment.WorkingSet / 1048576.0, "MB");
+    }
+
+    private static long[] Allocated(HeadlessHost host, int frames)
+    {
+        var bytes = new long[frames];
         foreach (ref var allocated in bytes.AsSpan())
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             Frame(host);
             allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        collections = GC.CollectionCount(0) - collections;
-        Report.Line("allocated in most frames of standing still", bytes.Order().ElementAt(bytes.Length * 9 / 10), "bytes", atMost: 0);
-        Report.Line("on average, with new minutes and passers-by", bytes.Average(), "bytes");
-        Report.Line("garbage collections in 1,000 such frames", collections, "", atMost: 0);
-        Report.Line("memory", Environment.WorkingSet / 1048576.0, "MB");
+        return bytes;
     }
 
     private static void Frame(HeadlessHost host)

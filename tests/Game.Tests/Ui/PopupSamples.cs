@@ -57,6 +57,12 @@ public static class PopupSamples
         ["petHouse-site"] = () => Stage.InstantiatePopup(popupName.petHouse, PetHouse(0)),
         ["chickenHouse-question"] = () => Press(popupName.chickenHouse, "buy"),
         ["praying-question"] = () => Press(popupName.praying, "Fortune"),
+        ["fisheryMenu-stocked"] = () =>
+        {
+            (FishFarm.Nets[0], FishFarm.Nets[1]) = (new((int)ItemEnum.ikanEkorPedang, 75), new((int)ItemEnum.IkanAyamAyam, 40));
+            GameData.INVENTORY_ITEM[(int)ItemEnum.IkanSapuSapu] = 12;
+            Press(popupName.fisheryMenu);
+        },
         ["bag-item"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.Roti)),
         ["bag-question"] = () => Press(popupName.bagPopup, itemLibrary.GetItemName(ItemEnum.CincinNikah), "bin"),
         ["CupboardInstant-fridge"] = () => Press(popupName.CupboardInstant, TextLibrary.showText("tX_kulkasTitle")),
@@ -99,7 +105,7 @@ public static class PopupSamples
 
     private static gameBase Stage => gameBase.instance!;
     private static InventoryItemBase[] Items => [.. itemLibrary.instance.ReferenceItemList.Where(trashButton.IsOrdinary)];
-    private static InventoryItemBase LongestName => Items.MaxBy(item => TextLibrary.showText(item.itemName).Length)!;
+    public static InventoryItemBase LongestName => Items.MaxBy(item => TextLibrary.showText(item.itemName).Length)!;
 
     public static void Open(string sample)
     {

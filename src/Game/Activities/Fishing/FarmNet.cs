@@ -12,11 +12,11 @@ public sealed class FarmNet : Button
     public FarmNet(InventoryItemBase? stock, bool isLocked, Action emptied)
     {
         (Size, Sink, this.isLocked) = (new(Width), 3, isLocked);
-        fish = Add(new Image(isLocked ? Icons.Get("lock") : stock == null ? null : Icons.Item(stock)) { Size = new(isLocked ? 80 : 124) });
-        name = Add(new Label(stock == null ? "" : TextLibrary.showText(stock.itemName), Style.Button with { Size = 28, Color = Style.White })
-        {
-            Size = new(Width - 44, 60), Position = new(0, -62),
-        });
+        var drawing = isLocked ? Icons.Get("lock") : stock == null ? null : FishFigure.Swimming(stock);
+        fish = Add(new Image(drawing) { Size = new(isLocked ? 80 : 124) });
+        var kind = stock == null ? "" : TextLibrary.showText(stock.itemName);
+        name = Add(new Label(kind, Style.Button with { Size = 28, Color = Style.White }));
+        (name.Size, name.Position) = (new(Width - 44, 60), new(0, -62));
         if (isLocked) Opacity = 0.3f;
         if (stock != null) Clicked += emptied;
     }

@@ -52,7 +52,7 @@ public sealed class fisheryMenuPopup : menuBase
         {
             var owned = itemLibrary.getTotalItemCount(fish.objValue);
             if (owned < 1) continue;
-            rows.Add(new ShopRow(rows.RowWidth, Icons.Item(Catch.Item(fish.objValue)!), $"{NameOf(fish)} (x {owned})", "", () => Choose(fish))
+            rows.Add(new ShopRow(rows.RowWidth, IconOf(fish), $"{NameOf(fish)} (x {owned})", "", () => Choose(fish))
             {
                 Name = NameOf(fish), Opacity = owned < FishFarm.FishPerNet ? 0.3f : 1,
             });
@@ -104,7 +104,7 @@ public sealed class fisheryMenuPopup : menuBase
     {
         soundLibrary.playSound(soundEnum.click01);
         var question = Add(new InnerQuestion(text));
-        question.Frame.Picture = Icons.Item(Catch.Item(fish.objValue)!);
+        question.Frame.Picture = IconOf(fish);
         question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () =>
         {
             question.Remove();
@@ -114,5 +114,6 @@ public sealed class fisheryMenuPopup : menuBase
         question.Ask().Frame.Rise();
     }
 
+    private static Picture IconOf(ProbItem fish) => Icons.Item(Catch.Item(fish.objValue)!);
     private static string NameOf(ProbItem fish) => itemLibrary.GetItemName((ItemEnum)fish.objValue);
 }

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A stretch of bank. While the player stands on it the fishing button is there; from afar a sign bobs over it.
 public sealed class fishingPlace(SceneThing thing) : Component
 {
-    private const float ShortestCast = 1.3f;
+    private const float ShortestCast = 0.5f;
     private static readonly Vector2 overBank = new(0, 0.9f);
     private Curve? bank;
     private Entity arrowObject = null!;

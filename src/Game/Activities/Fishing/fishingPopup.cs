@@ -8,6 +8,7 @@ public sealed class fishingPopup : menuBase
 {
     private const int StepsOfPulling = 50;
     private readonly PanelFrame frame;
+    private readonly Label info;
     private readonly PushButton pullButton, listButton;
     private readonly BiteTimer timer = new();
     private fishingPacket _minigameData = null!;
@@ -19,7 +20,7 @@ public sealed class fishingPopup : menuBase
     public fishingPopup()
     {
         frame = AddClosable(new PanelFrame("", new(1040, 240)));
-        frame.Add(new Label(TextLibrary.showText("tX_pullFishing"), Style.Text) { Size = new(600, 90), Position = new(-160, 26) });
+        info = frame.Add(new Label(TextLibrary.showText("tX_pullFishing"), Style.Text) { Size = new(600, 90) });
         listButton = frame.Add(new PushButton(TextLibrary.showText("tX_SeeFishingItems"), showFishRecipe, ButtonKind.Other)
         {
             Size = new(300, 64), Position = new(-310, -54),
@@ -42,6 +43,7 @@ public sealed class fishingPopup : menuBase
         frame.Title = TextLibrary.showText("tX_fishingLocation", TextDisplayHelper.DisplayFishingLocation(Water).ToUpperInvariant());
         listButton.Visible = Water != fishingLocation.fishery && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning
             && PopupTemplates.Has(popupName.fishingHint);
+        info.Position = new(-160, listButton.Visible ? 26 : -4);
         hadHud = _gamebase.hud?.IsActive == true;
         _gamebase.SetActiveHUD(false);
         Cast();
@@ -110,7 +112,8 @@ public sealed class fishingPopup : menuBase
         }
         else if (Catch.Fishes(Water) is [_, ..] fish)
         {
-            _minigameData.activateFishing(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? default, Direction.front, fish);
+            var stand = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
+            _minigameData.activateFishing(_gamebase.GetSceneName(), stand, Direction.front, fish);
             GameData.minigameData = _minigameData;
             _gamebase.GoToScene(nameof(sceneName.minigame_fishing), Vector2.Zero, Direction.front);
         }

@@ -19,12 +19,13 @@ public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught
         (angler.Pose, angler.Scale) = (Tackle.Pose, PlayerSize);
         tackle = Entity.Add(new Tackle(angler));
         spray = Entity.Add(new Spray { Surface = Fishing_Arena.Surface });
+        spray.Lift = 20;
         Scene.Add("shoal").Add(new Shoal());
-        var size = 1.1f + fish.difficulty * 0.06f;
+        var size = 1.2f + fish.difficulty * 0.06f;
         figures =
         [
-            .. caught.Select((item, i) =>
-                Scene.Add("fish", fish.Position + new Vector2(i, -i * 0.4f)).Add(new FishFigure(Icons.Item(item), size))),
+            .. caught.Select((item, i) => Scene.Add("fish", fish.Position + new Vector2(i, -i * 0.4f))
+                .Add(new FishFigure(FishFigure.Swimming(item), size))),
         ];
         fish.Dashed += Dash;
     }
@@ -62,7 +63,7 @@ public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught
         isOver = true;
         soundLibrary.playSound(soundEnum.fishLanded);
         spray.Bubbles(Hooked.Position, 10);
-        foreach (var (i, figure) in figures.Index()) Leap(figure, Position + new Vector2(0.9f + i * 0.7f, 1.5f));
+        foreach (var (i, figure) in figures.Index()) Leap(figure, Position + new Vector2(1.1f + i * 0.8f, 1.2f));
         await Wait.Seconds(LeapSeconds, cancel);
         tackle.Enabled = false;
         (angler.Pose, angler.Facing) = ("cheer", Direction.front);
@@ -88,7 +89,7 @@ public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught
     private void Leap(FishFigure figure, Vector2 goal)
     {
         var start = figure.Position;
-        var peak = new Vector2((start.X + goal.X) / 2 + 1, goal.Y + 2);
+        var peak = new Vector2((start.X + goal.X) / 2 + 1, goal.Y + 0.9f);
         (figure.Seen, figure.Effort) = (1, 1);
         App.Tweens.Run(figure, 0, 1, LeapSeconds, share =>
         {

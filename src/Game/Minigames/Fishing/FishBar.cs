@@ -40,8 +40,9 @@ public sealed class FishBar : Widget
         painter.Fill(full with { Right = 8 }, Palette.Get(family, 2), 13);
         var mark = new Vector2(isSlipping ? MathF.Sin((float)App.Time.Seconds * 40) * 4 : 0, full.Top - 19);
         painter.Circle(mark, 46, Palette.Get(family, 2));
-        painter.Circle(mark, 39, Style.Paper);
-        painter.Draw(fish, mark - fish.Bounds.Center * 0.64f, 0.64f);
+        painter.Circle(mark, 39, Palette.Get("water1"));
+        var scale = 64 / fish.Bounds.Width;
+        painter.Draw(fish, mark - fish.Bounds.Center * scale, scale);
     }
 
     private static void PaintFrame(Painter painter)

@@ -16,6 +16,13 @@ public sealed class FishFigure(Picture drawing, float size) : Visual
     public override Rect Bounds => Rect.Around(Position, new(size * 1.6f));
     private float Tilt => MathF.Sin(Heading) * 0.9f + MathF.Sin(beat) * (0.05f + Effort * 0.2f);
 
+    /// Some fish are carried home in a jar; in the water they have a drawing without it.
+    public static Picture Swimming(InventoryItemBase fish)
+    {
+        var free = $"art/life/fish/{(ItemEnum)fish.libraryIndex}.svg";
+        return Assets.Exists(free) ? Picture.Load(free) : Icons.Item(fish);
+    }
+
     public override void Created() => (Shines, NeverHidden, Lift) = (true, true, 40);
 
     public override void Frame()

@@ -32,7 +32,7 @@ public sealed class Fishing_GameBase : Minigame
         crosshair = Scene.Find("/CircleCrossHair")!.Add(new Fishing_CrossHair());
         crosshair.Position = fish.Position;
         control = new(crosshair);
-        bar = Canvas.Add(new FishBar(Icons.Item(packet.fishRewards[0])));
+        bar = Canvas.Add(new FishBar(FishFigure.Swimming(packet.fishRewards[0])));
         if (isATutorial) hint = Canvas.Add(new FightHint(crosshair));
         var angler = AddCharacter("angler", MoveAndAnimateCharacter.LookOf(GameData.CURRENT_COSTUME), Direction.right);
         show = angler.Entity.Add(new FightShow(fish, packet.fishRewards, bar, crosshair));
@@ -51,6 +51,13 @@ public sealed class Fishing_GameBase : Minigame
     private void DressTheWater()
     {
         foreach (var group in Scene.Find("/groups")!.Children) group.Active = group.Name == packet._fishingLocation.ToString();
+        // The red of the evening would make the water muddy, and at midnight nothing could be seen in it
+        Entity.Get<DayLight>()?.Shown = DayLight.Part switch
+        {
+            dayPart.afternoon => dayPart.morning,
+            dayPart.midnight => dayPart.night,
+            var part => part,
+        };
         Entity.Get<WholePicture>()?.Destroy();
         (Scene.Camera.Bounds, Scene.Camera.Zoom, Scene.Camera.Position) = (null, 1, Vector2.Zero);
     }

@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// The first cast, at the river behind Pak Tatang's stall.
+[Lesson(tutorialEnum.fishingTutorial)]
+public sealed class FishingLesson : Lesson
+{
+    private const int FirstCast = 4, AtTheWater = 2;
+
+    protected override HudPart Hud => HudPart.Right;
+    protected override Action[] Steps => [WalkToTheWater, Cast];
+
+    /// The player has pulled. True when that was the lesson's cast, which never brings rubbish.
+    public static bool HooksFish() => tutorialManager.IsRunning(tutorialEnum.fishingTutorial)
+        && tutorialManager.currentStep == AtTheWater && tutorialManager.ReportPacket();
+
+    private void WalkToTheWater()
+    {
+        Use("/tutorialObject/tutorialPoint04");
+        Say("tX_fishingTutorial01");
+    }
+
+    private void Cast()
+    {
+        if (Stage.hud is { } hud) PointAt(Spot.Of(hud.FishingButton));
+        Say("tX_fishingTutorial02");
+        ExpectReport();
+    }
+
+    protected override void Finish() => Complete(FirstCast);
+}
