@@ -15,7 +15,8 @@ public sealed class CatchTests : ContentTest
         var all = Enum.GetValues<fishingLocation>().SelectMany(itemData.FishIn).ToArray();
         Assert.Equal(all.Select(row => row.objValue).Order(), FishLibrary.Difficulties.Select(fish => (int)fish.fishName).Order());
         Assert.Equal(Enumerable.Range(1, 10), FishLibrary.Difficulties.Select(fish => fish.difficulty).Distinct().Order());
-        Assert.All(all.Where(row => row.probScore >= 90), row => Assert.InRange(FishLibrary.Of(Catch.Item(row.objValue)!).difficulty, 1, 4));
+        var common = all.Where(row => row.probScore >= 90);
+        Assert.All(common, row => Assert.InRange(FishLibrary.Of(Catch.Item(row.objValue)!).difficulty, 1, 4));
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public sealed partial class soundLibrary : ContentLibrary
     /// Plays an effect once over whatever else plays.
     public static void playSound(soundEnum sound)
     {
-        if (GameData.SOUND_STATE && sound != soundEnum.none && Enum.IsDefined(sound)) App.Sound.Play(sound.ToString());
+        if (GameData.SOUND_STATE && sound != soundEnum.none && Enum.GetName(sound) is { } name) App.Sound.Play(name);
     }
 
     /// For sounds that two causes can start at nearly the same time: false when somebody asked just before.

@@ -14,7 +14,8 @@ public sealed class MinigamePopups(gameBase stage) : Component
     }
 
     /// One line; `followUp` is what the game does when it has been read.
-    public void startConversation(string Conversation, string character = "Anonim", string expression = "Normal", Action? followUp = null) =>
+    public void startConversation(
+        string Conversation, string character = "Anonim", string expression = "Normal", Action? followUp = null) =>
         startConversation([Conversation], [character], [expression], "Anonim", followUp);
 
     public void startConversation(IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList,
