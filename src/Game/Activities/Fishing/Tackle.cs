@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Tackle(PersonFigure holder) : Visual
 {
     public const string Pose = "angle";
-    private const int RodPieces = 8, LinePieces = 14;
+    private const int RodPieces = 8, LinePieces = 10;
     private const float Length = 1.75f;
     private static readonly Vector2 hand = new(0.23f, 0.77f);
     private readonly string family = Rods.InHand switch { Rod.Light => "indigo", Rod.Treasure => "sun", Rod.Net => "teal", _ => "wood" };

@@ -3,6 +3,7 @@ namespace CoreGame;
 /// What hangs on the hook, as it is seen. It is a shadow at first and takes on its colours as it is drawn in.
 public sealed class FishFigure(Picture drawing, float size) : Visual
 {
+    private const int Tints = 10;
     private static readonly Color deep = Palette.Get("indigo3");
     private float beat, side = 1;
 
@@ -38,8 +39,9 @@ public sealed class FishFigure(Picture drawing, float size) : Visual
         painter.Push(Matrix3x2.CreateScale(stretch, 1 / stretch) * Matrix3x2.CreateRotation(-Tilt) * Matrix3x2.CreateScale(-side, 1)
             * Matrix3x2.CreateTranslation(Position));
         var scale = size / drawing.Bounds.Width;
-        if (Seen < 1) painter.Draw(drawing, -drawing.Bounds.Center * scale, scale, tint: deep);
-        painter.Draw(drawing, -drawing.Bounds.Center * scale, scale, opacity: Seen);
+        // Every tint is painted once and kept, so there are only a few
+        var tint = deep.Mix(Color.White, MathF.Round(Seen * Tints) / Tints);
+        painter.Draw(drawing, -drawing.Bounds.Center * scale, scale, tint: tint);
         painter.Pop();
     }
 }

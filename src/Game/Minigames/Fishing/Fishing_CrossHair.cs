@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Fishing_CrossHair : Visual
 {
     private const float Mass = 0.16f, Drag = 9, _maxCrosshairSpeed = 20;
-    private const int Beads = 28;
+    private const int Beads = 20;
     private readonly float force = Rods.InHand == Rod.Light ? 12.5f : 10;
     private float turned;
 
@@ -39,7 +39,7 @@ public sealed class Fishing_CrossHair : Visual
         for (var i = 0; i < Beads; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Beads - turned);
-            painter.Circle(Position + new Vector2(cos, sin) * (Radius + 0.15f), i % 7 == 0 ? 0.07f : 0.032f, color);
+            painter.Circle(Position + new Vector2(cos, sin) * (Radius + 0.15f), i % 5 == 0 ? 0.07f : 0.032f, color);
         }
     }
 }
