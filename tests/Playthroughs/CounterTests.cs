@@ -49,8 +49,7 @@ public sealed class CounterTests : IDisposable
                 // Carts are not always in the street
                 if (!player.Scene.Find(counter.Path)!.Active)
                     player.Scene.All<GroupPart>().First(part => part.Entity.Name == counter.Name).Entity.Parent!.Active = true;
-                he.Use(counter.Path);
-                he.Reach(shop);
+                he.AskFor(shop, counter.Path);
                 Assert.NotEmpty(Habits.Popup!.Tree().OfType<vendorButton>());
                 visits++;
             }

@@ -94,9 +94,14 @@ public sealed class Habits(Player player)
     {
         var (scene, counter) = Ways.To(popup);
         GoTo(scene);
-        Use(counter.Path);
-        // A quest comes before business
-        if (Popup is QuestTalk) Use(counter.Path);
+        AskFor(popup, counter.Path);
+    }
+
+    /// At a counter or of somebody in this scene. A quest that he has to tell comes before business.
+    public void AskFor(popupName popup, string path)
+    {
+        Use(path);
+        if (Popup is QuestTalk) Use(path);
         Reach(popup);
     }
 

@@ -67,8 +67,13 @@ public sealed partial class gameBase
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
     /// The quest announces itself: Bu Noer says what a shelf in her fridge would cost.
-    private static bool OffersFridge(NPCData resident) => resident.alias == NPCAlias.BuNoer && !GameData.GET_FRIDGE_ACCESS
-        && !TutorialManagerGlobal.isRunning && QuestManager.KulkasBuNoerCommonQuest() != null;
+    private bool OffersFridge(NPCData resident)
+    {
+        if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
+            || QuestManager.KulkasBuNoerCommonQuest() == null) return false;
+        _popupmanager.gotoNextInQueue();
+        return true;
+    }
 
     /// Whoever was asked out waits for the player on Sunday.
     private bool StartDate(NPCData partner)
