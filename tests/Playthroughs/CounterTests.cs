@@ -75,8 +75,7 @@ public sealed class CounterTests : IDisposable
         (GameData.KOSAN, GameData.money, GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (3, 100, 75, false);
         NPCDataLibrary.getCharacter(NPCAlias.BuNoer)!.friendshipStatus = 1;
         Enter("inside_warung", 9);
-        he.Use("etalase");
-        he.Reach(popupName.payUtilityBills);
+        he.AskFor(popupName.payUtilityBills, "etalase");
         he.Press("yes");
         Assert.Equal((25, true), (GameData.money, GameData.utilityBillIsPaid));
 
