@@ -37,6 +37,8 @@ public static partial class NPCPlacer
         PetLife.Of(record)?.Entity.Destroy();
         var entity = scene.Scene.Add(pet.alias.ToString(), pet.NPCLoc, "pet", scene.Scene.Reach("/characters"));
         var figure = entity.Add(new PetFigure(NPCDataLibrary.LookOf(record), pet.NPCDirection));
+        // Dogs and cats would be overlooked among the bushes
+        if (record.petType == petType.small) figure.Scale = 1.2f;
         var walker = entity.Add(new Walker());
         entity.Add(new petController(record, figure, walker));
         entity.Add(new PetLife(record, figure, walker));
@@ -71,7 +73,7 @@ public static partial class NPCPlacer
     }
 
     private static bool IsAtItsHouse(petData pet, string scene) =>
-        scene == (pet.petType == petType.big ? nameof(sceneName.garden_rumah) : nameof(sceneName.inside_rumah_secondFloor))
+        scene == PetSystem.SceneOfHouse(pet.petType)
         && PetSystem.HousePet(pet.petType) == pet.alias && !(PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet));
 
     /// Each has a point of its name there.

@@ -56,10 +56,11 @@ public sealed class PetFigure(string look, Direction facing) : PersonFigure(look
 
     public override void Draw(Painter painter)
     {
+        if (height > 0.2f) painter.Fill(Rect.Around(Position, new(Height * 0.7f, 0.12f)), Style.Shadow.Fade(0.2f), 0.06f);
         // It rears on its hind legs and digs on its front legs
         var feet = Position + new Vector2(tilt == 0 ? 0 : Math.Sign(tilt) * -Ahead * Standing.Right / Painter.DrawingUnits * Scale / 2, 0);
         painter.Push(feet + new Vector2(0, height));
-        if (tilt != 0) painter.Turn(tilt * -Ahead);
+        if (tilt != 0) painter.Turn(tilt * Ahead);
         painter.Push(-feet);
         base.Draw(painter);
         if (Load != null && Facing is Direction.left or Direction.right && Pose is not ("sit" or "sleep")) DrawLoad(painter, Load);

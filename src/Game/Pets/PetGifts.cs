@@ -63,7 +63,14 @@ public static class PetGifts
             talk = talk.With(TextLibrary.showText("tX_pet_trustYouNow"));
         }
         PetLife.Of(pet)?.Enjoy(Math.Min(gain, MostHearts));
-        Stage.startConversation(talk, pet.alias.ToString(), null);
+        Stage.Run(cancel => TellAfterALook(talk, pet, cancel));
+    }
+
+    /// A talk would hide what the pet does.
+    private static async Task TellAfterALook(Talk talk, petData pet, CancellationToken cancel)
+    {
+        await Wait.Seconds(PetLife.JoySeconds, cancel);
+        if (Stage.CanUseThings) Stage.startConversation(talk, pet.alias.ToString(), null);
     }
 
     private static (int Gain, Dialogue Line) Reaction(petData pet, InventoryItemBase item) => (ItemEnum)item.libraryIndex switch

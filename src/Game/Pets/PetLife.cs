@@ -3,13 +3,19 @@ namespace CoreGame;
 /// What a pet does by itself, and how it takes the player and his presents.
 public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : TameAnimal(figure, walker)
 {
+    /// How long it is busy with a present.
+    public const float JoySeconds = 1.3f;
     private const float Notices = 2.8f, Forgets = 4.5f, BacksAway = 1.5f;
     private static readonly Picture bag = Picture.Load($"art/items/{ItemEnum.tasHewan}.svg");
     private Entity? hunger;
     private bool hasNoticed;
+    private double enjoysUntil;
 
     public override string Caption => NPCDataLibrary.choosePetName(pet);
 
+    protected override bool IsAbsorbed => App.Time.Seconds < enjoysUntil || IsSearching;
+
+    private bool IsSearching => Entity.Get<petController>()!.IsSearching;
     private PetNature Nature => PetNature.Of(pet);
     private bool WalksAlong => pet.alias == GameData.currentWalkPetAlias;
     private bool IsWild => !pet.hasHome && pet.trustXp < GameData.petTrustXPCeiling / 2;
@@ -46,6 +52,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
         Figure.Look = NPCDataLibrary.LookOf(pet);
         Figure.Do(hearts <= 0 ? Trick.Watch : hearts == 1 ? Trick.Wag : Nature.Joy);
         if (hearts <= 0) return;
+        enjoysUntil = App.Time.Seconds + JoySeconds;
         Sprinkle.Hearts(Figure, hearts);
         soundLibrary.playSound(Nature.Voice);
     }
@@ -83,7 +90,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
     private void WaitForHim()
     {
         Home = Position;
-        if (Walker.IsWalking || Entity.Get<petController>()!.IsSearching) Rest(2, 4);
+        if (Walker.IsWalking || IsSearching) Rest(2, 4);
         else if (IsBored)
         {
             Figure.TurnTo(PlayerPlace);

@@ -12,9 +12,19 @@ public static class PetSystem
 
     public static petData? Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString());
 
+    public static string SceneOfHouse(petType size) =>
+        size == petType.big ? nameof(sceneName.garden_rumah) : nameof(sceneName.inside_rumah_secondFloor);
+
     /// The one that is seen at its house.
     public static ref petAlias HousePet(petType size) =>
         ref size == petType.big ? ref GameData.currentBigPetAlias : ref GameData.currentSmallPetAlias;
+
+    /// Of each house only one pet is about, so another of its pets ends its walk.
+    public static void MakeHousePet(petData pet)
+    {
+        if (WalkingPet is { } walking && walking != pet && walking.petType == pet.petType) GameData.currentWalkPetAlias = petAlias.none;
+        HousePet(pet.petType) = pet.alias;
+    }
 
     public static bool IsNotHome(int petCount, int petHouse) => GameData.KOSAN < OwnHouse || !GameData.petUnlocked
         || GameData.petHouses[petHouse] == 0 || GameData.petHousesCapacity[GameData.petHouses[petHouse]] < petCount;

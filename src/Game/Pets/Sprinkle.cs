@@ -16,9 +16,9 @@ public sealed class Sprinkle(Picture picture, int count, float seconds) : Visual
     public override Rect Bounds => new Rect(-2.2f, -0.6f, 2.2f, 2.4f).Move(Position);
 
     public static void Hearts(PetFigure over, int count) =>
-        over.Scene.Add("hearts", over.Position + new Vector2(0, over.Height)).Add(new Sprinkle(Icons.Get("heart"), count, count * 0.12f)
+        over.Scene.Add("hearts", over.Position + new Vector2(0, over.Height)).Add(new Sprinkle(Icons.Get("heart"), count, count * 0.08f)
         {
-            Life = 1.3f, Size = 0.42f, Throw = new(0, 1.3f), Spread = new(0.6f, 0.2f), Weight = 0.8f, Shines = true, Lift = 1000,
+            Life = 1.3f, Size = 0.5f, Throw = new(0, 1.5f), Spread = new(1.1f, 0.3f), Weight = 0.8f, Shines = true, Lift = 1000,
         });
 
     /// `way` is 1 to the right and -1 to the left.

@@ -5,6 +5,8 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
 {
     private const float Reach = 1.4f, ArmsLength = 1.1f;
     private double restsUntil;
+    private Zone zone = null!;
+    private Vector2 body;
 
     public PetFigure Figure => figure;
     public abstract string Caption { get; }
@@ -15,16 +17,20 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
     protected Vector2 Home { get; set; }
     protected static Vector2 PlayerPlace => gameBase.instance?.playerObject?.WorldPosition ?? new(float.MaxValue);
     protected bool IsCalled => gameBase.instance?.objectToInteract == this;
+    /// It cannot be turned to just now, and no name hides what it does.
+    protected virtual bool IsAbsorbed => false;
     /// Has done with its last walk or trick, and has had its pause.
     protected bool IsBored => !walker.HasGoal && figure.Doing == Trick.None && App.Time.Seconds >= restsUntil;
 
     public override void Created()
     {
         Home = Position;
-        var size = new Vector2(Math.Max(0.9f, figure.Height), figure.Height + 0.3f);
-        Entity.Add(new Zone(size, new(0, size.Y / 2 - 0.15f)));
+        body = new(Math.Max(0.9f, figure.Height), figure.Height + 0.3f);
+        zone = Entity.Add(new Zone(body, new(0, body.Y / 2 - 0.15f)));
         Rest(0.5f, 3);
     }
+
+    public override void LateFrame() => zone.Size = IsAbsorbed ? Vector2.Zero : body;
 
     /// Beside it, so that neither hides the other.
     public Vector2 GetEntryPoint()
@@ -33,7 +39,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
         return Scene.Paths?.IsBlocked(beside) == true ? Position : beside;
     }
 
-    public bool testInteraction() => Vector2.Distance(PlayerPlace, Position) <= Reach;
+    public bool testInteraction() => !IsAbsorbed && Vector2.Distance(PlayerPlace, Position) <= Reach;
 
     public void Use()
     {

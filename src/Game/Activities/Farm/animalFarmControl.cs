@@ -11,8 +11,8 @@ public sealed class animalFarmControl(Livestock stock, int currSpawnIndex, PetFi
 
     public override void Start()
     {
-        product = Scene.Add("product", new(Figure.Ahead * (0.2f + Figure.Height * 0.4f), -0.15f), parent: Entity);
-        product.Add(new Sprite(Picture.Load($"art/life/{stock.Kind}-product.svg")));
+        product = Scene.Add("product", new(Figure.Ahead * (0.35f + Figure.Height * 0.35f), -0.15f), parent: Entity);
+        product.Add(new Sprite(Picture.Load($"art/life/{stock.Kind}-product.svg")) { Scale = Figure.Scale });
         notifIndicator = effectGenerator.addPetNotifIndicator(Entity);
         notifIndicator.Position = new(0, Figure.Height + 0.45f);
     }

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 teacher) : Component
 {
     private const float Dash = 8, ThrowSeconds = 0.35f;
-    private static readonly Vector2 fetchPlace = new(2.6f, 0.3f), farPlace = new(-1.6f, 1.6f), hand = new(0.3f, 1);
+    private static readonly Vector2 fetchPlace = new(2.8f, -0.2f), farPlace = new(3.6f, 1.4f), hand = new(0.3f, 1);
     private Vector2 place;
     private Sprite ball = null!;
     private Action? onArrival;
@@ -13,7 +13,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
     public override void Created()
     {
         (place, walker.Speed) = (Position, Dash);
-        ball = Scene.Add("ball").Add(new Sprite(Picture.Load("art/outdoor/street/ball.svg")) { Visible = false, Lift = 0.1f, Scale = 0.7f });
+        ball = Scene.Add("ball").Add(new Sprite(Picture.Load("art/outdoor/street/ball.svg")) { Visible = false, Lift = 0.1f, Scale = 1 });
     }
 
     public override void LateFrame()

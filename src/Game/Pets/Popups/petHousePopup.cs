@@ -79,11 +79,9 @@ public sealed class petHousePopup : menuBase
         foreach (var skill in PetSkill.Of(chosen)) frame.Card.Below.Add(new SkillBar(chosen, skill, 380, Style.Note));
     }
 
-    /// Of each house only one pet is out, so another of its pets ends its walk.
     private void selectPet(petData pet)
     {
-        if (PetSystem.WalkingPet is { } walking && walking != pet && walking.petType == size) GameData.currentWalkPetAlias = petAlias.none;
-        PetSystem.HousePet(size) = pet.alias;
+        PetSystem.MakeHousePet(pet);
         if (pet.alias != petAlias.horse01) PetSystem.LeaveHorse();
         soundLibrary.playSound(PetNature.Of(pet).Voice);
         displaySelectedPet();

@@ -44,7 +44,7 @@ public sealed class petTrainingButton : CardButton
     {
         const float CostWidth = 290;
         var cost = petTrainingPopup.Lesson;
-        Add(new Label($"{TextLibrary.showText("tX_requirements")}: {cost.Minutes} {TextLibrary.showText("tX_minute")}, "
+        Add(new Label($"{TextLibrary.showText("tX_requirements")}: {cost.Minutes} {TextLibrary.showText("tX_minute")},\n"
             + $"{cost.Energy} {TextLibrary.showText("tX_energy")} +", Style.Note)
         {
             Size = new(CostWidth, 84), Position = new(left + CostWidth / 2, -44),

@@ -28,21 +28,14 @@ public sealed partial class NPCOptionButton
     private static void Adopt(petData pet)
     {
         pet.hasHome = true;
-        if (pet.petType == petType.small)
+        PetSystem.MakeHousePet(pet);
+        PetLife.Of(pet)?.Enjoy(7);
+        if (pet.alias is petAlias.rusa01 or petAlias.rusa02 && GameData.SCENE_OUTSIDE_TIROVAN.Contains(Stage.GetSceneName()))
         {
-            GameData.currentSmallPetAlias = pet.alias;
-            Stage.GoToScene(nameof(sceneName.inside_rumah_secondFloor), Vector2.Zero, Direction.front);
+            ref var fuel = ref GameData.currentGasolineValue[(int)GameData.currentCarProfile];
+            fuel = Math.Max(0, fuel - FuelForDeer);
         }
-        else if (pet.petType == petType.big)
-        {
-            if (pet.alias is petAlias.rusa01 or petAlias.rusa02 && GameData.SCENE_OUTSIDE_TIROVAN.Contains(Stage.GetSceneName()))
-            {
-                ref var fuel = ref GameData.currentGasolineValue[(int)GameData.currentCarProfile];
-                fuel = Math.Max(0, fuel - FuelForDeer);
-            }
-            GameData.currentBigPetAlias = pet.alias;
-            Stage.GoToScene(nameof(sceneName.garden_rumah), Vector2.Zero, Direction.front);
-        }
+        Stage.GoToScene(PetSystem.SceneOfHouse(pet.petType), Vector2.Zero, Direction.front);
     }
 
     private static void SendHome(petData pet)
