@@ -21,7 +21,8 @@ public static partial class NPCPlacer
         if (pet.alias == GameData.currentWalkPetAlias)
         {
             PetSystem.HousePet(pet.petType) = pet.alias;
-            if (PetLife.Of(pet) == null && scene.playerObject is { } player) instantiatePet(new(pet.alias, player.WorldPosition, EitherSide));
+            if (PetLife.Of(pet) == null && scene.playerObject is { } player)
+                instantiatePet(new(pet.alias, player.WorldPosition, EitherSide));
         }
         else if (IsAtItsHouse(pet, scene.GetSceneName()))
             instantiatePet(new(pet.alias, coord ?? PetPoint($"{pet.petType}Pet{App.Random.Next(SpotsAtAHouse) + 1}"), EitherSide));
@@ -50,13 +51,11 @@ public static partial class NPCPlacer
     {
         var place = PetPoint("petRefresh");
         foreach (var pet in NPCDataLibrary.petDataList)
-        {
             if (pet.alias != GameData.currentWalkPetAlias && PetLife.Of(pet) is { } there)
             {
                 place = there.Position;
                 there.Entity.Destroy();
             }
-        }
         foreach (var pet in NPCDataLibrary.petDataList) generateHousePet(pet, place);
     }
 

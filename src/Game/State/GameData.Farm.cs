@@ -14,14 +14,11 @@ public static partial class GameData
     [Saved("CHICKEN_AMMOUNT")] public static int CHICKEN_AMMOUNT;
     [Saved("CHICKEN_LAST_REWARDS_DAY")] public static int[] CHICKEN_LAST_REWARDS_DAY = [-1, -1, -1, -1, -1];
     [Saved("CHICKEN_LAST_REWARDS_WEEK")] public static int[] CHICKEN_LAST_REWARDS_WEEK = [-1, -1, -1, -1, -1];
-    /// The names of the animals that stand in the scene.
-    public static Dictionary<int, string> CHICKEN_ALREADY_SPAWN = new() { [0] = "", [1] = "", [2] = "", [3] = "", [4] = "" };
 
     [Saved("COW_HOUSE_COMPLETE")] public static bool COW_HOUSE_COMPLETE;
     [Saved("COW_AMMOUNT")] public static int COW_AMMOUNT;
     [Saved("COW_LAST_REWARDS_DAY")] public static int[] COW_LAST_REWARDS_DAY = [-1, -1, -1, -1];
     [Saved("COW_LAST_REWARDS_WEEK")] public static int[] COW_LAST_REWARDS_WEEK = [-1, -1, -1, -1];
-    public static Dictionary<int, string> COW_ALREADY_SPAWN = new() { [0] = "", [1] = "", [2] = "", [3] = "" };
 
     /// The six fish in the pond.
     [Saved("FISHPROBTAMBAK")]

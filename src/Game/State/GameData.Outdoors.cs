@@ -15,8 +15,6 @@ public static partial class GameData
     ];
     /// Which of them still hold something today.
     [Saved("ACTIVEGARBAGEPLACES", Today)] public static List<bool> activeGarbagePlaces = [];
-    /// Those of the present scene, for the pet that sniffs them out.
-    public static List<Entity> listCurrentSceneReadyGarbage = [];
 
     /// The names of all mounds that a pet may dig up.
     public static readonly string[] petTreasurePlaces =

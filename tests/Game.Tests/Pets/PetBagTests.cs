@@ -5,7 +5,8 @@ namespace Tirovan.Tests;
 
 public sealed class PetBagTests : PetTest
 {
-    private static readonly BagSlot bread = new((int)ItemEnum.Roti, 2), apple = new((int)ItemEnum.Apel, 1), egg = new((int)ItemEnum.Telur, 4);
+    private static readonly BagSlot
+        bread = new((int)ItemEnum.Roti, 2), apple = new((int)ItemEnum.Apel, 1), egg = new((int)ItemEnum.Telur, 4);
 
     private void OpenBag(petAlias alias)
     {

@@ -40,7 +40,8 @@ public sealed class PetTrainingTests : PetTest
     [InlineData(7, 8)]
     [InlineData(13, 8)]
     [InlineData(14, 5)]
-    public void The_time_to_look_shrinks(int experience, float seconds) => Assert.Equal(seconds, petTrainingPopup.SecondsToLook(experience));
+    public void The_time_to_look_shrinks(int experience, float seconds) =>
+        Assert.Equal(seconds, petTrainingPopup.SecondsToLook(experience));
 
     [Fact]
     public void A_dog_does_not_work_for_the_treats_of_a_cat()

@@ -36,7 +36,8 @@ public abstract class FarmPopup : menuBase
         }
         soundLibrary.playSound(stock.Voice);
         var room = $"{stock.HouseName} {stock.Count + 1} / {stock.Most}";
-        var question = Add(new ConfirmationPanel(TextLibrary.showText("tX_buyConfirm", stock.Name, room, $"{stock.Price}"), yesButtonFunction));
+        var offer = TextLibrary.showText("tX_buyConfirm", stock.Name, room, $"{stock.Price}");
+        var question = Add(new ConfirmationPanel(offer, yesButtonFunction));
         if (GameData.money < stock.Price) question.Refuse(TextLibrary.showText("tX_Nomoney"));
     }
 

@@ -9,7 +9,8 @@ public sealed class Livestock
     public static readonly Livestock Chickens = new(0, "chicken", "tX_buyChicken", soundEnum.chicken);
     public static readonly Livestock Cows = new(1, "cow", "tX_buyCow", soundEnum.cow);
 
-    private Livestock(int index, string kind, string buyKey, soundEnum voice) => (this.index, Kind, BuyKey, Voice) = (index, kind, buyKey, voice);
+    private Livestock(int index, string kind, string buyKey, soundEnum voice) =>
+        (this.index, Kind, BuyKey, Voice) = (index, kind, buyKey, voice);
 
     /// Its look, and the word in the names of its texts, groups and points.
     public string Kind { get; }

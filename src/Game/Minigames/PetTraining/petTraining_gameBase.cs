@@ -30,7 +30,8 @@ public sealed class petTraining_gameBase : Minigame
         var pet = PetSystem.Pet(_packet.petToTrain) ?? PetSystem.Pet(petAlias.cat02)!;
         Player!.setDirection(Direction.right);
         var animal = Scene.Reach($"/characters/{PupilName}");
-        var figure = animal.Add(new PetFigure(NPCDataLibrary.LookOf(pet), Direction.left) { Scale = pet.petType == petType.small ? 1.35f : 1 });
+        var figure = animal.Add(new PetFigure(NPCDataLibrary.LookOf(pet), Direction.left));
+        if (pet.petType == petType.small) figure.Scale = 1.35f;
         pupil = animal.Add(new Pupil(pet, figure, animal.Add(new Walker()), Player.Position));
         var title = $"{NPCDataLibrary.choosePetName(pet)}: {NPCDataLibrary.getPetSkillName(_packet.ability)}";
         board = Canvas.Add(new TrainingBoard(title, () => memorizeTimer = 0, registerPlayerInput));

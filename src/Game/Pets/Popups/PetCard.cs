@@ -26,7 +26,7 @@ public sealed class PetCard : Widget
         Below.Clear();
         if (look.Length == 0) return;
         var height = FigureArt.Clip(look, "stand", Direction.front)[0].Inked.Top;
-        var figure = stage.Add(new FigureView(look, MathF.Round(Meadow * 0.72f / height, 1), "greet") { Position = new(0, -Meadow * 0.36f) });
+        var figure = stage.Add(new FigureView(look, MathF.Round(Meadow * 0.72f / height, 1), "greet"));
         App.Tweens.Run(figure, 60, 0, 0.5f, drop => figure.Position = new(0, drop - Meadow * 0.36f), Ease.OutBounce);
     }
 

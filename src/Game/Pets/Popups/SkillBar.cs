@@ -10,7 +10,10 @@ public sealed class SkillBar : Widget
         (Size, share) = (new(width, style.Size + 36), (float)skill.Experience(pet) / GameData.petTrainingXPCeiling);
         var progress = skill.IsInTraining(pet) ? $"{skill.Experience(pet)}/{GameData.petTrainingXPCeiling}"
             : TextLibrary.showText("tX_petSkill_complete");
-        Add(new Label($"{skill.Name} ({progress})", style with { MaxLines = 1 }) { Size = new(width, style.Size + 14), Position = new(0, 13) });
+        Add(new Label($"{skill.Name} ({progress})", style with { MaxLines = 1 })
+        {
+            Size = new(width, style.Size + 14), Position = new(0, 13),
+        });
     }
 
     protected override void Paint(Painter painter) =>

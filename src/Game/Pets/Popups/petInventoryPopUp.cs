@@ -14,7 +14,8 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
     public override void processStoredData(object? storedData)
     {
         var walking = PetSystem.WalkingPet;
-        if (GameData.currentBigPetAlias == petAlias.none && walking is { petType: petType.big }) GameData.currentBigPetAlias = walking.alias;
+        if (GameData.currentBigPetAlias == petAlias.none && walking is { petType: petType.big })
+            GameData.currentBigPetAlias = walking.alias;
         if (storedData is not petData pet) showInfo("tX_petItem_cannotDetectPet");
         else if (walking != null && walking != pet && NPCDataLibrary.checkPetAbility(walking.alias, petAbilityType.carryingItem))
             showInfo("tX_petItem_bagIsInAnotherPet");

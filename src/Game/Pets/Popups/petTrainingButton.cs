@@ -10,7 +10,8 @@ public sealed class petTrainingButton : CardButton
     {
         (Name, left, room) = (skill.Name, 180 - width / 2, width - 210);
         var isLearnt = !skill.IsInTraining(pet);
-        Add(new SlotImage(isLearnt ? PortraitArt.Icon(NPCDataLibrary.LookOf(pet)) : IconOf(skill.Tool), 132) { Position = new(90 - width / 2, 2) });
+        var icon = isLearnt ? PortraitArt.Icon(NPCDataLibrary.LookOf(pet)) : IconOf(skill.Tool);
+        Add(new SlotImage(icon, 132) { Position = new(90 - width / 2, 2) });
         Add(new SkillBar(pet, skill, room, Style.Name) { Position = new(left + room / 2, isLearnt ? 2 : 54) });
         if (isLearnt) return;
         if (skill.IsEquipped(pet)) OfferLesson(PetSkill.getTrainingTreats(pet), () => parentmenu.trainPet(skill));
