@@ -75,10 +75,17 @@ public sealed class AnimalTests : IDisposable
     }
 
     [Fact]
-    public void A_hen_is_bought_and_lays_every_second_day()
+    public void A_coop_is_built_and_its_hens_lay_every_second_day()
     {
-        (GameData.PARENT_HOUSE_COMPLETE[0], GameData.CHICKEN_HOUSE_COMPLETE) = (true, true);
+        (GameData.PARENT_HOUSE_COMPLETE[0], GameData.CONSTRUCTION_SKILL, GameData.FARMING_SKILL) = (true, 2, 1);
+        GameData.ABILITIES_DATA[(int)AbilityId.toolbox] = 1;
+        foreach (var material in (ItemEnum[])[ItemEnum.tripleks, ItemEnum.daunPisang, ItemEnum.terpal, ItemEnum.PlatBaja])
+            GameData.INVENTORY_ITEM[(int)material] = 5;
         Travel(Yard);
+        he.Use("chickenbuildPoint");
+        he.Reach(popupName.itemBuild);
+        he.Press("yes");
+        he.ReadOn();
         foreach (var answer in (string[])["no", "yes", "yes", "yes"])
         {
             he.Use("kandangAyam");

@@ -50,8 +50,7 @@ public abstract class FarmPopup : menuBase
         stock.Buy();
         closeMenu();
         var scene = _gamebase.GetSceneName();
-        GameData.passedData = new generalBreakPacket(
-            scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.loadingArea, null);
+        GameData.passedData = new generalBreakPacket(scene, scene, WorkBreak.Place, Direction.front, breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 }

@@ -104,13 +104,6 @@ public sealed class petHousePopup : menuBase
     {
         if (!IsAlive) return;
         petHouse_level++;
-        materials.Take();
-        building.Spend();
-        closeMenu();
-        var scene = _gamebase.GetSceneName();
-        GameData.passedData = new generalBreakPacket(
-            scene, scene, _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.building,
-            [TextLibrary.showText("tX_constructionDone"), building.MinutesText, building.EnergyText]);
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        WorkBreak.Build(this, materials, building);
     }
 }
