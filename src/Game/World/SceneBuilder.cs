@@ -20,6 +20,7 @@ public static class SceneBuilder
         if (file.Walk && look.IsRoom) script.Add(new RoomFraming());
         else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
         if (file.Walk) AddPlayer(scene, file.Start);
+        else if (file.Name == nameof(sceneName.travelingScene)) script.Add(new travelingMainScript(file));
         else script.Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);
         script.Add(new DayLight(look));

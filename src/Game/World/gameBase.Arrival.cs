@@ -157,7 +157,7 @@ public sealed partial class gameBase
     private void Announce()
     {
         for (var i = 0; i < announcements.Count; i++) effectGenerator.generateEffectFromPlayer(announcements[i], i * BetweenTexts);
+        if (hasLearnt) DataLoader.ReviewExperience(announcements.Count * BetweenTexts + ReviewAfter);
         announcements.Clear();
-        if (hasLearnt) DataLoader.ReviewExperience(ReviewAfter);
     }
 }

@@ -23,6 +23,13 @@ public sealed partial class gameBase
         else if (GameData.daypart == dayPart.afternoon && wasAwayAtNoon && away[0] == 0) (away[0], away[1]) = (1, 1);
         else if (GameData.daypart == dayPart.afternoon && away[1] == 0) away[1] = 1;
         else return;
+        CutWifeBusinessIncome();
+    }
+
+    /// Today's income, less what her absences so far have cost.
+    public static void CutWifeBusinessIncome()
+    {
+        var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
         var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
         GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = Math.Max(0, full - (full + 1) / 2 * (away[0] + away[1]));
     }

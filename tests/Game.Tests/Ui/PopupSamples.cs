@@ -25,6 +25,7 @@ public static class PopupSamples
         [popupName.petName] = () => Tamed(petAlias.dog01),
         [popupName.petInventory] = () => Tamed(petAlias.rusa02),
         [popupName.fishing] = () => new fishingPacket(fishingLocation.bojonglima),
+        [popupName.training] = () => new trainingPacket { type = skillType.management, price = 40, TrainingQuestion = "tX_courseQuestion" },
         [popupName.craftingMenu] = () => new craftingObjectPacket(1),
         [popupName.itemBuild] = () => itemToBuild.cowHouse,
         [popupName.gardeningSlot] = () => Garden(new() { potType = 3, potCondition = 2, plantID = 2, plantAge = 3, plantCondition = 4 }),
@@ -80,6 +81,12 @@ public static class PopupSamples
             GameData.BABY_NAME = "Ayu";
             Stage.InstantiatePopup(popupName.itemBuild, itemToBuild.gardeningToy);
         },
+        ["buyGasolinePopup"] = () => WithCarAndFamily(popupName.buyGasolinePopup),
+        ["carTravelingMenu"] = () => WithCarAndFamily(popupName.carTravelingMenu),
+        ["carTravelingMenu-family"] = () => WithCarAndFamily(popupName.carTravelingMenu)
+            .Add(new FamilyQuestion(new(Car.All[0], Destination.Town, Destination.Campus), () => { })),
+        ["collegeTraining-wife"] = () => WithCarAndFamily(popupName.collegeTraining),
+        ["transactionBank-amount"] = () => Press(popupName.transactionBank).Add(new AmountEntry("", 12450, (_, _) => { })),
         ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
         ["smsQuest-inbox"] = () => OpenMessages(),
         ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),
@@ -191,6 +198,14 @@ public static class PopupSamples
         QuestManager.Give(GuidanceQuestType.CitizenLetters02);
         Press(popupName.smsQuest, buttons);
         QuestManager.resetQuestData();
+    }
+
+    private static menuBase WithCarAndFamily(popupName name)
+    {
+        (GameData.currentCarProfile, GameData.ABILITIES_DATA[(int)AbilityId.junkCar]) = (carProfileEnum.junkcar, 1);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BABY_NAME, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, "Asep", [1, 0]);
+        (GameData.BRANDON_ARRESTED_EVENT[3], GameData.BRANDON_ARRESTED_EVENT[4], GameData.currentGasolineValue[1]) = (1, 1, 30);
+        return Press(name);
     }
 
     private static Quest Errand()

@@ -68,6 +68,8 @@ public static partial class DataLoader
     {
         foreach (var vehicle in (AbilityId[])[AbilityId.bicycle, AbilityId.motorbike, AbilityId.jetpack])
             if (Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
+        // A loan goes on, and ends, in a loaded game too
+        GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && Owns(AbilityId.bicycle);
     }
 
     /// The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.

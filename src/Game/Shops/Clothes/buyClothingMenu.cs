@@ -6,7 +6,6 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
 {
     /// Presents and uniforms that nobody can buy.
     private static readonly costume[] notForSale = [costume.normal, costume.KokoUngu, costume.BajuLunar, costume.BajuPink, costume.Yomart];
-    private const int LessonAboutClothes = 6;
     private bool startTutorial;
 
     protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_distro));
@@ -32,14 +31,17 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
         closeMenu();
     }
 
-    public void costumeSelected(costumeBase item, int index) =>
+    public void costumeSelected(costumeBase item, int index)
+    {
+        soundLibrary.playSound(soundEnum.click01);
         Ask(TextLibrary.showText(item.CostumeName), "", FigureArt.Clip(item.costumeIcon, "stand", Direction.front)[0],
             Price.Money(item.price), () =>
             {
                 (GameData.CURRENT_COSTUME, GameData.OWNED_COSTUME[index]) = (index, 1);
-                startTutorial = GameData.TUTORIAL_COMPLETED[LessonAboutClothes] < 1;
+                startTutorial = GameData.TUTORIAL_COMPLETED[ClothesLesson.Mark] < 1;
                 rearrangePanels();
             }, "tX_noMoneyItem");
+    }
 
     /// The player leaves the counter in what he has chosen.
     public override void closeMenu()

@@ -12,7 +12,7 @@ public class ShopFrame : PanelFrame
         Position = new(275, -28);
         tabs = Add(new Row(14) { Name = "tabs" });
         Rows = Add(new ScrollList { Name = "rows", Size = new(1104, 628), Position = new(4, 66) });
-        Add(new EmptyNote(Rows));
+        Empty = Add(new EmptyNote(Rows));
         purse = Add(new Row(36) { Name = "purse" });
         buttons = Add(new Row(20));
         Money = purse.Add(new Amount("coin"));
@@ -22,6 +22,7 @@ public class ShopFrame : PanelFrame
     }
 
     public ScrollList Rows { get; }
+    public EmptyNote Empty { get; }
     public Amount Money { get; }
     public Amount Coupons { get; }
     /// For the portrait, with its middle at 0, 0.

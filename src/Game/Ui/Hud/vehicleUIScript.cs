@@ -41,6 +41,8 @@ public sealed class vehicleUIScript : IconButton
 
     public static void Mount(int vehicle)
     {
+        // A horse that is left for another vehicle walks along again
+        if (GameData.currentVehicle != vehicle) Dismount();
         (GameData.currentVehicle, GameData.usingVehicle) = (vehicle, true);
         if (vehicle == (int)AbilityId.horse)
         {
@@ -50,14 +52,23 @@ public sealed class vehicleUIScript : IconButton
         DressPlayer();
     }
 
-    private static void Dismount()
+    public static void Dismount()
     {
+        if (!GameData.usingVehicle) return;
         GameData.usingVehicle = false;
-        if (GameData.currentVehicle == (int)AbilityId.horse) GameData.currentWalkPetAlias = petAlias.horse01;
+        if (GameData.currentVehicle == (int)AbilityId.horse)
+        {
+            GameData.currentWalkPetAlias = petAlias.horse01;
+            if (PetSystem.Pet(petAlias.horse01) is { } horse) NPCPlacer.generateHousePet(horse);
+        }
         DressPlayer();
     }
 
-    private static void DressPlayer() => gameBase.instance?.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
+    private static void DressPlayer()
+    {
+        soundLibrary.playSound(soundEnum.popUp);
+        gameBase.instance?.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
+    }
 
     private void switchVehicle()
     {

@@ -63,6 +63,7 @@ public sealed partial class bagPopUp
         if (tool < 0 || !ToolKind.All[tool].IsOwned) return;
         (lesson, closeButton!.Visible) = (lessons[tool], false);
         tools.Children[tool].Add(new TutorialArrow { Visible = true });
+        tutorialManager.ReportPacket();
     }
 
     private void Choose(ToolKind kind)

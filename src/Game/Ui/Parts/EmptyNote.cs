@@ -3,9 +3,11 @@ namespace CoreGame;
 /// Stands in the middle of a list while that has no rows. It belongs beside the list, not into it.
 public sealed class EmptyNote(ScrollList list) : Label("", CoreGame.Style.Text.Centered with { Color = CoreGame.Style.Soft })
 {
+    public string TextKey { get; set; } = "tX_nothingToChoose";
+
     protected override void Update()
     {
         (Position, Size) = (list.Position, new(list.RowWidth - 80, 160));
-        Text = list is { Visible: true, Children.Count: 0 } ? TextLibrary.showText("tX_nothingToChoose") : "";
+        Text = list is { Visible: true, Children.Count: 0 } ? TextLibrary.showText(TextKey) : "";
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class MoveAndAnimateCharacter
             ? null
             : Array.Find(vehicleLibrary.VehicleList,
                 v => v.AbilityID == GameData.currentVehicle && GameData.ABILITIES_DATA[v.AbilityID] > 0);
-        figure.Pose = vehicle?.vehicleObject[0] ?? "";
+        (figure.Pose, figure.Rides) = (vehicle?.vehicleObject[0] ?? "", vehicle != null);
         speedMultiplier = vehicle?.speedMultiplier ?? 1;
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
     }

@@ -7,6 +7,7 @@ public static class SceneObjects
     {
         [nameof(attendedShop)] = thing => new attendedShop(thing),
         [nameof(Bed)] = thing => new Bed(thing),
+        [nameof(carOption)] = thing => new carOption(thing),
         [nameof(cookingObject)] = thing => new cookingObject(thing),
         [nameof(craftingObject)] = thing => new craftingObject(thing),
         [nameof(enterBuilding)] = thing => new enterBuilding(thing),

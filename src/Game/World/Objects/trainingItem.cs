@@ -3,6 +3,9 @@ namespace CoreGame;
 /// Dumbbells, books, a mirror: exercise for one skill.
 public sealed class trainingItem(SceneThing thing) : interactiveObject(thing)
 {
+    private const int GymPrice = 15, GymGain = 6;
+    /// By home, before the levels of its furniture.
+    private static readonly int[] homeGain = [3, 4, 5, 5];
     private readonly trainingPacket module =
         new() { type = Enum.TryParse<skillType>(thing.Skill, out var skill) ? skill : skillType.strength };
 
@@ -15,15 +18,31 @@ public sealed class trainingItem(SceneThing thing) : interactiveObject(thing)
         _ => "tX_trainingMirrorTutorial",
     };
 
+    public static int GainAtHome(int home, int furnitureLevel) => homeGain[home] + furnitureLevel;
+
     public override void interactWithBuilding()
     {
         if (IsShownRound(WhatItIsFor)) return;
+        SetTerms();
         var gain = TextLibrary.showText($"tX_{module.type}Plus");
         module.sceneToMoveTo = Scene.Name;
         (module.playerPosition, module.playerDirection) = (_gamebase.playerObject!.WorldPosition, Direction.front);
         module.thingsToAnnounce = [gain.Length == 0 ? "" : $"{gain}{module.skillGain}"];
-        // Members of the gym train for nothing
-        if (Scene.Name == nameof(sceneName.inside_gym) && itemLibrary.checkBackpackItem(ItemEnum.gymCard_questOnly)) module.price = 0;
-        _gamebase.OpenOrSay(popupName.training, module);
+        _gamebase.InstantiatePopup(popupName.training, module);
+    }
+
+    private void SetTerms()
+    {
+        if (module.type is skillType.intelligence or skillType.communication)
+            module.TrainingQuestion = $"tX_trainingQuestion_{module.type}";
+        var home = Array.FindIndex(GameData.HOME_SCENE_NAME, name => Scene.Name.StartsWith(name.ToString(), StringComparison.Ordinal));
+        if (home >= 0)
+        {
+            // A mirror is as good as the desk beside it
+            var corner = module.type == skillType.strength ? furnitureUpgradeType.fitness : furnitureUpgradeType.study;
+            module.skillGain = GainAtHome(home, GameData.FURNITURE_LEVEL[home, (int)corner]);
+        }
+        else if (Scene.Name == nameof(sceneName.inside_gym))
+            (module.skillGain, module.price) = (GymGain, itemLibrary.checkBackpackItem(ItemEnum.gymCard_questOnly) ? 0 : GymPrice);
     }
 }

@@ -20,6 +20,8 @@ public class PersonFigure : Visual
     public bool IsWalking { get; set; }
     /// One of poses.json, such as "sit"; empty for standing and walking.
     public string Pose { get; set; } = "";
+    /// Pedals and hooves rest while he stands.
+    public bool Rides { get; set; }
     /// What somebody does who has nothing to do.
     protected string Idle { get; set; } = "";
     /// Units a second; 0 sets the feet as fast as the person really moves.
@@ -62,6 +64,7 @@ public class PersonFigure : Visual
         var moved = Vector2.Distance(last, Position);
         last = Position;
         var clip = Dress();
+        if (Rides && !IsWalking) return;
         turn += clip.Seconds > 0 ? App.Time.Delta / clip.Seconds
             : (Speed > 0 ? Speed * App.Time.Delta : moved) / (look.Stride * look.Size * Scale) * clip.Length;
         turn %= clip.Length;

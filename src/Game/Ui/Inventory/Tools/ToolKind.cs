@@ -38,6 +38,14 @@ public sealed class ToolKind
     /// Those that can be used now.
     public IEnumerable<ability> Makes =>
         Enumerable.Range(0, uses().Length).Where(make => make == 0 || uses()[make] > 0).Select(Make).OfType<ability>();
+    /// All but the plain one; they are bought by the use.
+    public IEnumerable<ability> BetterMakes => Enumerable.Range(1, uses().Length - 1).Select(Make).OfType<ability>();
+    public bool HasBetterMake => uses().Sum() > 0;
+    /// Shows how another make is taken in hand.
+    public tutorialEnum Lesson => tutorialEnum.specialToolScavenging + Array.IndexOf(All, this);
+
+    public void Stock(ability make) => uses()[make.alternativeIndex] += make.chargePerBuy;
+
     public ability? InHand => Make(Current);
 
     /// As shown on the tool's picture; nothing for one that never wears out.

@@ -1,0 +1,55 @@
+namespace CoreGame;
+
+/// One film a day, on the television or in the cinema, where it does more good.
+[Popup(popupName.watchMovie)]
+public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX_MovieText01"))
+{
+    private const int Minutes = 60, PaysCoupons = 0, GivesEnergy = 1;
+
+    private sealed record Film(string Poster, string Name, string Gain, string Question, int Reward, string Unit, int InCinema, int AtHome);
+
+    private static readonly Film[] programme =
+    [
+        new("decor/poster-film", "tX_DocumentaryText01", "tX_DocumentaryText02", "tX_watchDocumentary", PaysCoupons, "tX_coupon", 5, 4),
+        new("trade/film-love", "tX_InspirationalText01", "tX_InspirationalText02", "tX_watchInsirational", GivesEnergy, "tX_energy",
+            100, 75),
+    ];
+
+    protected override string Keeper => IsCinema ? Shopkeepers.LookOf(nameof(sceneName.inside_cinemak)) : "";
+    private bool IsCinema => _gamebase.GetSceneName() == nameof(sceneName.inside_cinemak);
+
+    public override void Start()
+    {
+        if (GameData.haveRewardedAdToday)
+        {
+            _gamebase.summonNotice(TextLibrary.showText("tX_haveRewardedAdDone"));
+            return;
+        }
+        base.Start();
+        Title = TextDisplayHelper.DisplaySceneName(IsCinema ? nameof(sceneName.inside_cinemak) : "televisi");
+        if (!IsCinema) Tip = TextLibrary.showText("tX_MovieTipsText");
+        foreach (var film in programme)
+        {
+            var card = Offer(Picture.Load($"art/indoor/{film.Poster}.svg"), TextLibrary.showText(film.Name), () => showConfirmation(film));
+            card.Enabled = adTool.CheckForInternetConnection();
+            card.Show(TextLibrary.showText(!card.Enabled ? "tX_noAds" : IsCinema ? film.Gain : film.Gain + "b"));
+        }
+    }
+
+    private void showConfirmation(Film film)
+    {
+        var panel = Add(new ConfirmationPanel(TextLibrary.showText(IsCinema ? film.Question : film.Question + "_b"), () => Watch(film)));
+        if (!adTool.CheckForInternetConnection()) panel.Refuse(TextLibrary.showText("tX_cannotLoadRewardedAd"));
+    }
+
+    private void Watch(Film film)
+    {
+        soundLibrary.playSound(soundEnum.click01);
+        var amount = IsCinema ? film.InCinema : film.AtHome;
+        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Tv, _gamebase.GetSceneName(),
+            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, film.Reward, amount, Minutes,
+            [$"{amount} {TextLibrary.showText(film.Unit)}", $"{Minutes} {TextLibrary.showText("tX_minute")}"],
+            TextLibrary.showText("tX_watchingMovie"));
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+}

@@ -1,0 +1,18 @@
+namespace CoreGame;
+
+/// Asks for a sum of money. Whoever is told the answer closes it.
+public sealed class AmountEntry : ConfirmationPanel
+{
+    /// `most` is shown in the empty field.
+    public AmountEntry(string title, int most, Action<AmountEntry, string> entered)
+    {
+        frame.Title = title;
+        frame.Things.Add(new Label(TextLibrary.showText("tX_bank_entryMoney"), Style.Name));
+        var field = frame.Things.Add(new TextField(Style.Name with { Size = 46 })
+        {
+            Name = "amount", Size = new(400, 96), MaxLength = 10, DigitsOnly = true, Hint = $"1 – {Math.Max(1, most)}",
+        });
+        yesButton.OnClick(() => entered(this, field.Text));
+        TakeFocus(field);
+    }
+}

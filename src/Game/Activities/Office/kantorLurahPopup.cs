@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// The village office changes names, for coupons.
+[Popup(popupName.civilOffice)]
+public sealed class kantorLurahPopup() : CounterMenu(
+    TextDisplayHelper.DisplayUIText(UITextDisplay.CHANGENAME), TextLibrary.showText("tX_civilOfficeOptionText01"))
+{
+    private static readonly Price fee = Price.Coupons(100);
+
+    protected override string Keeper => NPCPortraitLibrary.LookOf(nameof(NPCAlias.Nopandi));
+
+    private bool HasNamedChild => _gamebase.GetSceneName() == nameof(sceneName.inside_kantorLurah)
+        && GameData.MARRIED > 0 && GameData.WIFE_ID >= 0 && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel
+        && GameData.WIFE_HASBABY && !string.IsNullOrEmpty(GameData.BABY_NAME);
+
+    public override void Start()
+    {
+        base.Start();
+        OfferName(NPCPortraitLibrary.LookOf("player"), "tX_changeName01", "tX_changeNameConfirmation", popupName.playerName);
+        // Nobody pays for a form that the office does not have
+        if (HasNamedChild && PopupTemplates.Has(popupName.babyName))
+            OfferName(NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)), "tX_changeChildName01",
+                "tX_changeChildNameConfirmation", popupName.babyName);
+    }
+
+    private void OfferName(string look, string whose, string question, popupName form) =>
+        Offer(PortraitArt.Icon(look), TextLibrary.showText(whose), () => Confirm(question, form)).Show(new PriceTag(fee));
+
+    private void Confirm(string question, popupName form)
+    {
+        var panel = Add(new ConfirmationPanel(TextLibrary.showText(question, $"{fee.Amount}"), () =>
+        {
+            fee.Pay();
+            _popupmanager.InstantiatePopup(form);
+        }));
+        if (!fee.CanPay) panel.Refuse(TextLibrary.showText("tX_couponNotEnoughInfo"));
+    }
+}

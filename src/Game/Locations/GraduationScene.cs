@@ -1,0 +1,104 @@
+namespace CoreGame.Locations;
+
+/// The ceremony on the campus lawn, for the player or for his wife, with her relatives among the guests.
+public sealed class GraduationScene : localScriptBase
+{
+    private const string Guest = "family_";
+    private static readonly float[] chairRows = [0.95f, -0.75f, -2.45f], benches = [-7.6f, -5.4f, -3.2f, 3.2f, 5.4f];
+    private static readonly float[] seats = [-0.52f, 0.52f];
+
+    private static readonly Dictionary<NPCAlias, string[]> relatives = new()
+    {
+        [NPCAlias.Nabila] = ["ayahNabila", "ibuNabila", "adikNabila01", "adikNabila02", "adikNabila03"],
+        [NPCAlias.Isma] = ["ustadzDidi"],
+        [NPCAlias.Sarah] = ["nenekSarah"],
+        [NPCAlias.Windy] = ["ayahWindy", "ibuWindy"],
+        [NPCAlias.Citra] = ["ayahCitra", "ibuCitra", "kakakCitra"],
+        [NPCAlias.Jessica] = ["ibuJessica"],
+        [NPCAlias.Tasya] = ["ayahTasya", "ibuTasya", "pamanTasya", "bibiTasya"],
+        [NPCAlias.Indah] = ["Nissa", "ayahIndahNissa", "ibuIndahNissa"],
+        [NPCAlias.Nissa] = ["Indah", "ayahIndahNissa", "ibuIndahNissa"],
+        [NPCAlias.Milah] = ["adikMilah"],
+    };
+
+    private static bool IsWifeAlong => GameData.MARRIED >= 1 && GameData.BRING_FAMILY[0] >= 1;
+
+    public override void executeLocalScript()
+    {
+        SeatAudience();
+        RunEveryDayPart(localscript);
+    }
+
+    private void localscript()
+    {
+        if (GameData.daypart is dayPart.night or dayPart.midnight)
+        {
+            _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+            return;
+        }
+        (GameData.usingVehicle, GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS) = (false, false, false);
+        _gamebase._popupmanager.CloseCurrentPopup(true);
+        _gamebase.isDisableUI = true;
+        if (IsWifeAlong && GameData.IS_WIFE_GRADUATION) SummonWifeInGown();
+        SummonChild();
+        SeatGuests();
+        BeginCeremony();
+    }
+
+    /// Other people's families, on most of the chairs.
+    private void SeatAudience()
+    {
+        var looks = Looks.Names.Where(look => look.StartsWith("pedestrian/", StringComparison.Ordinal)).Order().ToArray();
+        var chairs = from row in chairRows from bench in benches from seat in seats select new Vector2(bench + seat, row);
+        foreach (var (number, chair) in chairs.Where((_, number) => number % 7 is not (2 or 5)).Index())
+            Scene.Add("audience", chair, parent: Entity)
+                .Add(new PersonFigure(looks[number * 5 % looks.Length], Direction.back) { Pose = "sit" });
+    }
+
+    /// Each of her lines stands alone.
+    private void SummonWifeInGown()
+    {
+        var name = NPCDataLibrary.getWifeData(-1);
+        var wife = Summon(name, "NPC", $"{name}/{costume.Toga}", "wifeSpawnPoint");
+        var lines = JsonConvertionHelper.GetExtraDialogesFromResource(Scene.Name, name)?.NPCDialogue ?? [];
+        wife.SetConversations(lines.SelectMany(talk => talk.dialogueScript).Select(line => Talk.Of([line])));
+    }
+
+    private void SummonChild()
+    {
+        if (GameData.MARRIED < 1 || GameData.BRING_FAMILY[1] < 1 || string.IsNullOrEmpty(GameData.BABY_NAME)
+            || NPCDataLibrary.getChildData() is not { } child) return;
+        var isInStroller = NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler);
+        var summoned = Summon(isInStroller ? "baby" : "playerChild", "extraNPC", child.gameObj, "childSpawnPoint");
+        var line = TextLibrary.showText(isInStroller ? "tX_child_dialogueToddler" : "tX_childFollowPlayer");
+        summoned.SetConversations([new([line], [nameof(portraitOption.PlayerChild)], [nameof(expressionOption.Happy)])]);
+    }
+
+    private NPCInteraction Summon(string name, string tag, string look, string point)
+    {
+        Scene.Find($"/characters/{name}")?.Destroy();
+        var entity = Scene.Add(name, Scene.First<SceneLayout>()!.File.Points[point], tag, Scene.Reach("/characters"));
+        return NPCPlacer.BringToLife(entity, look, Direction.front);
+    }
+
+    /// The scene has places for the relatives of every bride; only the wife's own come.
+    private void SeatGuests()
+    {
+        var invited = IsWifeAlong ? relatives.GetValueOrDefault((NPCAlias)GameData.WIFE_ID, []) : [];
+        foreach (var guest in Scene.Entities.Where(entity => entity.Name.StartsWith(Guest, StringComparison.Ordinal)).ToArray())
+            if (!invited.Contains(guest.Name[Guest.Length..])) guest.Destroy();
+            else if (guest.Get<PersonFigure>() == null) MoveAndAnimateCharacter.Embody(guest, guest.Name);
+    }
+
+    /// It is noted first, so that nobody graduates twice on one visit.
+    private void BeginCeremony()
+    {
+        var isWifes = GameData.IS_WIFE_GRADUATION;
+        ref var hasGraduated = ref GameData.GRADUATION_COMPLETE[isWifes ? 1 : 0];
+        var isDue = hasGraduated <= 0;
+        if (isDue && !isWifes) GameData.CURRENT_COSTUME = (int)costume.Toga;
+        _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
+        hasGraduated = 1;
+        if (isDue) _gamebase.instantiateCutscene(isWifes ? "kampusGraduationWife" : "kampusGraduation");
+    }
+}

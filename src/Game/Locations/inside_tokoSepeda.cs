@@ -1,0 +1,11 @@
+namespace CoreGame.Locations;
+
+/// Nobody leaves the bicycle shop for the first time without a bicycle to try.
+public sealed class inside_tokoSepeda : localScriptBase
+{
+    public override void executeLocalScript()
+    {
+        if (GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial] == 0)
+            tutorialManager.prepareToStartTutorial(tutorialEnum.sepedaTutorial);
+    }
+}

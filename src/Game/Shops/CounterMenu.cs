@@ -1,0 +1,41 @@
+namespace CoreGame;
+
+/// A counter with a few large cards to choose from. Whoever serves there stands beside them.
+public abstract class CounterMenu : menuBase
+{
+    private readonly PanelFrame frame;
+    private readonly Label question, tip;
+    private readonly Row cards;
+
+    protected CounterMenu(string title, string question)
+    {
+        frame = AddClosable(new PanelFrame(title, new(1190, 680)));
+        this.question = frame.Add(new Label(question, Style.Speech.Centered) { Size = new(1040, 110), Position = new(0, 236) });
+        cards = frame.Add(new Row(24) { Name = "choices", Position = new(0, -30) });
+        tip = frame.Add(new Label("", Style.Note.Centered with { Size = 30 }) { Size = new(1040, 48), Position = new(0, -272) });
+    }
+
+    /// The look of whoever serves; empty when nobody is there.
+    protected abstract string Keeper { get; }
+    protected string Title { set => frame.Title = value; }
+    protected string Question { set => question.Text = value; }
+    protected string Tip { set => tip.Text = value; }
+
+    public override void Start()
+    {
+        base.Start();
+        if (Keeper.Length == 0) return;
+        frame.Position = new(275, 0);
+        frame.Add(new PortraitView(Keeper, expressionOption.Happy) { Position = new(-925, -154) });
+    }
+
+    protected ChoiceCard Offer(Picture picture, string name, Action chosen) => cards.Add(new ChoiceCard(picture, name, () =>
+    {
+        soundLibrary.playSound(soundEnum.click01);
+        chosen();
+    }));
+
+    /// A card that leads on to another popup.
+    protected ChoiceCard Offer(Picture picture, string name, popupName popup, object? data = null) =>
+        cards.Add(new ChoiceCard(picture, name, () => _popupmanager.InstantiatePopup(popup, data)));
+}

@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// Something large in a shop with few goods: its drawing, what it is good for, and its price or that it is the player's.
+public sealed class UpgradeRow : CardButton
+{
+    private const float PictureWidth = 290, StateWidth = 230;
+    private readonly Row state;
+
+    /// The rows of a short list share its height.
+    public UpgradeRow(ScrollList list, int rows, Picture picture, string name, string description, Action? pressed)
+        : base(new(list.RowWidth, rows > 2 ? 198 : 302), pressed)
+    {
+        Name = name;
+        var room = Size.X - PictureWidth - StateWidth - 60;
+        var middle = PictureWidth + 50 + (room - Size.X) / 2;
+        Add(new Image(picture) { Size = new(PictureWidth - 20, Size.Y - 44), Position = new(24 + (PictureWidth - Size.X) / 2, 2) });
+        Add(new Label(name, Style.Name with { MaxLines = 1 }) { Size = new(room, 52), Position = new(middle, 48) });
+        Add(new Label(description, Style.Note) { Size = new(room, 104), Position = new(middle, -32), AtTop = true });
+        state = Add(new Row(8) { Position = new((Size.X - StateWidth) / 2 - 10, 2) });
+    }
+
+    public void Show(Price price) => state.Add(new PriceTag(price));
+
+    public void Show(string words, Color color) =>
+        state.Add(new Label(words, Style.Name.Centered with { Color = color, LineHeight = 1.05f }) { Size = new(StateWidth - 20, 100) });
+}

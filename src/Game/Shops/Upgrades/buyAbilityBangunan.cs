@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// The hardware store's tools, which open the garden and the workbench.
+[Popup(popupName.buyAbilityBangunan)]
+public sealed class buyAbilityBangunan() : UpgradeShop(TextLibrary.showText("tX_toolShop"), sceneName.inside_tokoBangunan)
+{
+    private const int OwnHouse = 3;
+
+    protected override string NoMoneyKey => "tX_NomoneyAbility";
+
+    protected override IEnumerable<Upgrade> Goods =>
+    [
+        .. Tool(AbilityId.wateringCan, 180, null),
+        .. Tool(AbilityId.toolbox, 1500, GameData.KOSAN < OwnHouse ? TextLibrary.showText("tX_toolboxNeedsHouse") : null),
+    ];
+
+    private static IEnumerable<Upgrade> Tool(AbilityId id, int price, string? hindrance)
+    {
+        if (JsonConvertionHelper.GetAbilityFromResource($"{(int)id}_0") is not { } tool) yield break;
+        yield return new(TextLibrary.showText(tool.names), TextLibrary.showText(tool.deskripsi), Picture.Load(tool.iconSprite),
+            Price.Money(price), () => GameData.ABILITIES_DATA[(int)id] = 1)
+        {
+            IsOwned = GameData.ABILITIES_DATA[(int)id] >= 1, Hindrance = hindrance,
+        };
+    }
+}

@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// The furniture shop's counter. Whoever has no room for a fridge is shown the furniture at once.
+[Popup(popupName.openingMebelPopUp)]
+public sealed class openingMebelPopUp() : CounterMenu(
+    TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_tokoMebel)), TextLibrary.showText("tX_extraNPCRentalShop"))
+{
+    private const int SecondRoom = 2;
+
+    protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_tokoMebel));
+
+    public override void Start()
+    {
+        if (GameData.KOSAN < SecondRoom)
+        {
+            _popupmanager.InstantiatePopup(popupName.UpgradeFurniturePopup);
+            return;
+        }
+        base.Start();
+        Offer(Picture.Load("art/indoor/upgrades/study-3.svg"), TextLibrary.showText("tx_buyFurniture"), popupName.UpgradeFurniturePopup);
+        Offer(Picture.Load("art/indoor/furniture/fridge-2.svg"), TextLibrary.showText("tx_buyKulkas"), popupName.upgradeKulkasPopUp);
+        var shop = _gamebase.GetSceneName();
+        if (gameBase.IsRentalShopReady(shop))
+            Offer(Icons.Get("coin"), TextLibrary.showText("tX_buttonRentalShop"), popupName.generalNotice, new RentalShopPacket(shop));
+    }
+}

@@ -1,0 +1,17 @@
+namespace CoreGame;
+
+/// The secret store's counter: goods, or money for coupons.
+[Popup(popupName.secretStorePopup)]
+public sealed class secretStorePopup() : CounterMenu(
+    TextDisplayHelper.DisplayUIText(UITextDisplay.SECRETSTORE), TextLibrary.showText("tX_secretStoreGreeting"))
+{
+    protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_secretStore));
+
+    public override void Start()
+    {
+        base.Start();
+        Offer(Picture.Load($"art/items/{ItemEnum.Jelangkung}.svg"), TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
+            popupName.buyMenuSecretStore);
+        Offer(Icons.Get("coupon"), TextDisplayHelper.DisplayUIText(UITextDisplay.PESUGIHAN), popupName.pesugihanPopup);
+    }
+}

@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// A better make of a tool is taken in hand in the bag, which goes on with a hint of its own.
+public abstract class BetterToolLesson(string textKey) : Lesson
+{
+    protected override HudPart Hud => HudPart.Right;
+    protected override Action[] Steps => [OpenTheBag];
+
+    private void OpenTheBag()
+    {
+        Say(textKey);
+        PointAt(Spot.Of(Stage.hud!.BagButton));
+        ExpectReport();
+    }
+
+    protected override void Finish() => Complete((int)Name);
+}
+
+[Lesson(tutorialEnum.specialToolScavenging)]
+public sealed class BetterGloveLesson() : BetterToolLesson("tX_scavengingToolTutorial01");
+
+[Lesson(tutorialEnum.specialToolFishing)]
+public sealed class BetterRodLesson() : BetterToolLesson("tX_fishingToolTutorial01");
+
+[Lesson(tutorialEnum.specialToolGardening)]
+public sealed class BetterCanLesson() : BetterToolLesson("tX_gardenToolTutorial01");
+
+[Lesson(tutorialEnum.specialToolCrafting)]
+public sealed class BetterToolboxLesson() : BetterToolLesson("tX_craftingToolTutorial01");

@@ -1,0 +1,61 @@
+namespace CoreGame;
+
+/// A journey that is being planned: who comes along, and what it takes of the day and of the tank.
+public sealed class Trip
+{
+    private const int MinutesPerFuel = 6, FuelPerPassenger = 10;
+    private readonly Car car;
+
+    /// Whoever has come along stays with the player. On the first visit to his parents nobody stays behind.
+    public Trip(Car car, Destination from, Destination to)
+    {
+        (this.car, From, To) = (car, from, to);
+        if (from != Destination.Town) (bringWife, bringChild) = (GameData.BRING_FAMILY[0] > 0, GameData.BRING_FAMILY[1] > 0);
+        else bringWife = FamilyIsFree;
+        if (!IsFirstVisitHome) return;
+        var isBorn = FamilyIsFree && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] > 0;
+        bringWife |= GameData.MARRIED >= 1;
+        bringChild |= GameData.WIFE_HASBABY && !string.IsNullOrEmpty(GameData.BABY_NAME) && (isBorn || GameData.CHILD_GROWTHLEVEL >= 1);
+    }
+
+    public Destination From { get; }
+    public Destination To { get; }
+    public bool bringWife { get; set; }
+    public bool bringChild { get; set; }
+
+    public int Minutes => (int)(GameData.carTimePercentage[(int)car.Profile] * From.DistanceTo(To));
+    public int Fuel => Minutes / MinutesPerFuel + (bringWife ? FuelPerPassenger : 0) + (bringChild ? FuelPerPassenger : 0);
+    public bool HasEnoughFuel => car.Fuel >= Fuel;
+    public bool AsksWhoComes => FamilyIsFree && !IsFirstVisitHome && To != From;
+
+    /// The wife would be missed in her business today.
+    public bool CostsIncome => LeavesBusiness && GameData.daypart is dayPart.morning or dayPart.day or dayPart.afternoon;
+
+    private bool LeavesBusiness =>
+        bringWife && From == Destination.Town && GameData.WIFEROOM_COMPLETE && GameData.DAY <= (int)dayEnum.Friday;
+
+    private bool IsFirstVisitHome => To == Destination.HomeTown && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.bojongLimaIntro] < 1;
+
+    /// Nobody is taken along while the police have business with the player.
+    private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town
+        && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
+        && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)
+        && !(GameData.BASKORO_ARRESTED_EVENT[0] >= 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0)
+        && !(GameData.BRANDON_ARRESTED_EVENT[0] >= 1 && GameData.BRANDON_ARRESTED_EVENT[8] == 0);
+
+    /// The fuel is only booked; it is burnt on the road.
+    public void Book()
+    {
+        var leavesTown = To != Destination.Town;
+        GameData.BRING_FAMILY = [leavesTown && bringWife ? 1 : 0, leavesTown && bringChild ? 1 : 0];
+        GameData.lastGasolineValue = Fuel;
+        GameData.passedData = new travelingPacket(From.Scene.ToString(), To.Scene.ToString(), To.Arrival, Direction.front,
+            GameData.carSpeedPercentage[(int)car.Profile] / 100f, Minutes);
+        if (LeavesBusiness && GameData.daypart is dayPart.day or dayPart.afternoon)
+        {
+            GameData.WIFE_BUSINESS_LEAVE_WORK[GameData.daypart == dayPart.day ? 0 : 1] = 1;
+            gameBase.CutWifeBusinessIncome();
+        }
+        GameData.WIFE_BUSINESS_START_LEAVE_DAYPART = (int)GameData.daypart;
+    }
+}
