@@ -31,6 +31,21 @@ public sealed class CounterTests : IDisposable
         he.ReadOn();
     }
 
+    [Theory]
+    [InlineData("inside_bank", "teller", popupName.transactionBank), InlineData("inside_cinemak", "loket", popupName.watchMovie)]
+    [InlineData("inside_rumah", "televisi", popupName.watchMovie), InlineData("inside_kosan02", "televisi", popupName.watchMovie)]
+    [InlineData("inside_kantorLurah", "loket", popupName.civilOffice), InlineData("inside_secretStore", "meja", popupName.pesugihanPopup)]
+    [InlineData("inside_tokoMebel", "kasir", popupName.upgradeKulkasPopUp), InlineData("inside_kosan02", "kaca", popupName.training)]
+    [InlineData("inside_tokoBangunan", "kasir", popupName.buyAbilityBangunan), InlineData("inside_gym", "samsak", popupName.training)]
+    [InlineData("inside_rumah_secondFloor", "currentFitnessItem", popupName.training)]
+    public void Services_and_upgrades_are_within_reach(string scene, string thing, popupName popup)
+    {
+        GameData.KOSAN = 3;
+        Enter(scene, 13);
+        he.Use(thing);
+        he.Reach(popup);
+    }
+
     /// Who serves changes with the part of the day.
     [Fact]
     public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()

@@ -37,5 +37,5 @@ public abstract class CounterMenu : menuBase
 
     /// A card that leads on to another popup.
     protected ChoiceCard Offer(Picture picture, string name, popupName popup, object? data = null) =>
-        cards.Add(new ChoiceCard(picture, name, () => _popupmanager.InstantiatePopup(popup, data)));
+        cards.Add(new ChoiceCard(picture, name, () => _popupmanager.InstantiatePopup(popup, data)) { Name = popup.ToString() });
 }

@@ -129,6 +129,7 @@ public static class PopupSamples
         (GameData.CRAFTING_PLACE, GameData.TUTORIAL_COMPLETED[9], GameData.fishingRodData) = ([1, 1, 1], 1, [0, 12, 3, 7]);
         foreach (var tool in (AbilityId[])[AbilityId.fishingRod, AbilityId.toolbox, AbilityId.bicycle])
             GameData.ABILITIES_DATA[(int)tool] = 1;
+        foreach (var kind in ToolKind.All) GameData.TUTORIAL_COMPLETED[(int)kind.Lesson] = 1;
         GameData.daypart = dayPart.morning;
         var some = Items.Where((_, i) => i % 6 == 0).ToArray();
         foreach (var (i, item) in some.Index())

@@ -5,7 +5,7 @@ using Tirovan.Tests.Shops;
 namespace Tirovan.Tests.Activities;
 
 /// The bank, the village office and the box office.
-public sealed class CounterTests : ShopTest
+public sealed class ServiceCounterTests : ShopTest
 {
     private const int Limit = GameData.MONEY_LIMIT;
 
