@@ -27,8 +27,10 @@ public sealed class bangunanOptionPopup : DialogueSystem
         {
             Name = nameof(popupName.buyBangunan),
         };
-        yield return new(
-            TextDisplayHelper.DisplayUIText(UITextDisplay.ABILITIES), () => _gamebase.InstantiatePopup(popupName.buyAbilityBangunan));
+        yield return new(TextLibrary.showText("tX_toolShop"), () => _gamebase.InstantiatePopup(popupName.buyAbilityBangunan))
+        {
+            Name = nameof(popupName.buyAbilityBangunan),
+        };
         if (gameBase.IsRentalShopReady(_gamebase.GetSceneName()))
             yield return new(TextLibrary.showText("tX_buttonRentalShop"), OpenRentalShop) { HasNews = true };
     }
