@@ -88,6 +88,7 @@ public static class PopupSamples
         ["collegeTraining-wife"] = () => WithCarAndFamily(popupName.collegeTraining),
         ["transactionBank-amount"] = () => Press(popupName.transactionBank).Add(new AmountEntry("", 12450, (_, _) => { })),
         ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
+        ["missionBoard-new"] = () => OpenInNewGame(popupName.missionBoard),
         ["smsQuest-inbox"] = () => OpenMessages(),
         ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),
         ["smsQuest-place"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_0")),

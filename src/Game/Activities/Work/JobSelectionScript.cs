@@ -16,8 +16,7 @@ public sealed class JobSelectionScript : menuBase
         var jobs = JobLibrary.instance.OnBoard(Enum.Parse<popupName>(Name));
         var rows = Math.Max(2, (jobs.Count + Columns - 1) / Columns);
         var cell = jobSelectionButton.Paper + new Vector2(Gap);
-        var board = Add(new JobBoard(new(Columns * cell.X + 84, rows * cell.Y + 106)));
-        closeButton = board.CloseButton;
+        var board = AddClosable(new BoardFrame(TextLibrary.showText("tX_jobVacancy"), new(Columns * cell.X + 84, rows * cell.Y + 106)));
         foreach (var (i, job) in jobs.Index())
         {
             var (row, column) = Math.DivRem(i, Columns);
@@ -27,13 +26,5 @@ public sealed class JobSelectionScript : menuBase
             });
         }
         base.Start();
-    }
-
-    /// Wood with cork, on which the notes are pinned.
-    private sealed class JobBoard : PanelFrame
-    {
-        public JobBoard(Vector2 size) : base(TextLibrary.showText("tX_jobVacancy"), size) => CloseButton.Visible = true;
-
-        protected override void Paint(Painter painter) => painter.Draw(Shapes.Board(Size), Vector2.Zero);
     }
 }

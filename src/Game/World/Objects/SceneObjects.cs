@@ -35,6 +35,8 @@ public static class SceneObjects
         {
             scene.Find($"/groups/{building}")?.Add(new unlockableBuilding(building, true));
             scene.Find($"/groups/{building}.not")?.Add(new unlockableBuilding(building, false));
+            for (var level = 2; scene.Find($"/groups/{building}.{level}") is { } extension; level++)
+                extension.Add(new unlockableBuilding(building, true, level));
         }
         foreach (var exit in file.Exits)
             if (exit is { By: "portal", At: { } at })

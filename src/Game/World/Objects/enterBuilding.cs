@@ -26,9 +26,11 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
         checkShopIndicators();
     }
 
-    /// Who looks for the girls with the bread need not go in when only the intern is at the till.
+    /// The fish farm has to be built first. Who looks for the girls with the bread need not go in when only the intern is at the till.
     private string? WhyNobodyIsThere()
     {
+        if (sceneToLoad == nameof(sceneName.garden_balaiDesa) && !unlockableBuilding.IsBuilt(villageBuildings.fishery))
+            return TextLibrary.showText("tX_missionDryPond");
         if (sceneToLoad is not ("inside_indomarket" or "inside_omegamart")
             || !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls)) return null;
         if (GameData.DAY == (int)dayEnum.Sunday) return TextLibrary.showText("tX_guidanceQuest1StoreCondition");

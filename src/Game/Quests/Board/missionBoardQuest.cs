@@ -1,0 +1,32 @@
+namespace CoreGame;
+
+/// Something that the town wants built. Nothing is kept of a mission but the level that it gives its building.
+public abstract class missionBoardQuest(string texts, villageBuildings building, int level, string drawing, int price, Materials materials)
+{
+    public Materials Materials => materials;
+    public int Price => price;
+    /// The piece that stands in the scene afterwards.
+    public Picture Drawing => PieceLibrary.Picture(drawing);
+    public string descriptionString => TextLibrary.showText($"tX_missionData_{texts}Description");
+    public string rewardString => TextLibrary.showText($"tX_missionData_{texts}Reward");
+    public string rewardConversationString => TextLibrary.showText($"tX_missionData_{texts}RewardConv");
+
+    /// Nothing when it can be built now.
+    public virtual string? WhatIsMissing => !materials.AreThere ? TextLibrary.showText("tX_missionNeedsThings")
+        : GameData.money < price ? TextLibrary.showText("tX_missionNeedsMoney", $"{price - GameData.money}")
+        : null;
+
+    private ref int Level => ref GameData.unlockedVillageBuildings[(int)building];
+
+    public bool isUnlocked() => Level >= level - 1;
+    public bool isDone() => Level >= level;
+
+    /// Takes all that it costs, or nothing.
+    public bool Build()
+    {
+        if (isDone() || WhatIsMissing != null) return false;
+        materials.Take();
+        (GameData.money, Level) = (GameData.money - price, level);
+        return true;
+    }
+}

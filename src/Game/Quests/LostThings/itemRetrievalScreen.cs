@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// The laundry finds things in pockets. It has nothing to show but what is said there.
+[Popup(popupName.itemRetrieval)]
+public sealed class itemRetrievalScreen : menuBase
+{
+    public override void Start()
+    {
+        base.Start();
+        if (LostThings.First() is { } item)
+            _gamebase.startConversation(TextLibrary.showText("tX_youDroppedThis"),
+                storedData: new RewardItem(itemLibrary.instance.ReferenceItemList[(int)item]));
+        else _gamebase.startConversation(TextLibrary.showText("tX_laundryConversation"));
+    }
+}

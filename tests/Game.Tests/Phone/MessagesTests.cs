@@ -1,0 +1,105 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tests.Ui;
+
+namespace Tirovan.Tests.Phone;
+
+/// The quests as messages on the phone.
+public sealed class MessagesTests : PhoneTest
+{
+    private static Quest Errand(ItemEnum item, List<Quest> list)
+    {
+        var quest = new Quest { managerType = QuestManagerType.DailyQuest, canBeCanceled = true };
+        quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.GatherItem,
+            [new(itemLibrary.instance.ReferenceItemList[(int)item], 5, false)], [new(5000, -1, 0)]);
+        list.Add(quest);
+        return quest;
+    }
+
+    private static bool Shows(string name) => Stage.PopUpObject!.Tree().Any(widget => widget.Name == name && widget.IsOnScreen);
+
+    [Fact]
+    public void What_is_unread_stands_on_top_and_what_is_over_below()
+    {
+        var over = Errand(ItemEnum.Roti, QuestManager.deadQuests);
+        var unread = Errand(ItemEnum.Apel, QuestManager.takenDailyQuest);
+        var read = Errand(ItemEnum.Kopi, QuestManager.takenDailyQuest);
+        QuestManager.addQuestToNewNotice(unread);
+        var story = QuestManager.Give(CommonQuestType.PlayerAccused, showReminder: false)!;
+        Assert.Equal([story, unread, read, over], QuestMessage.Inbox().Select(message => message.Quest));
+    }
+
+    [Fact]
+    public void A_message_is_read_by_keys_and_given_up_by_the_bin()
+    {
+        var quest = Errand(ItemEnum.Apel, QuestManager.takenDailyQuest);
+        quest.requirement[0].item.countActive = 3;
+        QuestManager.addQuestToNewNotice(quest);
+        Open<smsQuestScreen>(popupName.smsQuest);
+        Assert.True(Shows("new"));
+        Press(Key.Down, Key.Enter);
+        Host.Run(0.5f);
+        Assert.Superset(new HashSet<string> { "Tio", "3/5", "Rv 5000" }, Seen.ToHashSet());
+        Press(Key.Escape);
+        Host.Run(0.3f);
+        Assert.False(Shows("new"));
+
+        foreach (var (answer, left) in (ReadOnlySpan<(string, int)>)[("no", 1), ("yes", 0)])
+        {
+            Tap($"delete {quest.Texts.SMStitle}");
+            Tap(answer);
+            Assert.Equal(left, QuestManager.takenDailyQuest.Count);
+        }
+        Assert.Contains(TextLibrary.showText("tX_noMessage"), Seen);
+    }
+
+    [Fact]
+    public void Only_what_can_be_deleted_has_a_bin()
+    {
+        Errand(ItemEnum.Apel, QuestManager.takenFurnitureQuest).managerType = QuestManagerType.FurnitureQuest;
+        QuestManager.takenChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.giveFood });
+        QuestManager.Give(GuidanceQuestType.PayingOffDebt);
+        Assert.All(QuestMessage.Inbox(), message => Assert.Null(message.Delete));
+    }
+
+    [Fact]
+    public void The_arrow_is_sent_to_a_place_that_is_open()
+    {
+        var title = QuestManager.Give(GuidanceQuestType.MeetWithGirls)!.smsInfoTitle;
+        GameData.currentTime = 6 * 60;
+        Open<smsQuestScreen>(popupName.smsQuest);
+        Tap(title);
+        Tap("guide");
+        Assert.False(ArrowPointer.IsActive);
+
+        GameData.currentTime = 12 * 60;
+        ArrowPointer.SetTarget(sceneName.area05);
+        Tap("back");
+        Tap(title);
+        Tap("guide");
+        Assert.Equal((false, true), (ArrowPointer.IsActive, Stage.PopUpObject is smsQuestScreen));
+        Tap("guide");
+        Assert.Equal((sceneName.inside_omegamart, "area03"), (ArrowPointer.MainTargetScene, App.Scenes.Current!.Name));
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Theory]
+    [InlineData(languageCode.English), InlineData(languageCode.Thai), InlineData(languageCode.French)]
+    public void Every_story_can_be_read(languageCode language)
+    {
+        GameData.language = (int)language;
+        foreach (var step in Enum.GetValues<GuidanceQuestType>().Where(step => step >= 0)) QuestManager.Give(step);
+        foreach (var story in Enum.GetValues<CommonQuestType>().Where(story => QuestLibrary.instance.Find(story) != QuestPlan.None))
+            QuestManager.Give(story, showReminder: false);
+        var app = Open<smsQuestScreen>(popupName.smsQuest);
+        Faults.None(QuestMessage.Inbox().SelectMany(message =>
+        {
+            var view = app.Add(new MessageView(message, new(1180, 752), null));
+            Host.Frame();
+            var faults = view.Tree().OfType<Label>().Where(label => !label.Layout.Fits || label.Text.Contains("VAR") || label.Text.Contains('$'))
+                .Select(label => label.Text).Concat(message.Look.Length == 0 ? ["no face"] : []).ToArray();
+            view.Remove();
+            return faults.Select(fault => $"{message.Title}: {fault}");
+        }).Concat(TextFits.Faults(app)));
+    }
+}

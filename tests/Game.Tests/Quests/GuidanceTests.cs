@@ -1,0 +1,118 @@
+using CoreGame;
+using static CoreGame.GuidanceQuestType;
+
+namespace Tirovan.Tests.Quests;
+
+/// When the steps of a life in town are given, and how things reach those who wait for them.
+public sealed class GuidanceTests : SceneTest
+{
+    public GuidanceTests() => NPCDataLibrary.resetNPCData(NPCAlias.none);
+
+    private static NPCData Resident(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;
+
+    /// What is given anew, whatever the player has to do already.
+    private static GuidanceQuestType[] News()
+    {
+        var before = QuestManager.takenGuidanceQuest.ToArray();
+        QuestManager.checkAddGuidanceQuest();
+        return [.. QuestManager.takenGuidanceQuest.Except(before).Select(quest => quest.questType)];
+    }
+
+    private static void Hold(ItemEnum item, NPCAlias to)
+    {
+        if (!itemLibrary.checkBackpackItem(item)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+        Controller.GiveItemToNPC(to.ToString(), itemLibrary.instance.ReferenceItemList[(int)item], itemLibrary.GetIndexBackpack(item));
+    }
+
+    [Fact]
+    public void One_step_leads_to_the_next_from_the_debt_to_the_toys()
+    {
+        (QuestManager.hasBroughtBread, Resident(NPCAlias.Isma).firstMeetCutscenePlayed, GameData.DAY) = (false, true, 1);
+        Assert.Equal([PayingOffDebt, MeetWithGirls], News());
+
+        // He has met none of the three, and is still not sent for bread again
+        QuestManager.CheckQuestItem((int)ItemEnum.Roti, Resident(NPCAlias.Tio), out _);
+        Assert.Equal([CitizenLetters01], News());
+        Assert.Equal(26, itemLibrary.getTotalItemCount(ItemEnum.SuratWarga));
+
+        QuestManager.CheckQuestItem((int)ItemEnum.SuratWarga, Resident(NPCAlias.Tio), out _);
+        Assert.True(QuestManager.isAnyGuidanceQuestTaken(CitizenLetters02));
+        Assert.Equal([LevelUpTatangHeart], News());
+
+        NPCDataLibrary.SetAllCitizenHasMeet();
+        Assert.Equal([DatingAnyGirls], News());
+        Resident(NPCAlias.Isma).secondDateCompleted = true;
+        Assert.Equal([BuyingHouse], News());
+        GameData.KOSAN = 3;
+        Assert.Empty(News());
+        QuestManager.RemoveGuidanceQuest(BuyingHouse);
+        Assert.Equal([MarriedAnyGirls], News());
+
+        (GameData.MARRIED, GameData.WIFE_WANTTOHAVEBABY) = (1, true);
+        Assert.Equal([GuidanceTempatTidurBayi, GuidanceRakBajuBayi, GuidancePetiMainanBayi_SurpriseEgg], News());
+        (GameData.BABY_ROOMREQLEVEL[2], GameData.CHILD_GROWTHLEVEL, GameData.CHILD_ABILITY) = (2, GameData.ChildbigLevel, [0, 1, 2]);
+        Assert.Equal([GuidancePetiMainanBayi, GuidanceMainanAnakHartaKarun, GuidanceBuildMainanAnakPancing], News());
+    }
+
+    [Theory]
+    [InlineData(9, 6, true), InlineData(10, 5, true), InlineData(10, 6, false), InlineData(11, 0, false)]
+    public void The_debt_is_a_quest_until_its_last_Sunday(int week, int day, bool isGiven)
+    {
+        (GameData.CURRENT_WEEK, GameData.DAY) = (week, day);
+        Assert.Equal(isGiven, News().Contains(PayingOffDebt));
+    }
+
+    [Fact]
+    public void Only_what_is_waited_for_leaves_the_belt()
+    {
+        Open("area01");
+        Resident(NPCAlias.Isma).firstMeetCutscenePlayed = true;
+        var bread = QuestManager.Give(MeetWithGirls)!;
+        Hold(ItemEnum.Roti, NPCAlias.Sarah);
+        Hold(ItemEnum.Apel, NPCAlias.Tio);
+        Assert.Equal(2, itemLibrary.countBackpackItem());
+
+        Hold(ItemEnum.Roti, NPCAlias.Tio);
+        Assert.Equal((true, 1), (bread.isDone, itemLibrary.countBackpackItem()));
+        Until(() => Popup == nameof(popupName.endQuest));
+    }
+
+    [Fact]
+    public void A_stranger_takes_the_last_thing_only_at_the_right_hour()
+    {
+        Open("area01");
+        var quest = QuestManager.Give(CommonQuestType.BrandonQuest2, showReminder: false)!;
+        int Left(ItemEnum thing, dayPart part)
+        {
+            var item = itemLibrary.instance.ReferenceItemList[(int)thing];
+            if (!itemLibrary.checkBackpackItem(thing)) DataLoader.addItem(item);
+            GameData.daypart = part;
+            QuestManager.CheckAndFinishCommonQuest(quest.questType, item, itemLibrary.GetIndexBackpack(thing), "ayahBrandon");
+            return itemLibrary.getTotalItemCount(thing);
+        }
+        Assert.Equal((0, 1), (Left(ItemEnum.LampuSenter, dayPart.morning), Left(ItemEnum.LampuSenter, dayPart.morning)));
+        Assert.Equal((1, false), (Left(ItemEnum.teropong, dayPart.morning), quest.isDone));
+        Assert.Equal((0, 1), (Left(ItemEnum.teropong, dayPart.afternoon), GameData.BRANDON_ARRESTED_EVENT[5]));
+    }
+
+    [Fact]
+    public void Signs_stand_over_those_who_have_the_next_step()
+    {
+        Assert.True(QuestManager.IsNotifQuestInNPC("BuNoer"));
+        QuestManager.KulkasBuNoerCommonQuest();
+        Assert.False(QuestManager.IsNotifQuestInNPC("BuNoer"));
+
+        string[] town = ["anakYatim", "PakSoleh", "Nopandi", "Alex", "BuTuti", "penjualKurban"];
+        string[] Signed() => Array.FindAll(town, name => QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, name));
+        RealDate.Move((new DateTime(2026, 1, 10) - RealDate.Now.Date).Days);
+        Assert.Empty(Signed());
+        RealDate.Move((new DateTime(2026, 5, 20) - RealDate.Now.Date).Days);
+        Assert.Equal(["anakYatim"], Signed());
+        GameData.IDUL_ADHA_2025_EVENT[0] = 1;
+        Assert.Equal(["PakSoleh"], Signed());
+        QuestManager.Give(CommonQuestType.IdulAdha2025Quest1);
+        QuestManager.Give(CommonQuestType.IdulAdha2025Quest2);
+        GameData.IDUL_ADHA_2025_EVENT[4] = 1;
+        Assert.Equal(["Alex"], Signed());
+    }
+}
