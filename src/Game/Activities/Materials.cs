@@ -13,14 +13,14 @@ public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
         foreach (var (item, count) in Things) itemLibrary.removeFirstItems(item, count);
     }
 
-    /// Each thing with how many there are, or a tick when that is enough.
+    /// Each thing with how many there are, and a tick when that is enough.
     public void ShowIn(Widget row)
     {
         foreach (var (item, count) in Things)
         {
             var isComplete = Owned(item) >= count;
             row.Add(new questSlotScript()).displayQuestSlot(itemLibrary.instance.ReferenceItemList[(int)item],
-                isComplete ? 0 : count, isComplete ? 0 : Owned(item), isHidden: false, isComplete, showItemDescription: true);
+                count, Math.Min(count, Owned(item)), isHidden: false, isComplete, showItemDescription: true);
         }
     }
 

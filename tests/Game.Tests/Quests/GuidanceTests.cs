@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 using static CoreGame.GuidanceQuestType;
 
 namespace Tirovan.Tests.Quests;
@@ -104,9 +105,9 @@ public sealed class GuidanceTests : SceneTest
 
         string[] town = ["anakYatim", "PakSoleh", "Nopandi", "Alex", "BuTuti", "penjualKurban"];
         string[] Signed() => Array.FindAll(town, name => QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, name));
-        RealDate.Move((new DateTime(2026, 1, 10) - RealDate.Now.Date).Days);
+        App.Clock.Start = new(2026, 1, 10);
         Assert.Empty(Signed());
-        RealDate.Move((new DateTime(2026, 5, 20) - RealDate.Now.Date).Days);
+        App.Clock.Start = new(2026, 5, 20);
         Assert.Equal(["anakYatim"], Signed());
         GameData.IDUL_ADHA_2025_EVENT[0] = 1;
         Assert.Equal(["PakSoleh"], Signed());

@@ -4,13 +4,14 @@ namespace CoreGame;
 public sealed class MissionPoster : Widget
 {
     private const float TextWidth = 660, TextMiddle = 214;
-    private static readonly Vector2 paper = new(1200, 740), photo = new(400, 300), photoAt = new(-346, 184);
-    private readonly Picture sheet, landscape;
+    private static readonly Vector2 paper = new(1200, 740);
+    private readonly Picture sheet;
 
     public MissionPoster(missionBoardQuest mission, Action build)
     {
         var missing = mission.WhatIsMissing;
-        (Size, sheet, landscape) = (paper, Shapes.Note(paper, missing == null ? "leaf" : "clay"), Landscape(mission.Drawing));
+        (Size, sheet) = (paper, Shapes.Note(paper, missing == null ? "leaf" : "clay"));
+        Add(new MissionPicture(mission) { Position = new(-346, 184) });
         Add(new Label(mission.rewardString, Style.Name with { Size = 46, Color = Palette.Get("rose3"), LineHeight = 1.05f })
         {
             Size = new(TextWidth, 104), Position = new(TextMiddle, 282),
@@ -22,9 +23,9 @@ public sealed class MissionPoster : Widget
         var needs = Add(new Row(6) { Position = new(8, -106) });
         mission.Materials.ShowIn(needs);
         needs.Add(new questSlotScript()).displayQuestSlot(mission.Price, GameData.money >= mission.Price);
-        Add(new Label(missing ?? TextLibrary.showText("tX_missionReady"), Style.Text with { Size = 32, LineHeight = 1.15f })
+        Add(new Label(missing ?? TextLibrary.showText("tX_missionReady"), Style.Text with { Size = 30, LineHeight = 1.15f })
         {
-            Size = new(740, 90), Position = new(-176, -296), Color = missing == null ? Style.Gain : Style.Soft,
+            Size = new(770, 90), Position = new(-161, -296), Color = missing == null ? Style.Gain : Style.Soft,
         });
         Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.BUILD), build)
         {
@@ -32,24 +33,9 @@ public sealed class MissionPoster : Widget
         });
     }
 
-    /// The building on a meadow, as somebody from the village would paint it.
-    private static Picture Landscape(Picture building) => Picture.Record(Rect.Around(Vector2.Zero, photo), painter =>
-    {
-        var box = Rect.Around(Vector2.Zero, photo);
-        painter.Clip(box, 20);
-        painter.Fill(box, Palette.Get("water1"));
-        painter.Circle(new(148, 104), 38, Palette.Get("sun1"));
-        painter.Circle(new(-150, -330), 300, Palette.Get("leaf2"));
-        painter.Circle(new(110, -560), 500, Palette.Get("leaf1"));
-        var inked = building.Inked;
-        var scale = Math.Min((photo.X - 60) / inked.Width, (photo.Y - 56) / inked.Height);
-        painter.Draw(building, new Vector2(0, box.Bottom + 26) - new Vector2(inked.Center.X, inked.Bottom) * scale, scale);
-    });
-
     protected override void Paint(Painter painter)
     {
         painter.Draw(sheet, Vector2.Zero);
-        painter.Draw(landscape, photoAt);
         painter.Dots(new(-540, -228), new(556, -228), Palette.Get("paper3"), 6, 17);
     }
 }

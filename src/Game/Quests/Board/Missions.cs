@@ -12,6 +12,8 @@ public static class Missions
     ];
 
     public static missionBoardQuest[] Open => Array.FindAll(all, mission => mission.isUnlocked() && !mission.isDone());
+    /// One for each building.
+    public static IEnumerable<missionBoardQuest> Done => all.Where(mission => mission.isDone()).DistinctBy(mission => mission.Building);
 
     private sealed class childcareUnlockMission() : missionBoardQuest("childcare", villageBuildings.daycare, 1, "buildings/day-care",
         3000, new((MainanTradisi, 3), (BalokMainan, 3), (BonekaPerca, 3), (Boneka, 3)))
@@ -25,7 +27,7 @@ public static class Missions
     private sealed class fisheryUnlockMission() : missionBoardQuest("fishery", villageBuildings.fishery, 1, "living/net-cage",
         5000, new((friendshipToken, 1), (terpal, 3), (bambu, 2), (kerikilWarnaWarni, 5), (pasir, 5)));
 
-    private sealed class fisheryUpgrade01Mission() : missionBoardQuest("fishery2", villageBuildings.fishery, 2, "living/fish-barrels",
+    private sealed class fisheryUpgrade01Mission() : missionBoardQuest("fishery2", villageBuildings.fishery, 2, "living/net-cage",
         10_000, new((friendshipToken, 2), (PlatBaja, 1), (kawat, 4), (murBaut, 4)));
 
     private sealed class fisheryUpgrade02Mission() : missionBoardQuest("fishery3", villageBuildings.fishery, 3, "living/water-wheel",

@@ -19,8 +19,21 @@ public sealed class missionBoardPopup : menuBase
         nextButton = board.Add(Arrow("next page", "arrow", 1));
         pageText = board.Add(new Label("", Style.Name.Centered with { Size = 32, Color = Style.White }) { Position = new(0, -390) });
         if (missionToShow.Length > 0) showQuest(0);
-        else missionScreen.Add(new Bubble(new(900, 200), TextLibrary.showText("tX_missionBoard_noMission")));
+        else ShowWhatWasBuilt();
     }
+
+    private void ShowWhatWasBuilt()
+    {
+        var pictures = missionScreen.Add(new Row(-24) { Position = new(0, 130) });
+        foreach (var mission in Missions.Done)
+            pictures.Add(Paper(new(330, 270), "leaf")).Add(new MissionPicture(mission) { Scale = 0.66f });
+        var thanks = missionScreen.Add(Paper(new(920, 200), "sun"));
+        thanks.Position = new(0, -190);
+        thanks.Add(new Label(TextLibrary.showText("tX_missionBoard_noMission"), Style.Speech.Centered) { Size = new(800, 150) });
+    }
+
+    private static Image Paper(Vector2 size, string family) =>
+        new(Shapes.Note(size, family)) { Size = Shapes.Note(size, family).Bounds.Size };
 
     private PushButton Arrow(string name, string icon, int by) => new("", () => Turn(by), ButtonKind.Other)
     {

@@ -3,6 +3,7 @@ namespace CoreGame;
 /// Something that the town wants built. Nothing is kept of a mission but the level that it gives its building.
 public abstract class missionBoardQuest(string texts, villageBuildings building, int level, string drawing, int price, Materials materials)
 {
+    public villageBuildings Building => building;
     public Materials Materials => materials;
     public int Price => price;
     /// The piece that stands in the scene afterwards.

@@ -4,11 +4,16 @@ namespace CoreGame;
 internal static class Guests
 {
     private static readonly Lazy<Dictionary<string, string>> looks = new(Read);
+    /// Those who go by what they are, as the interface calls it.
+    private static readonly (string Name, string Look)[] roles =
+    [
+        ("tX_Santa_name", "Santa"), ("tX_DeliveryMan_name", "deliveryMan"), ("tX_police", "police"), ("tX_father", "ayah"),
+        ("tX_questMother", "ibu"), ("tX_fatherBrandon", "ayahbrandon"), ("tX_motherBrandon", "ibubrandon"),
+    ];
 
     /// By the name as it is shown, in any language.
-    public static string? LookOf(string name) => looks.Value.GetValueOrDefault(name)
-        ?? (name == TextLibrary.showText("tX_Santa_name") ? "Santa"
-            : name == TextLibrary.showText("tX_DeliveryMan_name") ? "deliveryMan" : null);
+    public static string? LookOf(string name) =>
+        looks.Value.GetValueOrDefault(name) ?? Array.Find(roles, role => TextLibrary.showText(role.Name) == name).Look;
 
     private static Dictionary<string, string> Read()
     {
