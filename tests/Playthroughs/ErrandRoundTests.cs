@@ -6,7 +6,7 @@ namespace Tirovan.Tests;
 /// An errand from the sign over a neighbour's head to the thanks on the phone.
 public sealed class ErrandRoundTests : IDisposable
 {
-    private readonly Player player = Habits.AfterTheOpening(new() { });
+    private readonly Player player = Habits.AfterTheOpening();
 
     public void Dispose() => player.Dispose();
 
@@ -25,18 +25,16 @@ public sealed class ErrandRoundTests : IDisposable
         he.Use("/characters/Tio");
         player.Until(() => Habits.Popup is NPCOptionPopup, "Tio's choices", 20);
         player.Wait(2);
-        player.Shot("/tmp/quests/e1.png");
         player.Tap(OptionLabels.Of(new giveQuestAspect(errand, QuestManagerType.DailyQuest)));
         player.Wait(4);
-        player.Shot("/tmp/quests/e2.png");
         player.Tap("yes");
         Assert.Equal([errand], QuestManager.takenDailyQuest);
 
         DataLoader.addItem(fish);
+        player.Walk(gameBase.instance!.playerObject!.WorldPosition + new System.Numerics.Vector2(1, -2));
         player.Wait(1);
         player.Drag(TextLibrary.showText(fish.itemName), "Tio");
         player.Wait(4);
-        player.Shot("/tmp/quests/e3.png");
         he.ReadOn();
         Assert.Equal((0, errand.rewards[0].coupon), (itemLibrary.getTotalItemCount(fish.libraryIndex), GameData.coupon));
 
@@ -44,30 +42,8 @@ public sealed class ErrandRoundTests : IDisposable
         player.Wait(1);
         player.Tap(nameof(popupName.smsQuest));
         player.Wait(1);
-        player.Shot("/tmp/quests/e4.png");
         player.Tap(errand.Texts.SMStitle);
         player.Wait(1);
-        player.Shot("/tmp/quests/e5.png");
         Assert.Contains(Habits.Popup!.Tree(), widget => widget.VisibleText == errand.Texts.QuestEndConversation);
-        player.Tap("back");
-        player.Wait(1);
-        player.Tap("My parents' debt");
-        player.Wait(1);
-        player.Shot("/tmp/quests/e6.png");
-        QuestManager.resetQuestData();
-        QuestManager.startNewDailyQuest(QuestCategory.Fishing, NPCAlias.Tio);
-        player.Tap("back");
-        player.Wait(1);
-        player.Shot("/tmp/quests/e7.png");
-        foreach (var (n, t) in new[] { (8, GuidanceQuestType.CitizenLetters02), (9, GuidanceQuestType.CollectingShopRent), (10, GuidanceQuestType.FindOlderSenDocument) })
-        {
-            QuestManager.resetQuestData();
-            var q = QuestManager.Give(t)!;
-            gameBase.instance!.InstantiatePopup(popupName.smsQuest);
-            player.Wait(1);
-            player.Tap(q.smsInfoTitle);
-            player.Wait(1);
-            player.Shot($"/tmp/quests/e{n}.png");
-        }
     }
 }

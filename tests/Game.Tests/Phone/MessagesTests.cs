@@ -83,6 +83,21 @@ public sealed class MessagesTests : PhoneTest
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Fact]
+    public void Whoever_carries_letters_is_led_to_a_reader()
+    {
+        var title = QuestManager.Give(GuidanceQuestType.CitizenLetters02)!.smsInfoTitle;
+        (GameData.currentTime, GameData.daypart) = (12 * 60, dayPart.day);
+        GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)NPCAlias.Tio ? 0 : letter | 1)];
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        Open<smsQuestScreen>(popupName.smsQuest);
+        Tap(title);
+        Assert.Contains("Letters delivered: 25/26", Seen);
+        Tap("guide");
+        Tap("yes");
+        Assert.Equal((NPCAlias.Tio, null), (ArrowPointer.TargetNPC, Stage.PopUpObject));
+    }
+
     [Theory]
     [InlineData(languageCode.English), InlineData(languageCode.Thai), InlineData(languageCode.French)]
     public void Every_story_can_be_read(languageCode language)
@@ -96,7 +111,8 @@ public sealed class MessagesTests : PhoneTest
         {
             var view = app.Add(new MessageView(message, new(1180, 752), null));
             Host.Frame();
-            var faults = view.Tree().OfType<Label>().Where(label => !label.Layout.Fits || label.Text.Contains("VAR") || label.Text.Contains('$'))
+            var faults = view.Tree().OfType<Label>()
+                .Where(label => !label.Layout.Fits || label.Text.Contains("VAR") || label.Text.Contains('$'))
                 .Select(label => label.Text).Concat(message.Look.Length == 0 ? ["no face"] : []).ToArray();
             view.Remove();
             return faults.Select(fault => $"{message.Title}: {fault}");

@@ -79,6 +79,36 @@ public sealed class GuidanceTests : SceneTest
     }
 
     [Fact]
+    public void Within_a_week_every_reader_can_be_met_and_the_last_letter_pays()
+    {
+        foreach (var resident in NPCDataLibrary.NPCDataList) resident.firstMeetCutscenePlayed = true;
+        (GameData.CITIZEN_LETTERS_QUEST, Resident(NPCAlias.PakTatang).relationshipLevel) = ([1, 0], 2);
+        GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] = 1;
+        QuestManager.StartCitizenLettersQuest(isShowReminder: false);
+        for (var day = 0; day < 7; day++)
+            foreach (var (hour, part) in (ReadOnlySpan<(int, dayPart)>)[(9, dayPart.morning), (13, dayPart.day), (16, dayPart.afternoon)])
+                foreach (var reader in LetterGuide.Waiting.ToArray())
+                {
+                    (GameData.DAY, GameData.currentTime, GameData.daypart) = (day, hour * 60, part);
+                    if (TownRoster.OpenPlaceOf(reader) is not { } place || !IsOpenToNewcomers(place)) continue;
+                    if (App.Scenes.Current?.Find($"/characters/{reader}") == null) Open(place.ToString());
+                    if (App.Scenes.Current!.Find($"/characters/{reader}") is { Tag: "NPC" }) Hold(ItemEnum.SuratWarga, reader);
+                }
+        Assert.Empty(LetterGuide.Waiting);
+        for (var i = 0; i < 40 && Popup != null; i++)
+        {
+            App.Input.KeyDown(Key.Enter);
+            App.Input.KeyUp(Key.Enter);
+            Host.Run(0.3f);
+        }
+        Assert.Equal((500, 10), (GameData.money, GameData.coupon));
+
+        static bool IsOpenToNewcomers(sceneName place) => OpeningHours.IsOpen(place.ToString()) && place is not
+            (sceneName.inside_pentHouse or sceneName.inside_balaiDesa or sceneName.inside_daycare or sceneName.inside_petshop)
+            && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(place.ToString());
+    }
+
+    [Fact]
     public void A_stranger_takes_the_last_thing_only_at_the_right_hour()
     {
         Open("area01");

@@ -15,7 +15,7 @@ public sealed class ChatBubble : Widget
         Size = new(width, Math.Max(size.Y, face == null ? 0 : Face) + Edge * 2);
         var side = isOwn ? 1 : -1;
         bubble = Add(new Widget { Position = new(side * (width / 2 - Edge - Face - Tip - size.X / 2), Size.Y / 2 - Edge - size.Y / 2) });
-        var shape = Shape(size, isOwn ? Palette.Get("sun1") : Style.White, face == null ? 0 : side);
+        var shape = Shape(size, isOwn ? Palette.Get("sun1").Mix(Style.White, 0.55f) : Style.White, face == null ? 0 : side);
         bubble.Add(new Image(shape) { Size = shape.Bounds.Size });
         bubble.Add(content);
         if (face != null) Add(face).Position = new(side * (width / 2 - Edge - Face / 2), Size.Y / 2 - Edge - Face / 2);

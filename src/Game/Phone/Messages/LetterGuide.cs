@@ -5,16 +5,34 @@ public sealed class LetterGuide : ConfirmationPanel
 {
     private const float Width = 400;
 
-    public LetterGuide(Action? closed)
+    /// In a lesson every way out leads on; else the player may only want to read.
+    public LetterGuide(Action leadOn, bool isLesson) : base("", leadOn)
     {
         frame.Title = TextLibrary.showText("tX_GuideCitizenLetterTitle");
         (frame.Things.Side, frame.Things.Gap) = (1, 36);
         var letter = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
         AddStep("tX_GuideCitizenLetterText1", Icons.Get("app-cupboard"), Icons.Get("bag"));
         AddStep("tX_GuideCitizenLetterText2", letter, PortraitArt.Icon(NPCPortraitLibrary.LookOf(nameof(NPCAlias.BuTuti))));
-        // There is only something to read
-        Refuse("");
-        Declined += closed;
+        if (isLesson)
+        {
+            Refuse("");
+            Declined += leadOn;
+        }
+        else (yesButton.Text, noButton.Text) =
+            (TextLibrary.showText("tX_clicktoshowtheway"), TextDisplayHelper.DisplayUIText(UITextDisplay.CLOSE));
+    }
+
+    public static IEnumerable<NPCAlias> Waiting =>
+        GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item == 0).Select(letter => (NPCAlias)letter.Index);
+
+    /// To the cupboard for more letters, or to the nearest neighbour who has none yet.
+    public static void ShowTheWay(gameBase scene)
+    {
+        var others = Enum.GetValues<NPCAlias>().Except(Waiting).ToList();
+        if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) ArrowPointer.SetTargetHomeIndoor("lemari");
+        else if (NPCScheduleLibrary.FindingNPCFrom(scene.GetCurrentSceneType(), others, true) is var reader and not NPCAlias.none)
+            ArrowPointer.SetTarget(reader);
+        else scene.startConversation(TextLibrary.showText("tX_letterNobodyAbout"));
     }
 
     private void AddStep(string key, Picture from, Picture to)

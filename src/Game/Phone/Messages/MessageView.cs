@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class MessageView : Widget
 {
     private const float Edge = 18, BarHeight = 112, Pause = 0.09f;
+    private const int MostFaces = 6;
     private static readonly TextStyle heading = Style.Name with { Color = Palette.Get("teal4"), LineHeight = 1.15f };
     private static readonly TextStyle body = Style.Text with { Weight = FontWeight.SemiBold, LineHeight = 1.25f };
     private readonly QuestMessage message;
@@ -23,6 +24,8 @@ public sealed class MessageView : Widget
         if (message.Text.Length > 0) words.Add(Written(WithPlaceMarked(message), body));
         Say(words, expressionOption.Normal);
         ShowTerms();
+        if (message.Quest is GuidanceQuest { questType: GuidanceQuestType.CitizenLetters02 } && LetterGuide.Waiting.Any())
+            Say(new Faces(TextLibrary.showText("tX_letterStillWaiting"), LetterGuide.Waiting.Take(MostFaces)));
         if (message.LastWords.Length == 0) return;
         var last = new Column();
         last.Add(Written(message.LastWords, body));

@@ -16,12 +16,12 @@ public sealed class smsQuestButton : Widget
         var room = cardWidth - Text - 100;
         card.Add(new Label(message.Sender, Style.Name with { MaxLines = 1 })
         {
-            Size = new(room, 48), Position = new(left + Text + room / 2, 26), Color = message.IsDone ? Style.Faint : null,
+            Size = new(room, 48), Position = new(left + Text + room / 2, 26), Color = message.IsDone ? Style.Soft : null,
         });
         card.Add(new Label(message.Title, Style.Text with { Size = 32, SmallestSize = 22, MaxLines = 1 })
         {
             Size = new(room, 44), Position = new(left + Text + room / 2, -22),
-            Color = message.IsDone ? Style.Faint : isNew ? Palette.Get("teal4") : Style.Soft,
+            Color = isNew && !message.IsDone ? Palette.Get("teal4") : Style.Soft,
         });
         var mark = card.Add(isNew ? new Badge { Name = "new" } : Sign(message));
         mark.Position = new(cardWidth / 2 - 52, 2);

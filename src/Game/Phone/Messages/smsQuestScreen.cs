@@ -102,7 +102,14 @@ public sealed class smsQuestScreen : hapeMenuBase
     private void CallGuidePopup()
     {
         soundLibrary.playSound(soundEnum.popUp);
-        Add(new LetterGuide(Lesson == AsksForGuide ? GoOnWithLesson : null));
+        Add(Lesson == AsksForGuide ? new LetterGuide(GoOnWithLesson, isLesson: true) : new(FindReader, isLesson: false));
+    }
+
+    /// The arrow of a lesson is not turned aside.
+    private void FindReader()
+    {
+        Leave();
+        if (!TutorialManagerGlobal.isRunning) LetterGuide.ShowTheWay(_gamebase);
     }
 
     private void confirmDelete(QuestMessage message)

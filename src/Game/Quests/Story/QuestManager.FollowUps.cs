@@ -9,6 +9,9 @@ public static partial class QuestManager
         if (reminded is StoryQuest announced) announced.isAlreadyAnnounce = true;
         switch (reminded)
         {
+            case Quest { id: "BabyEquipmentBaby_TempatTidur" }:
+                GameData.BABY_ROOMREQLEVEL[0] = 2;
+                break;
             case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
                 break;

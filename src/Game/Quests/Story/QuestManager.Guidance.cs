@@ -23,6 +23,8 @@ public static partial class QuestManager
                         break;
                     case GuidanceQuestType.LevelUpTatangHeart
                             when NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: >= 2 }:
+                        // Tio writes where the reward can be fetched
+                        if (!quest.isDone) addQuestToNewNotice(quest);
                         Complete(quest);
                         break;
                     case GuidanceQuestType.DatingAnyGirls:
