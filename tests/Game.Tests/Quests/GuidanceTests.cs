@@ -90,7 +90,7 @@ public sealed class GuidanceTests : SceneTest
                 foreach (var reader in LetterGuide.Waiting.ToArray())
                 {
                     (GameData.DAY, GameData.currentTime, GameData.daypart) = (day, hour * 60, part);
-                    if (TownRoster.OpenPlaceOf(reader) is not { } place || !IsOpenToNewcomers(place)) continue;
+                    if (NPCScheduleLibrary.GetCurrentSchedule(reader)?.scene is not { } place || !IsOpenToNewcomers(place)) continue;
                     if (App.Scenes.Current?.Find($"/characters/{reader}") == null) Open(place.ToString());
                     if (App.Scenes.Current!.Find($"/characters/{reader}") is { Tag: "NPC" }) Hold(ItemEnum.SuratWarga, reader);
                 }

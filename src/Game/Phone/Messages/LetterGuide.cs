@@ -28,12 +28,22 @@ public sealed class LetterGuide : ConfirmationPanel
     /// To the cupboard for more letters, or to the nearest neighbour who has none yet.
     public static void ShowTheWay(gameBase scene)
     {
-        var others = Enum.GetValues<NPCAlias>().Except(Waiting).ToList();
         if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) ArrowPointer.SetTargetHomeIndoor("lemari");
-        else if (NPCScheduleLibrary.FindingNPCFrom(scene.GetCurrentSceneType(), others, true) is var reader and not NPCAlias.none)
-            ArrowPointer.SetTarget(reader);
+        else if (NextReader(scene.GetCurrentSceneType()) is var reader and not NPCAlias.none) ArrowPointer.SetTarget(reader);
         else scene.startConversation(TextLibrary.showText("tX_letterNobodyAbout"));
     }
+
+    /// Those in the streets come first, then those behind open doors.
+    private static NPCAlias NextReader(sceneName here)
+    {
+        var near = NPCScheduleLibrary.FindingNPCFrom(here, [.. Enum.GetValues<NPCAlias>().Except(Waiting)], true);
+        return near != NPCAlias.none ? near : Waiting.FirstOrDefault(IsAbout, NPCAlias.none);
+    }
+
+    /// A girl whom the player has never met is only found at her work.
+    private static bool IsAbout(NPCAlias reader) => NPCScheduleLibrary.GetCurrentSchedule(reader) is { scene: var place }
+        && (NPCScheduleLibrary.checkCurrentLocation(reader.ToString(), true) == place
+            || NPCDataLibrary.getWorkplace(reader.ToString()) == place.ToString());
 
     private void AddStep(string key, Picture from, Picture to)
     {
