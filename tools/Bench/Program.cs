@@ -11,3 +11,4 @@ Frames.MeasureFishing();
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();
+Days.Measure();

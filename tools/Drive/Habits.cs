@@ -28,6 +28,7 @@ public sealed class Habits(Player player)
         QuestManager.hasBroughtBread = true;
         (GameData.TUTORIAL_SLEEP, GameData.INTRO_CUTSCENE_BRIDGE_STATE) = ([1, 1], -1);
         (GameData.DAY, GameData.currentTime) = ((int)dayEnum.Tuesday, 8 * 60);
+        QuestManager.Give(GuidanceQuestType.PayingOffDebt);
         player.Until(() => player.IsFreeIn(gameBase.HomeScene), "the storehouse", 10);
         return player;
     }
@@ -155,6 +156,16 @@ public sealed class Habits(Player player)
         Press("close");
     }
 
+    /// With what stands in this room.
+    public void Train(skillType skill)
+    {
+        var things = player.Scene.First<SceneLayout>()!.File.Objects;
+        Use(Array.Find(things, thing => thing.Skill == skill.ToString())?.Path ?? throw new CannotException($"nothing here trains {skill}"));
+        Reach(popupName.training);
+        Press("yes");
+        ReadOn();
+    }
+
     /// Goes home and to bed, and is back on his feet in the morning. What the morning has to tell is still to be read.
     public void Sleep()
     {
@@ -171,7 +182,8 @@ public sealed class Habits(Player player)
 
     private void Press(Widget button)
     {
-        for (var turns = 0; button.Parent is ScrollList list && Beyond(list, button) is var side and not 0 && turns < 50; turns++)
+        var list = Popup!.Tree().OfType<ScrollList>().FirstOrDefault(rows => rows.Tree().Contains(button));
+        for (var turns = 0; list != null && Beyond(list, button) is var side and not 0 && turns < 100; turns++)
         {
             App.Input.PointerMove(list.ToCanvas(Vector2.Zero));
             App.Input.Wheel(side);

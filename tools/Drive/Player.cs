@@ -135,7 +135,7 @@ public sealed class Player : IDisposable
     }
 
     /// Past the logo, the loading screen and what the menu asks at first.
-    private void SkipToMenu()
+    public void SkipToMenu()
     {
         Until(() =>
         {

@@ -42,6 +42,15 @@ public sealed class ThingsTests : SceneTest
     }
 
     [Fact]
+    public void The_wifes_wardrobe_stays_shut_while_she_sleeps()
+    {
+        (GameData.KOSAN, GameData.MARRIED, GameData.WIFE_ID, GameData.currentTime) = (3, 1, (int)NPCAlias.Citra, 23 * 60);
+        Open("inside_rumah");
+        Use("lemariIstri");
+        UntilSaid("tX_useWifeClothingMidnight");
+    }
+
+    [Fact]
     public void Without_power_the_stove_stays_cold_but_the_bed_works()
     {
         (GameData.KOSAN, GameData.utilityBillIsPaid) = (3, false);

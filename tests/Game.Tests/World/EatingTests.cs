@@ -1,0 +1,55 @@
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+/// What the player uses himself.
+public sealed class EatingTests : SceneTest
+{
+    public EatingTests()
+    {
+        Finish(ContentLibraries.LoadAll());
+        Open("inside_gudangPakRT");
+        (GameData.energy, GameData.money) = (50, 0);
+    }
+
+    private static InventoryItemBase Use(ItemEnum name)
+    {
+        var item = itemLibrary.instance.ReferenceItemList[(int)name];
+        DataLoader.addItem(item);
+        Controller.ConsumeItem(item, 0);
+        return item;
+    }
+
+    [Theory]
+    [InlineData(0, true), InlineData(23, true), InlineData(500, false)]
+    public void Good_food_makes_strong_up_to_the_last_level(int experience, bool gains)
+    {
+        GameData.BODY_PHYSIC_XP = experience;
+        var food = Use((ItemEnum)itemLibrary.instance.ReferenceItemList
+            .First(item => item is { type: itemTypeEnum.consumable, strengthPoint: > 0 }).libraryIndex);
+
+        Assert.Equal(experience + (gains ? food.strengthPoint : 0), GameData.BODY_PHYSIC_XP);
+        Assert.Equal(experience > 0, GameData.BODY_PHYSIC > 0);
+        Assert.Equal((Math.Min(100, 50 + food.energyGain), 0), (GameData.energy, itemLibrary.countBackpackItem()));
+    }
+
+    [Fact]
+    public void A_red_envelope_holds_money_and_a_flower_is_no_food()
+    {
+        Use(ItemEnum.Angpao);
+        Use(ItemEnum.Bunga);
+        Assert.Equal((GameData.AnpaoSelfEarn, 50), (GameData.money, GameData.energy));
+        Assert.Equal([(int)ItemEnum.Bunga], GameData.BACKPACK_ITEM.Where(item => item >= 0));
+    }
+
+    /// The tests' date lies in Ramadan.
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Kolak_is_for_guests_unless_the_player_sells_it(bool sellsIt)
+    {
+        Assert.True(timeTool.isOnRamadhan());
+        GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = sellsIt;
+        Use(ItemEnum.Kolak);
+        Assert.Equal((sellsIt, !sellsIt), (GameData.energy > 50, itemLibrary.checkBackpackItem(ItemEnum.Kolak)));
+    }
+}

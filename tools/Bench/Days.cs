@@ -1,0 +1,25 @@
+using System.Diagnostics;
+
+namespace Tirovan.Tools;
+
+/// Whole days of a sensible player, played through the interface without drawing.
+internal static class Days
+{
+    private const int Count = 5;
+
+    public static void Measure()
+    {
+        using var player = Habits.AfterTheOpening();
+        var life = new SensiblePlayer(new(player));
+        var days = new double[Count];
+        for (var day = 0; day < Count; day++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            life.LiveADay();
+            days[day] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        if (player.Errors is [var error, ..]) throw new InvalidOperationException(error);
+        Report.Line("a day of work, played by script, the first", days[0], "ms", atMost: 1500);
+        Report.Line("a day of work, played by script, as a rule", days.Order().ElementAt(Count / 2), "ms", atMost: 1500);
+    }
+}

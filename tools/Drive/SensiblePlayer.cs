@@ -1,0 +1,52 @@
+using CoreGame;
+
+namespace Tirovan.Tools;
+
+/// Lives as the town's prices expect him to: two exercises, a meal, eight hours of work (four on Sunday), shopping, bed.
+/// He works his way up from the internet café to a taxi.
+public sealed class SensiblePlayer(Habits he)
+{
+    private const int Exercises = 2;
+    private const ItemEnum Meal = ItemEnum.Roti;
+    private static readonly jobType[] career = [jobType.PenjagaWarnet, jobType.OjekPangkalan, jobType.SopirTaksi];
+
+    private static JobCheck Dream => Check(career[^1]);
+    private static bool IsFitForHisDream => Dream is { HasCommunication: true, HasStrength: true, HasIntelligence: true };
+
+    /// From one morning to the next.
+    public void LiveADay()
+    {
+        SpendTheDay();
+        he.Sleep();
+    }
+
+    public void SpendTheDay()
+    {
+        he.ReadOn();
+        for (var i = 0; i < Exercises && !IsFitForHisDream; i++) he.Train(SkillToLearn());
+        if (itemLibrary.checkBackpackItem(Meal)) he.Eat(Meal);
+        he.Work(career.Last(IsOpenToHim), GameData.DAY == (int)dayEnum.Sunday ? 4 : 8);
+        he.Visit(popupName.buyIndomarket);
+        he.Buy(Meal);
+        if (IsFitForHisDream && !Dream.HasCostume) BuyWorkClothes();
+    }
+
+    private static JobCheck Check(jobType job) => new(JobLibrary.instance.ReferenceJobList[(int)job]);
+
+    private static bool IsOpenToHim(jobType job) => Check(job).Verdict is "tX_readyToWork" or "tX_workHourNotStarted";
+
+    /// Strength comes first: it opens the second job.
+    private static skillType SkillToLearn() =>
+        !Dream.HasStrength ? skillType.strength : !Dream.HasCommunication ? skillType.communication : skillType.intelligence;
+
+    /// Never with the money for Sunday.
+    private void BuyWorkClothes()
+    {
+        var clothes = CostumeLibrary.instance.ReferenceCostumeList[(int)Dream.Job.costumeRequirement];
+        var debt = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
+        if (GameData.money < clothes.price + debt || !OpeningHours.IsOpen(nameof(sceneName.inside_distro))) return;
+        he.Visit(popupName.costume);
+        he.Press($"{TextDisplayHelper.DisplayUIText(UITextDisplay.BUY)} {TextLibrary.showText(clothes.CostumeName)}");
+        he.Press("yes");
+    }
+}
