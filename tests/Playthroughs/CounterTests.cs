@@ -85,6 +85,16 @@ public sealed class CounterTests : IDisposable
     }
 
     [Fact]
+    public void A_shift_at_the_bank_is_paid()
+    {
+        (GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL, GameData.FINANCE_SKILL) = (3, 3, 1);
+        GameData.OWNED_COSTUME[(int)costume.bankTeller] = 1;
+        Enter("inside_bank", 9);
+        he.Work(jobType.KasirBank, hours: 2);
+        Assert.Equal((86, (int)costume.bankTeller), (GameData.money, GameData.CURRENT_COSTUME));
+    }
+
+    [Fact]
     public void A_house_has_a_bath_and_a_toilet_and_Bu_Noer_takes_its_bills()
     {
         (GameData.KOSAN, GameData.money, GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (3, 100, 75, false);

@@ -15,9 +15,11 @@ public sealed class DailyRoundTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    [Fact]
-    public void A_day_of_work_pays_for_a_meal()
+    [Theory]
+    [InlineData(languageCode.English), InlineData(languageCode.Thai)]
+    public void A_day_of_work_pays_for_a_meal(languageCode language)
     {
+        GameData.language = (int)language;
         he.Work(jobType.PenjagaWarnet, hours: 4);
         Assert.Equal((28, 60), (GameData.money, GameData.energy));
 
