@@ -125,6 +125,18 @@ public sealed class CounterTests : IDisposable
     }
 
     [Fact]
+    public void On_Sunday_the_bookshop_has_rent_for_the_towns_leader()
+    {
+        GameData.BRANDON_ARRESTED_EVENT[8] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BrandonArrested10] = 1;
+        GameData.DAY = (int)dayEnum.Sunday;
+        gameBase.AddDayToRentalShop();
+        Enter("inside_tokoBuku", 10);
+        he.Use("kasir");
+        he.Reach(popupName.generalNotice);
+        Assert.Equal(160, GameData.money);
+    }
+
+    [Fact]
     public void A_closed_stall_names_its_hours()
     {
         Enter("area02", 9);

@@ -116,7 +116,7 @@ public sealed class Habits(Player player)
             Press(options.Tree().OfType<NPCOptionButton>().FirstOrDefault(button => button.LeadsTo == popup)
                 ?? throw new CannotException($"nobody offers {popup} here"));
         if (Find(popup.ToString()) is { } department) Press(department);
-        if (Popup?.Name != popup.ToString()) throw new CannotException($"{popup} does not open in {player.Scene.Name}");
+        if (Popup?.Name != popup.ToString()) throw new CannotException($"{popup} does not open in {player.Scene.Name}; read: {string.Join(", ", Read)}");
     }
 
     /// In the open shop.

@@ -88,6 +88,17 @@ public sealed class BuyingTests : ShopTest
     }
 
     [Fact]
+    public void The_ring_counts_for_the_proposal()
+    {
+        GameData.money = 5000;
+        QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.MarriedAnyGirls });
+        Open(popupName.buyTatang);
+        Buy(ItemEnum.CincinNikah);
+
+        Assert.Equal(1, QuestManager.takenGuidanceQuest[0].reqItemsAmount[ItemEnum.CincinNikah]);
+    }
+
+    [Fact]
     public void The_child_finds_its_wish_in_one_shop_until_it_is_bought()
     {
         var wish = new ChildGrowthQuest

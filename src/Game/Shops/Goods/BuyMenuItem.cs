@@ -82,5 +82,6 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MarriedAnyGirls) is not { } proposal) return;
         proposal.reqItemsAmount = new() { [ItemEnum.CincinNikah] = 1 };
         QuestManager.addQuestToNewNotice(proposal);
+        QuestManager.normalizeGuidanceQuestOwner();
     }
 }
