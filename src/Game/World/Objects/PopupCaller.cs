@@ -60,8 +60,8 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         return true;
     }
 
-    protected ITappable? Present(string person) =>
-        Scene.Find($"/characters/{person}") is { ActiveInScene: true } somebody ? somebody.Get<ITappable>() : null;
+    protected NPCInteraction? Present(string person) =>
+        Scene.All<NPCInteraction>().FirstOrDefault(somebody => somebody.IsActive && somebody.Entity.Name == person);
 
     /// What the popup does is done with the car that was pointed at.
     private void checkCarOption()
