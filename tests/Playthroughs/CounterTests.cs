@@ -52,7 +52,7 @@ public sealed class CounterTests : IDisposable
     {
         var shops = PopupTemplates.Names.Where(PopupTemplates.Is<BuyMenuItem>).ToArray();
         Assert.Equal(20, shops.Length);
-        foreach (var shop in shops.Where(shop => PopupTemplates.Has(entrances.GetValueOrDefault(shop, shop))))
+        foreach (var shop in shops)
         {
             var (scene, counter) = Ways.To(entrances.GetValueOrDefault(shop, shop));
             var visits = 0;
@@ -127,7 +127,8 @@ public sealed class CounterTests : IDisposable
     [Fact]
     public void On_Sunday_the_bookshop_has_rent_for_the_towns_leader()
     {
-        GameData.BRANDON_ARRESTED_EVENT[8] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BrandonArrested10] = 1;
+        Array.Fill(GameData.BRANDON_ARRESTED_EVENT, 1);
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BrandonArrested10] = 1;
         GameData.DAY = (int)dayEnum.Sunday;
         gameBase.AddDayToRentalShop();
         Enter("inside_tokoBuku", 10);
