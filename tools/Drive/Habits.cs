@@ -116,7 +116,8 @@ public sealed class Habits(Player player)
             Press(options.Tree().OfType<NPCOptionButton>().FirstOrDefault(button => button.LeadsTo == popup)
                 ?? throw new CannotException($"nobody offers {popup} here"));
         if (Find(popup.ToString()) is { } department) Press(department);
-        if (Popup?.Name != popup.ToString()) throw new CannotException($"{popup} does not open in {player.Scene.Name}; read: {string.Join(", ", Read)}");
+        if (Popup?.Name != popup.ToString())
+            throw new CannotException($"{popup} does not open in {player.Scene.Name}; read: {string.Join(", ", Read)}");
     }
 
     /// In the open shop.
@@ -160,7 +161,8 @@ public sealed class Habits(Player player)
     public void Train(skillType skill)
     {
         var things = player.Scene.First<SceneLayout>()!.File.Objects;
-        Use(Array.Find(things, thing => thing.Skill == skill.ToString())?.Path ?? throw new CannotException($"nothing here trains {skill}"));
+        Use(Array.Find(things, thing => thing.Skill == skill.ToString())?.Path
+            ?? throw new CannotException($"nothing here trains {skill}"));
         Reach(popupName.training);
         Press("yes");
         ReadOn();
