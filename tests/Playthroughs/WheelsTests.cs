@@ -27,6 +27,8 @@ public sealed class WheelsTests : IDisposable
         he.ReadOn();
         Assert.Equal(("bicycle", 900), (gameBase.instance!.playerObject!.Get<PersonFigure>()!.Pose, GameData.money));
         Assert.Single(he.Read, nameof(popupName.generalNotice));
+        player.SaveAndRestart();
+        Assert.True(gameBase.IsBikeTrialActive());
 
         he.Visit(popupName.vehiclePopup);
         he.Press("Bicycle");

@@ -10,7 +10,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
     {
         if (GameData.passedData is travelingPacket journey && Car.Current is { } car
             && Destination.Of(journey.originScene) is { } from && Destination.Of(journey.sceneToMoveTo) is { } to)
-            Run(cancel => Drive(journey, car, from, to, cancel));
+            Drive(journey, car, from, to);
         else gotoNextScene();
     }
 
@@ -20,7 +20,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
         if (Scene.Camera.Bounds is { } map) Scene.Camera.Zoom = Math.Max(Zoom, Scene.Camera.Size.X / map.Width / Camera.UnitSize);
     }
 
-    private async Task Drive(travelingPacket journey, Car car, Destination from, Destination to, CancellationToken cancel)
+    private void Drive(travelingPacket journey, Car car, Destination from, Destination to)
     {
         var sign = Scene.Interface.Hud.Add(new Tag { Text = $"{from.Name}  ›  {to.Name}", HasTip = false });
         if (to == Destination.RumahBrandon && !GameData.BRIDGE_HAS_FIXED)
@@ -38,7 +38,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
         var seconds = way.Length * RoadMap.Step / (UnitsPerSecond * Math.Max(0.5f, journey.travelSpeed));
         var cover = Scene.Interface.Cover.Add(new BlackOverlay { Darkness = 1 });
         driven.IsRunning = true;
-        for (var time = -Pause; time < seconds + Pause; time += App.Time.Delta)
+        App.Tweens.Run(this, -Pause, seconds + Pause, seconds + 2 * Pause, time =>
         {
             var share = Ease.InOutSine(Math.Clamp(time / seconds, 0, 1));
             var (point, rest) = ((int)(share * (way.Length - 1)), share * (way.Length - 1) % 1);
@@ -46,10 +46,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
             if (point + LooksAhead < way.Length) driven.Heading = way[point + LooksAhead] - way[point];
             car.Fuel = atStart - (int)MathF.Round(cost * share);
             cover.Darkness = 1 - Math.Min(time + Pause, seconds + Pause - time) / (Pause / 2);
-            await Wait.NextFrame(cancel);
-        }
-        car.Fuel = atStart - cost;
-        gotoNextScene();
+        }, Ease.Linear).Then(gotoNextScene);
     }
 
     /// What lies beyond the river is not shown before the story leads there.

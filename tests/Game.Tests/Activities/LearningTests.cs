@@ -69,6 +69,7 @@ public sealed class LearningTests : SceneTest
         var talks = Find<NPCInteraction>("/characters/Windy").ConversationList;
         Assert.True(talks.Count > 1 && talks.TrueForAll(talk => talk.Texts.Count == 1));
         Assert.NotNull(scene.Find("/characters/baby"));
+        Assert.Contains("hat-mortar", Looks.Find(NPCPortraitLibrary.LookOf("Wife")).Portrait);
     }
 
     private void Graduate(int money)

@@ -24,8 +24,10 @@ public static class NPCPortraitLibrary
     /// The clothes for a key at this place and hour: "Normal", "Work", "Funeral" or the name of a wife's costume.
     public static string GetCurrentCostume(string npcName)
     {
-        if (npcName == NPCDataLibrary.GetWifeName()) return WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
         var scene = App.Scenes.Current?.Name ?? "";
+        if (npcName == NPCDataLibrary.GetWifeName())
+            return scene == nameof(sceneName.GraduationScene) && GameData.IS_WIFE_GRADUATION ? nameof(costume.Toga)
+                : WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
         var works = npcName switch
         {
             "Nabila" or "Isma" => scene == "inside_indomarket",
