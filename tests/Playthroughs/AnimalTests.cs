@@ -8,7 +8,7 @@ namespace Tirovan.Tests;
 /// Life with animals, played through the interface by somebody who has come to own a house.
 public sealed class AnimalTests : IDisposable
 {
-    private const string Upstairs = "inside_rumah_secondFloor", Yard = "bojongLima_rumahOrangtua";
+    private const string Upstairs = "inside_rumah_secondFloor", Garden = "garden_rumah", Yard = "bojongLima_rumahOrangtua";
     private static readonly string? shots = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;
@@ -108,6 +108,44 @@ public sealed class AnimalTests : IDisposable
             Sleep();
             Travel(Yard);
         }
+    }
+
+    [Fact]
+    public void The_horse_is_ridden_and_is_in_one_place_at_a_time()
+    {
+        var horse = PetSystem.Pet(petAlias.horse01)!;
+        PetSystem.UnlockFullSkill_Horse01();
+        he.GoTo("area03");
+        TakeAlong(horse);
+        he.GoTo(Garden);
+        Command(horse, TextLibrary.showText("tX_petCommand_unfollowPlayer"));
+        Assert.Null(PetLife.Of(horse));
+
+        he.GoTo("area03");
+        TakeAlong(horse);
+        GameData.petHouses[1] = 1;
+        player.Press("V", 0.1f);
+        he.GoTo("area02");
+        Assert.Equal((true, null), (GameData.usingVehicle, PetLife.Of(horse)));
+        player.SaveAndRestart();
+        he.GoTo(Garden);
+        Assert.NotNull(PetLife.Of(horse));
+    }
+
+    [Fact]
+    public void A_deer_is_seen_moving_in_and_takes_the_place_of_the_horse()
+    {
+        var deer = PetSystem.Pet(petAlias.rusa01)!;
+        PetSystem.UnlockFullSkill_Horse01();
+        (deer.trustLevel, GameData.petHouses[1], GameData.currentWalkPetAlias) = (1, 1, petAlias.horse01);
+        Array.Fill(deer.locationScene, "area02");
+        Array.Fill(deer.locationCoord, SceneFile.Load("area02").Points["pet1"]);
+        he.GoTo("area02");
+        Command(deer, "Adopt");
+        he.ReadOn();
+        Assert.Equal((Garden, false), (player.Scene.Name, PetSystem.HorseIsHisVehicle));
+        Assert.True(App.Screen.Visible.Contains(player.Scene.Camera.ToCanvas(PetLife.Of(deer)!.Position)));
+        Look("deer");
     }
 
     private void BuildTheSmallHouse()

@@ -6,6 +6,8 @@ public readonly record struct petToAdd(petAlias alias, Vector2 NPCLoc, Direction
 /// Puts the pets where they are at this hour: at the player's side, at their houses, or somewhere in town.
 public static partial class NPCPlacer
 {
+    /// The point in the middle of a house's spots.
+    public const string AmongThePets = "petRefresh";
     private const int SpotsAtAHouse = 3;
 
     private static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
@@ -49,7 +51,7 @@ public static partial class NPCPlacer
     /// Another pet has been chosen at a house; it takes the place of the one that was there.
     public static void refreshHousePet()
     {
-        var place = PetPoint("petRefresh");
+        var place = PetPoint(AmongThePets);
         foreach (var pet in NPCDataLibrary.petDataList)
             if (pet.alias != GameData.currentWalkPetAlias && PetLife.Of(pet) is { } there)
             {
@@ -72,8 +74,7 @@ public static partial class NPCPlacer
     }
 
     private static bool IsAtItsHouse(petData pet, string scene) =>
-        scene == PetSystem.SceneOfHouse(pet.petType)
-        && PetSystem.HousePet(pet.petType) == pet.alias && !(PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet));
+        scene == PetSystem.SceneOfHouse(pet.petType) && PetSystem.HousePet(pet.petType) == pet.alias && !PetSystem.WaitsInTown(pet);
 
     /// Each has a point of its name there.
     private static bool WaitsOutside(petData pet, string scene) => pet.alias == petAlias.rusa02

@@ -44,6 +44,9 @@ public static partial class DataLoader
     private static void CheckHorse()
     {
         if (GameData.HAVE_HORSE01 && !Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
+        // A game that was saved in the saddle goes on without the ride, and the horse has trotted home
+        if (GameData.HAVE_HORSE01 && HasStable && GameData.currentBigPetAlias == petAlias.none)
+            GameData.currentBigPetAlias = petAlias.horse01;
     }
 
     /// The goats of Eid al-Adha come fully trained; the second since the year of its story.

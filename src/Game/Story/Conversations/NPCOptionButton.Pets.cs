@@ -29,20 +29,28 @@ public sealed partial class NPCOptionButton
     {
         pet.hasHome = true;
         PetSystem.MakeHousePet(pet);
+        // A horse that gives up its place would still keep the newcomer from coming along
+        if (pet.petType == petType.big) PetSystem.LeaveHorse();
         PetLife.Of(pet)?.Enjoy(7);
         if (pet.alias is petAlias.rusa01 or petAlias.rusa02 && GameData.SCENE_OUTSIDE_TIROVAN.Contains(Stage.GetSceneName()))
         {
             ref var fuel = ref GameData.currentGasolineValue[(int)GameData.currentCarProfile];
             fuel = Math.Max(0, fuel - FuelForDeer);
         }
-        Stage.GoToScene(PetSystem.SceneOfHouse(pet.petType), Vector2.Zero, Direction.front);
+        // He brings it to its place himself; from the garden's gate he would not see it
+        var home = PetSystem.SceneOfHouse(pet.petType);
+        Stage.GoToScene(home, SceneFile.Load(home).Points[NPCPlacer.AmongThePets], Direction.front);
     }
 
     private static void SendHome(petData pet)
     {
         GameData.currentWalkPetAlias = petAlias.none;
         Stage._popupmanager.CloseCurrentPopup(true);
-        Stage.Scene.Find($"/characters/{pet.alias}")?.Destroy();
+        if (PetLife.Of(pet) is { } leaving)
+        {
+            leaving.Enjoy(2);
+            leaving.Entity.Destroy();
+        }
         if (pet.alias == petAlias.horse01) PetSystem.LeaveHorse();
         NPCPlacer.generateHousePet(pet);
     }

@@ -12,7 +12,7 @@ public sealed class vehicleUIScript : IconButton
     }
 
     private static bool IsHorseHere =>
-        GameData.currentWalkPetAlias == petAlias.horse01 || (GameData.usingVehicle && GameData.currentVehicle == (int)AbilityId.horse);
+        PetSystem.IsReadyVehicle(petAlias.horse01) || (GameData.usingVehicle && PetSystem.HorseIsHisVehicle);
 
     /// Whether the player can take a vehicle now; the horse only when it is with him.
     public static bool CanRide(int vehicle) => GameData.ability_vehicle.Contains(vehicle)
@@ -56,7 +56,7 @@ public sealed class vehicleUIScript : IconButton
     {
         if (!GameData.usingVehicle) return;
         GameData.usingVehicle = false;
-        if (GameData.currentVehicle == (int)AbilityId.horse)
+        if (PetSystem.HorseIsHisVehicle)
         {
             GameData.currentWalkPetAlias = petAlias.horse01;
             if (PetSystem.Pet(petAlias.horse01) is { } horse) NPCPlacer.generateHousePet(horse);
