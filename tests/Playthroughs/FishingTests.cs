@@ -55,6 +55,23 @@ public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : 
         Assert.True(gameBase.instance!.hud!.FishingButton.VisibleInTree);
     }
 
+    [Theory]
+    [InlineData("area01", 14.2f, -16.2f, 3, 600), InlineData("area06", 25.8f, 0.5f, 80, 1559)]
+    public void A_fish_from_the_end_of_a_jetty_is_kept_though_it_ends_the_day(string scene, float x, float y, int energy, int time)
+    {
+        var (he, fisher) = (new Habits(player), new Fisher(player));
+        (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod], GameData.LUCK) = (1, 5);
+        Open(scene);
+        he.ReadOn();
+        player.Walk(new(x, y));
+        player.Wait(0.5f);
+        fisher.Hook();
+        (GameData.energy, GameData.currentTime) = (energy, time);
+        Assert.True(fisher.Follow());
+        he.ReadOn(() => GameData.DAY == (int)dayEnum.Wednesday);
+        Assert.Equal(1, FishInBag);
+    }
+
     [Fact]
     public void Every_water_can_be_walked_to_and_fished()
     {

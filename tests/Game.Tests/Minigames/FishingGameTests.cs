@@ -109,8 +109,12 @@ public sealed class FishingGameTests : SceneTest
         GameData.fishingRodData[(int)Rod.Treasure] = uses;
         Fight(Rod.Treasure);
         Land();
+        Host.Run(0.3f);
+        // The second of two quick presses does not put the treasure away unseen
         Press(Key.Enter);
+        ((rewardPopup)Controller.PopUpObject!).GoToNextReward();
         Assert.Contains(Controller.PopUpObject!.Tree(), widget => widget.VisibleText?.StartsWith("A treasure!") == true);
+        Host.Run(0.3f);
         Press(Key.Enter);
         UntilIn("area01");
         Assert.Equal((2, left, after), (itemLibrary.countBackpackItem(), GameData.fishingRodData[(int)Rod.Treasure], Rods.InHand));

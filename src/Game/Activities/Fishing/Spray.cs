@@ -4,6 +4,9 @@ namespace CoreGame;
 public sealed class Spray : Visual
 {
     private const float Gravity = 11, Buoyancy = 2.2f;
+    /// By their radius in hundredths. They are painted once, since thin rings are dear in every frame.
+    private static readonly Picture[] bubbles = [.. Enumerable.Range(0, 13).Select(radius => Picture.Record(
+        Rect.Around(Vector2.Zero, new(radius * 2 + 4)), painter => painter.Ring(Vector2.Zero, radius, Style.White, 2.5f)))];
     private readonly Speck[] specks = new Speck[64];
     private int next;
 
@@ -43,9 +46,9 @@ public sealed class Spray : Visual
         foreach (var speck in specks)
         {
             if (speck.SecondsLeft <= 0) continue;
-            var color = Style.White.Fade(Math.Min(0.85f, speck.SecondsLeft * 4));
-            if (speck.IsBubble) painter.Ring(speck.At, speck.Radius, color, 0.025f);
-            else painter.Circle(speck.At, speck.Radius, color);
+            var opacity = Math.Min(0.85f, speck.SecondsLeft * 4);
+            if (!speck.IsBubble) painter.Circle(speck.At, speck.Radius, Style.White.Fade(opacity));
+            else painter.Draw(bubbles[(int)(speck.Radius * Painter.DrawingUnits)], speck.At, 1 / Painter.DrawingUnits, opacity: opacity);
         }
     }
 

@@ -95,23 +95,13 @@ public sealed class fisheryMenuPopup : menuBase
     private void Tell(string text)
     {
         soundLibrary.playSound(soundEnum.zonk);
-        var note = Add(new InnerQuestion(text));
-        note.Confirmed += note.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.OK)).Press;
-        note.Ask().Frame.Rise();
+        Add(new ConfirmationPanel()).Refuse(text);
     }
 
     private void Ask(string text, ProbItem fish, Action agreed)
     {
         soundLibrary.playSound(soundEnum.click01);
-        var question = Add(new InnerQuestion(text));
-        question.Frame.Picture = IconOf(fish);
-        question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () =>
-        {
-            question.Remove();
-            agreed();
-        });
-        question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));
-        question.Ask().Frame.Rise();
+        Add(new ConfirmationPanel(text, agreed)).frame.Picture = IconOf(fish);
     }
 
     private static Picture IconOf(ProbItem fish) => Icons.Item(Catch.Item(fish.objValue)!);

@@ -20,7 +20,7 @@ public sealed class FightHint : Label
 
     protected override void Paint(Painter painter)
     {
-        painter.Draw(Shapes.Pill(Size + new Vector2(100, 28)), Vector2.Zero);
+        painter.Draw(Shapes.Pill(Layout.Size + new Vector2(80, 30)), Vector2.Zero);
         base.Paint(painter);
     }
 }

@@ -5,7 +5,9 @@ public sealed class Fishing_CrossHair : Visual
 {
     private const float Mass = 0.16f, Drag = 9, _maxCrosshairSpeed = 20;
     private const int Beads = 20;
+    private static readonly Color fishColor = Palette.Get("leaf1"), giftColor = Palette.Get("sun2");
     private readonly float force = Rods.InHand == Rod.Light ? 12.5f : 10;
+    private Picture free = null!, onFish = null!, onGift = null!;
     private float turned;
 
     /// The light rod is swifter and forgives more.
@@ -18,7 +20,11 @@ public sealed class Fishing_CrossHair : Visual
 
     public override Rect Bounds => Rect.Around(Position, new(Radius * 2.4f));
 
-    public override void Created() => (Shines, NeverHidden, Lift) = (true, true, 30);
+    public override void Created()
+    {
+        (Shines, NeverHidden, Lift) = (true, true, 30);
+        (free, onFish, onGift) = (Ring(Style.White, holds: false), Ring(fishColor, holds: true), Ring(giftColor, holds: false));
+    }
 
     public bool Covers(Vector2 place) => Vector2.Distance(place, Position) <= Radius;
 
@@ -33,13 +39,23 @@ public sealed class Fishing_CrossHair : Visual
 
     public override void Draw(Painter painter)
     {
-        var color = hasFish ? Palette.Get("leaf1") : hasGift ? Palette.Get("sun2") : Style.White;
-        painter.Circle(Position, Radius, color.Fade(hasFish ? 0.26f : 0.1f));
-        painter.Ring(Position, Radius, color, hasFish ? 0.09f : 0.055f);
+        var (ring, color) = hasFish ? (onFish, fishColor) : hasGift ? (onGift, giftColor) : (free, Style.White);
+        painter.Draw(ring, Position, 1 / Painter.DrawingUnits);
         for (var i = 0; i < Beads; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Beads - turned);
             painter.Circle(Position + new Vector2(cos, sin) * (Radius + 0.15f), i % 5 == 0 ? 0.07f : 0.032f, color);
         }
+    }
+
+    /// Painted once: so large a circle is dear in every frame.
+    private Picture Ring(Color color, bool holds)
+    {
+        var radius = Radius * Painter.DrawingUnits;
+        return Picture.Record(Rect.Around(Vector2.Zero, new(radius * 2 + 12)), painter =>
+        {
+            painter.Circle(Vector2.Zero, radius, color.Fade(holds ? 0.26f : 0.1f));
+            painter.Ring(Vector2.Zero, radius, color, holds ? 9 : 5.5f);
+        });
     }
 }

@@ -4,6 +4,8 @@ namespace CoreGame;
 public sealed class rewardPopup : menuBase
 {
     private const float Sun = 205;
+    /// A double click is not meant for the next thing.
+    private const float ReadSeconds = 0.25f;
     private static readonly Vector2 stand = new(0, 150);
     private static readonly Picture rays = Icons.Get("rays");
     private readonly Queue<(InventoryItemBase Item, bool IsATreasure)> rewards;
@@ -12,6 +14,7 @@ public sealed class rewardPopup : menuBase
     private readonly Image iconGraphic, bagObject;
     private readonly Label descriptionText;
     private readonly Row stars;
+    private double readAt;
 
     public rewardPopup(IEnumerable<InventoryItemBase> fish, InventoryItemBase? treasure, Action closed)
     {
@@ -45,6 +48,8 @@ public sealed class rewardPopup : menuBase
 
     public void GoToNextReward()
     {
+        if (App.Time.Seconds < readAt) return;
+        readAt = App.Time.Seconds + ReadSeconds;
         if (rewards.TryDequeue(out var reward)) generateItem(reward.Item, reward.IsATreasure);
         else closeMenu();
     }
