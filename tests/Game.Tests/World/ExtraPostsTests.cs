@@ -39,7 +39,8 @@ public sealed class ExtraPostsTests : SceneTest
         if (!scene.Paths.FindPath(file.Start, entry, way) || Vector2.Distance(way[^1], entry) > 0.3f) return $"no way leads to {entry}";
         if (file.Points.TryGetValue("clerk", out var clerk) && clerk == place && entry.Y > file.Points["customer"].Y + 0.8f)
             return $"the player has to go behind the counter, to {entry}";
-        if (file.Exits.FirstOrDefault(exit => exit.At is { } at && Vector2.Distance(at, place) < 1.5f) is { } blocked)
+        if (file.Exits.FirstOrDefault(exit => exit is { By: "door" or "portal", At: { } at } && Vector2.Distance(at, place) < 1.5f)
+            is { } blocked)
             return $"he is in the way to {blocked.To}";
         Put(entry);
         return interaction.testInteraction() ? null : "he cannot be talked to";

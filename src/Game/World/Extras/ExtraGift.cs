@@ -16,7 +16,7 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         else if (name == GameData.LAWYER_NAMES[0] && GameData.LAWYER_QUEST_COMPLETE[0] == 1 && thing == ItemEnum.BarangBukti) GiveEvidence();
         else if (name == KolakStall.Seller && thing == ItemEnum.KolakCup) ReturnCup();
         else if (isChild && thing == ItemEnum.Kolak && GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel) TreatChild();
-        else Decline();
+        else if (!HandIn()) Decline();
     }
 
     private void Fulfil()
@@ -48,6 +48,31 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
     {
         if (ExtraOccasions.Seen(cutsceneTitleEnum.IdulFItri2024) && timeTool.isOnRamadhan() && !KolakStall.HandOverForCups())
             Say(extra.Saying("tX_CandiedFruitCupReturn"));
+    }
+
+    /// What a long story has sent the player for. False when this is nobody who waits for something.
+    private bool HandIn()
+    {
+        var brandon = GameData.BRANDON_ARRESTED_EVENT;
+        if (name.ToLowerInvariant() is "ayah" or "ibu" && brandon[1] == 0
+            && QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.VisitBojongLimaParent))
+        {
+            QuestManager.CheckAndFinishGuidanceQuest(GuidanceQuestType.VisitBojongLimaParent, item, beltIndex, name);
+            return true;
+        }
+        CommonQuestType[] awaited = name.ToLowerInvariant() switch
+        {
+            "pakdukun_jokoasih" => [CommonQuestType.JokoAsihQuest05],
+            "ayahbrandon" or "ibubrandon" or "ayahasli" or "ibuasli" when brandon[5] == 0 => [CommonQuestType.BrandonQuest2],
+            _ when ExtraOccasions.Says(name, "police") => [CommonQuestType.BaskoroQuest1],
+            _ when ExtraOccasions.Says(name, nameof(portraitOption.BartoKelvan)) => [CommonQuestType.BaskoroQuest2],
+            _ when ExtraOccasions.Says(name, nameof(portraitOption.SariLenora)) =>
+                [CommonQuestType.BaskoroQuest2, CommonQuestType.BaskoroQuest5, CommonQuestType.BaskoroQuest6, CommonQuestType.BaskoroQuest7],
+            _ => [],
+        };
+        if (awaited.Where(QuestManager.isAnyCommonQuestTaken).ToArray() is not [var quest, ..]) return false;
+        QuestManager.CheckAndFinishCommonQuest(quest, item, beltIndex, name);
+        return true;
     }
 
     /// The player should not think that he has missed.

@@ -1,0 +1,59 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// A test that deals with somebody who is no resident.
+public abstract class ExtraTest : SceneTest
+{
+    protected ExtraTest() => Array.Clear(GameData.INVENTORY_ITEM);
+
+    protected static string Sentence => Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).currentSentence;
+
+    protected static NPCInteraction? Somebody(string name) => App.Scenes.Current!.Find($"/characters/{name}")?.Get<NPCInteraction>();
+
+    protected static int Count(ItemEnum item) => itemLibrary.getTotalItemCount(item);
+
+    protected static void Pack(ItemEnum item) => DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+
+    protected void Open(string scene, int hour)
+    {
+        GameData.currentTime = hour * 60;
+        Open(scene);
+        ClickThrough();
+    }
+
+    /// Brings him to his post, whatever the hour and the story say.
+    protected NPCInteraction Summon(string scene, string name)
+    {
+        Open(scene, 12);
+        var extra = Somebody(name) ?? NPCPlacer.instantiateExtraNPC(
+            JsonConvertionHelper.GetExtraNPCfromResource(scene).First(extra => extra.name == name), App.Scenes.Current!);
+        Host.Frame();
+        return extra;
+    }
+
+    /// Drops a thing on somebody, from a bag that holds nothing else.
+    protected static void Give(NPCInteraction extra, ItemEnum item)
+    {
+        for (var place = 0; place < 8; place++)
+            if (itemLibrary.getBackpackItem(place) != null) DataLoader.removeBackpackItemFromIndex(place);
+        Pack(item);
+        Assert.True(Controller.GiveAt(extra.Entity.WorldPosition + new System.Numerics.Vector2(0, 0.8f), itemLibrary.getBackpackItem(0)!, 0));
+    }
+
+    /// Reads all that is said and shown, and tells which popups there were.
+    protected HashSet<string> ClickThrough()
+    {
+        var seen = new HashSet<string>();
+        for (var presses = 0; Popup is { } popup; presses++)
+        {
+            Assert.True(presses < 200, $"{popup} does not end");
+            seen.Add(popup);
+            App.Input.KeyDown(Key.Enter);
+            App.Input.KeyUp(Key.Enter);
+            Host.Run(0.3f);
+        }
+        return seen;
+    }
+}
