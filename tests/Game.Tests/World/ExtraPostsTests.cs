@@ -80,7 +80,8 @@ public sealed class ExtraPostsTests : SceneTest
             for (GameData.daypart = dayPart.morning; GameData.daypart <= dayPart.midnight; GameData.daypart++)
             {
                 Controller.respawnNPC();
-                var away = App.Scenes.Current!.All<NPCInteraction>().Select(one => Vector2.Distance(one.Entity.WorldPosition, clerk)).ToArray();
+                var away = App.Scenes.Current!.All<NPCInteraction>()
+                    .Select(one => Vector2.Distance(one.Entity.WorldPosition, clerk)).ToArray();
                 if (!away.Any(distance => distance < 2) || away.Count(distance => distance < elbowRoom) > 1)
                     faults.Add($"{shop.Name} on {(dayEnum)GameData.DAY}, {GameData.daypart}: nobody or two at one place");
             }
@@ -96,17 +97,20 @@ public sealed class ExtraPostsTests : SceneTest
         var lines = extras.SelectMany(LinesOf).ToArray();
         Faults.None(
         [
-            .. extras.Where(extra => extra.name is not ("Julia" or "2. Anak") && !LinesOf(extra).Any()).Select(extra => $"{extra.name} says nothing"),
+            .. extras.Where(extra => extra.name is not ("Julia" or "2. Anak") && !LinesOf(extra).Any())
+                .Select(extra => $"{extra.name} says nothing"),
             .. lines.Where(line => line.portrait == portraitOption.otherCharacter).SelectMany(line => line.NameByLanguage).Distinct()
                 .Where(name => NPCPortraitLibrary.LookOf(name) == "").Select(name => $"{name} has no portrait"),
-            .. lines.Select(line => line.TextByLanguage).Where(texts => texts[1..].Contains(texts[0])).Select(texts => $"English: {texts[0]}"),
+            .. lines.Select(line => line.TextByLanguage).Where(texts => texts[1..].Contains(texts[0]))
+                .Select(texts => $"English: {texts[0]}"),
             .. lines.SelectMany(line => line.TextByLanguage).Where(text => text.Count(letter => letter != '\u200b') > 150),
         ]);
     }
 
-    private static IEnumerable<Dialogue> LinesOf(extraNPC extra) => typeof(extraNPC).GetFields().SelectMany(field => field.GetValue(extra) switch
-    {
-        extraNPCDialogue[] talks => talks.SelectMany(talk => talk.dialogueScript),
-        var other => other as Dialogue[] ?? [],
-    });
+    private static IEnumerable<Dialogue> LinesOf(extraNPC extra) => typeof(extraNPC).GetFields()
+        .SelectMany(field => field.GetValue(extra) switch
+        {
+            extraNPCDialogue[] talks => talks.SelectMany(talk => talk.dialogueScript),
+            var other => other as Dialogue[] ?? [],
+        });
 }

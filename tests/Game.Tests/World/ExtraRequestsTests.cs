@@ -83,6 +83,23 @@ public sealed class ExtraRequestsTests : ExtraTest
         Assert.NotNull(Somebody("Asih"));
     }
 
+    [Theory]
+    [InlineData(2, false, 0, "")]
+    [InlineData(3, false, 0, "dukunAkik")]
+    [InlineData(4, false, 1, "")]
+    [InlineData(4, true, 1, "dukunCincin checkQuestGhostfish")]
+    [InlineData(4, true, 2, "")]
+    public void The_way_to_a_ghosts_heart_opens_step_by_step(int hearts, bool hasDated, int requestsDone, string there)
+    {
+        string[] keys = ["dukunAkik", "dukunCincin", "checkQuestGhostfish"];
+        var asih = NPCDataLibrary.getCharacter(NPCAlias.Asih)!;
+        (asih.relationshipLevel, asih.firstDateCompleted) = (hearts, hasDated);
+        Array.Fill(GameData.unlistedExtraNPCQuests, 1, (int)extraNPCQuests.dukunAkik, requestsDone);
+        Assert.Equal(there, string.Join(' ', keys.Where(NPCPlacer.extraNPCSummonCheck)));
+        GameData.ENGAGED = 1;
+        Assert.DoesNotContain(keys, NPCPlacer.extraNPCSummonCheck);
+    }
+
     [Fact]
     public void Who_has_lost_the_sugar_cane_is_asked_again()
     {

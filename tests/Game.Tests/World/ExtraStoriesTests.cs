@@ -22,6 +22,15 @@ public sealed class ExtraStoriesTests : ExtraTest
     }
 
     [Fact]
+    public void A_keeper_whose_window_has_no_greeting_says_it_first()
+    {
+        Summon("area06", "tukangRongsok").Use();
+        Assert.StartsWith("Three things", Sentence);
+        ((DialogueSystem)Controller.PopUpObject!).EndDialogue();
+        Assert.Equal(nameof(popupName.recycleMan), Popup);
+    }
+
+    [Fact]
     public void The_first_lawyer_wants_a_diploma_and_then_the_evidence()
     {
         var lawyer = Summon("inside_kantorPengacara", "pengacara1");
@@ -51,6 +60,18 @@ public sealed class ExtraStoriesTests : ExtraTest
         GameData.BRING_FAMILY[0] = 1;
         Hear(lawyer, "tX_lawyer2_questComplete");
         Assert.Equal((2, 1), (GameData.LAWYER_QUEST_COMPLETE[1], Count(ItemEnum.unGuiltyLetter2_questOnly)));
+    }
+
+    [Fact]
+    public void The_desk_officer_takes_what_the_case_needs()
+    {
+        var officer = Summon("Inside_Police", "police");
+        Give(officer, ItemEnum.Paku);
+        Assert.Equal((TextLibrary.showText("tX_extraDeclines"), 1), (Sentence, Count(ItemEnum.Paku)));
+        var quest = QuestManager.Give(CommonQuestType.BaskoroQuest1, showReminder: false)!;
+        Hear(officer, "tX_questBaskoroArrested1QuestReminder");
+        Give(officer, quest.ItemToGet[0]);
+        Assert.Equal((1, 0), (quest.reqItemsAmount[quest.ItemToGet[0]], Count(quest.ItemToGet[0])));
     }
 
     [Fact]
@@ -174,5 +195,6 @@ public sealed class ExtraStoriesTests : ExtraTest
         ClickThrough();
     }
 
-    private static extraNPC Guest(string name) => new() { name = name, characterObject = name, days = [DayOption.Any], dayparts = [dayPart.any] };
+    private static extraNPC Guest(string name) =>
+        new() { name = name, characterObject = name, days = [DayOption.Any], dayparts = [dayPart.any] };
 }

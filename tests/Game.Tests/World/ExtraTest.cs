@@ -1,3 +1,4 @@
+using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -6,8 +7,6 @@ namespace Tirovan.Tests;
 /// A test that deals with somebody who is no resident.
 public abstract class ExtraTest : SceneTest
 {
-    protected ExtraTest() => Array.Clear(GameData.INVENTORY_ITEM);
-
     protected static string Sentence => Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).currentSentence;
 
     protected static NPCInteraction? Somebody(string name) => App.Scenes.Current!.Find($"/characters/{name}")?.Get<NPCInteraction>();
@@ -27,7 +26,8 @@ public abstract class ExtraTest : SceneTest
     protected NPCInteraction Summon(string scene, string name)
     {
         Open(scene, 12);
-        var extra = Somebody(name) ?? NPCPlacer.instantiateExtraNPC(
+        foreach (var other in App.Scenes.Current!.WithTag("extraNPC").ToArray()) other.Destroy();
+        var extra = NPCPlacer.instantiateExtraNPC(
             JsonConvertionHelper.GetExtraNPCfromResource(scene).First(extra => extra.name == name), App.Scenes.Current!);
         Host.Frame();
         return extra;
@@ -36,10 +36,9 @@ public abstract class ExtraTest : SceneTest
     /// Drops a thing on somebody, from a bag that holds nothing else.
     protected static void Give(NPCInteraction extra, ItemEnum item)
     {
-        for (var place = 0; place < 8; place++)
-            if (itemLibrary.getBackpackItem(place) != null) DataLoader.removeBackpackItemFromIndex(place);
+        while (itemLibrary.getBackpackItem(0) != null) DataLoader.removeBackpackItemFromIndex(0);
         Pack(item);
-        Assert.True(Controller.GiveAt(extra.Entity.WorldPosition + new System.Numerics.Vector2(0, 0.8f), itemLibrary.getBackpackItem(0)!, 0));
+        Assert.True(Controller.GiveAt(extra.Entity.WorldPosition + new Vector2(0, 0.8f), itemLibrary.getBackpackItem(0)!, 0));
     }
 
     /// Reads all that is said and shown, and tells which popups there were.

@@ -31,6 +31,18 @@ public class PedestriansTests : GameTest
         Assert.True(walked > App.StepsPerSecond);
     }
 
+    [Theory]
+    [InlineData("outdoor_kampus")]
+    [InlineData("outdoor_downtown")]
+    public void Where_doors_are_few_passers_by_come_from_marked_points(string name)
+    {
+        var scene = Open(name, dayPart.day);
+        var marked = scene.First<SceneLayout>()!.File.Points
+            .Where(point => point.Key.StartsWith("pedestrianPoint", StringComparison.Ordinal));
+        Assert.All(marked, point => Assert.False(scene.Paths!.IsBlocked(point.Value), $"{scene.Paths.Nearest(point.Value)} is free"));
+        Assert.NotEmpty(scene.WithTag("pedestrian"));
+    }
+
     [Fact]
     public void The_eviction_day_keeps_the_street_empty()
     {

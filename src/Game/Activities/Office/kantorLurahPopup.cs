@@ -7,7 +7,7 @@ public sealed class kantorLurahPopup() : CounterMenu(
 {
     private static readonly Price fee = Price.Coupons(100);
 
-    protected override string Keeper => NPCPortraitLibrary.LookOf(nameof(NPCAlias.Nopandi));
+    protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_kantorLurah));
 
     private bool HasNamedChild => _gamebase.GetSceneName() == nameof(sceneName.inside_kantorLurah)
         && GameData.MARRIED > 0 && GameData.WIFE_ID >= 0 && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel

@@ -13,7 +13,8 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         if (role is { NPCFunction: extraNPCFunction.unlistedQuestGiver, requirementType: extraNPCRequirementType.item }) Fulfil();
         else if (isChild && QuestManager.takenChildSchoolQuest.Count > 0) GiveForSchool();
         else if (name == nameof(NPCAlias.TehImas) && gameBase.isKakekSenGrieving() && !GameData.KAKEKSEN_EVENT_SKIPDAY) Console();
-        else if (name == GameData.LAWYER_NAMES[0] && GameData.LAWYER_QUEST_COMPLETE[0] == 1 && thing == ItemEnum.BarangBukti) GiveEvidence();
+        else if (name == GameData.LAWYER_NAMES[0] && GameData.LAWYER_QUEST_COMPLETE[0] == 1 && thing == ItemEnum.BarangBukti)
+            GiveEvidence();
         else if (name == KolakStall.Seller && thing == ItemEnum.KolakCup) ReturnCup();
         else if (isChild && thing == ItemEnum.Kolak && GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel) TreatChild();
         else if (!HandIn()) Decline();
@@ -67,7 +68,9 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
             _ when ExtraOccasions.Says(name, "police") => [CommonQuestType.BaskoroQuest1],
             _ when ExtraOccasions.Says(name, nameof(portraitOption.BartoKelvan)) => [CommonQuestType.BaskoroQuest2],
             _ when ExtraOccasions.Says(name, nameof(portraitOption.SariLenora)) =>
-                [CommonQuestType.BaskoroQuest2, CommonQuestType.BaskoroQuest5, CommonQuestType.BaskoroQuest6, CommonQuestType.BaskoroQuest7],
+            [
+                CommonQuestType.BaskoroQuest2, CommonQuestType.BaskoroQuest5, CommonQuestType.BaskoroQuest6, CommonQuestType.BaskoroQuest7,
+            ],
             _ => [],
         };
         if (awaited.Where(QuestManager.isAnyCommonQuestTaken).ToArray() is not [var quest, ..]) return false;

@@ -44,7 +44,15 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         // These two have a menu of their own
         if (role.popupToOpen is not (popupName.openingMebelPopUp or popupName.bangunanMenu) && gameBase.IsRentalShopReady(shop))
             Offer(new popupAspect(role.popupToOpen), new rentalShopAspect(new(shop)));
-        else scene.OpenOrSay(role.popupToOpen);
+        else OpenShop(role.popupToOpen);
+    }
+
+    /// Most shops show their keeper with his greeting; for the others he says it beforehand.
+    private void OpenShop(popupName shop)
+    {
+        if (PopupTemplates.Is<BuyMenu>(shop) || PopupTemplates.Is<DialogueSystem>(shop)) scene.InstantiatePopup(shop);
+        else if (PopupTemplates.Has(shop)) Say(extra.NextTalk(), () => scene.InstantiatePopup(shop));
+        else Say(extra.NextTalk());
     }
 
     private void Ask()
@@ -136,6 +144,8 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         if (talk.Texts.Count > 0 || packet != null) scene.startConversation(talk, name, packet);
     }
 
-    private void Offer(params OptionAspect[] choices) => scene.InstantiatePopup(popupName.NPCOption,
-        new NPCOptionPacket { NPCGameObject = extra.Entity, buttonIdentifierList = [.. choices.Select(choice => new NPCOption("", choice))] });
+    private void Offer(params OptionAspect[] choices) => scene.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
+    {
+        NPCGameObject = extra.Entity, buttonIdentifierList = [.. choices.Select(choice => new NPCOption("", choice))],
+    });
 }

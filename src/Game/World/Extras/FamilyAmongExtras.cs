@@ -44,7 +44,8 @@ internal static class FamilyAmongExtras
     /// The records are shared by all games, so the words go into a copy.
     private static extraNPC Saying(extraNPC child, string textKey)
     {
-        var line = new Dialogue { portrait = portraitOption.PlayerChild, TextByLanguage = [TextLibrary.showText(textKey, GameData.BABY_NAME)] };
+        var words = TextLibrary.showText(textKey, GameData.BABY_NAME);
+        var line = new Dialogue { portrait = portraitOption.PlayerChild, TextByLanguage = [words] };
         var copy = child.Copy();
         copy.NPCDialogue = [new() { dialogueScript = [line] }];
         return copy;

@@ -22,6 +22,17 @@ public sealed partial class NPCInteraction
         || (currentEventType is not (BigEventTypeName.None or BigEventTypeName.LunarNewYear)
             && GameData.BIGEVENT[(int)currentEventType] < RealDate.Now.Year);
 
+    /// Whoever stands behind a counter or a desk.
+    public static NPCInteraction? Behind(Entity counter)
+    {
+        if (gameBase.instance is not { isIndoor: true }) return null;
+        var components = counter.Scene.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is NPCInteraction { Entity.ActiveInScene: true } person
+                && person.Position - counter.WorldPosition is { X: > -0.5f and < 0.5f, Y: > 1 and < 2 }) return person;
+        return null;
+    }
+
     public void TakeRole(extraNPC role)
     {
         Role = role;

@@ -40,7 +40,8 @@ public static partial class NPCPlacer
     internal static IEnumerable<string> RequestKeys => requests.Keys;
 
     /// True while the request is still open, and for a key that names none.
-    public static bool extraNPCIsMissionDoneCheck(string IDtoCheck) => !requests.TryGetValue(IDtoCheck, out var request) || request.Progress < 1;
+    public static bool extraNPCIsMissionDoneCheck(string IDtoCheck) =>
+        !requests.TryGetValue(IDtoCheck, out var request) || request.Progress < 1;
 
     /// The request is fulfilled, and the player gets what was promised.
     public static void extraNPCOnQuestCompleteCheck(string IDtoCheck)

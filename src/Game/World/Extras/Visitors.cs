@@ -41,7 +41,8 @@ internal static class Visitors
     /// One of the scene's points "name", "name1", "name2" and so on.
     private static Vector2? AnyPoint(Scene scene, string name)
     {
-        var points = scene.First<SceneLayout>()!.File.Points.Where(point => point.Key.TrimEnd("0123456789".ToCharArray()) == name).ToArray();
+        var points = scene.First<SceneLayout>()!.File.Points
+            .Where(point => point.Key.TrimEnd("0123456789".ToCharArray()) == name).ToArray();
         return points.Length > 0 ? points[App.Random.Next(points.Length)].Value : null;
     }
 

@@ -21,8 +21,8 @@ public sealed partial class gameBase
         || RealDate.Now - last >= TimeSpan.FromDays(1);
 
     /// The place of the present that Teh Imas needs next; the last one when she has them all.
-    public static int getGrievingGiftPositionIndex() =>
-        Array.IndexOf(GameData.TEH_IMAS_GRIEVING_GIFT_OWNED, 0) is >= 0 and var next ? next : GameData.TEH_IMAS_GRIEVING_GIFT_OWNED.Length - 1;
+    public static int getGrievingGiftPositionIndex() => Array.IndexOf(GameData.TEH_IMAS_GRIEVING_GIFT_OWNED, 0) is >= 0 and var next
+        ? next : GameData.TEH_IMAS_GRIEVING_GIFT_OWNED.Length - 1;
 
     /// She takes the presents only in their order, and each once.
     public static bool checkTehImasGrievingGift(int itemIndex)

@@ -22,7 +22,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         popupName.openingMebelPopUp or popupName.secretStorePopup => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
         popupName.jobselect4 or popupName.jobselect5 => TextLibrary.showText("tX_jobVacancy"),
         _ when PopupTemplates.Is<BuyMenu>(popupToBeCalled) => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
-        _ => base.Caption,
+        _ => Attendant?.Caption ?? base.Caption,
     };
     public override string? LeadsTo => GameData.IsJobSelectPopup.Contains(popupToBeCalled) ? "" : null;
     protected override bool WorksWithoutPower => popupToBeCalled == popupName.cupboard;
@@ -49,7 +49,9 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         TellLessons();
         if (popupToBeCalled == popupName.buyTokobuku && CollectsRent(Scene.Name, "anakMagang")) return;
         if (popupToBeCalled == popupName.buyApartmentPopup && CollectsRent(nameof(sceneName.inside_pentHouse), "penjagaApartment")) return;
-        _gamebase.OpenOrSay(popupToBeCalled);
+        // Where nothing is sold, there is still somebody to talk to
+        if (popupToBeCalled == popupName.blackscreen && Attendant is { } attendant) attendant.Use();
+        else _gamebase.OpenOrSay(popupToBeCalled);
     }
 
     /// On Sundays the town's leader turns to whoever hands over the rent. False when nothing is owed or nobody is there.

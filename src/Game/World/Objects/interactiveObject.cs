@@ -18,7 +18,9 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     public virtual string Caption =>
         TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
-    public Vector2 Top => new(collider.Bounds.Center.X, Math.Min(collider.Bounds.Top, Position.Y + 2.2f));
+    /// A counter's caption would hide the face of whoever serves there.
+    public Vector2 Top => Attendant?.Top ?? new(collider.Bounds.Center.X, Math.Min(collider.Bounds.Top, Position.Y + 2.2f));
+    protected NPCInteraction? Attendant => NPCInteraction.Behind(Entity);
 
     public override void Created()
     {
