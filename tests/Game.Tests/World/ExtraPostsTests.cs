@@ -1,6 +1,7 @@
 using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
+using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests;
 
@@ -105,6 +106,22 @@ public sealed class ExtraPostsTests : SceneTest
                 .Select(texts => $"English: {texts[0]}"),
             .. lines.SelectMany(line => line.TextByLanguage).Where(text => text.Count(letter => letter != '\u200b') > 150),
         ]);
+    }
+
+    [Fact]
+    public void Every_greeting_fits_over_its_keepers_head()
+    {
+        Open("inside_petshop");
+        Controller.InstantiatePopup(popupName.buyPetshop);
+        Host.Run(1);
+        var frame = Controller.PopUpObject!.Tree().OfType<ShopFrame>().Single();
+        Faults.None(Posts.SelectMany(post => post.Value).Where(extra => PopupTemplates.Is<BuyMenu>(extra.popupToOpen))
+            .SelectMany(LinesOf).SelectMany(line => line.TextByLanguage).SelectMany(greeting =>
+            {
+                frame.Greeting = greeting;
+                Host.Frame();
+                return TextFits.Faults(Controller.PopUpObject).ToArray();
+            }));
     }
 
     private static IEnumerable<Dialogue> LinesOf(extraNPC extra) => typeof(extraNPC).GetFields()
