@@ -25,7 +25,7 @@ public static class GameStart
             await Task.WhenAll(content, systems);
             AssetHelper.initialize();
             adTool.initialize();
-            DataLoader.BeginNewGame();
+            DataLoader.BeginNewGame(withOpening: false);
             App.Scenes.Load(scene);
         });
     }

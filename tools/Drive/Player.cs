@@ -58,9 +58,10 @@ public sealed class Player : IDisposable
         Wait(PointerStep);
     }
 
-    public void Drag(string what, string where)
+    public void Drag(string what, string where) => Drag(Sight.Place(Scene, what, forTap: false), Sight.Place(Scene, where, forTap: false));
+
+    public void Drag(Vector2 from, Vector2 to)
     {
-        Vector2 from = Sight.Place(Scene, what, forTap: false), to = Sight.Place(Scene, where, forTap: false);
         App.Input.PointerMove(from);
         App.Input.PointerPress(from);
         for (var i = 1; i <= 10; i++)
@@ -118,20 +119,31 @@ public sealed class Player : IDisposable
         var place = Scene.Name;
         Game.InstantiatePopup(popupName.SaveConfirm);
         TapWhenSeen("save");
+        SaveInFirstSlot();
+        Until(() => IsFreeIn(place), place, 30);
+        Restart();
+        Until(() => IsFreeIn(place), place, 30);
+    }
+
+    /// In the open list of slots.
+    public void SaveInFirstSlot()
+    {
         TapWhenSeen("slot 1");
         Wait(0.5f);
         if (Sees("yes")) TapWhenSeen("yes");
         Type("Driven ");
         TapWhenSeen("ok");
         Until(() => Scene.Name == "breakScene", "the end of saving", 10);
-        Until(() => IsFreeIn(place), place, 30);
-        host.Dispose();
+    }
 
+    /// Ends the program, starts it anew on the same files and loads the first slot.
+    public void Restart()
+    {
+        host.Dispose();
         Start(null);
         SkipToMenu();
         TapWhenSeen("load game");
         TapWhenSeen("slot 1");
-        Until(() => IsFreeIn(place), place, 30);
     }
 
     /// Past the logo, the loading screen and what the menu asks at first.

@@ -16,6 +16,7 @@ public static partial class Script
           get FIELD                    set FIELD VALUE
           popup NAME                   (opens one whose own way in would be long)
           midgame                      (week 25, with a house, friends, pets and full stores)
+          follow STEP [keys]           (does what hands and arrows show, up to a step of the opening such as FindHome or Errands)
           scene NAME [SECONDS]         (waits until the player can act there)
         """;
 
@@ -74,6 +75,10 @@ public static partial class Script
                 CoreGame.DataLoader.adjustTestingSceneData();
                 Engine.App.Scenes.Load(player.Scene.Name);
                 player.Wait(1);
+                break;
+            case "follow":
+                var step = Enum.TryParse<CoreGame.OpeningStep>(words[0], out var known) ? known : throw new FormatException("no such step");
+                new Newcomer(player, byKeys: words is [_, "keys"]).FollowUntil(() => CoreGame.GameData.OPENING == step);
                 break;
             case "save-and-restart": player.SaveAndRestart(); break;
             default: throw new CannotException("there is no such command");

@@ -8,11 +8,6 @@ public sealed class area01 : localScriptBase
 
     public override void Start() => _gamebase.onDaytimeChangeDelegate += checkArea;
 
-    public override void executeLocalScript()
-    {
-        if (GameData.isLookingForHome) _gamebase.ShowWayTo(Scene.Find("/objects/gudangPakRT")?.Get<LivingSpace>());
-    }
-
     public void checkArea()
     {
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
@@ -25,9 +20,16 @@ public sealed class area01 : localScriptBase
         Show("storesEnvictionObject", isEvictionDay);
         Show("showEvictionEventObject", isDrivenOut && isEvictionDay);
         if (isDrivenOut && isEvictionDay) Empty();
+        GoOnWithTheOpening();
+        HandInTheMap();
+    }
+
+    /// The day part may change just when the work has led to the same scene.
+    private void GoOnWithTheOpening()
+    {
+        if (_gamebase.cutSceneIsRunning || PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator)) return;
         if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 2) Begin("intro03_branch2");
         else if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3 && GameData.energy <= TiredFrom) Begin("intro03_branch3");
-        HandInTheMap();
     }
 
     /// Whoever brings the old man's map home has found what he was looking for.

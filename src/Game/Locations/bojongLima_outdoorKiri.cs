@@ -10,8 +10,6 @@ public sealed class bojongLima_outdoorKiri : localScriptBase
     {
         Show("wayToTown", IsPassedThrough);
         Show("wayToParents", !IsPassedThrough);
-        if (!IsPassedThrough) return;
-        _gamebase.isDisableUI = GameData.isLookingForHome = true;
-        _gamebase.ShowWayTo(Scene.First<ScenePortal>());
+        if (IsPassedThrough) _gamebase.isDisableUI = true;
     }
 }

@@ -3,12 +3,13 @@ namespace CoreGame.Locations;
 /// The parents' yard, where the game begins: Mother sees the player off, and he learns to walk.
 public sealed class kampungHalaman : localScriptBase
 {
-    public override void executeLocalScript()
+    /// She is there before the first cutscene looks for her.
+    public override void Start() => _gamebase.onDaytimeChangeDelegate += BringMother;
+
+    private void BringMother()
     {
         var mother = Scene.Add("ibu", Scene.First<SceneLayout>()!.File.Points["ibu"], "extraNPC", Scene.Reach("/characters"));
         var talks = ExtraDialogueLibrary.instance.Find(Scene.Name, mother.Name)?.NPCDialogue ?? [];
         NPCPlacer.BringToLife(mother, mother.Name, Direction.left).SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
-        _gamebase.ShowWayTo(Scene.First<ScenePortal>());
-        Scene.Interface.Hud.Add(new WalkingHint(_gamebase));
     }
 }

@@ -76,6 +76,7 @@ public static partial class QuestManager
         (takenGuidanceQuest, takenCommonQuest) = ([], []);
         (deadQuests, deadChildGrowthQuest, takenUnlistedQuest) = ([], [], []);
         unread.Clear();
+        hasBroughtBread = false;
     }
 
     private static List<Quest> Join(List<Quest> available, List<Quest> taken)

@@ -6,6 +6,8 @@ public static partial class DataLoader
     public static void resetData()
     {
         GameData.Reset();
+        TutorialManagerGlobal.DisableTutorial();
+        ArrowPointer.DisableTarget();
         SavedTown.Reset();
         QuestManager.resetQuestData();
     }

@@ -68,12 +68,13 @@ public static partial class DataLoader
         return nameof(sceneName.kampungHalaman);
     }
 
-    internal static void BeginNewGame(newgamePacket? finished = null)
+    internal static void BeginNewGame(newgamePacket? finished = null, bool withOpening = true)
     {
         resetData();
         if (finished != null) TakeOver(finished);
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
-        SkipOpening();
+        if (withOpening) GameData.OPENING = OpeningStep.Village;
+        else SkipOpening();
         conformData();
     }
 

@@ -28,6 +28,4 @@ public static partial class GameData
     /// Where a loaded game goes on.
     [Saved("CACHED_MOVEBACK_SCENE")] public static string cachedLastSceneSaved = "";
     public static bool TutorialSepedaNextScene;
-    /// The player has come to town and not yet found where he will sleep.
-    public static bool isLookingForHome;
 }

@@ -17,6 +17,7 @@ public static partial class GameData
     /// [0] the first reminder to go to bed has been given, [1] the lesson about sleeping is over.
     [Saved("TUTORIAL_SLEEP")] public static int[] TUTORIAL_SLEEP = [0, 0];
     [Saved("FIRST_FISHING")] public static int FIRST_FISHING;
+    [Saved("OPENING")] public static OpeningStep OPENING;
     /// The step that links the opening cutscenes with the first tutorials, -1 at other times.
     public static int INTRO_CUTSCENE_BRIDGE_STATE = -1;
 

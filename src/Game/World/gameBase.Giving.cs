@@ -4,10 +4,13 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     /// Gives the item to whoever stands in front at a place; false when nobody is there who takes things.
-    public bool GiveAt(Vector2 place, InventoryItemBase item, int backpackIndex)
+    public bool GiveAt(Vector2 place, InventoryItemBase item, int backpackIndex, Entity? meant = null)
     {
-        var people = Scene.All<Visual>().Where(figure => figure.IsActive && figure.Entity.Tag.Length > 0 && figure.Bounds.Contains(place));
-        foreach (var somebody in people.OrderBy(figure => figure.Depth).Select(figure => figure.Entity))
+        var people = Scene.All<Visual>().Where(figure => figure.IsActive && figure.Entity.Tag.Length > 0 && figure.Bounds.Contains(place))
+            .Where(figure => meant == null || figure.Entity == meant);
+        // The player does not stand in the way of what he cannot use
+        foreach (var somebody in people.OrderBy(figure => figure.Entity == playerObject && !IsForPlayer(item))
+                     .ThenBy(figure => figure.Depth).Select(figure => figure.Entity))
             if (somebody.Tag == "Player")
             {
                 ConsumeItem(item, backpackIndex);

@@ -4,7 +4,6 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     private ClickMark mark = null!;
-    private WayMark wayMark = null!;
 
     /// The sign over the player on a way that the map has found for him.
     public Entity? _autoEffect;
@@ -19,9 +18,6 @@ public sealed partial class gameBase
         if (ThingAt(hitLocation) is { } thing) GoAndUse(thing);
         else if (!tutorialManager.IsStrict) WalkTo(hitLocation);
     }
-
-    /// Points to a door or a way out for as long as the scene is open.
-    public void ShowWayTo(ITappable? goal) => wayMark.Goal = goal;
 
     /// Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.
     public ITappable? ThingAt(Vector2 place)
@@ -88,12 +84,12 @@ public sealed partial class gameBase
         if (thing.Entity.ActiveInScene) thing.Use();
     }
 
-    /// E, Enter or the space bar use what is in reach, or else go to what a lesson points at.
+    /// E, Enter or the space bar go to what a lesson points at, or else use what is in reach.
     private void ReactToKeys()
     {
         var input = App.Input;
         if (!CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space))) return;
-        if ((ThingInReach() ?? tutorialManager.instance?.NearestTarget()) is not { } thing) return;
+        if ((tutorialManager.instance?.NearestTarget() ?? ThingInReach()) is not { } thing) return;
         ForgetTap();
         GoAndUse(thing);
     }

@@ -52,7 +52,7 @@ public sealed partial class gameBase : Component, IStage
         if (minigame == null) GameData.daypart = dayPart.none;
         mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
         Scene.Pressed += ClickGameFunction;
-        wayMark = Scene.Interface.Hud.Add(new WayMark(this, Scene.Interface.Hud.Add(new Prompt(this))));
+        Scene.Interface.Hud.Add(new Prompt(this));
         if (minigame == null) Scene.Interface.Hud.Add(new Hud(this));
         SetUpFades();
     }

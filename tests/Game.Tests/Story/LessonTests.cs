@@ -14,6 +14,8 @@ public class LessonTests : SceneTest
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"lesson-{lesson}.png"));
     }
 
+    private static InventoryItemBase Item(ItemEnum item) => itemLibrary.instance.ReferenceItemList[(int)item];
+
     private void Press(Key key)
     {
         App.Input.KeyDown(key);
@@ -50,12 +52,81 @@ public class LessonTests : SceneTest
         Assert.Equal("", GameData.MOVEBACK_CUTSCENE_AFTER_SAVE);
     }
 
+    [Fact]
+    public void A_lesson_about_dragging_takes_only_its_item_on_its_receiver_and_replaces_what_is_lost()
+    {
+        while (itemLibrary.getAvailableBackpackSlotIndex() >= 0) DataLoader.addItem(Item(ItemEnum.Roti));
+        Begin("area01", tutorialEnum.draggingObject);
+        Assert.Equal(1, ItemStore.Cupboard.Count(Item(ItemEnum.Roti)));
+        DataLoader.removeBackpackItemFromIndex(itemLibrary.GetIndexBackpack(ItemEnum.Gorengan));
+        Host.Run(0.2f);
+        var bag = GameData.Backpack.ToArray();
+
+        Press(Key.D1 + itemLibrary.GetIndexBackpack(ItemEnum.Roti));
+        Press(Key.Enter);
+        Assert.False(tutorialManager.instance!.Handover!.Drop(Player.WorldPosition + new Vector2(3, 0), Item(ItemEnum.Gorengan), 0));
+        Assert.Equal(bag, GameData.Backpack);
+
+        Press(Key.D1 + itemLibrary.GetIndexBackpack(ItemEnum.Gorengan));
+        Press(Key.Enter);
+        Assert.False(itemLibrary.checkBackpackItem(ItemEnum.Gorengan));
+        Assert.Equal("intro03_branch4", CutsceneManager.instance!.Playing);
+    }
+
+    [Fact]
+    public void The_bread_errand_waits_while_the_market_is_closed_and_nobody_is_too_poor_for_it()
+    {
+        (GameData.DAY, GameData.currentTime, GameData.money) = (2, 23 * 60 + 30, 0);
+        Open("area01");
+        TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
+        Assert.False(TutorialManagerGlobal.isRunning || ArrowPointer.IsActive);
+
+        GameData.currentTime = 600;
+        Open("inside_omegamart");
+        TutorialManagerGlobal.StartBuyRotiToOmegamart(1);
+        Assert.Equal(Item(ItemEnum.Roti).GetBuyPrice(), GameData.money);
+    }
+
+    [Fact]
+    public void The_first_scrap_in_the_bag_brings_the_last_lesson_of_the_opening_and_keys_can_do_it()
+    {
+        GameData.OPENING = OpeningStep.QuickSale;
+        Open("area02");
+        Assert.False(Controller.tutorialIsRunning);
+        DataLoader.addItem(Item(ItemEnum.SampahKaleng));
+        Open("area01");
+        Host.Run(1);
+        Assert.True(tutorialManager.IsRunning(tutorialEnum.jualInstant));
+        Press(Key.D1);
+        Press(Key.Enter);
+        Assert.Equal(OpeningStep.Over, GameData.OPENING);
+    }
+
+    [Fact]
+    public void The_typing_box_completes_a_line_before_it_goes_on_and_closes_once()
+    {
+        Open("area01");
+        var closed = 0;
+        var box = App.Scenes.Current!.Interface.Notices.Add(new ConversationBox { onClose = () => closed++ });
+        box.SetText(["The first line", "The second"]);
+        var (label, next) = (box.Children.OfType<Label>().Single(), box.Children.OfType<Button>().Single());
+        next.Press();
+        Assert.Equal(("The first line", false), (label.Text, box.stillTalking));
+        next.Press();
+        box.SetText("");
+        Host.Run(0.3f);
+        Assert.Equal(("The second", false, 0), (label.Text, box.stillTalking, closed));
+        next.Press();
+        next.Press();
+        Assert.Equal(1, closed);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void The_bag_comes_back_after_the_quick_sale_also_when_the_scene_closes_in_its_middle(bool sells)
     {
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Roti]);
+        DataLoader.addItem(Item(ItemEnum.Roti));
         var (bag, money) = (GameData.Backpack.ToArray(), GameData.money);
         Begin("area01", tutorialEnum.jualInstant);
         Assert.Equal([ItemEnum.SampahKaleng], GameData.Backpack.Where(slot => slot.HasItem).Select(slot => (ItemEnum)slot.Item));

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// What an hour of work brings and costs.
 public sealed partial class jobOnWorkPopup
 {
-    private const int StepsAnHour = 100, EnergyAnHour = 10, Tired = 30, NearlyTired = 40;
+    public const int NearlyTired = 40;
+    private const int StepsAnHour = 100, EnergyAnHour = 10, Tired = 30;
     /// In percent.
     private const int ChanceToLearn = 35;
     private long steps = App.Time.StepCount;
@@ -49,6 +50,7 @@ public sealed partial class jobOnWorkPopup
         Tell(powerBar, $"-{EnergyAnHour}");
         if (GameData.prayerEffectActive[0] >= 1) PayBlessing();
         getRandomStats();
+        if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
         changeUI();
         if (GameData.energy <= Tired) GoOnWithTheStory();
     }

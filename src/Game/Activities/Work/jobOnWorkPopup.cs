@@ -55,7 +55,8 @@ public sealed partial class jobOnWorkPopup : menuBase
     }
 
     /// The story wants the player to earn something first, as long as there is work.
-    private bool MustStay => GameData.INTRO_CUTSCENE_BRIDGE_STATE > 1 && canWorkCheck();
+    private bool MustStay =>
+        (GameData.INTRO_CUTSCENE_BRIDGE_STATE > 1 || tutorialManager.IsRunning(tutorialEnum.jobTutorial)) && canWorkCheck();
 
     public override void Start()
     {

@@ -20,7 +20,12 @@ public sealed partial class itemLibrary
 
     public static int getTotalBackPackItem(ItemEnum item) => GameData.Backpack.Count(slot => slot.Item == (int)item);
 
-    public static int GetIndexBackpack(ItemEnum target) => Array.FindIndex(GameData.Backpack, slot => slot.Item == (int)target);
+    public static int GetIndexBackpack(ItemEnum target)
+    {
+        for (var place = 0; place < GameData.Backpack.Length; place++)
+            if (GameData.Backpack[place].Item == (int)target) return place;
+        return -1;
+    }
 
     public static bool IsBackpackEmpty() => !GameData.Backpack.Any(slot => slot.HasItem);
 

@@ -29,7 +29,6 @@ public sealed class smsQuestScreen : hapeMenuBase
         base.Start();
         var step = Lesson;
         if (step < 0) addBreakMarker();
-        else tutorialManager.instance?.clearObjectives();
         if (step == HasDelivered) TutorialManagerGlobal.StartCitizensLetter(HasDelivered + 1);
         if (step is AsksForGuide or HasDelivered && QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is { } letters)
             showDetailedInfo(QuestMessage.Of(letters));

@@ -84,7 +84,7 @@ public static partial class DataLoader
         }
     }
 
-    /// As long as the opening cannot be played, the player is free to walk from the first moment.
+    /// A game that begins in a chosen scene leaves the player free from the first moment.
     private static void SkipOpening()
     {
         Seen(cutsceneTitleEnum.intro01) = Seen(cutsceneTitleEnum.intro02) = 1;

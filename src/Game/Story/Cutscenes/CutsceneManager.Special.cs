@@ -14,7 +14,11 @@ public sealed partial class CutsceneManager
                 break;
             case SpecialCutsceneActionEnum.setIntroCutsceneBridge:
                 GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro02] = 1;
-                GameData.INTRO_CUTSCENE_BRIDGE_STATE = Math.Max(0, GameData.INTRO_CUTSCENE_BRIDGE_STATE) + 1;
+                if (GameData.INTRO_CUTSCENE_BRIDGE_STATE < 0) TutorialManagerGlobal.StartIntro03ToIndomarket(0);
+                else GameData.INTRO_CUTSCENE_BRIDGE_STATE++;
+                break;
+            case SpecialCutsceneActionEnum.GiveCitizenLetter:
+                QuestManager.StartCitizenLettersQuest(true);
                 break;
             case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
                 GameData.INTRO_CUTSCENE_BRIDGE_STATE = -1;

@@ -11,18 +11,46 @@ public abstract class Guidance : Teacher
     /// The player stays where he is until the step is done.
     protected static void Hold(tutorialStyle style, HudPart hud = HudPart.None, bool isDrag = false)
     {
-        Manager.Release();
-        Stage.tutorialIsRunning = true;
-        Stage.StopPlayer();
-        (Manager.IsLent, Manager.style, Manager.HudShown, Manager.isDragTutorial) = (true, style, hud, isDrag);
+        Manager.Hold(style, hud, isDrag);
+        Manager.IsLent = true;
     }
 
-    /// Only the way that the arrow shows is open.
-    protected static void LockOtherWays() => Stage.SetActivePortalAndBuilding(!ArrowPointer.IsActive, ArrowPointer.Target.Scene);
+    /// Waits until an item is dragged onto a resident, whose quest takes it. The lesson goes on even when none does.
+    protected static void HoldFor(ItemEnum item, Entity resident, string textKey, Action given)
+    {
+        Hold(tutorialStyle.restricted, isDrag: true);
+        AskFor(item, resident, textKey, (thing, place) =>
+        {
+            Praise(isLast: false);
+            Stage.GiveItemToNPC(resident.Name, thing, place);
+            if (Manager.Handover != null) given();
+        });
+    }
+
+    /// Says where the arrow leads, and leaves only that way open.
+    protected static void Lead(string text, Action setTarget)
+    {
+        Manager.clearObjectives();
+        SpawnInstruction(text);
+        setTarget();
+        ArrowPointer.LockOtherWays();
+    }
+
+    protected static void CloseAllWays() => Stage.SetActivePortalAndBuilding(false, sceneName.none);
+
+    /// In a shop the lesson goes on when the first meeting with the girl at the till is over, or at once when they know each other.
+    protected static void MeetTheClerk(Action then)
+    {
+        ArrowPointer.DisableTarget();
+        CloseAllWays();
+        When(() => Stage.CanUseThings && GameData.popupQueue.Count == 0, then);
+    }
 
     protected void End()
     {
         TirovanFirebase.SendFinishTutorialAnalytic(Name);
         TutorialManagerGlobal.DisableTutorial();
+        ArrowPointer.DisableTarget();
+        Stage.SetActivePortalAndBuilding(true, sceneName.none);
     }
 }

@@ -55,7 +55,9 @@ public abstract class Lesson : Teacher
     protected void ExpectReport() => Expect(Stage.Scene.Reach(Placeholder).ToString());
 
     /// Goes on by itself as soon as something is so; nobody has to report it.
-    protected static void WaitUntil(Func<bool> isDone) => Manager.Goal = isDone;
+    protected static void WaitUntil(Func<bool> isDone) => When(isDone, GoOn);
+
+    protected static void GoOn() => tutorialManager.startTutorial(tutorialManager.tutorialName, tutorialManager.currentStep + 1);
 
     protected static void WaitFor(popupName popup)
     {
@@ -90,10 +92,7 @@ public abstract class Lesson : Teacher
     private void Start()
     {
         if (IsCounted) TirovanFirebase.SendStartTutorialAnalytic(Name);
-        Manager.Release();
-        Stage.tutorialIsRunning = true;
-        Stage.StopPlayer();
-        (Manager.style, Manager.isDragTutorial, Manager.HudShown) = (Style, IsDrag, Hud);
+        Manager.Hold(Style, Hud, IsDrag);
         Begin();
     }
 

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// What every kind of lesson can show and say in the open scene. Hints last until the next step.
 public abstract class Teacher
 {
+    protected static readonly Vector2 AtTheEndOfAnAnswer = new(250, 0);
+
     /// The name by which it was started.
     public tutorialEnum Name { get; internal set; }
 
@@ -14,6 +16,21 @@ public abstract class Teacher
     /// A hand that taps on something in the world or in the interface.
     protected static void PointAt(Spot spot) => Manager.Hints.AddForStep(new tapIndicator(spot));
 
+    /// Hands on the row of an item in a shop and on the answer that confirms it, each as soon as it is in front.
+    protected static void PointAtGoods(ItemEnum item)
+    {
+        var name = itemLibrary.GetItemName(item);
+        PointAt(Spot.InPopup<vendorButton>(row => row.Name == name, new(120, -6)));
+        PointAt(Spot.InPopup<Button>(answer => answer.Name == "yes" && Stage.PopUpObject is BuyMenu, new(96, -6)));
+    }
+
+    /// The same, beginning with the clerk's offer to sell.
+    protected static void PointAtShop(popupName shop, ItemEnum item)
+    {
+        PointAt(Spot.InPopup<NPCOptionButton>(option => option.LeadsTo == shop, AtTheEndOfAnAnswer));
+        PointAtGoods(item);
+    }
+
     /// A hand that carries an item from one spot to another, again and again.
     protected static void ShowDrag(Spot from, Spot to) => Manager.Hints.AddForStep(new dragIndicator(from, to));
 
@@ -23,6 +40,58 @@ public abstract class Teacher
 
     /// A box that types its text, in front of the open popup.
     protected static void SpawnConversationBox(string text) => Manager.Hints.AddForStep(new ConversationBox()).SetText(text);
+
+    /// Waits until an item is dragged onto somebody. The player has it, and stands near enough to see him.
+    protected static void AskFor(ItemEnum item, Entity receiver, string textKey, Action<InventoryItemBase, int> take)
+    {
+        Provide(item);
+        if (Stage.playerObject is { } player && !Stage.Scene.Camera.View.Grow(-2).Contains(receiver.WorldPosition))
+            player.WorldPosition = receiver.Get<ITappable>()?.GetEntryPoint() ?? player.WorldPosition;
+        SpawnInstruction(WithKeys(textKey, item), top: true);
+        ShowDrag(Spot.OfItem(item), Spot.Of(receiver, Handover.Chest));
+        Manager.Handover = new(item, receiver, take);
+        When(() => !itemLibrary.checkBackpackItem(item), () =>
+        {
+            Manager.clearObjectives();
+            AskFor(item, receiver, textKey, take);
+        });
+    }
+
+    /// An instruction to drag, and how the keyboard does it.
+    protected static string WithKeys(string textKey, ItemEnum item) =>
+        $"{Text(textKey)}\n<color=blue>{Text("tX_lesson_dragByKeys", $"{itemLibrary.GetIndexBackpack(item) + 1}")}</color>";
+
+    /// The bag has the item where a number key reaches it: from the cupboard, or else a new one.
+    protected static void Provide(ItemEnum name)
+    {
+        var item = itemLibrary.instance.ReferenceItemList[(int)name];
+        if (!itemLibrary.checkBackpackItem(name))
+        {
+            MakeRoomInTheBag();
+            if (ItemStore.Cupboard.Count(item) == 0 || !ItemStore.Cupboard.Take(item)) DataLoader.addItem(item);
+        }
+        var bag = GameData.Backpack;
+        if (itemLibrary.GetIndexBackpack(name) is >= beltItemUI.Keys and var place) (bag[0], bag[place]) = (bag[place], bag[0]);
+    }
+
+    protected static void MakeRoomInTheBag()
+    {
+        if (itemLibrary.getAvailableBackpackSlotIndex() < 0) ItemStore.Cupboard.Put(0);
+    }
+
+    /// Until the next step, something happens as soon as something is so.
+    protected static void When(Func<bool> isReached, Action then) => Manager.Goal = (isReached, then);
+
+    /// The player knows the resident from now on.
+    protected static NPCData Introduce(NPCAlias alias)
+    {
+        var resident = NPCDataLibrary.getCharacter(alias)!;
+        resident.friendshipStatus = 1;
+        return resident;
+    }
+
+    /// The opening's cutscenes count as seen, from the first to this one.
+    protected static void SeeUpTo(cutsceneTitleEnum title) => Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)title + 1);
 
     /// The player has done what was asked.
     protected static void Praise(bool isLast)

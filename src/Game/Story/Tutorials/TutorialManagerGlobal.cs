@@ -37,6 +37,7 @@ public static class TutorialManagerGlobal
     public static void RefreshInStartScene()
     {
         if (isRunning) guidance?.Refresh(currentStep);
+        else Opening.Resume();
     }
 
     private static void Start(tutorialEnum tutorial, int step)

@@ -20,8 +20,9 @@ public sealed class tutorialManager : Component
     /// Nothing in the world is clicked and nobody walks: something is to be dragged from the belt.
     public bool isDragTutorial;
     public HudPart HudShown = HudPart.All;
-    /// The step is done as soon as this holds.
-    public Func<bool>? Goal;
+    /// What happens, once, as soon as something is so.
+    public (Func<bool> IsReached, Action Then)? Goal;
+    public Handover? Handover;
 
     public HintLayer Hints { get; private set; } = null!;
     /// The names of everything that the player has used in this scene's lessons.
@@ -96,7 +97,7 @@ public sealed class tutorialManager : Component
     public void clearObjectives()
     {
         tutorialTargets.Clear();
-        Goal = null;
+        (Goal, Handover) = (null, null);
         Hints.ClearStep();
     }
 
@@ -104,6 +105,14 @@ public sealed class tutorialManager : Component
     public ITappable? NearestTarget() => Stage.playerObject is not { } player || WantsADrag ? null
         : tutorialTargets.Select(name => Scene.Find(name)?.Get<ITappable>()).OfType<ITappable>()
             .MinBy(thing => Vector2.Distance(thing.Entity.WorldPosition, player.WorldPosition));
+
+    /// Takes the scene for a lesson.
+    public void Hold(tutorialStyle rule, HudPart hud, bool isDrag)
+    {
+        Release();
+        Stage.StopPlayer();
+        (Stage.tutorialIsRunning, style, HudShown, isDragTutorial) = (true, rule, hud, isDrag);
+    }
 
     /// Gives the scene back to the player.
     public void Release()
@@ -116,7 +125,11 @@ public sealed class tutorialManager : Component
 
     public override void Frame()
     {
-        if (Goal?.Invoke() == true) startTutorial(tutorialName, currentStep + 1);
+        if (Goal is var (isReached, then) && isReached())
+        {
+            Goal = null;
+            then();
+        }
         if (Stage is not { tutorialIsRunning: true, CanUseThings: true }) return;
         // The belt is there when it is needed, and away when what lies on it is
         if (isDragTutorial && Stage.PopUpObject == null) Stage.InstantiatePopup(popupName.quickbelt);

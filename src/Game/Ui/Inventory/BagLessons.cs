@@ -1,8 +1,5 @@
 namespace CoreGame;
 
-/// The steps of the lesson in which the player delivers his first letter.
-public enum LetterStep { None = -1, GoHome = 1, OpenCupboard, PutIn, TakeLetter, CloseCupboard, FindReader = 7, HandOver }
-
 /// While a lesson waits for one certain thing to be done with the bag, other things are held back.
 public static class BagLessons
 {
@@ -14,7 +11,7 @@ public static class BagLessons
     public static bool WantsAGift => IsAboutDragging || Bread == HandOverBread || Letter == LetterStep.HandOver;
 
     public static bool ForbidsTaps =>
-        Bread == HandOverBread || Letter is LetterStep.PutIn or LetterStep.TakeLetter or LetterStep.CloseCupboard or LetterStep.HandOver;
+        Bread == HandOverBread || Letter is LetterStep.TakeLetter or LetterStep.CloseCupboard or LetterStep.HandOver;
 
     /// The player is on his way to somebody and must arrive with what he carries.
     public static bool ForbidsDropsInTheWorld => Letter is LetterStep.GoHome or LetterStep.FindReader || Bread == OnTheWay

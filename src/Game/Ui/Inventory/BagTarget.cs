@@ -21,7 +21,7 @@ public abstract class BagTarget : IconButton
     /// A short word about what has happened.
     protected void Tell(string text) => _inventorypopup.Tell(this, text);
 
-    private void Use(int place)
+    public void Use(int place)
     {
         if (itemLibrary.getBackpackItem(place) is { } item) Take(item, place);
     }

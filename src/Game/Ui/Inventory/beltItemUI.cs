@@ -4,9 +4,12 @@ namespace CoreGame;
 [Popup(popupName.quickbelt)]
 public sealed class beltItemUI : InventoryPopup
 {
+    /// So many places have a number key.
+    public const int Keys = 9;
     private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130;
     private readonly Row beltUI;
     private Hud? hud;
+    private KeyDrag? carried;
     private float slide;
 
     public beltItemUI() : base(SlotWidth)
@@ -18,6 +21,8 @@ public sealed class beltItemUI : InventoryPopup
         beltUI.Add(new sellButton(this, SlotWidth));
         beltUI.Add(new trashButton(this, SlotWidth));
     }
+
+    public bool IsCarrying => carried is { IsAlive: true };
 
     public override void Start()
     {
@@ -37,12 +42,17 @@ public sealed class beltItemUI : InventoryPopup
     public override void Explain(string text) => _gamebase.startConversation(text);
 
     /// Whoever stands in front gets the item.
-    public override void detectDragObjectCollision()
+    public override void detectDragObjectCollision() => Drop(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer), null);
+
+    public void DropOn(Entity somebody) => Drop(somebody.WorldPosition + Handover.Chest, somebody);
+
+    private void Drop(Vector2 place, Entity? meant)
     {
         if (draggedItem is not { } item || BagLessons.ForbidsDropsInTheWorld) return;
         if (_gamebase.GetSceneName() == nameof(sceneName.IdulAdhaScene)) return;
-        var place = _gamebase.Scene.Camera.ToWorld(App.Input.Pointer);
-        if (_gamebase.GiveAt(place, item, inventoryDragIndex)) clearData();
+        var isTaken = tutorialManager.WantsADrag ? tutorialManager.instance!.Handover?.Drop(place, item, inventoryDragIndex) == true
+            : _gamebase.GiveAt(place, item, inventoryDragIndex, meant);
+        if (isTaken) clearData();
         else soundLibrary.playSound(soundEnum.itemDrop);
     }
 
@@ -61,12 +71,12 @@ public sealed class beltItemUI : InventoryPopup
         App.Tweens.Run(this, SlideWay, 0, SlideSeconds, way => slide = way, Ease.OutCubic);
     }
 
-    /// The number keys are taps on the items.
+    /// A number key picks its item up.
     protected override bool Key(Key key)
     {
         var place = key - Tirovan.Engine.Key.D1;
-        if (place is < 0 or > 8 || itemSlots[place].Item == null) return false;
-        itemSlots[place].Press();
+        if (place is < 0 or >= Keys || itemSlots[place].Item == null || !_gamebase.CanUseThings) return false;
+        carried = Add(new KeyDrag(this, itemSlots[place], key));
         return true;
     }
 

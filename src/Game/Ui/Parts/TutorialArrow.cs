@@ -1,13 +1,23 @@
 namespace CoreGame;
 
-/// Hops above the widget that it is added to, once a lesson makes it visible.
-public sealed class TutorialArrow : Image
+/// Taps on the widget that it is added to, once a lesson makes it visible. In a popup Enter does the same.
+public sealed class TutorialArrow : HandHint
 {
-    public TutorialArrow() : base(Icons.Get("pointer")) => (Name, Size, Visible) = ("arrow", new(72), false);
+    private bool hasOffered;
+
+    public TutorialArrow() => (Name, Visible) = ("arrow", false);
 
     protected override void Update()
     {
-        var jump = MathF.Abs(MathF.Sin((float)(App.Time.Seconds % 1) * MathF.PI)) * 22;
-        Position = new(0, Parent!.Size.Y / 2 + 48 + jump);
+        // Beside the words of a wide button
+        Position = new(Math.Max(0, (Parent!.Size.X - Parent.Size.Y) / 2 - 8), 0);
+        var all = App.Scenes.Current!.Interface;
+        var below = all.At(ToCanvas(Vector2.Zero)) as Button;
+        Aim = below == null ? null : ToCanvas(Vector2.Zero);
+        base.Update();
+        if (hasOffered || Age < 0.2f || gameBase.instance?.PopUpObject?.type != menuType.normal) return;
+        (hasOffered, all.Focus) = (true, below);
     }
+
+    protected override void Paint(Painter painter) => PaintTap(painter);
 }

@@ -29,10 +29,10 @@ public class PopupCallerBtn : IconButton
         (noticeSign.Visible, noticeSign.Number) = (true, number);
     }
 
-    /// What waits in the queue comes first; only the phone itself may wait there.
+    /// What waits in the queue comes first, unless a lesson holds it back; only the phone itself may wait there.
     public void clickIcon()
     {
-        if (GameData.popupQueue is not ([] or [{ _popupName: popupName.hapeMain }]))
+        if (GameData.popupQueue is not ([] or [{ _popupName: popupName.hapeMain }]) && gameBase.instance is not { tutorialIsRunning: true })
         {
             Log.Warn($"{Name} is disabled while another popup is queued");
             return;

@@ -20,7 +20,10 @@ public sealed class Prompt : Widget
     protected override void Update()
     {
         var near = scene.CanWalk ? scene.ThingInReach() : null;
-        tag.Thing = scene.CanWalk ? UnderPointer() ?? near : null;
+        // Where a lesson allows only one thing its hand says enough, and nothing lies in the way of what is dragged
+        var isWanted = scene.CanWalk && !tutorialManager.IsStrict && scene.Scene.Interface.Dragged == null
+            && scene.PopUpObject is not beltItemUI { IsCarrying: true };
+        tag.Thing = isWanted ? UnderPointer() ?? near : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";
         // The belt lies along the lower edge

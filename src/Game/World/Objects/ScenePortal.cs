@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class ScenePortal(SceneExit way) : Component, ITappable
 {
     private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f;
-    private const int RoomIsSeen = 6, LiesInBed = 2, RidesOff = 2;
+    private const int LiesInBed = 2, RidesOff = 2;
     private bool activated, isLocked, hasBeenOutside;
     private Sign arrowObject = null!;
 
@@ -36,8 +36,8 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public void SetActive(bool active) => (isLocked, arrowObject.Enabled) = (!active, active);
 
     public Vector2 GetEntryPoint() => Position + Ahead * 0.2f;
-    public bool testInteraction() =>
-        _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
+    public bool testInteraction() => !isLocked && !tutorialManager.IsRunning(tutorialEnum.roomInteraction)
+        && _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
     public void Use() => _gamebase.WalkTo(GetEntryPoint());
 
     /// Whoever has just come this way is not sent back before he has stepped out of it.
@@ -62,7 +62,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     }
 
     private string? WhyTheLessonKeepsHim() =>
-        tutorialManager.IsRunning(tutorialEnum.roomInteraction) && tutorialManager.currentStep < RoomIsSeen ? "tX_SeeAllFurniture"
+        tutorialManager.IsRunning(tutorialEnum.roomInteraction) ? "tX_SeeAllFurniture"
         : tutorialManager.IsRunning(tutorialEnum.Sleeping) && tutorialManager.currentStep < LiesInBed ? "tX_sleepTutorialBlock"
         : !tutorialManager.Allows(Entity) ? "tX_lockAccess"
         : null;

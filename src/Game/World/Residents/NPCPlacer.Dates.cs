@@ -12,6 +12,8 @@ public static partial class NPCPlacer
         [NPCAlias.Nissa] = "inside_kelasSD", [NPCAlias.Milah] = "bojongLima_outdoorKiri",
     };
 
+    public static string? FirstMeetingPlace(NPCAlias girl) => firstMeetings.GetValueOrDefault(girl);
+
     /// Side by side in the park of area04.
     private static readonly Dictionary<NPCAlias, Vector2> datePlaces = new()
     {

@@ -30,6 +30,18 @@ public static partial class NPCPlacer
         return entity;
     }
 
+    /// Tio at his notice board, also at an hour when he would be elsewhere.
+    public static Entity CheckAndSpawnPakTio()
+    {
+        if (App.Scenes.Current!.Find($"/characters/{NPCAlias.Tio}") is not { Tag: "NPC" } tio)
+        {
+            tio = instantiateNPC(new(NPCAlias.Tio, TiosBoard, Direction.front));
+            SceneDialogueManager.generateNPCDialogueForTheScene();
+        }
+        tio.WorldPosition = TiosBoard;
+        return tio;
+    }
+
     /// Makes somebody of an entity to whom the player can talk.
     public static NPCInteraction BringToLife(Entity entity, string look, Direction facing)
     {

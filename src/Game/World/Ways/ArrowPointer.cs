@@ -18,6 +18,7 @@ public static class ArrowPointer
     public static ArrowPointerBehaviour? Arrow { get; internal set; }
 
     private static Action? OnTarget;
+    private static bool locksWays;
 
     /// An area, a building or a room; it is reached by entering it.
     public static void SetTarget(sceneName target, Action? onTarget = null) =>
@@ -50,11 +51,18 @@ public static class ArrowPointer
 
     public static void DisableTarget()
     {
-        // The search for a resident has closed all other ways
-        if (CurrentTargetType == TargetType.NPCFinding) gameBase.instance?.SetActivePortalAndBuilding(true, sceneName.none);
+        if (locksWays) gameBase.instance?.SetActivePortalAndBuilding(true, sceneName.none);
+        locksWays = false;
         (CurrentTargetType, MainTargetScene, TargetPosition, Target) = (TargetType.None, sceneName.none, default, default);
         (TargetNPC, WithoutThisNPC, OnTarget) = (NPCAlias.none, [], null);
         DestroyArrowPointer();
+    }
+
+    /// In this scene only the way that the arrow shows is open, for as long as it shows one.
+    public static void LockOtherWays()
+    {
+        if (locksWays || Arrow != null) gameBase.instance?.SetActivePortalAndBuilding(Arrow == null, Target.Scene);
+        locksWays = Arrow != null;
     }
 
     public static void DestroyArrowPointer()

@@ -8,12 +8,14 @@ public sealed class ArrowPointerBehaviour : Widget
     private readonly Route.Stop stop;
     private readonly bool isGoal;
     private readonly Tag tag;
+    private readonly ITappable? resident;
     private Vector2 beyond;
 
     public ArrowPointerBehaviour(gameBase scene, Route.Stop stop, bool isGoal)
     {
         (this.scene, this.stop, this.isGoal) = (scene, stop, isGoal);
         (Name, Opacity, LeavesKeys) = ("way", 0, true);
+        if (isGoal) resident = scene.Scene.Find($"/characters/{ArrowPointer.TargetNPC}")?.Get<ITappable>();
         var name = ArrowPointer.TargetNPC != NPCAlias.none ? Speaker.Of(ArrowPointer.TargetNPC.ToString(), "").Label
             : isGoal ? "" : gameBase.SceneToTx(ArrowPointer.MainTargetScene);
         tag = Add(new Tag { Text = name, HasTip = false });
@@ -46,7 +48,8 @@ public sealed class ArrowPointerBehaviour : Widget
         PlaceTag(isShown);
         if (!isShown || !isGoal) return;
         var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);
-        if (left is { X: <= distanceToTarget, Y: <= distanceToTarget }) ArrowPointer.Arrive();
+        // Somebody behind a counter is reached from its other side
+        if (left is { X: <= distanceToTarget, Y: <= distanceToTarget } || resident?.testInteraction() == true) ArrowPointer.Arrive();
     }
 
     protected override void Paint(Painter painter)
@@ -79,6 +82,6 @@ public sealed class ArrowPointerBehaviour : Widget
             .Where(thing => thing is ScenePortal or interactiveObject { LeadsTo.Length: > 0 } && thing.Entity.ActiveInScene)
             .FirstOrDefault(thing => Vector2.Distance(thing.GetEntryPoint(), stop.Position) < AtTheDoor);
         if (way != null) scene.GoAndUse(way);
-        else scene.WalkTo(stop.Position, isAutoPath: true);
+        else scene.WalkTo(resident?.GetEntryPoint() ?? stop.Position, isAutoPath: true);
     }
 }

@@ -12,11 +12,11 @@ public static class ArrowPointerSystem
         scene.onTimeChangeDelegate += CheckIsPlaceClosed;
         DestroyArrowPointer();
         var here = scene.GetCurrentSceneType();
-        if (CurrentTargetType is TargetType.NPC or TargetType.NPCFinding && !FindResident(scene, here)) return;
+        if (CurrentTargetType is TargetType.NPC or TargetType.NPCFinding) FindResident(scene, here);
         if (MainTargetScene != here) Show(scene, Route.Next(here, MainTargetScene), isGoal: false);
         else if (CurrentTargetType is TargetType.Building or TargetType.Area) Arrive();
         else Show(scene, new(here, TargetPosition, directionType.up), isGoal: true);
-        if (CurrentTargetType == TargetType.NPCFinding) scene.SetActivePortalAndBuilding(Arrow == null, Target.Scene);
+        if (CurrentTargetType == TargetType.NPCFinding) LockOtherWays();
     }
 
     /// Without a way from here the arrow waits for a scene that has one.
@@ -26,24 +26,27 @@ public static class ArrowPointerSystem
         if (stop != null) Arrow = scene.Scene.Interface.Hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
     }
 
-    /// False while he is nowhere to be met; the next part of the day may bring him out.
-    private static bool FindResident(gameBase scene, sceneName here)
+    /// He may be nowhere to be met; the next part of the day may bring him out.
+    private static void FindResident(gameBase scene, sceneName here)
     {
         scene.onDaytimeChangeDelegate -= UpdateTarget;
         scene.onDaytimeChangeDelegate += UpdateTarget;
         if (CurrentTargetType == TargetType.NPCFinding)
         {
-            TargetNPC = NPCScheduleLibrary.FindingNPCFrom(here, WithoutThisNPC, true);
+            while ((TargetNPC = NPCScheduleLibrary.FindingNPCFrom(here, WithoutThisNPC, true)) != NPCAlias.none && IsMissing(scene, here))
+                WithoutThisNPC.Add(TargetNPC);
             if (BagLessons.Letter == LetterStep.FindReader) TutorialManagerGlobal.NPCTargetCitizensLetter = TargetNPC;
-            scene.SetActivePortalAndBuilding(true, sceneName.none);
         }
         if (scene.Scene.Find($"/characters/{TargetNPC}") is { Tag: "NPC" } resident)
             (MainTargetScene, TargetPosition) = (here, resident.WorldPosition);
         else if (TargetNPC != NPCAlias.none && NPCScheduleLibrary.GetCurrentSchedule(TargetNPC) is { } entry)
             (MainTargetScene, TargetPosition) = (entry.scene, entry.GetLocation());
-        else (MainTargetScene, Target) = (sceneName.none, default);
-        return MainTargetScene != sceneName.none;
+        else MainTargetScene = sceneName.none;
     }
+
+    /// By his week he should be here, but the story keeps him away.
+    private static bool IsMissing(gameBase scene, sceneName here) =>
+        NPCScheduleLibrary.GetCurrentSchedule(TargetNPC)?.scene == here && scene.Scene.Find($"/characters/{TargetNPC}") is not { Tag: "NPC" };
 
     private static void CheckIsPlaceClosed()
     {

@@ -26,6 +26,7 @@ public static class Route
     /// Nothing where no way leads there on foot.
     public static Stop? Next(sceneName here, sceneName goal)
     {
+        if (goal == none) return null;
         var outermost = goal;
         while (!WaypointLibrary.IsArea(outermost) && WaypointLibrary.GetDataWithoutPlace(outermost) is { } door)
         {

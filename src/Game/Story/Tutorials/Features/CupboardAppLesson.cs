@@ -8,4 +8,6 @@ public sealed class CupboardAppLesson : Lesson
     protected override Action[] Steps => [OpenTheApp];
 
     private static void OpenTheApp() => Stage.InstantiatePopup(popupName.hapeMain);
+
+    protected override void Finish() => Opening.Reach(OpeningStep.QuickSale);
 }

@@ -19,10 +19,12 @@ public sealed class QuickSellLesson : Lesson
 
     private void SellTheCan()
     {
-        Say("tX_jualInstantTutorial01");
+        SpawnInstruction(WithKeys("tX_jualInstantTutorial01", ItemEnum.SampahKaleng), top: true);
         ShowDrag(Spot.OfItem(ItemEnum.SampahKaleng), Spot.InPopup<sellButton>());
         WaitUntil(() => GameData.Backpack[0].Item != (int)ItemEnum.SampahKaleng);
     }
+
+    protected override void Finish() => Opening.Reach(OpeningStep.Over);
 
     protected override void CleanUp() => ownThings?.CopyTo(GameData.Backpack, 0);
 }

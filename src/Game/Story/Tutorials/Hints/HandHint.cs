@@ -3,7 +3,8 @@ namespace CoreGame;
 /// What the hints with a hand have in common: the hand, the ring of light, and the key that does the same.
 public abstract class HandHint : Widget
 {
-    private const float HandSize = 1.12f;
+    protected const float Radius = 50;
+    private const float HandSize = 1.12f, TapSeconds = 1.2f, Down = 0.3f;
     private static readonly Picture hand = Icons.Get("hand");
     private static readonly Vector2 fingertip = new(40, -5);
     private static readonly TextStyle keyStyle = Style.Button with { Size = 30, Color = Style.White };
@@ -15,6 +16,18 @@ public abstract class HandHint : Widget
     protected float Age { get; private set; }
 
     protected override void Update() => (Age, Opacity) = Aim == null ? (0, 0) : (Age + App.Time.Delta, Math.Min(1, Age * 5 + 0.1f));
+
+    /// The hand comes down quickly, sends out a wave, and lifts slowly.
+    protected void PaintTap(Painter painter)
+    {
+        var turn = Age / TapSeconds % 1;
+        PaintRing(painter, Vector2.Zero, Radius, Ease.OutQuad((turn + 1 - Down) % 1));
+        // Near an edge of the screen it comes from the other side
+        var (room, aim) = (App.Screen.Visible.Grow(-150), Aim ?? default);
+        painter.Push(Matrix3x2.CreateScale(aim.X > room.Right ? -1 : 1, aim.Y < room.Bottom ? -1 : 1));
+        PaintHand(painter, new(4, -6), turn < Down ? Ease.InQuad(turn / Down) : 1 - Ease.InOutSine((turn - Down) / (1 - Down)));
+        painter.Pop();
+    }
 
     /// `pressed` goes from 0, hovering, to 1.
     protected static void PaintHand(Painter painter, Vector2 at, float pressed, float opacity = 1)

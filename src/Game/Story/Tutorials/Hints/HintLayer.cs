@@ -10,6 +10,7 @@ public sealed class HintLayer(gameBase scene) : Widget
     private float burst = 1;
 
     public gameBase Stage => scene;
+    private Vector2 PlayerPlace => scene.Scene.Camera.ToCanvas(scene.playerObject!.WorldPosition + Handover.Chest);
 
     public T AddForStep<T>(T hint) where T : Widget
     {
@@ -32,13 +33,21 @@ public sealed class HintLayer(gameBase scene) : Widget
         tutorialInstructionScript = null;
     }
 
-    /// Whether a box here would hide the player or what he is to use.
-    public bool IsNeeded(Rect box)
+    /// How much a box here would hide: what the player is to use counts more than he himself.
+    public int Hidden(Rect box)
+    {
+        var hidden = box.Grow(40).Contains(PlayerPlace) ? 1 : 0;
+        foreach (var hint in targetIndicators)
+            if (hint is HandHint { Aim: { } aim } && box.Grow(70).Contains(aim)) hidden += 2;
+        return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position) ? hidden + 2 : hidden;
+    }
+
+    /// Whether the key E leads to this hand's thing.
+    public bool IsNearest(tapIndicator hand)
     {
         foreach (var hint in targetIndicators)
-            if (hint is HandHint { Aim: { } aim } && box.Grow(70).Contains(aim)) return true;
-        return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position)
-            || (scene.playerObject is { } player && box.Grow(50).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition)));
+            if (hint is tapIndicator other && other.Distance < hand.Distance) return false;
+        return true;
     }
 
     /// Sparks fly where the hand has pointed.

@@ -17,7 +17,7 @@ public sealed class Spot
     public Vector2? Place =>
         gameBase.instance is not { } scene ? null
         : Thing != null ? scene.CanUseThings && Thing.ActiveInScene ? scene.Scene.Camera.ToCanvas(Thing.WorldPosition + offset) : null
-        : Widget is { IsOnScreen: true } part && (scene.CanUseThings || IsInPopup) ? part.ToCanvas(offset) : null;
+        : Widget is { IsOnScreen: true } part && (scene.CanUseThings || IsInPopup) && !IsCovered(part) ? part.ToCanvas(offset) : null;
 
     public bool IsInPopup
     {
@@ -33,13 +33,22 @@ public sealed class Spot
     public static Spot Of(Widget widget, Vector2 offset = default) => new() { widget = widget, offset = offset };
 
     /// The first part of a kind in whatever popup is open.
-    public static Spot InPopup<T>(Func<T, bool>? fits = null) where T : Widget =>
-        new() { fits = widget => widget is T part && (fits?.Invoke(part) ?? true) };
+    public static Spot InPopup<T>(Func<T, bool>? fits = null, Vector2 offset = default) where T : Widget =>
+        new() { fits = widget => widget is T part && (fits?.Invoke(part) ?? true), offset = offset };
 
     public static Spot InPopup(string name) => InPopup<Widget>(widget => widget.Name == name);
 
     /// On the belt, or in the bag of the open popup.
     public static Spot OfItem(ItemEnum item) => InPopup<ItemSlot>(slot => slot.Item?.libraryIndex == (int)item);
+
+    /// A question has opened in front of it.
+    private bool IsCovered(Widget part)
+    {
+        if (!part.CanClick) return false;
+        var front = App.Scenes.Current!.Interface.At(part.ToCanvas(offset));
+        while (front != null && front != part) front = front.Parent;
+        return front == null;
+    }
 
     private Widget? Search(Widget? within)
     {

@@ -11,13 +11,14 @@ public sealed class dragIndicator : HandHint
 
     /// Where the thing is picked up.
     public Vector2 Start { get; private set; }
-    public Spot To => to;
 
     protected override void Update()
     {
         Aim = from.Place == null ? null : to.Place;
         (Start, end) = (from.Place ?? default, Aim ?? default);
         base.Update();
+        // In a window, Enter on the item moves it too
+        if (Age > 0 && from.IsInPopup) App.Scenes.Current!.Interface.Focus ??= from.Widget;
     }
 
     protected override void Paint(Painter painter)
@@ -25,7 +26,7 @@ public sealed class dragIndicator : HandHint
         var turn = Age / SweepSeconds % 1;
         PaintRing(painter, end, to.Thing == null ? 50 : 74, turn * 2 % 1);
         // Once the player has it in his own hand, only the goal is shown
-        if (App.Scenes.Current!.Interface.Dragged != null) return;
+        if (App.Scenes.Current!.Interface.Dragged != null || gameBase.instance!.PopUpObject is beltItemUI { IsCarrying: true }) return;
         var dots = Math.Max(2, (int)(Vector2.Distance(Start, end) / 30));
         for (var i = 2; i < dots - 1; i++)
         {

@@ -3,7 +3,6 @@ namespace CoreGame;
 /// A hand that taps in a ring of light. While its thing is out of sight, an arrow at the edge of the screen shows where that is.
 public sealed class tapIndicator : HandHint
 {
-    private const float TapSeconds = 1.2f, Down = 0.3f, Radius = 50;
     private readonly Spot spot;
     private Vector2 beyond;
     private Widget? offered;
@@ -15,6 +14,10 @@ public sealed class tapIndicator : HandHint
         if (spot.Thing?.Get<ITappable>() is { } thing) Clicked += () => gameBase.instance!.GoAndUse(thing);
     }
 
+    /// From the player to its thing in the world.
+    public float Distance =>
+        spot.Thing is { } thing ? Vector2.Distance(thing.WorldPosition, gameBase.instance!.playerObject!.WorldPosition) : float.MaxValue;
+
     protected override void Update()
     {
         var place = spot.Place;
@@ -22,21 +25,19 @@ public sealed class tapIndicator : HandHint
         Aim = place == null ? null : Position;
         (beyond, Size) = place == null ? default : (place.Value - Position, new Vector2(130));
         base.Update();
-        if (place == null || !spot.IsInPopup || spot.Widget == offered) return;
+        var inFront = place != null && spot.IsInPopup ? spot.Widget : null;
         // Enter does what the hand does
-        offered = spot.Widget;
-        if (offered is { CanClick: true }) App.Scenes.Current!.Interface.Focus = offered;
+        if (inFront != offered && inFront is { CanClick: true }) App.Scenes.Current!.Interface.Focus = inFront;
+        offered = inFront;
+        // What was scrolled away comes back
+        if (spot.Widget is { Parent: ScrollList { IsOnScreen: true }, IsOnScreen: false } row && !App.Input.PointerDown)
+            App.Scenes.Current!.Interface.FocusByKey(row);
     }
 
     protected override void Paint(Painter painter)
     {
-        var turn = Age / TapSeconds % 1;
         if (beyond.Length() > Radius) EdgeArrow.Paint(painter, beyond);
-        else
-        {
-            PaintRing(painter, Vector2.Zero, Radius, Ease.OutQuad((turn + 1 - Down) % 1));
-            PaintHand(painter, new(4, -6), turn < Down ? Ease.InQuad(turn / Down) : 1 - Ease.InOutSine((turn - Down) / (1 - Down)));
-        }
-        if (CanClick) PaintKey(painter, new(-52, -48), "E");
+        else PaintTap(painter);
+        if (CanClick && ((HintLayer)Parent!).IsNearest(this)) PaintKey(painter, new(-54, 50), "E");
     }
 }

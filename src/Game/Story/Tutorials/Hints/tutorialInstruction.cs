@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Says what is to be done now. It gives way to popups, and goes to the other edge of the screen when it would hide something.
 public sealed class tutorialInstruction : Widget
 {
-    private const float WidestText = 900, IconRoom = 84, FromEdge = 150, ShineSeconds = 0.7f;
+    private const float WidestText = 1100, IconRoom = 84, Edge = 36, Display = 124, ShineSeconds = 0.7f;
     private static readonly TextStyle style = Style.Text with { Size = 36, LineHeight = 1.18f };
     private static readonly Picture icon = Icons.Get("app-hints");
     private readonly Label tutorialText;
@@ -28,7 +28,7 @@ public sealed class tutorialInstruction : Widget
     protected override void Update()
     {
         var layer = (HintLayer)Parent!;
-        if (layer.IsNeeded(Rect.Around(Place(isAtTop), Size)) && !layer.IsNeeded(Rect.Around(Place(!isAtTop), Size)))
+        if (layer.Hidden(Rect.Around(Place(isAtTop), Size)) > layer.Hidden(Rect.Around(Place(!isAtTop), Size)))
             (isAtTop, Opacity) = (!isAtTop, 0);
         Position = Place(isAtTop);
         Opacity = layer.Stage.CanUseThings ? Math.Min(1, Opacity + App.Time.Delta * 5) : 0;
@@ -37,22 +37,26 @@ public sealed class tutorialInstruction : Widget
     protected override void Paint(Painter painter)
     {
         painter.Draw(Shapes.Pill(Size), Vector2.Zero);
+        PaintShine(painter);
         var badge = new Vector2(62 - Size.X / 2, 0);
         painter.Circle(badge, 40, Palette.Get("indigo", 2));
         painter.Draw(icon, badge - icon.Bounds.Center * 0.6f, 0.6f);
     }
 
-    protected override void PaintOver(Painter painter)
+    private void PaintShine(Painter painter)
     {
         if (shine is <= 0 or >= 1) return;
         var x = (shine - 0.5f) * (Size.X + 200);
         painter.Push();
         painter.Clip(Box.Grow(-5), Size.Y / 2 - 5);
-        painter.Line(new(x - 40, -Size.Y), new(x + 40, Size.Y), Style.White.Fade(0.6f), 70);
+        painter.Line(new(x - 40, -Size.Y), new(x + 40, Size.Y), Palette.Get("sun", 1), 90);
         painter.Pop();
     }
 
     /// Clear of the belt below and of the clock above.
-    private Vector2 Place(bool top) =>
-        new(0, top ? App.Screen.Visible.Top - FromEdge - 20 - Size.Y / 2 : App.Screen.Visible.Bottom + FromEdge + Size.Y / 2);
+    private Vector2 Place(bool top)
+    {
+        var isBare = ((HintLayer)Parent!).Stage.isDisableUI || !(tutorialManager.Shows(HudPart.Left) || tutorialManager.WantsADrag);
+        return new(0, (top ? 1 : -1) * (App.Screen.Visible.Top - Size.Y / 2 - Edge - (isBare ? 0 : Display)));
+    }
 }

@@ -6,6 +6,8 @@ public sealed class SleepingLesson : Lesson
 {
     protected override Action[] Steps => [GoToBed, LieDown];
 
+    protected override void Begin() => Opening.Reach(OpeningStep.FirstNight);
+
     private void GoToBed()
     {
         Use("/objects/kasurKardus", 0, 0.5f);
@@ -17,11 +19,13 @@ public sealed class SleepingLesson : Lesson
     {
         Stage.InstantiatePopup(popupName.sleeping);
         Manager.AddTarget(nameof(popupName.sleeping));
+        PointAt(Spot.InPopup<Button>(answer => answer.Name == "sleep", new(80, -6)));
     }
 
     protected override void Finish()
     {
         GameData.TUTORIAL_SLEEP = [1, 1];
+        GameData.cachedLastSceneSaved = Stage.GetSceneName();
         GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = nameof(cutsceneTitleEnum.intro05);
         (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = (Stage.GetSceneName(), Stage.playerObject!.WorldPosition);
     }

@@ -61,7 +61,7 @@ public abstract class StoragePopup : InventoryPopup
         if (Pointed(frame) is var now && now != told) Describe(now);
     }
 
-    private void PutIn(int place)
+    protected virtual void PutIn(int place)
     {
         if (itemLibrary.getBackpackItem(place) is { } item && Store.Takes(item) && !Shown(Store.Put(place))) TellFull();
     }

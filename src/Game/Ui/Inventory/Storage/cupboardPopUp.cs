@@ -11,13 +11,15 @@ public sealed class cupboardPopUp : StoragePopup
         base.Start();
         if (!BagLessons.GoesOn(LetterStep.OpenCupboard)) return;
         closeButton!.Enabled = frame.Grid.CanSwipe = false;
-        frame.Grid.GoTo(Store.Items.TakeWhile(item => !IsLetter(item)).Count() / frame.Grid.PerPage);
+        TurnToLetters();
     }
 
-    public override void onIconDropOnCupboard()
+    protected override void PutIn(int place)
     {
         if (BagLessons.Letter is LetterStep.TakeLetter or LetterStep.CloseCupboard) return;
-        base.onIconDropOnCupboard();
+        base.PutIn(place);
+        // What was put in may have pushed the letters on
+        if (BagLessons.Letter == LetterStep.PutIn) TurnToLetters();
         BagLessons.GoesOn(LetterStep.PutIn);
     }
 
@@ -33,6 +35,8 @@ public sealed class cupboardPopUp : StoragePopup
         if (BagLessons.GoesOn(LetterStep.TakeLetter)) closeButton!.Enabled = true;
         return true;
     }
+
+    private void TurnToLetters() => frame.Grid.GoTo(Store.Items.TakeWhile(item => !IsLetter(item)).Count() / frame.Grid.PerPage);
 
     private static bool IsLetter(InventoryItemBase item) => item.libraryIndex == (int)ItemEnum.SuratWarga;
 }

@@ -1,0 +1,8 @@
+namespace CoreGame;
+
+/// How far a new player has come with the story and the lessons of his first days.
+public enum OpeningStep
+{
+    Over, Village, NecklaceSold, FetchCoffee, HasCoffee, GiveCoffee, CoffeeGiven, FindHome, FirstNight, FirstShift, Eat, HasEaten,
+    LastHour, Errands, CupboardApp, QuickSale,
+}

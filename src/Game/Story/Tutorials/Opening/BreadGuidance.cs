@@ -1,0 +1,70 @@
+namespace CoreGame;
+
+/// Bread for Tio from the other minimarket, where the player meets Sarah or Windy.
+[Lesson(tutorialEnum.BuyRotiToOmegamart)]
+public sealed class BreadGuidance : Guidance
+{
+    private const int ToTheMarket = 0, AtTheTill = 1, BackToTio = 2, HandOver = 3, Done = 4;
+    private const sceneName Market = sceneName.inside_omegamart;
+
+    private static string Bread => itemLibrary.GetItemName(ItemEnum.Roti);
+    private static bool GirlsAreAtWork =>
+        OpeningHours.IsOpen(Market.ToString()) && GameData.DAY != (int)dayEnum.Sunday && GameData.daypart != dayPart.midnight;
+
+    public static void Resume() => GoTo(itemLibrary.checkBackpackItem(ItemEnum.Roti)
+        && NPCDataLibrary.isAnyBacheloreNPCHasMeet([NPCAlias.Sarah, NPCAlias.Windy]) ? BackToTio : ToTheMarket);
+
+    public override void Run(int step)
+    {
+        switch (step)
+        {
+            // The clock stands on the way, so the errand waits for a better hour
+            case ToTheMarket when !GirlsAreAtWork:
+                TutorialManagerGlobal.DisableTutorial();
+                break;
+            case ToTheMarket:
+                TirovanFirebase.SendStartTutorialAnalytic(Name);
+                if (Stage.GetCurrentSceneType() == sceneName.area01) NPCPlacer.CheckAndSpawnPakTio();
+                Refresh(step);
+                break;
+            case AtTheTill:
+                Buy();
+                break;
+            case BackToTio:
+                Manager.Release();
+                Refresh(step);
+                break;
+            case HandOver:
+                HoldFor(ItemEnum.Roti, NPCPlacer.CheckAndSpawnPakTio(), "tX_BuyRotiToOmegamart3", () => GoTo(Done));
+                break;
+            case Done:
+                End();
+                break;
+        }
+    }
+
+    public override void Refresh(int step)
+    {
+        if (step == ToTheMarket && Stage.GetCurrentSceneType() == Market) MeetTheClerk(() => GoTo(AtTheTill));
+        else if (step == ToTheMarket)
+            Lead(Text("tX_BuyRotiToOmegamart0", gameBase.SceneToTx(Market), Bread), () => ArrowPointer.SetTarget(Market));
+        else if (step == BackToTio)
+            Lead(Text("tX_BuyRotiToOmegamart2"),
+                () => ArrowPointer.SetTarget(sceneName.area01, "PakTioPapanPengumuman", () => GoTo(HandOver)));
+    }
+
+    private static void GoTo(int step) => TutorialManagerGlobal.StartBuyRotiToOmegamart(step);
+
+    private static void Buy()
+    {
+        Hold(tutorialStyle.freestyle);
+        MakeRoomInTheBag();
+        // Whoever has spent his wages on the way finds a coin
+        GameData.money = Math.Max(GameData.money, itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Roti].GetBuyPrice());
+        SpawnInstruction(Text("tX_BuyRotiToOmegamart1", Bread), top: true);
+        var till = Stage.Scene.Find("/objects/kasir")!;
+        Manager.AddTarget(till.Name);
+        PointAt(Spot.Of(till, new(0, 0.5f)));
+        PointAtShop(popupName.buyOmegamart, ItemEnum.Roti);
+    }
+}

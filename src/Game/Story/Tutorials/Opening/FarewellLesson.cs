@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// The very first lesson: a last word with Mother.
+[Lesson(tutorialEnum.basicInteraction)]
+public sealed class FarewellLesson : Lesson
+{
+    /// It is counted when the player has come to town.
+    protected override bool IsEndCounted => false;
+    protected override Action[] Steps => [TurnToMother, Listen];
+
+    private void TurnToMother()
+    {
+        Use("/characters/ibu", 0, 0.5f);
+        Say("tX_basicTutorial01");
+        WaitUntil(() => Stage.PopUpObject is DialogueSystem);
+    }
+
+    private static void Listen()
+    {
+        Manager.Hints.RemoveInstruction();
+        WaitUntil(() => Stage.CanUseThings);
+    }
+
+    protected override void Finish()
+    {
+        Complete(1);
+        SeeUpTo(cutsceneTitleEnum.intro01);
+        TutorialManagerGlobal.StartIntro01ToArea01(0);
+    }
+}

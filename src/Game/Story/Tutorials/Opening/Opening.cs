@@ -1,0 +1,86 @@
+using static CoreGame.OpeningStep;
+
+namespace CoreGame;
+
+/// The thread through the first days. Cutscenes and lessons hand over to each other and note how far they are;
+/// whenever a scene opens with none of them going on, as after a load, the thread is taken up again here.
+public static class Opening
+{
+    private const int NoBridge = -1, WithCoffee = 2, AtTheBoard = 3, WorkBegins = 8 * 60;
+
+    private static gameBase Stage => gameBase.instance!;
+
+    /// Before the scene looks at its clock and for its cutscenes.
+    public static void Arrive()
+    {
+        if (Stage.GetCurrentSceneType() == sceneName.area01 && TutorialManagerGlobal.IsRunning(tutorialEnum.basicInteraction))
+            TutorialManagerGlobal.StartIntro01ToArea01(1);
+    }
+
+    public static void Resume()
+    {
+        if (GameData.OPENING == Over || Stage.cutSceneIsRunning || Stage.tutorialIsRunning || TutorialManagerGlobal.isRunning
+            || PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator) || App.Scenes.IsLoading) return;
+        switch (GameData.OPENING)
+        {
+            case Village: TutorialManagerGlobal.StartIntro01ToArea01(0); break;
+            case NecklaceSold: Play("intro03"); break;
+            case FetchCoffee: TutorialManagerGlobal.StartIntro03ToIndomarket(0); break;
+            case HasCoffee: Play("intro03_branch2", WithCoffee); break;
+            case GiveCoffee or FirstShift:
+                Teach(GameData.OPENING == GiveCoffee ? tutorialEnum.draggingObject : tutorialEnum.jobTutorial, AtTheBoard);
+                break;
+            case CoffeeGiven: Play("intro04"); break;
+            case FindHome: Teach(tutorialEnum.goingToBuilding); break;
+            case FirstNight when GameData.DAY == (int)dayEnum.Monday:
+                Teach(tutorialEnum.Sleeping, place: sceneName.inside_gudangPakRT);
+                break;
+            // Nobody oversleeps twice
+            case FirstNight when GameData.currentTime < WorkBegins: Play("intro05"); break;
+            case FirstNight: Teach(tutorialEnum.jobTutorial, AtTheBoard); break;
+            case Eat: Teach(tutorialEnum.draggingObject); break;
+            case HasEaten: Play("intro03_branch4"); break;
+            case LastHour: Teach(tutorialEnum.jobTutorial); break;
+            case Errands: GoOnWithErrands(); break;
+            case CupboardApp: tutorialManager.prepareToStartTutorial(tutorialEnum.CupboardInstant); break;
+            case QuickSale when !Stage.isIndoor && GameData.Backpack.Any(IsScrap):
+                tutorialManager.prepareToStartTutorial(tutorialEnum.jualInstant);
+                break;
+        }
+    }
+
+    public static void Play(string cutscene, int bridge = NoBridge)
+    {
+        if (IsAt(sceneName.area01, bridge)) Stage.instantiateCutscene(cutscene);
+    }
+
+    /// Lessons that are started outside the opening leave it alone.
+    public static void Reach(OpeningStep step)
+    {
+        if (GameData.OPENING != Over) GameData.OPENING = step;
+    }
+
+    private static void Teach(tutorialEnum lesson, int bridge = NoBridge, sceneName place = sceneName.area01)
+    {
+        if (IsAt(place, bridge)) tutorialManager.startTutorial(lesson, 0);
+    }
+
+    /// False when the player is first taken there.
+    private static bool IsAt(sceneName place, int bridge)
+    {
+        GameData.INTRO_CUTSCENE_BRIDGE_STATE = bridge;
+        if (Stage.GetCurrentSceneType() != place) Stage.instantlyGoToScene(place.ToString(), Vector2.Zero, Direction.front);
+        return Stage.GetCurrentSceneType() == place;
+    }
+
+    private static void GoOnWithErrands()
+    {
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MeetWithGirls) is not { } bread) LetterGuidance.CheckAfterLoadgame();
+        else if (bread.isAlreadyAnnounce) BreadGuidance.Resume();
+        else if (Stage.GetCurrentSceneType() == sceneName.area01 && !PopUpManager.isPopupQueueExist(popupName.remindQuest))
+            QuestManager.showReminderGuidanceQuest(bread, false);
+    }
+
+    private static bool IsScrap(BagSlot slot) =>
+        slot.HasItem && itemLibrary.instance.ReferenceItemList[slot.Item].type == itemTypeEnum.trash;
+}

@@ -1,0 +1,159 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// A new game from the menu on, played by what the screen shows.
+public class OpeningTests
+{
+    /// With this variable set, a picture of every step is left in that folder.
+    private static readonly string? shots = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
+
+    private static Player Begin(string language, bool byKeys, out Newcomer newcomer, int seed = 1)
+    {
+        var width = shots == null ? 192 : 1280;
+        var player = new Player(new() { Language = language, Seed = seed, Width = width, Height = width * 9 / 16 });
+        newcomer = new(player, byKeys);
+        newcomer.BeginNewGame();
+        return player;
+    }
+
+    /// Changes with every step of a lesson or a cutscene.
+    private static string Moment => string.Join('-', GameData.OPENING, App.Scenes.Current!.Name, CutsceneManager.instance?.Playing,
+        gameBase.instance is { tutorialIsRunning: true } ? tutorialManager.currentStep : "", TutorialManagerGlobal.currentStep);
+
+    [Theory]
+    [InlineData("English", false)]
+    [InlineData("English", true)]
+    [InlineData("Thai", false)]
+    public void A_newcomer_is_led_from_the_yard_to_his_first_Sunday(string language, bool byKeys)
+    {
+        using var player = Begin(language, byKeys, out var newcomer);
+        if (shots != null) TakePictures(player, newcomer, $"{language}{(byKeys ? "Keys" : "")}");
+        newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.Errands);
+        Assert.Equal(((int)dayEnum.Tuesday, 1), (GameData.DAY, GameData.CURRENT_WEEK));
+        newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
+        Assert.Single(GameData.CITIZEN_LETTERS_NPC, letter => letter == 1);
+
+        while (GameData.DAY < (int)dayEnum.Sunday)
+        {
+            CarryLetters(player, newcomer);
+            GoToBed(player, newcomer);
+            newcomer.FollowUntil(() => Habits.Popup is weekSummary || newcomer.IsIdle);
+        }
+        Assert.IsType<weekSummary>(Habits.Popup);
+        Assert.DoesNotContain(0, GameData.CITIZEN_LETTERS_NPC);
+        Assert.Empty(player.Errors);
+    }
+
+    /// One letter after another from the cupboard on the phone to whoever is nearest, until the evening.
+    private static void CarryLetters(Player player, Newcomer newcomer)
+    {
+        var tries = 0;
+        for (newcomer.ReadOn(); GameData.CITIZEN_LETTERS_NPC.Contains(0) && GameData.currentTime < 21 * 60; newcomer.ReadOn())
+        {
+            Assert.True(++tries < 100, $"The day does not end in {player.Scene.Name}");
+            var (reader, place, steps) = Enum.GetValues<NPCAlias>()
+                .Where(alias => GameData.CITIZEN_LETTERS_NPC.ElementAtOrDefault((int)alias) == 0 && alias != NPCAlias.none)
+                .Select(alias => (alias, Place: WhereIs(alias)))
+                .Select(one => (one.alias, one.Place, Steps: newcomer.StepsTo(one.Place))).MinBy(one => one.Steps ?? int.MaxValue);
+            if (steps == null)
+            {
+                newcomer.GoTo(nameof(sceneName.area01));
+                player.Wait(30);
+                continue;
+            }
+            if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga))
+            {
+                newcomer.Press(nameof(popupName.hapeMain));
+                newcomer.Press(nameof(popupName.CupboardInstant));
+                newcomer.Press(itemLibrary.GetItemName(ItemEnum.SuratWarga));
+                newcomer.ReadOn();
+            }
+            newcomer.GoTo(place.ToString());
+            var person = player.Scene.Find($"/characters/{reader}")?.Get<ITappable>();
+            if (person != null) newcomer.Approach(person);
+            if (person is { Entity.ActiveInScene: true } && newcomer.IsIdle) newcomer.Give(ItemEnum.SuratWarga, person.Entity);
+        }
+    }
+
+    /// Girls whom he has not met are found at their work.
+    private static sceneName WhereIs(NPCAlias resident) =>
+        NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), true) is not sceneName.none and var place ? place
+        : NPCScheduleLibrary.GetCurrentSchedule(resident)?.scene is { } planned
+            && planned.ToString() == NPCPlacer.FirstMeetingPlace(resident) ? planned : sceneName.none;
+
+    private static void GoToBed(Player player, Newcomer newcomer)
+    {
+        var day = GameData.DAY;
+        newcomer.GoTo(gameBase.HomeScene);
+        newcomer.Use(player.Scene.First<Bed>()!);
+        newcomer.FollowUntil(() => Habits.Popup is sleepingPopup);
+        player.Wait(0.3f);
+        newcomer.Press("sleep");
+        player.Until(() => GameData.DAY != day, "the morning", 30);
+    }
+
+    [Theory]
+    [InlineData(26, false)]
+    [InlineData(38, false)]
+    [InlineData(3, true)]
+    [InlineData(17, true)]
+    public void Whoever_clicks_at_random_and_is_reloaded_at_every_step_still_gets_through(int seed, bool reloads)
+    {
+        using var player = Begin("English", byKeys: false, out var newcomer, seed);
+        var (chance, steps) = (new Random(seed), new HashSet<string>());
+        while (GameData.OPENING is not (OpeningStep.QuickSale or OpeningStep.Over))
+        {
+            newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale
+                || (gameBase.instance is { gameIsReady: true } && steps.Add(Moment)));
+            Fiddle(player, chance);
+            if (reloads && gameBase.instance is { gameIsReady: true }) Reload(player);
+        }
+        Assert.Contains(1, GameData.CITIZEN_LETTERS_NPC);
+        Assert.True(steps.Count > 30, $"Only {steps.Count} steps were tried");
+    }
+
+    /// Clicks, drags and presses keys anywhere, short of leaving for the menu.
+    private static void Fiddle(Player player, Random chance)
+    {
+        Vector2 Anywhere() => new(chance.Next(-950, 950), chance.Next(-530, 530));
+        string[] keys = ["W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "D1", "D2", "B", "P", "M"];
+        for (var i = 0; i < 25 && Habits.Popup is not (ExitToMainmenuPopup or optionMenu or savegamePopup); i++)
+        {
+            var widgets = player.Scene.Interface.All.Where(widget => widget is { CanClick: true, IsOnScreen: true }).ToArray();
+            var somePart = widgets.Length == 0 ? Anywhere() : widgets[chance.Next(widgets.Length)].ToCanvas(Vector2.Zero);
+            switch (chance.Next(5))
+            {
+                case 0: player.Tap(Anywhere()); break;
+                case 1: player.Tap(somePart); break;
+                case 2: player.Drag(somePart, chance.Next(2) == 0 ? Anywhere() : Vector2.Zero); break;
+                default: player.Press(keys[chance.Next(keys.Length)], chance.NextSingle()); break;
+            }
+        }
+    }
+
+    /// The game itself offers to save at few of these moments.
+    private static void Reload(Player player)
+    {
+        if (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE.Length == 0)
+            (GameData.cachedLastSceneSaved, GameData.changingDay) = (player.Scene.Name, false);
+        var saving = saveHelper.savingData(0, toLocalSave: true);
+        player.Until(() => saving.IsCompleted, "the end of saving", 10);
+        player.Restart();
+    }
+
+    private static void TakePictures(Player player, Newcomer newcomer, string prefix)
+    {
+        var seen = new HashSet<string>();
+        newcomer.Looks = () =>
+        {
+            var moment = $"{Moment}-{newcomer.Seen<Window>(window => window is not beltItemUI)?.GetType().Name}";
+            if (GameData.OPENING == OpeningStep.QuickSale || !seen.Add(moment)) return;
+            player.Wait(0.7f);
+            player.Shot(Path.Combine(shots!, $"{prefix}-{seen.Count:000}-{moment}.png"));
+        };
+    }
+}
