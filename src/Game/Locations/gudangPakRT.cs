@@ -10,7 +10,7 @@ public sealed class gudangPakRT : localScriptBase
         var isFirstDay = GameData.DAY == 0 && GameData.CURRENT_WEEK == 1;
         var isKnown = lesson != 0 && firstNight != 0;
         (lesson, firstNight) = (1, 1);
-        if (!isFirstDay || isKnown) return;
+        if (!isFirstDay || isKnown || GameData.OPENING == OpeningStep.Over) return;
         Opening.Reach(OpeningStep.FirstNight);
         // The look round ends at the bed
         tutorialManager.startTutorial(tutorialEnum.roomInteraction, 0);

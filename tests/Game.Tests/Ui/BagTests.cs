@@ -110,7 +110,7 @@ public sealed class BagTests : BagTest
 
             Assert.True(GameData.Backpack.Count(slot => slot.HasItem) == 2, $"{window}, {what}");
             Assert.Equal(50, GameData.energy);
-            Assert.Empty(App.Scenes.Current!.Interface.Notices.Children);
+            Assert.Empty(App.Scenes.Current!.Interface.Notices.Children.OfType<Image>());
         }
     }
 

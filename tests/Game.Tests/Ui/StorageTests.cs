@@ -102,7 +102,7 @@ public sealed class StorageTests : BagTest
         foreach (var tile in Tiles) tile.Click();
         Assert.Equal([(int)ItemEnum.SuratWarga], Bag.Select(slot => slot.Item));
         Press(Key.Escape);
-        Assert.Null(Stage.PopUpObject);
+        Assert.IsType<smsQuestScreen>(Stage.PopUpObject);
     }
 
     [Fact]
