@@ -51,7 +51,8 @@ public sealed class buyGasoline : menuBase
     {
         (meter.Car, picture.Picture, frame.Title) = (car, car.Picture, car.Name);
         frame.Heading = TextLibrary.showText("tX_buyGasoline");
-        frame.Text = TextLibrary.showText(IsStation ? "tX_fuelForMoney" : "tX_fuelForCoupons", $"{Price.Amount}");
+        frame.Text = Missing <= 0 ? TextLibrary.showText("tX_gasolineAlreadyFull")
+            : TextLibrary.showText(IsStation ? "tX_fuelForMoney" : "tX_fuelForCoupons", $"{Price.Amount}");
     }
 
     private void yesMainClicked()

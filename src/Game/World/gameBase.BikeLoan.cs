@@ -10,7 +10,7 @@ public sealed partial class gameBase
             || GameData.LAST_TIME_BIKE_RENTED is not [>= 0 and var day, >= 1 and var week]) return false;
         if (day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS > 0) return true;
         (GameData.BIKE_TRIAL_VALID, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]) = (false, 0);
-        (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+        if (GameData.currentVehicle == (int)AbilityId.bicycle) (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
         return false;
     }
 }

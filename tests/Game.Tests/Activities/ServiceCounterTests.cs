@@ -50,6 +50,26 @@ public sealed class ServiceCounterTests : ShopTest
     }
 
     [Fact]
+    public void A_double_click_answers_no_question()
+    {
+        GameData.coupon = 100;
+        var offer = TextLibrary.showText("tX_Pesugihan", "3500");
+        Open(popupName.pesugihanPopup);
+        Tap(offer);
+        var yes = Stage.PopUpObject!.Tree().Single(widget => widget.Name == "yes").ToCanvas(default);
+        Tap("no");
+        for (var click = 0; click < 2; click++)
+        {
+            App.Input.PointerPress(yes);
+            App.Input.PointerRelease(yes);
+            Host.Run(0.15f);
+        }
+        Assert.Equal((1000, 100), Purse);
+        Tap("yes");
+        Assert.Equal((4500, 0), Purse);
+    }
+
+    [Fact]
     public void Names_are_changed_nowhere_else()
     {
         Open(popupName.playerName);

@@ -95,6 +95,15 @@ public sealed class ClockTests : SceneTest
     }
 
     [Theory]
+    [InlineData(AbilityId.bicycle, false), InlineData(AbilityId.horse, true)]
+    public void The_end_of_the_loan_unseats_only_the_cyclist(AbilityId ridden, bool ridesOn)
+    {
+        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID, GameData.LAST_TIME_BIKE_RENTED, GameData.DAY) = (true, true, [0, 1], 3);
+        (GameData.currentVehicle, GameData.usingVehicle) = ((int)ridden, true);
+        Assert.Equal((false, ridesOn), (gameBase.IsBikeTrialActive(), GameData.usingVehicle));
+    }
+
+    [Theory]
     [InlineData(3, 2, 400), InlineData(3, 6, 700), InlineData(40, 6, 5200)]
     public void The_debt_grows_by_an_instalment_each_Sunday_until_all_ten_are_due(int week, int day, int debt)
     {

@@ -21,6 +21,7 @@ public sealed class vehicleSelectionPopup : menuBase
         {
             var row = list.Add(new ShopRow(list.RowWidth, Picture.Load(vehicle.vehicleIcon), TextLibrary.showText(vehicle.VehicleName),
                 TextLibrary.showText(vehicle.description), () => Ride(vehicle)) { Enabled = vehicleUIScript.CanRide(vehicle.AbilityID) });
+            if (!row.Enabled) row.Opacity = 0.5f;
             if (vehicle.AbilityID == (int)AbilityId.bicycle && gameBase.IsBikeTrialActive())
                 row.Show(new Label($"{BikeTrialCounter()} {TextLibrary.showText("tX_days")}", Style.Text));
         }

@@ -3,6 +3,7 @@ namespace CoreGame;
 /// A question over the open popup, for what costs something or cannot be undone. It goes away with its answer.
 public class ConfirmationPanel : Window
 {
+    private const float DoubleClickSeconds = 0.25f;
     public readonly QuestionFrame frame;
     protected readonly PushButton yesButton, noButton;
 
@@ -29,6 +30,14 @@ public class ConfirmationPanel : Window
         Confirmed += yesButton.Press;
         TakeFocus();
         frame.Rise();
+        IgnoreDoubleClick();
+    }
+
+    /// The second half of a double click on some goods must not answer the question that comes up under the pointer.
+    private void IgnoreDoubleClick()
+    {
+        var shield = Add(new Widget { Size = new(24), Position = App.Input.Pointer, Blocks = true });
+        App.Tweens.Run(shield, 0, 1, DoubleClickSeconds, _ => { }, Ease.Linear).Then(shield.Remove);
     }
 
     /// Says why not; there is nothing left to answer.

@@ -21,7 +21,12 @@ public sealed partial class MoveAndAnimateCharacter
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
     }
 
-    public void ChangeWifeCostume(wifeCostume costume) => figure.Look = costume.costumeAnimator;
+    /// Her portrait changes with her.
+    public void ChangeWifeCostume(wifeCostume costume)
+    {
+        NPCPortraitLibrary.ReprepareAsset();
+        figure.Look = costume.costumeAnimator;
+    }
 
     public static string LookOf(int costume) =>
         CostumeLibrary.instance.ReferenceCostumeList.ElementAtOrDefault(costume)?.costumeGraphic ?? "player";
