@@ -23,7 +23,8 @@ public static partial class saveHelper
         {
             var notice = new popupPacket();
             notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")));
-            PopUpManager.queuePopup(notice);
+            // The morning's queue may be through by now; what the player has opened since is not pushed aside
+            PopUpManager.queuePopup(notice, runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
         }
         if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }

@@ -94,6 +94,41 @@ public sealed class ConversationTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Fact]
+    public void A_new_level_of_friendship_that_the_trader_s_greeting_finds_is_told_after_it()
+    {
+        var trader = NPCDataLibrary.getCharacter("PakTatang")!;
+        (trader.relationshipLevel, trader.relationshipXp) = (0, GameData.m_requiredXP[1]);
+        Stage.InstantiatePopup(popupName.TatangPopup);
+        Host.Run(0.3f);
+        Press(Key.Escape);
+        Assert.Equal(TextLibrary.showText("tX_relationshipIncrease_goodfriend"), Talk.currentSentence);
+    }
+
+    [Theory]
+    [InlineData(500, 0, 2)]
+    [InlineData(499, 499, 0)]
+    public void A_landlord_s_question_brings_its_answers_and_yes_pays_what_can_be_paid(int money, int left, int home)
+    {
+        (GameData.money, GameData.KOSAN) = (money, 0);
+        Stage.InstantiatePopup(popupName.livingspace, new livingspacePacket("Will you stay?", 500, 2, "", NPCAlias.BuNoer));
+        Assert.Empty(Answers);
+        Host.Run(1);
+        Press(Key.D1);
+        Assert.Equal((left, home), (GameData.money, GameData.KOSAN));
+    }
+
+    [Fact]
+    public void Stars_shine_only_for_whom_they_are_lit()
+    {
+        Say(null, "For me? Today?");
+        Assert.False(Talk.StarParticle.IsOnScreen);
+        Talk.StarParticle.Visible = true;
+        Host.Run(0.5f);
+        Assert.True(Talk.StarParticle.IsOnScreen);
+        if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, "birthday.png"));
+    }
+
     private static Dialogue Line(string text) => new() { portrait = portraitOption.Tio, TextByLanguage = [text] };
 
     private void ReadOn()

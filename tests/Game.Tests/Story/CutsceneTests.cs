@@ -96,6 +96,33 @@ public sealed class CutsceneTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Theory]
+    [InlineData("inside_rumah"), InlineData("inside_warung"), InlineData("inside_rumah_secondFloor"), InlineData("garden_rumah")]
+    public void A_scene_that_plays_anywhere_finds_room_for_its_actors(string place)
+    {
+        GoTo(place);
+        Stage.instantiateCutscene("JokoAsih_Story2_Wife");
+        Host.Run(3);
+        var actors = App.Scenes.Current!.WithTag(CutsceneManager.ActorTag).Select(actor => actor.WorldPosition).ToArray();
+        Assert.InRange(Vector2.Distance(actors[1] - actors[0], new(1.6f, 0)), 0, 0.3f);
+        if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"anywhere-{place}.png"));
+    }
+
+    [Fact]
+    public void A_romance_that_is_asked_for_upstairs_plays_downstairs()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
+        (GameData.WIFE_HASBABY, GameData.CHILD_GROWTHLEVEL) = (true, GameData.ChildbigLevel);
+        GoTo("inside_rumah_secondFloor");
+        Stage.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
+        {
+            buttonIdentifierList = [new("", new runCutsceneAspect(cutsceneTitleEnum.Romance02_Isma))],
+        });
+        Answers[0].Press();
+        Host.Run(3);
+        Assert.Equal(("inside_rumah", "Romance02_Isma"), (App.Scenes.Current!.Name, CutsceneManager.instance!.Playing));
+    }
+
     [Fact]
     public void Skipping_hurries_over_walks_to_the_next_words()
     {

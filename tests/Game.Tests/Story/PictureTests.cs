@@ -51,6 +51,17 @@ public sealed class PictureTests : StoryStage
         Assert.Equal((false, false, seen), (Stage.cutSceneIsRunning, Stage.cgsceneIsRunning, GameData.EVENT_COMPLETED[title]));
     }
 
+    [Fact]
+    public void The_word_after_a_date_comes_before_the_queue_and_loses_nothing_of_it()
+    {
+        Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(CGSceneType.FirstDate, "Isma"));
+        Host.Run(0.2f);
+        PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, "Next in the queue"));
+        var heard = new List<string>();
+        for (var i = 0; i < 300 && Stage.PopUpObject is DialogueSystem talk; i++, Tap()) heard.Add(talk.currentSentence);
+        Assert.InRange(heard.IndexOf(TextLibrary.showText("tX_afterDate", "Isma")), 0, heard.IndexOf("Next in the queue"));
+    }
+
     [Theory]
     [InlineData("[money]", " > 100 AND 1 < 2", true)]
     [InlineData("[playerName]", " = 'Ujang''s'", true)]

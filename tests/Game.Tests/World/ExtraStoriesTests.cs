@@ -30,6 +30,27 @@ public sealed class ExtraStoriesTests : ExtraTest
         Assert.Equal(nameof(popupName.recycleMan), Popup);
     }
 
+    [Theory]
+    [InlineData(sceneName.area01), InlineData(sceneName.area02), InlineData(sceneName.area03)]
+    [InlineData(sceneName.area04), InlineData(sceneName.area05)]
+    public void The_delivery_man_hands_over_the_parcel_and_goes_his_way(sceneName street)
+    {
+        var parcel = new ChildGrowthQuest
+        {
+            questType = ChildGrowthQuestType.deliveryMan, deliveryLocation = street,
+            deliveryCoordinate = WaypointLibrary.GetData(street, "delivery1")!.Position,
+        };
+        QuestManager.takenChildGrowthQuest.Add(parcel);
+        Open($"{street}", 12);
+        var man = Somebody("deliveryMan")!.Entity;
+        Somebody("deliveryMan")!.Use();
+        Assert.False(parcel.isDone);
+        ClickThrough();
+        Assert.Equal(QuestStatus.Success, parcel.status);
+        Assert.Null(Somebody("deliveryMan"));
+        Assert.True(man.IsAlive && man.Get<Walker>()!.HasGoal);
+    }
+
     [Fact]
     public void The_first_lawyer_wants_a_diploma_and_then_the_evidence()
     {

@@ -6,7 +6,11 @@ public sealed class bangunanOptionPopup : DialogueSystem
 {
     private readonly AnswerList choices;
 
-    public bangunanOptionPopup() => choices = Add(new AnswerList());
+    public bangunanOptionPopup()
+    {
+        choices = Add(new AnswerList());
+        Back += CloseOutsideLessons;
+    }
 
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;

@@ -8,8 +8,13 @@ public sealed class TatangPopup : DialogueSystem
     private const int AtTheStall = 2;
     private readonly AnswerList choices;
 
-    public TatangPopup() => choices = Add(new AnswerList());
+    public TatangPopup()
+    {
+        choices = Add(new AnswerList());
+        Back += CloseOutsideLessons;
+    }
 
+    public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;
     private static bool IsLesson => ShopLessons.IsAboutSelling;
 
@@ -32,15 +37,11 @@ public sealed class TatangPopup : DialogueSystem
             Name = $"{counter.Popup}",
             Enabled = !IsLesson || counter.Popup == popupName.sell, HasNews = IsLesson && counter.Popup == popupName.sell,
         }).Concat(Furniture()));
-        StartConversation([TextLibrary.showText(IsLesson ? "tX_tatangTutorial" : "tX_tatangNormal")], [nameof(NPCAlias.PakTatang)],
-            [nameof(expressionOption.Happy)], "Anonim");
+        Greet(IsLesson ? "tX_tatangTutorial" : "tX_tatangNormal", nameof(NPCAlias.PakTatang));
         if (IsLesson) tutorialManager.startTutorial(tutorialEnum.sellingItem, AtTheStall);
     }
 
-    public override void EndDialogue()
-    {
-        if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
-    }
+    public override void EndDialogue() => CloseOutsideLessons();
 
     private static (popupName Popup, string Text)[] Counters =>
     [

@@ -25,12 +25,15 @@ public partial class DialogueSystem : menuBase
         if (isStaged)
             foreach (var (portrait, side) in ((PortraitView, int)[])[(portraitAnimation, -1), (playerPortrait, 1)])
                 (portrait.Size, portrait.Position) = (portrait.Size * 0.68f, new(side * 680, 10));
+        StarParticle = portraitAnimation.Add(new Sparkles { Name = "stars", Visible = false });
         panel = Add(new TalkPanel());
         recipeButton = panel.Add(new LovedItemsButton { Visible = false, FocusLast = true });
         Clicked += DisplayNextSentence;
         Confirmed += DisplayNextSentence;
     }
 
+    /// Shown around somebody who gets a present on his birthday.
+    public Sparkles StarParticle { get; }
     /// The speaker whom lines without a name of their own belong to.
     public string defaultCharName { get; private set; } = "";
     public string currentSentence { get; private set; } = "";

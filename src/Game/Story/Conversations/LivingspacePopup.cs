@@ -26,6 +26,13 @@ public sealed class LivingspacePopup : DialogueSystem
 
     public override void EndDialogue() => buttons.ShowYesOrNo(goRent, closeMenu);
 
+    /// The answers come by themselves once the question is out.
+    protected override void Update()
+    {
+        base.Update();
+        if (!StillTalking) DisplayNextSentence();
+    }
+
     private void goRent()
     {
         if (wasClicked || module == null) return;
@@ -39,6 +46,7 @@ public sealed class LivingspacePopup : DialogueSystem
         GameData.money -= module.entryFee;
         GameData.expenditure += module.entryFee;
         GameData.KOSAN = module.LivingspaceLevel;
+        soundLibrary.playSound(soundEnum.money);
         _popupmanager.CloseCurrentPopup(true);
         if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad, Vector2.Zero, Direction.front);
     }

@@ -106,7 +106,13 @@ public sealed partial class NPCOptionButton : AnswerButton
         TirovanFirebase.SendCutsceneAnalytic(cutscene.heartRequirement < 7 ? "f_romance_1" : "f_romance_2", cutscene.eventOwner.ToString());
         GameData.EVENT_COMPLETED[(int)title] = 1;
         Gallery.unlockRomanceCGScene(title);
-        Play(cutscene.name);
+        if (Stage.GetSceneName() == $"{cutscene.scene}") Play(cutscene.name);
+        else
+        {
+            // Asked upstairs, she comes down to where the evening is staged
+            GameData.passedData = cutscene;
+            Stage.GoToScene($"{cutscene.scene}", Vector2.Zero, Direction.front);
+        }
     }
 
     private static void Play(string cutscene) => PopUpManager.queuePopup(new cutsceneInstantiatePacket(cutscene), runImmediately: true);

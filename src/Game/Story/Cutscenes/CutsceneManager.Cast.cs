@@ -54,6 +54,23 @@ public sealed partial class CutsceneManager
         return Scene.Paths?.Nearest(place) ?? place;
     }
 
+    /// The place nearest to the player at which the actors of a scene that plays anywhere all find their marks free.
+    private Vector2 RoomFor(CutScene cutscene, Vector2 player)
+    {
+        const int reach = 8;
+        const float stride = 0.5f;
+        if (cutscene.scene != sceneName.any || Scene.Paths is not { } ground) return player;
+        var marks = cutscene.cutsceneList.Where(step => step.ItemFunction == CutsceneEnum.SummonCharacter).ToArray();
+        var strides = Enumerable.Range(-reach, reach * 2 + 1).ToArray();
+        return (from x in strides
+            from y in strides
+            orderby x * x + y * y
+            let middle = player + new Vector2(x, y) * stride
+            where marks.All(mark => !ground.IsBlocked(middle + mark.SummonLocation)
+                && !ground.IsBlocked(middle + mark.SummonLocation with { X = 0 }))
+            select middle).FirstOrDefault(player);
+    }
+
     /// The double's name and look. Some roles are filled only when the scene is played.
     private (string Name, string Look) Cast(string who) => who switch
     {
@@ -106,7 +123,8 @@ public sealed partial class CutsceneManager
     private void hideNonCutsceneNPC()
     {
         foreach (var entity in Scene.Entities)
-            if (entity.Active && entity != speechMark && (extras.Contains(entity.Tag) || entity.ToString() is "/characters/baby" or "/characters/babySleep"))
+            if (entity.Active && entity != speechMark
+                && (extras.Contains(entity.Tag) || entity.ToString() is "/characters/baby" or "/characters/babySleep"))
             {
                 entity.Active = false;
                 hiddenNPCs.Add(entity);

@@ -43,7 +43,7 @@ public sealed partial class CutsceneManager : Component
         forceQuit();
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
-        defaultCharacterPosition = Stage.playerObject?.WorldPosition ?? Vector2.Zero;
+        defaultCharacterPosition = RoomFor(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
         if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();

@@ -10,10 +10,11 @@ public sealed partial class CGScenePopup
         try
         {
             if (loadIndicator == null || !GoesElsewhere(loadIndicator))
-            {
-                base.EndDialogue();
-                if (loadIndicator != null) GoOn(loadIndicator);
-            }
+                _popupmanager.BeforeQueue(() =>
+                {
+                    base.EndDialogue();
+                    if (loadIndicator != null) GoOn(loadIndicator);
+                });
             if (QuestManager.takenGuidanceQuest.Count > 0) QuestManager.checkCurrentGuidanceQuest();
         }
         catch (Exception e)
@@ -116,6 +117,7 @@ public sealed partial class CGScenePopup
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
         _gamebase.CheckDayPartChange(false, true);
         QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls)?.isOtherConditionDone = true;
+        QuestManager.normalizeGuidanceQuestOwner();
         (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
         _gamebase.startConversation(
             TextLibrary.showText("tX_afterDate", resident.GetName), "Anonim", nameof(expressionOption.Normal), null);

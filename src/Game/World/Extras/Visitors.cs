@@ -9,11 +9,14 @@ internal static class Visitors
     {
         if (QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.deliveryMan, deliveryDone: false } parcel, ..]
             && parcel.deliveryLocation.ToString() == scene.Name && GameData.daypart <= dayPart.night)
-            NPCPlacer.instantiateExtraNPC(new()
+        {
+            var courier = NPCPlacer.instantiateExtraNPC(new()
             {
                 name = "deliveryMan", characterObject = "deliveryMan", tileLocation = parcel.deliveryCoordinate,
                 NPCDialogue = [Line("tX_DeliveryMan_name", "tX_DeliveryMan_dialogue")],
             }, scene);
+            courier.passedData = () => HandOver(parcel, courier);
+        }
 
         if (GameData.daypart == dayPart.midnight && timeTool.isOnXMas() && ExtraOccasions.IsOnline && !GameData.RECEIVED_SANTA_GIFT
             && AnyPoint(scene, "delivery") is { } corner)
@@ -36,6 +39,22 @@ internal static class Visitors
         julia.Entity.WorldPosition = AnyPoint(scene, nameof(NPCAlias.Julia)) ?? julia.Entity.WorldPosition;
         if (ExtraDialogueLibrary.instance.Find("JuliaExtraDialogue", $"JuliaConvo{App.Random.Next(1, 3)}") is { } evening)
             julia.ConversationList.Insert(0, Talk.Of([.. evening.NPCDialogue.SelectMany(talk => talk.dialogueScript)]));
+    }
+
+    /// The delivery man has said his words, and goes on with his round.
+    private static void HandOver(ChildGrowthQuest parcel, NPCInteraction courier)
+    {
+        // It may have run out or been given up since he came
+        if (QuestManager.takenChildGrowthQuest.Contains(parcel))
+        {
+            parcel.deliveryDone = true;
+            QuestManager.finishChildGrowthQuest(parcel);
+            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_questDone"));
+            soundLibrary.playSound(soundEnum.success);
+        }
+        var (man, scene) = (courier.Entity, courier.Scene);
+        courier.disableInteraction();
+        if (AnyPoint(scene, "deliveryManLeaves") is { } corner) scene.First<pedestriansManager>()?.convertToPedestrian(man, corner);
     }
 
     /// One of the scene's points "name", "name1", "name2" and so on.

@@ -73,6 +73,13 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
     }
 
+    /// From now on he is only somebody in the street.
+    public void disableInteraction()
+    {
+        interactionBalloon?.Destroy();
+        Destroy();
+    }
+
     private bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
         || QuestManager.IsNotifQuestInNPC(Entity.Name) || StrangerHasNews
         || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, Entity.Name)
