@@ -43,7 +43,7 @@ public sealed partial class gameBase
     /// A first meeting in pictures is not interrupted by a heart event.
     private void PlayWhatIsDue()
     {
-        if (CutsceneManager.checkIntroCutscene() || CutsceneManager.checkSecondDate()) return;
+        if (CutsceneManager.checkIntroCutscene() | CutsceneManager.checkSecondDate()) return;
         if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
     }
 
