@@ -57,9 +57,14 @@ public sealed class PictureTests : StoryStage
         Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(CGSceneType.FirstDate, "Isma"));
         Host.Run(0.2f);
         PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, "Next in the queue"));
-        var heard = new List<string>();
-        for (var i = 0; i < 300 && Stage.PopUpObject is DialogueSystem talk; i++, Tap()) heard.Add(talk.currentSentence);
-        Assert.InRange(heard.IndexOf(TextLibrary.showText("tX_afterDate", "Isma")), 0, heard.IndexOf("Next in the queue"));
+        for (var i = 0; i < 300 && Stage.PopUpObject is CGScenePopup; i++) Tap();
+        Assert.Equal(TextLibrary.showText("tX_afterDate", "Isma"), Talk.currentSentence);
+        for (var i = 0; i < 50 && (Stage.PopUpObject as DialogueSystem)?.currentSentence != "Next in the queue"; i++)
+        {
+            Press(Key.Enter);
+            Host.Run(0.5f);
+        }
+        Assert.Equal("Next in the queue", Talk.currentSentence);
     }
 
     [Theory]
