@@ -68,7 +68,7 @@ public sealed partial class gameBase : Component, IStage
     public override void Frame()
     {
         if (!gameInitiated || Fade()) return;
-        if (App.Input.Pressed(Key.Escape) && isItSafeToExit() && minigame == null) backToMainMenu();
+        if (App.Input.Pressed(Key.Escape) && isItSafeToExit() && minigame == null && !cutSceneIsRunning) backToMainMenu();
         ReactToKeys();
         if (minigame == null) AutomaticPopUp();
         UseWhatWasReached();

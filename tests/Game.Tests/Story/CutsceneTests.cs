@@ -124,6 +124,18 @@ public sealed class CutsceneTests : StoryStage
     }
 
     [Fact]
+    public void Escape_in_a_cutscene_never_asks_to_leave_the_game()
+    {
+        Stage.instantiateCutscene("intro04");
+        for (var i = 0; i < 10; i++)
+        {
+            Press(Key.Escape);
+            Assert.True(Stage.PopUpObject is null or DialogueSystem && Stage.noticeObject == null);
+        }
+        Assert.IsType<DialogueSystem>(Stage.PopUpObject);
+    }
+
+    [Fact]
     public void Skipping_hurries_over_walks_to_the_next_words()
     {
         Stage.instantiateCutscene("intro04");
