@@ -3,8 +3,10 @@ namespace CoreGame;
 /// A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.
 public abstract class BuyMenu : menuBase
 {
+    private const float DoubleClick = 0.22f;
     protected readonly ShopFrame frame;
     private readonly PortraitView portraitAnimation;
+    private double answeredAt = double.MinValue;
 
     protected BuyMenu(string title)
     {
@@ -28,15 +30,23 @@ public abstract class BuyMenu : menuBase
     /// Asks before anything is paid. Whoever has too little hears `refusalKey` instead.
     protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey)
     {
-        var question = Add(new BuyConfirmation(() =>
+        var question = Confirm(() =>
         {
             price.Pay();
             portraitAnimation.Expression = expressionOption.Happy;
             buy();
-        }));
+        });
+        if (question == null) return;
         if (price.CanPay) question.SetInfo(name, description, icon, price);
         else question.Refuse(TextLibrary.showText(refusalKey));
     }
+
+    /// Nothing is asked just after a yes: the second half of a double click is not meant for the row behind the button.
+    protected BuyConfirmation? Confirm(Action agreed) => App.Time.Seconds < answeredAt + DoubleClick ? null : Add(new BuyConfirmation(() =>
+    {
+        answeredAt = App.Time.Seconds;
+        agreed();
+    }));
 
     protected static string NoMoneyOrCoupons(Price price, string noMoneyKey) =>
         price.Currency == CurrencyType.Coupon ? "tX_noCouponItem" : noMoneyKey;

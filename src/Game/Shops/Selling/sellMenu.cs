@@ -49,7 +49,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
 
     private void Sell(string name, Picture icon, int price, Func<bool> handOver, Action sold)
     {
-        var question = Add(new BuyConfirmation(() =>
+        var question = Confirm(() =>
         {
             if (handOver())
             {
@@ -58,8 +58,8 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
                 soundLibrary.playSound(soundEnum.money);
             }
             sold();
-        }));
-        question.SetInfo(name, "", icon, Price.Money(price), "tX_sureConfirmSell");
+        });
+        question?.SetInfo(name, "", icon, Price.Money(price), "tX_sureConfirmSell");
     }
 
     private void EndLesson()
