@@ -14,7 +14,7 @@ public sealed class JobSelectionScript : menuBase
     public override void Start()
     {
         var jobs = JobLibrary.instance.OnBoard(Enum.Parse<popupName>(Name));
-        var rows = Math.Max(2, (jobs.Count + Columns - 1) / Columns);
+        var rows = (jobs.Count + Columns - 1) / Columns;
         var cell = jobSelectionButton.Paper + new Vector2(Gap);
         var board = AddClosable(new BoardFrame(TextLibrary.showText("tX_jobVacancy"), new(Columns * cell.X + 84, rows * cell.Y + 106)));
         foreach (var (i, job) in jobs.Index())

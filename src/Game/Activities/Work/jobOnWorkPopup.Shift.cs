@@ -47,7 +47,7 @@ public sealed partial class jobOnWorkPopup
         QuestManager.CheckQuestJob(selectedJob.index);
         Tell(timeText, $"+1 {TextLibrary.showText("tX_jam")}");
         Tell(moneyText, $"+{selectedJob.paymentPerHour}");
-        Tell(powerBar, $"-{EnergyAnHour}");
+        effectGenerator.generateEffectFromCanvas(powerBar.ToCanvas(new(140, 44)), $"-{EnergyAnHour}");
         if (GameData.prayerEffectActive[0] >= 1) PayBlessing();
         getRandomStats();
         if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
@@ -66,7 +66,7 @@ public sealed partial class jobOnWorkPopup
         GameData.prayerEffectActive[0]--;
         var bonus = (selectedJob.paymentPerHour * GameData.prayerEffectActiveRewards[0] + 99) / 100;
         Earn(bonus);
-        effectGenerator.generateEffectFromCanvas(moneyText.ToCanvas(new(-300, 0)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
+        effectGenerator.generateEffectFromCanvas(moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
     }
 
     /// Sometimes the player learns from what he does.
@@ -90,7 +90,8 @@ public sealed partial class jobOnWorkPopup
         Tell(window, $"{TextLibrary.showText(text)} +1");
     }
 
-    private static void Tell(Widget where, string text) => effectGenerator.generateEffectFromCanvas(where.ToCanvas(Vector2.Zero), text);
+    /// It rises from below, so that the number it is about can still be read.
+    private static void Tell(Widget where, string text) => effectGenerator.generateEffectFromCanvas(where.ToCanvas(new(0, -110)), text);
 
     /// In the player's first days this was all he had to do here.
     private void GoOnWithTheStory()
