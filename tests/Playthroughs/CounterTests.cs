@@ -78,10 +78,31 @@ public sealed class CounterTests : IDisposable
         Enter("inside_indomarket", 9);
         Assert.False(player.Scene.Find("/objects/papanLowongan")!.Active);
 
-        (GameData.OWNED_COSTUME[(int)costume.Yomart], GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL) = (1, 2, 2);
+        // It comes by post to whoever has minded a shop, once the debt is behind him
+        (GameData.JOB_EXPERIENCE_DATA[(int)jobType.PenjagaToko], GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL) = (1, 2, 2);
+        foreach (var (week, parcels) in ((int, int)[])[(10, 0), (11, 1), (11, 1)])
+        {
+            GameData.CURRENT_WEEK = week;
+            he.Sleep();
+            he.ReadOn();
+            Assert.Equal(parcels, he.Read.Count(name => name == nameof(popupName.generalReward)));
+        }
         Enter("inside_indomarket", 9);
         he.Work(jobType.KasirYomart, hours: 2);
         Assert.Equal(60, GameData.money);
+    }
+
+    [Fact]
+    public void A_double_click_on_yes_buys_once_and_asks_about_nothing_else()
+    {
+        GameData.money = 100;
+        he.Visit(popupName.buyIndomarket);
+        he.Press(itemLibrary.GetItemName(ItemEnum.Roti));
+        var yes = Habits.Popup!.Tree().Last(widget => widget.Name == "yes").ToCanvas(default);
+        player.Tap(yes);
+        player.Tap(yes);
+        Assert.Equal(89, GameData.money);
+        Assert.Empty(Habits.Popup.Tree().OfType<BuyConfirmation>());
     }
 
     [Fact]

@@ -68,6 +68,17 @@ public static partial class DataLoader
         GameData.hasTakjilGivenToday = false;
     }
 
+    /// When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.
+    private static void SendUniform()
+    {
+        if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobCheck.HasWorkedAs(jobType.PenjagaToko)
+            || GameData.OWNED_COSTUME[(int)costume.Yomart] > 0) return;
+        Think("tX_uniformParcel", TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_indomarket)));
+        var parcel = new popupPacket();
+        parcel.initializePopup(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
+        PopUpManager.queuePopup(parcel);
+    }
+
     private static void BeginDay()
     {
         (GameData.doneBathTime, GameData.bathCount) = (false, 0);

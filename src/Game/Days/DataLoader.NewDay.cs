@@ -16,7 +16,7 @@ public static partial class DataLoader
         generateBuNoerInventory, generateBookstoreInventory, generatePakTatangInventory,
         ForgetStrangersRequests, WishForBaby, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
         BeginDay, initializeDailyFunction, CutsceneManager.checkKakekSenMeninggal, SpoilFood,
-        CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, LetShopsOweRent,
+        CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, LetShopsOweRent, SendUniform,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.
