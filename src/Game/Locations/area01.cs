@@ -50,7 +50,7 @@ public sealed class area01 : localScriptBase
         Scene.Find("/objects/sungai")?.Active = false;
         _gamebase._popupmanager.CloseCurrentPopup(true);
         _gamebase.isDisableUI = true;
-        if (GameData.WIFE_ID != (int)NPCAlias.Milah) Scene.Find("/characters/Milah")?.Destroy();
+        if (GameData.WIFE_ID != (int)NPCAlias.Milah) Scene.Find($"/characters/{NPCAlias.Milah}")?.Destroy();
     }
 
     /// One visit tells one story once.

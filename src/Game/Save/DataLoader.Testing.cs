@@ -77,6 +77,7 @@ public static partial class DataLoader
             (resident.friendshipStatus, resident.relationshipLevel) = (1, GameData.maxNormalNPCLevel);
             resident.relationshipXp = GameData.m_requiredXP[GameData.maxNormalNPCLevel - 1];
             resident.firstMeetCutscenePlayed = resident.firstDateCompleted = isBachelorette(resident);
+            HeardTalks.SkipIntroduction(resident.alias);
         }
         NPCDataLibrary.SetAllCitizenHasMeet();
         Array.Fill(GameData.unlistedExtraNPCQuests, 1, 0, (int)extraNPCQuests.dukunCincin);

@@ -24,14 +24,14 @@ public sealed class ResidentTalkTests : StoryStage
     [Fact]
     public void Points_won_in_a_cutscene_do_not_spare_the_introduction()
     {
-        Tio.relationshipXp = 5;
+        (Tio.relationshipLevel, Tio.relationshipXp) = (1, 12);
         Assert.Equal("Tio/SawdustBiscuit", Assert.Single(Place("Tio").ConversationList).Key);
     }
 
     [Fact]
     public void A_resident_says_all_that_fits_before_he_repeats_himself_however_often_one_comes_back()
     {
-        (Tio.relationshipLevel, Tio.relationshipXp) = (1, 10);
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
         var fitting = Place("Tio").ConversationList.Count;
         var heard = new List<string>();
         for (var visit = 0; visit < fitting * 2; visit++)
@@ -41,6 +41,18 @@ public sealed class ResidentTalkTests : StoryStage
         }
         Assert.Equal(fitting, heard.Take(fitting).Distinct().Count());
         Assert.Equal(heard[..fitting], heard[fitting..]);
+    }
+
+    [Fact]
+    public void Milah_at_her_stall_remembers_what_she_has_told_her_husband()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Milah);
+        HeardTalks.SkipIntroduction(NPCAlias.Milah);
+        GoTo("inside_warungMilah");
+        Place("Milah").Use();
+        var first = Talk.currentSentence;
+        Place("Milah").Use();
+        Assert.NotEqual(first, Talk.currentSentence);
     }
 
     /// In some place, hour, state of the heart and of the family each everyday talk fits, and in none of them is anybody speechless.
@@ -58,7 +70,7 @@ public sealed class ResidentTalkTests : StoryStage
                     and <= DialogueBundle.specialConditionOption.HusbandRequest or DialogueBundle.specialConditionOption.SecondDateReject))
                 .ToHashSet();
             var everyday = unheard.ToHashSet();
-            HeardTalks.Note($"{resident.alias}/FirstMeeting");
+            HeardTalks.SkipIntroduction(resident.alias);
             var places = talks.characterDialogues.Select(talk => $"{talk.location}").Append(NPCDataLibrary.getWorkplace(talks.name) ?? "");
             foreach (var scene in places.Distinct())
             foreach (var wife in (NPCAlias[])[NPCAlias.none, NPCAlias.Isma, NPCAlias.Nabila, resident.alias])

@@ -61,6 +61,22 @@ public sealed class ResidentsTests : ContentTest
     }
 
     [Fact]
+    public void Every_date_waits_where_the_player_can_walk_up_to_her()
+    {
+        GameData.DAY = (int)dayEnum.Sunday;
+        var waiting = NPCDataLibrary.NPCDataList.Where(DataLoader.isBachelorette).Select(resident => resident.alias).ToHashSet();
+        waiting.Add(NPCAlias.Imas);
+        foreach (var partner in waiting) Meet(partner).scheduledForDating = true;
+        foreach (var scene in (string[])["area04", "area05", "inside_hotelRusak"])
+        {
+            In(scene, scene == "inside_hotelRusak" ? dayPart.afternoon : dayPart.morning);
+            var stage = App.Scenes.Current!;
+            waiting.RemoveWhere(partner => stage.Find($"/characters/{partner}") is { } her && !stage.Paths!.IsBlocked(her.WorldPosition));
+        }
+        Assert.Empty(waiting);
+    }
+
+    [Fact]
     public void What_was_asked_for_is_handed_in_before_anything_else_is_offered()
     {
         var tio = Meet(NPCAlias.Tio);

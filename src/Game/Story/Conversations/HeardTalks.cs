@@ -5,9 +5,12 @@ public static class HeardTalks
 {
     public static string KeyOf(NPCAlias resident, DialogueBundle talk) => $"{resident}/{talk.Name}";
 
-    /// A heart is not won without a word, whatever an older saved game remembers.
-    public static bool HasTalked(NPCData resident) => resident.relationshipLevel > 0
-        || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
+    /// Presents and cutscenes can win the first heart without a word; they do not spare the introduction.
+    public static bool HasTalked(NPCData resident) =>
+        GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
+
+    /// For games that begin among old acquaintances.
+    public static void SkipIntroduction(NPCAlias resident) => Note($"{resident}/");
 
     /// Lower for what was said longer ago; -1 for what was never said.
     public static int Recency(string key) => GameData.HEARD_TALKS.IndexOf(key);

@@ -66,7 +66,7 @@ public sealed class NPCOptionPopup : DialogueSystem
     private void SayNext(NPCInteraction interaction)
     {
         if (interaction.ConversationList.Count == 0) return;
-        var (texts, speakers, expressions) = interaction.ConversationList[interaction.getDialogueNumberAndPrepareNextConversation()];
+        var (texts, speakers, expressions) = interaction.NextTalk();
         StartConversation(texts, speakers, expressions, "Anonim");
     }
 }

@@ -18,9 +18,8 @@ public sealed partial class gameBase
             return;
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
-        var talk = npcinteraction.ConversationList[npcinteraction.getDialogueNumberAndPrepareNextConversation()];
         var isStranger = !HeardTalks.HasTalked(resident);
-        if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
+        var talk = npcinteraction.NextTalk();
         // Nobody introduces himself twice
         if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)

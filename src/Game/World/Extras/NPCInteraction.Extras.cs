@@ -65,9 +65,6 @@ public sealed partial class NPCInteraction
         if (Role.RequestMissionStatusCheck.Length > 0) QuestManager.takenUnlistedQuest[Role.RequestMissionStatusCheck] = true;
     }
 
-    /// Whoever has nothing to say has a talk without lines.
-    public Talk NextTalk() => ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
-
     /// A line in his own voice.
     public Talk Saying(string textKey, expressionOption expression = expressionOption.Normal) =>
         Talk.Of([]).With(TextLibrary.showText(textKey), SpeakerName, expression.ToString());

@@ -100,12 +100,19 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return next;
     }
 
+    /// From now on it counts as heard. Whoever has nothing to say has a talk without lines.
+    public Talk NextTalk()
+    {
+        var talk = ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
+        if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
+        return talk;
+    }
+
     /// Residents get closer to the player by talking; everybody else just talks.
     public void startConversation()
     {
         if (gameBase.instance is not { } scene) return;
         if (Entity.Tag == "NPC") scene.startConversation(this, null);
-        else if (ConversationList.Count > 0)
-            scene.startConversation(ConversationList[getDialogueNumberAndPrepareNextConversation()], "Anonim", null);
+        else if (ConversationList.Count > 0) scene.startConversation(NextTalk(), "Anonim", null);
     }
 }

@@ -32,8 +32,7 @@ public sealed partial class gameBase
             startConversation(TextLibrary.showText("tX_wifeCOmplainBills"), wife.alias.ToString(), "Sad", null);
         // At her stall she has customers
         else if (wife.alias == NPCAlias.Milah && GetSceneName() == "inside_warungMilah" && interaction.ConversationList.Count > 0)
-            startConversation(
-                interaction.ConversationList[interaction.getDialogueNumberAndPrepareNextConversation()], wife.alias.ToString(), null);
+            startConversation(interaction.NextTalk(), wife.alias.ToString(), null);
         else return false;
         return true;
     }
