@@ -34,6 +34,9 @@ public class OpeningTests
         if (shots != null) TakePictures(player, newcomer, $"{language}{(byKeys ? "Keys" : "")}");
         newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.Errands);
         Assert.Equal(((int)dayEnum.Tuesday, 1), (GameData.DAY, GameData.CURRENT_WEEK));
+        newcomer.FollowUntil(() => itemLibrary.checkBackpackItem(ItemEnum.Roti));
+        player.Wait(1);
+        Assert.Equal(0, player.Scene.Interface.Veil.Strength);
         newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
         Assert.Single(GameData.CITIZEN_LETTERS_NPC, letter => letter == 1);
 
@@ -113,7 +116,25 @@ public class OpeningTests
             if (reloads && gameBase.instance is { gameIsReady: true }) Reload(player);
         }
         Assert.Contains(1, GameData.CITIZEN_LETTERS_NPC);
+        Assert.InRange(GameData.DAY, (int)dayEnum.Tuesday, (int)dayEnum.Wednesday);
         Assert.True(steps.Count > 30, $"Only {steps.Count} steps were tried");
+    }
+
+    [Fact]
+    public void A_game_saved_on_the_first_night_goes_on_with_the_second_morning()
+    {
+        using var player = Begin("English", byKeys: false, out var newcomer);
+        newcomer.FollowUntil(() => Habits.Popup is sleepingPopup);
+        player.Wait(0.3f);
+        newcomer.Press("saveAndSleep");
+        player.SaveInFirstSlot();
+        for (var run = 0; run < 2; run++)
+        {
+            if (run > 0) player.Restart();
+            newcomer.FollowUntil(() => CutsceneManager.instance?.Playing == "intro05");
+            Assert.Equal(((int)dayEnum.Tuesday, 6 * 60), (GameData.DAY, GameData.currentTime));
+            newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.Eat);
+        }
     }
 
     /// Clicks, drags and presses keys anywhere, short of leaving for the menu.

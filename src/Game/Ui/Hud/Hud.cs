@@ -75,6 +75,7 @@ public sealed class Hud : Widget
         place.Visible = tutorialManager.Shows(HudPart.Mid);
         tools.Visible = bag.Visible = tutorialManager.Shows(HudPart.Right);
         phone.Visible = tutorialManager.Shows(HudPart.BottomRight);
+        ShopButton.Visible = PopupTemplates.Has(popupName.dailyRewards) && !TutorialManagerGlobal.isRunning;
         purses.Arrange();
         tools.Arrange();
         phone.Arrange();

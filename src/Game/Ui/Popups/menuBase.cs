@@ -6,7 +6,7 @@ public enum menuType { normal, nonTimeStopping }
 public abstract class menuBase : Window
 {
     private const float OpenSeconds = 0.18f;
-    private bool started;
+    private bool started, veils;
 
     public menuType type = menuType.normal;
     protected Button? backButton, closeButton;
@@ -125,14 +125,16 @@ public abstract class menuBase : Window
         Start();
         // Some have nothing to show now and lead on at once
         if (!IsAlive) return;
-        if (Darkness > 0) App.Scenes.Current?.Interface.Veil.Show(Darkness);
+        veils = Darkness > 0;
+        if (veils) App.Scenes.Current?.Interface.Veil.Show(Darkness);
         Appear();
     }
 
     protected override void Removed()
     {
         base.Removed();
-        if (Darkness > 0) App.Scenes.Current?.Interface.Veil.Hide();
+        // It may have changed its type since
+        if (veils || Darkness > 0) App.Scenes.Current?.Interface.Veil.Hide();
     }
 
     /// The short movement with which the popup comes.

@@ -41,7 +41,7 @@ public abstract class HandHint : Widget
     /// A wave runs outwards while `wave` goes from 0 to 1.
     public static void PaintRing(Painter painter, Vector2 at, float radius, float wave)
     {
-        painter.Circle(at, radius, Palette.Get("sun", 1).Fade(0.22f));
+        painter.Circle(at, radius, Palette.Get("sun", 1).Fade(0.12f));
         painter.Ring(at, radius, Palette.Get("sun", 4).Fade(0.45f), 13);
         painter.Ring(at, radius, Palette.Get("sun", 1), 7);
         painter.Ring(at, radius + wave * 44, Style.White.Fade((1 - wave) * 0.9f), 7 - wave * 5);
