@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.daychange)]
 public sealed class DayPartChange : menuBase
 {
-    private const float Leaves = 0.5f, Comes = 0.72f, Moves = 0.5f, Lasts = 2.2f, Disc = 132, Way = 190;
+    private const float Leaves = 0.55f, Comes = 1.05f, Moves = 0.5f, Lasts = 1.6f, Fades = 0.12f, Disc = 132, Way = 190;
     private static readonly Picture sun = Icons.Get("sun"), moon = Icons.Get("moon");
     private readonly dayPart now = GameData.daypart;
     private readonly Label name;
@@ -33,7 +33,7 @@ public sealed class DayPartChange : menuBase
         base.Update();
         var size = PillSize;
         (Position, name.Position) = (new(0, 260), new(Disc / 2 - 20, 0));
-        if (size.X > 0 && App.Time.Seconds - start > Lasts - 0.2) Opacity = (float)(start + Lasts - App.Time.Seconds) / 0.2f;
+        if (size.X > 0 && App.Time.Seconds - start > Lasts - Fades) Opacity = (float)(start + Lasts - App.Time.Seconds) / Fades;
     }
 
     private Vector2 PillSize => new(MathF.Ceiling((name.Layout.Size.X + Disc + 80) / 20) * 20, 104);

@@ -31,14 +31,13 @@ public sealed class GraduationScene : localScriptBase
 
     private void localscript()
     {
-        if (GameData.daypart is dayPart.night or dayPart.midnight)
+        if (IsDark)
         {
-            _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+            GoHome();
             return;
         }
         (GameData.usingVehicle, GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS) = (false, false, false);
-        _gamebase._popupmanager.CloseCurrentPopup(true);
-        _gamebase.isDisableUI = true;
+        Lock();
         if (IsWifeAlong && GameData.IS_WIFE_GRADUATION) SummonWifeInGown();
         SummonChild();
         SeatGuests();

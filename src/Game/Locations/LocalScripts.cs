@@ -6,12 +6,40 @@ public static class LocalScripts
     public static localScriptBase? Of(string scene) => scene switch
     {
         nameof(area01) => new area01(),
+        nameof(area02) => new area02(),
+        nameof(area03) => new area03(),
+        nameof(area04) => new area04(),
+        nameof(area05) => new area05(),
+        nameof(area06) => new area06(),
+        nameof(bojongLima_outdoorAtas) => new bojongLima_outdoorAtas(),
+        nameof(bojongLima_outdoorKanan) => new bojongLima_outdoorKanan(),
         nameof(bojongLima_outdoorKiri) => new bojongLima_outdoorKiri(),
+        nameof(bojongLima_rumahOrangtua) => new bojongLima_rumahOrangtua(),
+        nameof(garasi_rumah) => new garasi_rumah(),
         nameof(garden_gudang) => new garden_gudang(),
         nameof(GraduationScene) => new GraduationScene(),
+        nameof(inside_buTik) => new inside_buTik(),
+        nameof(inside_gereja) => new inside_gereja(),
         "inside_gudangPakRT" => new gudangPakRT(),
+        "inside_hotelRusak" => new hotel_ena(),
+        "inside_kosan01" => new kosan01(),
+        "inside_kosan02" => new kosan02(),
+        "inside_parentHouse1" => new parentHouse(momFoodType.None),
+        "inside_parentHouse2" => new parentHouse(momFoodType.MasakanMurah),
+        "inside_parentHouse3" => new parentHouse(momFoodType.MasakanMahal),
+        "Inside_Police" => new inside_police(),
+        "inside_rumah" => new house(),
+        "inside_rumah_secondFloor" => new houseUpperFloor(),
         nameof(inside_tokoSepeda) => new inside_tokoSepeda(),
         nameof(kampungHalaman) => new kampungHalaman(),
+        nameof(outdoor_downtown) => new outdoor_downtown(),
+        "Outdoor_Jembatan" => new outdoor_Jembatan(),
+        nameof(outdoor_kampus) => new outdoor_kampus(),
+        nameof(Outdoor_RumahBrandon) => new Outdoor_RumahBrandon(),
+        nameof(PantiAsuhan) => new PantiAsuhan(),
         _ => null,
     };
+
+    /// The further look that a scene has by now, when even its walls and floors have changed.
+    public static string? LookOf(string scene) => scene == "inside_hotelRusak" && hotel_ena.IsRestored ? $"{scene}+restored" : null;
 }

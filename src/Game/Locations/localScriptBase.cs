@@ -4,6 +4,8 @@ namespace CoreGame;
 public abstract class localScriptBase : Component
 {
     protected gameBase _gamebase => gameBase.instance!;
+    protected SceneFile File => Scene.First<SceneLayout>()!.File;
+    protected static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
 
     /// Runs once, when the scene has been entered.
     public virtual void executeLocalScript() { }
@@ -15,14 +17,56 @@ public abstract class localScriptBase : Component
         check();
     }
 
-    /// Shows or hides a group of pieces that the scene file names.
-    protected void Show(string group, bool shown)
+    /// Shows or hides a group of pieces that the scene file names. The ground that they take is free while they are away.
+    protected void Show(string group, bool shown) => Named("groups", group)?.Active = shown;
+
+    /// Shows or hides one object with its drawing.
+    protected void ShowThing(string name, bool shown) => Named("objects", name)?.Active = shown;
+
+    /// Puts another drawing where the scene file has the one of that name, perhaps in other colours.
+    protected void Exchange(string name, string piece, string? swap = null)
     {
-        if (Scene.Find($"/groups/{group}") is { } pieces) pieces.Active = shown;
-        else Log.Warn($"scenes/{Scene.Name}.json: there is no group \"{group}\"");
+        var line = SceneLine.All(File.Put).First(line => line.Option("name") == name);
+        Named("objects", name)?.Dress($"{piece}{line.Text[line.Piece.Length..]}{(swap == null ? "" : $" swap={swap}")}");
     }
+
+    protected T Thing<T>(string name) where T : Component => Named("objects", name)!.Get<T>()!;
+
+    /// The story has the scene for itself: the clock stands, and nothing but the place is seen.
+    protected void Lock()
+    {
+        // A story that has just begun is what all this is for
+        if (_gamebase.PopUpObject is not { Name: nameof(popupName.cutsceneInstantiator) }) _gamebase._popupmanager.CloseCurrentPopup(true);
+        _gamebase.isDisableUI = true;
+    }
+
+    protected void LockDoors()
+    {
+        foreach (var door in Scene.All<enterBuilding>()) door.SetActive(false);
+    }
+
+    protected void HideRubbish()
+    {
+        foreach (var spot in File.Rubbish.Keys) ShowThing(spot, false);
+    }
+
+    protected void SendAway(string person) => Scene.Find($"/characters/{person}")?.Destroy();
+
+    /// For whoever comes to a feast that is over.
+    protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+
+    protected static void Dismount() => (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
 
     /// Plays as soon as the scene is free.
     protected static void QueueCutscene(string name) =>
         PopUpManager.queuePopup(new cutsceneInstantiatePacket(name), runImmediately: true);
+
+    protected static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
+
+    private Entity? Named(string kind, string name)
+    {
+        var found = Scene.Find($"/{kind}/{name}");
+        if (found == null) Log.Warn($"{File.Path}: there is no \"{name}\" among the {kind}");
+        return found;
+    }
 }

@@ -10,7 +10,7 @@ public static partial class NPCPlacer
     public const string AmongThePets = "petRefresh";
     private const int SpotsAtAHouse = 3;
 
-    private static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
+    public static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
 
     /// A pet that is not a stray; at its house it stands at `coord` when that is given.
     public static void generateHousePet(petData pet, Vector2? coord = null)
@@ -45,6 +45,7 @@ public static partial class NPCPlacer
         var walker = entity.Add(new Walker());
         entity.Add(new petController(record, figure, walker));
         entity.Add(new PetLife(record, figure, walker));
+        if (pet.alias == petAlias.cat02) entity.Add(new SpinDrusel(figure));
         return entity;
     }
 

@@ -32,7 +32,7 @@ public sealed record PetNature(soundEnum Voice, float Pace, float Range, Trick P
 
     /// The cat with the rubber duck on its head.
     private static readonly PetNature drusel =
-        all[petAlias.cat02] with { Voice = soundEnum.suaraDrusel, Joy = Trick.Spin, Habits = [Trick.Spin, Trick.Sit] };
+        all[petAlias.cat02] with { Voice = soundEnum.suaraDrusel, Joy = Trick.Spin, Habits = [Trick.Sit] };
 
     /// Backs away from somebody whom it hardly knows.
     public bool IsShy { get; init; }

@@ -6,10 +6,4 @@ public sealed class carOption(SceneThing thing) : PopupCaller(thing)
     private readonly Car currentCar = Car.Of(Enum.Parse<carProfileEnum>(thing.Car!))!;
 
     public override string Caption => currentCar.Name;
-
-    public override void Start()
-    {
-        base.Start();
-        Entity.Active = currentCar.IsOwned;
-    }
 }

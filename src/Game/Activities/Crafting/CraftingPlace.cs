@@ -38,7 +38,7 @@ public sealed record CraftingPlace(string Name, string Title, craftingRecipe[] R
     ];
 
     /// How it looks, by level; 0 is not built yet.
-    public string[] Pieces { get; private init; } = ["kitchen/stove-3"];
+    public string[] Pieces { get; private init; } = ["kitchen/stove-3", "kitchen/stove-4"];
     /// What it takes to build it, and then to improve it.
     public Materials[] Costs { get; private init; } = [];
 

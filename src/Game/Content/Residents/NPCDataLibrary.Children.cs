@@ -7,6 +7,9 @@ public sealed partial class NPCDataLibrary
     private static readonly Dictionary<string, childData> children = [];
 
     public static IEnumerable<childData> Children => children.Values;
+    public static bool ChildIsPale => GameData.WIFE_ID == (int)NPCAlias.Asih && !gameBase.IsWifeAsihHuman();
+    public static childData? ChildInStroller =>
+        children.GetValueOrDefault($"stroller{(genderEnum)GameData.BABY_GENDER}{(ChildIsPale ? "Tuyul" : "")}");
 
     /// The name of a `growthStageEnum`.
     public static string getChildAge()
@@ -27,13 +30,11 @@ public sealed partial class NPCDataLibrary
     {
         var (gender, age) = ((genderEnum)GameData.BABY_GENDER, getChildAge());
         var outside = GameData.SCENE_OUTSIDE_TIROVAN.Contains(App.Scenes.Current?.Name ?? "");
-        var spirit = GameData.WIFE_ID == (int)NPCAlias.Asih && !gameBase.IsWifeAsihHuman();
-        if (outside && age is (nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler)))
-            return children.GetValueOrDefault($"stroller{gender}{(spirit ? "Tuyul" : "")}");
+        if (outside && age is (nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler))) return ChildInStroller;
 
         var atSchool = GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS && !outside
             && GameData.DAY <= (int)dayEnum.Friday && GameData.currentTime < schoolIsOut;
-        return children.GetValueOrDefault($"{(spirit ? "tuyul_" : "")}{gender}{age}{(atSchool ? "School" : "")}");
+        return children.GetValueOrDefault($"{(ChildIsPale ? "tuyul_" : "")}{gender}{age}{(atSchool ? "School" : "")}");
     }
 
     private static childData Child(ContentRecord record)

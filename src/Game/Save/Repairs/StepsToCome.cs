@@ -9,6 +9,7 @@ public static partial class QuestManager
     public static void StartJuliaQuests(bool showReminder) { }
     public static void StartJokoAsihQuest(bool showReminder) { }
     public static void LunarNewYearEvent(string npcName, bool showReminder) { }
+    public static void CheckBaskoroArrested(string npcName) { }
     public static void NormalizeLunarNewYearEvent() { }
     public static void NormalizeBaskoroEvent() { }
     public static void NormalizeBrandonEvent() { }

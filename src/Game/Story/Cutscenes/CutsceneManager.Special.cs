@@ -57,9 +57,11 @@ public sealed partial class CutsceneManager
                 Queue(popupName.useWifeClothing);
                 break;
             case SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu:
+                (Stage.localScript as Locations.inside_buTik)?.summonWifeAndChild();
                 Queue(popupName.buyWifeClothing);
                 break;
             case SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu:
+                (Stage.localScript as Locations.inside_buTik)?.summonWifeAndChild();
                 Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST);
                 break;
             case SpecialCutsceneActionEnum.getGasoline:

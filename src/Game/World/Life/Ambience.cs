@@ -24,7 +24,7 @@ public static class Ambience
         scene.Add("birds", parent: life).Add(new Birds());
         if (Places(piece => piece.Contains("flower") || piece.Contains("hibiscus"), 0) is { Length: > 0 } flowers)
             for (var i = 0; i < Math.Min(7, flowers.Length / 3 + 1); i++)
-                AddButterfly(scene, life, flowers);
+                AddCritter(scene, life, flowers[App.Random.Next(flowers.Length)]);
     }
 
     /// An animal that the layout puts somewhere.
@@ -54,10 +54,11 @@ public static class Ambience
         smoke.Add(new Smoke(k));
     }
 
-    private static void AddButterfly(Scene scene, Entity parent, Vector2[] flowers)
+    private static void AddCritter(Scene scene, Entity parent, Vector2 flower)
     {
-        var butterfly = scene.Add("butterfly", flowers[App.Random.Next(flowers.Length)], parent: parent);
-        var figure = butterfly.Add(new PersonFigure(App.Random.Next(4) == 0 ? "dragonfly" : "butterfly"));
-        butterfly.Add(new Flutter(figure, flowers));
+        var kind = App.Random.Next(4) == 0 ? "dragonfly" : "butterfly";
+        var critter = scene.Add(kind, flower + new Vector2(0, 0.8f), parent: parent);
+        var figure = critter.Add(new PersonFigure(kind));
+        critter.Add<Critter>(kind == "dragonfly" ? new Dragonfly(figure, radius: 2) : new Butterfly(figure, radius: 1.6f));
     }
 }

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// The door of a lodging: the player's own opens, others are for rent, and the house can be bought.
 public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
 {
-    private const int House = 3, FriendsNeeded = 6, HeartsNeeded = 2, QuestsNeeded = 5, DebtIsSettled = 10;
+    public const int House = 3;
+    private const int FriendsNeeded = 6, HeartsNeeded = 2, QuestsNeeded = 5, DebtIsSettled = 10;
     private static readonly NPCAlias[] owners = [NPCAlias.PakSoleh, NPCAlias.MpokLela, NPCAlias.BuTuti, NPCAlias.PakSoleh];
 
     public string sceneToLoad => Way?.To ?? "";
@@ -25,7 +26,9 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override void Start()
     {
         base.Start();
-        AddArrow();
+        if (GameData.KOSAN == LivingspaceLevel && ExtraOccasions.LeaderIsCelebrated) AddSecondSign();
+        else AddArrow();
+        NPCPortraitLibrary.PrepareAsset(livingspaceOwner.ToString());
     }
 
     public override void interactWithBuilding()
@@ -39,10 +42,14 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         else Offer($"{texts}_entryFeeStatement");
     }
 
+    /// During the celebration this door is the only way out, so it is seen from everywhere.
+    private void AddSecondSign() =>
+        Scene.Add("secondArrowObject", new(0, 2.6f), parent: Entity).Add(new Sign(Icons.Get("home"), bobs: true));
+
     /// Going home ends the celebration of the new leader, so he is asked first.
     private void GoIn()
     {
-        if (GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0) _gamebase.confirmToLeave();
+        if (ExtraOccasions.LeaderIsCelebrated) _gamebase.confirmToLeave();
         else GoThrough();
     }
 
@@ -57,14 +64,21 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
                 $"{Text("LivingSpace_friendshipNeededStatement2")}\n({friends}/{FriendsNeeded})");
         else if (quests < QuestsNeeded) Speak($"{Text("LivingSpace_QuestNeededStatement")}\n({quests}/{QuestsNeeded})");
         else Offer("LivingSpace_buyHouseStatement");
+        CheckGuidanceBuyingHouse();
+    }
+
+    /// Now the player knows what it takes, and needs no arrow to the house any more.
+    private static void CheckGuidanceBuyingHouse()
+    {
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.BuyingHouse) is not { isOtherConditionDone: false } quest) return;
-        // Now the player knows what it takes
         quest.isOtherConditionDone = true;
         QuestManager.addQuestToNewNotice(quest);
+        QuestManager.normalizeGuidanceQuestOwner();
+        ArrowPointer.DisableTarget();
     }
 
     private void Offer(string key) =>
-        _gamebase.OpenOrSay(popupName.livingspace,
+        _gamebase.InstantiatePopup(popupName.livingspace,
             new livingspacePacket(Text(key), entryFee, LivingspaceLevel, sceneToLoad, livingspaceOwner));
 
     private void Say(string key) => Speak(Text(key));

@@ -3,12 +3,18 @@ namespace CoreGame;
 /// Something that only has a story to tell.
 public class ObjectWithDescriptions(SceneThing thing) : interactiveObject(thing)
 {
-    public virtual string TextKey => $"{Scene.Name}_{Entity.Name}_interactStatement";
+    private string? storyKey;
+    private string subject = "";
+
+    public virtual string TextKey => storyKey ?? $"{Scene.Name}_{Entity.Name}_interactStatement";
 
     protected override bool WorksWithoutPower => true;
     protected override void TellLocked() { }
 
-    public override void interactWithBuilding() => _gamebase.startConversation(TextLibrary.showText(TextKey));
+    /// For a thing that changes with the story.
+    public void Describe(string textKey, string name) => (storyKey, subject) = (textKey, name);
+
+    public override void interactWithBuilding() => _gamebase.startConversation(TextLibrary.showText(TextKey, subject));
 }
 
 /// The sign at the water says more to somebody with a rod.

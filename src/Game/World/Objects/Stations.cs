@@ -4,7 +4,7 @@ namespace CoreGame;
 public class Station(SceneThing thing, popupName popup, string caption, object? packet = null) : interactiveObject(thing)
 {
     public override string Caption => TextDisplayHelper.DisplayUIText(caption);
-    public override void interactWithBuilding() => _gamebase.OpenOrSay(popup, packet);
+    public override void interactWithBuilding() => _gamebase.InstantiatePopup(popup, packet);
 }
 
 public sealed class Bed(SceneThing thing) : Station(thing, popupName.sleeping, "SLEEP")
@@ -18,7 +18,14 @@ public sealed class Bed(SceneThing thing) : Station(thing, popupName.sleeping, "
     }
 }
 
-public sealed class cookingObject(SceneThing thing) : Station(thing, popupName.cookingMenu, "COOK");
+public sealed class cookingObject(SceneThing thing) : Station(thing, popupName.cookingMenu, "COOK")
+{
+    public override void Created()
+    {
+        Entity.Dress(FormattableString.Invariant($"{CraftingPlace.Stove.PieceAt(GameData.COOKING_LEVEL)} {Position.X} {Position.Y}"));
+        base.Created();
+    }
+}
 
 /// Where something can be built. The story of a place may say what comes next there.
 public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupName.itemBuild, "BUILD")

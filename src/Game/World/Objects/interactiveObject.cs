@@ -32,6 +32,10 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     public override void Start() => entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + StandsAt) ?? Position;
 
+    /// Of several exits that belong to it, the story says which one holds.
+    public void LeadTo(string scene) =>
+        Way = Scene.First<SceneLayout>()!.File.Exits.First(exit => exit.Object == Entity.Name && exit.To == scene);
+
     /// What the object does.
     public abstract void interactWithBuilding();
 

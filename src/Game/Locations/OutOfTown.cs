@@ -1,0 +1,32 @@
+namespace CoreGame.Locations;
+
+/// A place beyond the town. Each takes what it has of these: a place to park, a fuel cart, room for a stroller, a reindeer.
+public abstract class OutOfTown : localScriptBase
+{
+    public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
+
+    protected abstract void daytimeScript();
+
+    /// The car in which the player has come is also his way back.
+    protected void ParkCar()
+    {
+        foreach (var car in Car.All) Show($"carProfile.{car.Profile}", car == Car.Current);
+    }
+
+    /// Fuel is sold once there is somebody with a garage to buy it.
+    protected void checkGerobak() => Show("gerobakBensin", GameData.KOSAN >= LivingSpace.House && GameData.GARAGE_COMPLETE);
+
+    protected void SummonStroller()
+    {
+        if (GameData.MARRIED >= 1 && GameData.BRING_FAMILY[1] >= 1 && Stroller.IsNeeded)
+            Stroller.Put(Scene, File.Points["childSpawnPoint"], isAsleep: GameData.daypart == dayPart.midnight);
+    }
+
+    /// At Christmas it takes whoever wears the red coat for its master, every other time.
+    protected void LureReindeer()
+    {
+        if (timeTool.isOnXMas() && GameData.CURRENT_COSTUME == (int)costume.Santa
+            && PetSystem.Pet(petAlias.rusa02) is { hasHome: false } && App.Random.Next(2) == 0)
+            NPCPlacer.instantiatePet(new(petAlias.rusa02, File.Points["rusa02"], NPCPlacer.EitherSide));
+    }
+}

@@ -1,0 +1,25 @@
+namespace CoreGame.Locations;
+
+/// The feast at the orphanage.
+public sealed class PantiAsuhan : localScriptBase
+{
+    public override void executeLocalScript()
+    {
+        Lock();
+        var isCooking = GameData.IDUL_ADHA_2025_EVENT[7] > 0;
+        Show("panciRendang", isCooking);
+        Show("panggangSate", isCooking);
+        removeUnWantedExtraNPC();
+    }
+
+    /// Strangers, the wife and the dead are not among the guests, and nobody is there twice.
+    private void removeUnWantedExtraNPC()
+    {
+        if (GameData.CGDATA[(int)CGenum.firstMeetMilah] < 1) SendAway(nameof(NPCAlias.Milah));
+        if (GameData.MARRIED > 0) SendAway($"{(NPCAlias)GameData.WIFE_ID}");
+        SendAway(GameData.IS_TEH_IMAS_BECOME_BACHELOR ? nameof(NPCAlias.TehImas) : nameof(NPCAlias.Imas));
+        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent)) return;
+        SendAway("MbahSen");
+        SendAway(nameof(NPCAlias.KakekSen));
+    }
+}

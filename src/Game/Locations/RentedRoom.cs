@@ -1,0 +1,16 @@
+namespace CoreGame.Locations;
+
+/// A room of a boarding house shows the furniture that the player has bought for it.
+public abstract class RentedRoom(int home) : localScriptBase
+{
+    /// The player's fridge moves with him.
+    public static string Fridge => $"furniture/fridge-{GameData.REFRIGATOR_UNIT + 1}";
+
+    public override void executeLocalScript()
+    {
+        Exchange("currentFitnessItem", PieceOf(furnitureUpgradeType.fitness));
+        Exchange("currentStudyItem", PieceOf(furnitureUpgradeType.study));
+    }
+
+    private string PieceOf(furnitureUpgradeType kind) => $"upgrades/{kind}-{GameData.FURNITURE_LEVEL[home, (int)kind] + 1}";
+}

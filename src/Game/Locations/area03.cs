@@ -1,0 +1,39 @@
+namespace CoreGame.Locations;
+
+/// The quarter of the player's house: its carts, and the day on which he is made the town's leader.
+public sealed class area03 : TownArea
+{
+    protected override void checkArea()
+    {
+        var isCelebration = ExtraOccasions.LeaderIsCelebrated;
+        var livesHere = GameData.KOSAN >= LivingSpace.House;
+        var sellsKolak = GameData.daypart == dayPart.afternoon && (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || timeTool.isOnRamadhan());
+        Show("ListObjectLeaderMC", isCelebration);
+        Show("garasiObject", !isCelebration && livesHere);
+        Show("gerobakAbuGosok", !isCelebration && livesHere && !IsDark);
+        Show("gerobakKolak", !isCelebration && sellsKolak);
+        if (isCelebration) Celebrate();
+        else BeginRamadan();
+    }
+
+    /// Only the leader's own door stays open.
+    private void Celebrate()
+    {
+        Lock();
+        LockDoors();
+        foreach (var portal in Scene.All<ScenePortal>()) portal.SetActive(false);
+        foreach (var board in Scene.All<PopupCaller>().Where(caller => GameData.IsJobSelectPopup.Contains(caller.popupToBeCalled)))
+            board.SetActive(false);
+        HideRubbish();
+        Dismount();
+    }
+
+    private void BeginRamadan()
+    {
+        if (Seen(cutsceneTitleEnum.IdulFItri2024) || !timeTool.isOnRamadhan() || GameData.daypart != dayPart.afternoon
+            || _gamebase.tutorialIsRunning || TutorialManagerGlobal.isRunning) return;
+        if (GameData.BIGEVENT[(int)BigEventTypeName.EidFitr] == 0) GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = false;
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IdulFItri2024] = 1;
+        QueueCutscene(nameof(cutsceneTitleEnum.IdulFItri2024));
+    }
+}

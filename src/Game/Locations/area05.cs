@@ -1,0 +1,39 @@
+namespace CoreGame.Locations;
+
+/// The square with the great tree, which dresses for the holidays.
+public sealed class area05 : TownArea
+{
+    private const int FestivalBegins = 19 * 60 + 50;
+
+    public override void executeLocalScript()
+    {
+        var isChristmas = timeTool.isOnXMas();
+        var isValentine = !isChristmas && timeTool.isOnValentine();
+        Show("regularTree", !isChristmas && !isValentine);
+        Show("nonXmasDecor", !isChristmas);
+        Show("XmasTree", isChristmas);
+        Show("xMasDecor", isChristmas);
+        Show("ValentineTree", isValentine);
+        Show("KFCValentineDecor", isValentine);
+        Show("McDValentineDecor", isValentine);
+        Show("bookstoreValentineDecor", isValentine);
+    }
+
+    protected override void checkArea()
+    {
+        Show("gerobakSate", GameData.DAY == (int)dayEnum.Monday && GameData.daypart == dayPart.midnight);
+        if (IsFestivalDay) CelebrateNewYear();
+    }
+
+    private void CelebrateNewYear()
+    {
+        Lock();
+        LockDoors();
+        if (GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] >= RealDate.Now.Year || Seen(cutsceneTitleEnum.Lunar2025)) return;
+        GameData.currentTime = FestivalBegins;
+        Dismount();
+        if (!CutsceneManager.CheckAndRunCutsceneManual("StartEventImlek4", runImmediately: true)) return;
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025] = 1;
+        GameData.CGDATA[(int)CGenum.LunarYear2025] = 1;
+    }
+}

@@ -1,0 +1,20 @@
+namespace CoreGame.Locations;
+
+/// The quarter of the school, where Julia is met and the goats are sold.
+public sealed class area06 : TownArea
+{
+    protected override void checkArea()
+    {
+        Show("ListObjectIdulAdha2025", timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha());
+        MeetJulia();
+    }
+
+    /// She waits for whoever has read her letter.
+    private static void MeetJulia()
+    {
+        if (NPCDataLibrary.getCharacter(NPCAlias.Julia) is not { friendshipStatus: 0 } julia
+            || !GameData.JULIA_UNKNOWN_LETTER_STATE || GameData.JULIA_HEARTQUESTSTATUS[0] != 0) return;
+        if (CutsceneManager.CheckAndRunCutsceneManual("Firstmeet_Julia", runImmediately: true))
+            (julia.friendshipStatus, julia.firstMeetCutscenePlayed) = (1, true);
+    }
+}

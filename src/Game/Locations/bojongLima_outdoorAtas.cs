@@ -1,0 +1,7 @@
+namespace CoreGame.Locations;
+
+/// The hill above the village.
+public sealed class bojongLima_outdoorAtas : OutOfTown
+{
+    protected override void daytimeScript() => LureReindeer();
+}

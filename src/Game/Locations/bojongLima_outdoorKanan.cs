@@ -1,0 +1,7 @@
+namespace CoreGame.Locations;
+
+/// The village street.
+public sealed class bojongLima_outdoorKanan : OutOfTown
+{
+    protected override void daytimeScript() => checkGerobak();
+}

@@ -1,0 +1,29 @@
+namespace CoreGame.Locations;
+
+/// In the boutique the wife waits with the child while the player chooses her clothes.
+public sealed class inside_buTik : localScriptBase
+{
+    private bool wifeIsInLocation;
+
+    private static bool ChildIsAtSchool => GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS
+        && GameData.DAY <= (int)dayEnum.Friday && OpeningHours.IsOpen(nameof(sceneName.inside_kelasSD));
+
+    /// After she has tried something on.
+    public void summonWifeAndChild()
+    {
+        if (GameData.MARRIED < 1 || GameData.WIFE_ID < 0 || wifeIsInLocation) return;
+        wifeIsInLocation = true;
+        var wife = NPCPlacer.instantiateNPC(new((NPCAlias)GameData.WIFE_ID, File.Points["wife"], Direction.front));
+        var talks = JsonConvertionHelper.GetExtraDialogesFromResource(Scene.Name, wife.Name)?.NPCDialogue ?? [];
+        wife.Get<NPCInteraction>()!.SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
+        if (Stroller.IsNeeded) Stroller.Put(Scene, File.Points["child"]);
+        else if (Stroller.HasChild && !ChildIsAtSchool && NPCDataLibrary.getChildData() != null) SummonChild();
+    }
+
+    private void SummonChild()
+    {
+        var child = Scene.Add("playerChild", File.Points["child"], "extraNPC", Scene.Reach("/characters"));
+        var look = NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild));
+        NPCPlacer.BringToLife(child, look, Direction.back).SetConversations([Stroller.Babble]);
+    }
+}

@@ -1,0 +1,14 @@
+namespace CoreGame.Locations;
+
+/// The police listen to whoever has come to report Baskoro.
+public sealed class inside_police : localScriptBase
+{
+    public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
+
+    private static void daytimeScript()
+    {
+        if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice) && GameData.BASKORO_ARRESTED_EVENT[0] == 0
+            && Seen(cutsceneTitleEnum.BaskoroArrested1) && !Seen(cutsceneTitleEnum.BaskoroArrested2))
+            QuestManager.CheckBaskoroArrested("");
+    }
+}

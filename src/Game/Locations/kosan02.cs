@@ -1,0 +1,12 @@
+namespace CoreGame.Locations;
+
+/// The room at Bu Tuti's has space for a fridge and a bicycle.
+public sealed class kosan02() : RentedRoom(home: 2)
+{
+    public override void executeLocalScript()
+    {
+        base.executeLocalScript();
+        Exchange("kulkas", Fridge);
+        Show("bikeObject", GameData.ABILITIES_DATA[(int)AbilityId.bicycle] > 0);
+    }
+}

@@ -1,0 +1,26 @@
+namespace CoreGame.Locations;
+
+public enum momFoodType { None = -1, MasakanMurah, MasakanMahal }
+
+/// Mother does not let her son leave with an empty stomach. The better her kitchen, the better the dish.
+public sealed class parentHouse(momFoodType momGiveFood) : localScriptBase
+{
+    public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
+
+    /// When a talk with her ends, once a day.
+    public void motherGiveFood()
+    {
+        if (GameData.motherHasGivingFoodToday) return;
+        GameData.motherHasGivingFoodToday = true;
+        ItemEnum[] dishes = momGiveFood switch
+        {
+            momFoodType.MasakanMurah => itemData.masakanIbu_rumahOrtuLvl2,
+            momFoodType.MasakanMahal => itemData.masakanIbu_rumahOrtuLvl3,
+            _ => [ItemEnum.Telur],
+        };
+        var dish = itemLibrary.instance.ReferenceItemList[(int)dishes[App.Random.Next(dishes.Length)]];
+        _gamebase.InstantiatePopup(popupName.generalReward, new RewardItem(dish));
+    }
+
+    private void daytimeScript() => Scene.Find("/characters/Ibu")?.Get<NPCInteraction>()?.passedData = this;
+}

@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// The cat with the duck cannot stand still for long: once in every rest it spins.
+public sealed class SpinDrusel(PetFigure figure) : Component
+{
+    private const float idleThreshold = 5;
+    private Vector2 lastPosition;
+    private float idleTime;
+    private bool hasPlayedSpin;
+
+    public override void Frame()
+    {
+        if (!GameData.DRUSEL_INDICATOR || gameBase.instance?.PopUpObject is not { IsQuickBelt: true }) return;
+        if (Position != lastPosition) (lastPosition, idleTime, hasPlayedSpin) = (Position, 0, false);
+        else if ((idleTime += App.Time.Delta) >= idleThreshold && !hasPlayedSpin)
+        {
+            hasPlayedSpin = true;
+            soundLibrary.playSound(soundEnum.suaraDrusel);
+            figure.Do(Trick.Spin);
+        }
+    }
+}

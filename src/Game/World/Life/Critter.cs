@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// Something small that flies about one place, by day only.
+public abstract class Critter(PersonFigure figure, float radius) : Component
+{
+    private Vector2 center;
+
+    /// The point of its circle towards which it flies.
+    public Vector2 target { get; private set; }
+    protected abstract float moveSpeed { get; }
+    /// It turns round only when it flies sideways faster than this.
+    protected virtual float TurnsAt => 0;
+
+    public override void Created()
+    {
+        (figure.IsWalking, figure.Speed, figure.Lift) = (true, 0.9f, 1);
+        target = center = Position;
+    }
+
+    public override void Frame()
+    {
+        figure.Visible = !Scene.View.Scenery.Light.LampsOn;
+        Steer();
+        var (way, reach) = (target - Position, moveSpeed * App.Time.Delta);
+        var step = way.Length() <= reach ? way : Vector2.Normalize(way) * reach;
+        Position += step;
+        if (Math.Abs(step.X) > TurnsAt * App.Time.Delta) figure.Facing = step.X > 0 ? Direction.right : Direction.left;
+    }
+
+    protected abstract void Steer();
+
+    /// 0 is straight up, and the angle grows clockwise.
+    protected void Aim(float angle) => target = center + radius * new Vector2(MathF.Sin(angle), MathF.Cos(angle));
+}

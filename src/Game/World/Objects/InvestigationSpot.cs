@@ -1,0 +1,47 @@
+namespace CoreGame;
+
+/// Something to look at that hides evidence while a story asks for it.
+public sealed class InvestigationSpot(SceneThing thing) : ObjectWithDescriptions(thing)
+{
+    private readonly HiddenObjectName toInvestigation = Enum.Parse<HiddenObjectName>(thing.Investigation!);
+    private Entity hiddenObject = null!;
+
+    private bool HoldsEvidence => toInvestigation switch
+    {
+        HiddenObjectName.Area01 => IsSought(CommonQuestType.BaskoroQuest2, ItemEnum.SidikJari_questOnly),
+        HiddenObjectName.RumahPlayer => IsSought(CommonQuestType.BaskoroQuest5, ItemEnum.nameTagGedung_questOnly),
+        HiddenObjectName.Area01Brankas =>
+            QuestManager.GetGuidanceQuest(GuidanceQuestType.FindOlderSenDocument) is { isOtherConditionDone: true },
+        _ => false,
+    };
+
+    public override void Start()
+    {
+        base.Start();
+        hiddenObject = Scene.Add("hiddenObject", new(0, 1.6f), parent: Entity);
+        hiddenObject.Add(new Sign(Icons.Get("notice"), bobs: true));
+        _gamebase.OnPostSceneStart += CheckInvestigationObject;
+    }
+
+    public override void interactWithBuilding()
+    {
+        if (!hiddenObject.Active)
+        {
+            base.interactWithBuilding();
+            return;
+        }
+        var place = _gamebase.playerObject!.WorldPosition;
+        var search = new HiddenObjectPacket(toInvestigation, Scene.Name, place) { positionInMinigame = place };
+        _gamebase.InstantiatePopup(popupName.NPCOption,
+            new NPCOptionPacket { hiddenObjectPacket = search, buttonIdentifierList = [new("", new HiddenObjectAspect(search))] });
+    }
+
+    private void CheckInvestigationObject()
+    {
+        hiddenObject.Active = HoldsEvidence;
+        if (hiddenObject.Active && toInvestigation == HiddenObjectName.Area01 && !ArrowPointer.IsActive) _gamebase.ShowWayTo(this);
+    }
+
+    private static bool IsSought(CommonQuestType quest, ItemEnum evidence) =>
+        QuestManager.isAnyCommonQuestTaken(quest) && itemLibrary.getTotalItemCount(evidence) == 0;
+}
