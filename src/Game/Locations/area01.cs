@@ -1,14 +1,12 @@
 namespace CoreGame.Locations;
 
 /// The village of Melati, and the day on which its people are driven out.
-public sealed class area01 : localScriptBase
+public sealed class area01 : TownArea
 {
     private const int NineInTheMorning = 540, TiredFrom = 30;
     private bool hasBegun;
 
-    public override void Start() => _gamebase.onDaytimeChangeDelegate += checkArea;
-
-    public void checkArea()
+    protected override void checkArea()
     {
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
         if (isEvictionDay) (GameData.currentTime, _gamebase.isIndoor) = (NineInTheMorning, true);
@@ -46,11 +44,10 @@ public sealed class area01 : localScriptBase
     /// Nobody searches, fishes or strolls here on such a day.
     private void Empty()
     {
-        foreach (var spot in Scene.First<SceneLayout>()!.File.Rubbish.Keys) Scene.Find("/objects/" + spot)?.Active = false;
+        HideRubbish();
         Scene.Find("/objects/sungai")?.Active = false;
-        _gamebase._popupmanager.CloseCurrentPopup(true);
-        _gamebase.isDisableUI = true;
-        if (GameData.WIFE_ID != (int)NPCAlias.Milah) Scene.Find($"/characters/{NPCAlias.Milah}")?.Destroy();
+        Lock();
+        if (GameData.WIFE_ID != (int)NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
     }
 
     /// One visit tells one story once.
@@ -60,6 +57,4 @@ public sealed class area01 : localScriptBase
         hasBegun = true;
         QueueCutscene(cutscene);
     }
-
-    private static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
 }

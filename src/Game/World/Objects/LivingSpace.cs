@@ -44,7 +44,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
 
     /// During the celebration this door is the only way out, so it is seen from everywhere.
     private void AddSecondSign() =>
-        Scene.Add("secondArrowObject", new(0, 2.6f), parent: Entity).Add(new Sign(Icons.Get("home"), bobs: true));
+        Scene.Add("secondArrowObject", new(0, 2.6f), parent: Entity).Add(new Sign(Icons.Get("notice"), bobs: true));
 
     /// Going home ends the celebration of the new leader, so he is asked first.
     private void GoIn()

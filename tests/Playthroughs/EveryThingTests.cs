@@ -1,0 +1,89 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// Whatever a player can point at has an answer of its own.
+public sealed class EveryThingTests : IDisposable
+{
+    /// What the game does not have yet: apartments and the wife's business.
+    private static readonly string[] stillToCome =
+    [
+        "inside_rumah_secondFloor/wiferoomBuildingPoint", "inside_rumah_secondFloor/WifeRoomPoint",
+    ];
+
+    private readonly Player player = Habits.AfterTheOpening();
+    private readonly Habits he;
+
+    public EveryThingTests() => he = new(player);
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData("newcomer", 200)]
+    [InlineData("father", 220)]
+    public void Nothing_puts_the_player_off(string who, int thingsAtLeast)
+    {
+        if (who == "father") BecomeAFatherWhoHasBuiltEverything();
+        var (faults, used) = (new List<string>(), 0);
+        foreach (var scene in SceneFile.Names.Where(IsEveryday))
+        {
+            Enter(scene);
+            foreach (var name in Things().OrderBy(thing => thing is enterBuilding or LivingSpace).Select(thing => thing.Entity.Name).ToArray())
+            {
+                if (!player.IsFreeIn(scene) || gameBase.instance!._blackscreenPhase != blackScreenPhase.none) Enter(scene);
+                used++;
+                if (FaultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault && !stillToCome.Contains($"{scene}/{name}"))
+                    faults.Add($"{scene}/{name} {fault}");
+            }
+        }
+        Assert.True(faults.Count + player.Errors.Count == 0, string.Join('\n', faults.Concat(player.Errors)));
+        Assert.InRange(used, thingsAtLeast, int.MaxValue);
+    }
+
+    private static bool IsEveryday(string scene) =>
+        !scene.Contains('+') && SceneFile.Load(scene) is { Kind: "town" or "village" or "home" or "shop" or "public", Walk: true };
+
+    private static void BecomeAFatherWhoHasBuiltEverything()
+    {
+        DataLoader.adjustTestingSceneData();
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);
+        (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
+        (GameData.CHILD_GROWTHLEVEL, GameData.CHILD_ABILITY) = (GameData.MAXCHILD_GROWTHLEVEL, [2, 1, 0]);
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, 0, 1);
+        GameData.CHILDROOM_COMPLETE = GameData.COW_HOUSE_COMPLETE = GameData.PARENT_HOUSE_COMPLETE[1] = true;
+    }
+
+    /// Objects, and the people who stand in for them at counters and doors.
+    private IEnumerable<ITappable> Things() => player.Scene.Entities
+        .Where(entity => entity is { ActiveInScene: true, Tag: "interactiveObject" or "extraNPC" })
+        .Select(entity => entity.Get<ITappable>()).OfType<ITappable>();
+
+    private void Enter(string scene)
+    {
+        (GameData.currentTime, GameData.energy, GameData.passedData) = (16 * 60, 100, null);
+        GameData.popupQueue.Clear();
+        var before = player.Scene;
+        App.Scenes.Load(scene);
+        player.Until(() => player.Scene != before, scene, 5);
+        he.ReadOn();
+        if (player.Scene.Name != scene) Enter(scene);
+    }
+
+    private string? FaultOf(ITappable thing)
+    {
+        var game = gameBase.instance!;
+        game._popupmanager.CloseCurrentPopup(false);
+        thing.Use();
+        player.Wait(0.05f);
+        var (popup, standIn) = (game.PopUpObject, TextLibrary.showText("tX_notToday"));
+        var putsOff = popup is DialogueSystem talk ? talk.currentSentence == standIn
+            : popup?.Tree().Any(widget => widget.VisibleText == standIn) == true;
+        var answers = popup is { IsQuickBelt: false } || game._blackscreenPhase != blackScreenPhase.none || player.Scene != game.Scene
+            // The secret store keeps silent on purpose
+            || thing is enterBuilding { sceneToLoad: nameof(sceneName.inside_secretStore) };
+        game._popupmanager.CloseCurrentPopup(false);
+        return putsOff ? "puts him off" : answers ? null : "does nothing";
+    }
+}
