@@ -32,10 +32,8 @@ public static class LocalScripts
         "inside_rumah_secondFloor" => new houseUpperFloor(),
         nameof(inside_tokoSepeda) => new inside_tokoSepeda(),
         nameof(kampungHalaman) => new kampungHalaman(),
-        nameof(outdoor_downtown) => new outdoor_downtown(),
+        "outdoor_downtown" or "outdoor_kampus" or "Outdoor_RumahBrandon" => new Roadside(),
         "Outdoor_Jembatan" => new outdoor_Jembatan(),
-        nameof(outdoor_kampus) => new outdoor_kampus(),
-        nameof(Outdoor_RumahBrandon) => new Outdoor_RumahBrandon(),
         nameof(PantiAsuhan) => new PantiAsuhan(),
         _ => null,
     };

@@ -5,6 +5,7 @@ public sealed class house : localScriptBase
 {
     /// How many things each piece of the nursery takes until it is finished.
     private const int CribDone = 3, ShelfDone = 5, ToyboxDone = 8;
+    private static readonly Vector2 herSide = new(0.62f, 0.4f);
 
     private static bool BabyIsBorn => GameData.WIFE_HASBABY && Stroller.HasChild;
     private static bool ChildWalks => GameData.CHILD_GROWTHLEVEL >= GameData.ChildtoddlerLevel;
@@ -34,7 +35,7 @@ public sealed class house : localScriptBase
         Show("bachelorThings", GameData.MARRIED < 1);
         Show("wifeThings", GameData.MARRIED >= 1);
         Show("childThings", BabyIsBorn && ChildWalks);
-        Show("blanket", GameData.daypart == dayPart.midnight && NPCPlacer.IsInScene((NPCAlias)GameData.WIFE_ID));
+        TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") : null);
         Show("RoomCupBoard", !NurseryIsUsed);
         Show("babyCarpet", NurseryIsUsed);
         Exchange("kulkas", RentedRoom.Fridge);
@@ -42,6 +43,15 @@ public sealed class house : localScriptBase
         Furnish("babyShelf", Shelf(GameData.BABY_ROOMREQLEVEL[1]));
         Furnish("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[2]));
         LookForWife();
+    }
+
+    /// The wife lies between the bed and its blanket.
+    private void TuckIn(Entity? wife)
+    {
+        Show("blanket", wife != null);
+        if (wife?.Get<PersonFigure>() is not { } figure) return;
+        wife.WorldPosition = Thing<Bed>("kasur").Position + herSide;
+        (figure.Facing, figure.Pose, figure.Lift) = (Direction.front, "sleep", herSide.Y - 0.02f);
     }
 
     private void Furnish(string name, (string Piece, string TextKey) state, string? swap = null)

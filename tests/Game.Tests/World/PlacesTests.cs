@@ -91,6 +91,7 @@ public sealed class PlacesTests : SceneTest
         var plan = Construction.Of(target)!;
         (GameData.CHILDROOM_COMPLETE, GameData.CHILD_ABILITY) = (plan.Toy != null, [1, 1, 1]);
         (GameData.PARENT_HOUSE_COMPLETE[0], GameData.STORY_JOKOASIH[1]) = (target == itemToBuild.parentHouse2, 1);
+        Array.Fill(GameData.EVENT_COMPLETED, 1);
         QuestManager.takenChildGrowthQuest = [new() { questType = ChildGrowthQuestType.buildRoom }];
         itemBuildingCaller? Opener() => Here.All<itemBuildingCaller>().LastOrDefault(one => one.toBuild == target && one.Entity.ActiveInScene);
 
@@ -163,7 +164,8 @@ public sealed class PlacesTests : SceneTest
     [InlineData("2025-04-20", "inside_gereja", "listOfEasterDecoration", "listOfChristmasDecoration")]
     public void Places_dress_for_their_holidays(string date, string scene, string shown, string hidden)
     {
-        SetDate(DateTime.Parse(date, CultureInfo.InvariantCulture));
+        App.Clock.Start = DateTime.Parse(date, CultureInfo.InvariantCulture);
+        RealDate.Take(true, App.Clock.Now);
         GameData.LUNAR_EVENT[1] = 1;
         Open(scene);
         Assert.Equal((true, false), (IsShown(shown), IsShown(hidden)));
@@ -184,6 +186,7 @@ public sealed class PlacesTests : SceneTest
     public void The_eviction_begins_although_the_scene_is_locked()
     {
         (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent]) = (true, 1);
+        foreach (var resident in NPCDataLibrary.NPCDataList) resident.friendshipStatus = 1;
         App.Scenes.Load("area01");
         Until(() => CutsceneManager.instance?.Playing == "LandLordEvent");
     }
