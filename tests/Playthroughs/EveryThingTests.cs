@@ -33,7 +33,8 @@ public sealed class EveryThingTests : IDisposable
         foreach (var scene in SceneFile.Names.Where(IsEveryday))
         {
             Enter(scene);
-            foreach (var name in Things().OrderBy(thing => thing is enterBuilding or LivingSpace).Select(thing => thing.Entity.Name).ToArray())
+            var doorsLast = Things().OrderBy(thing => thing is enterBuilding or LivingSpace);
+            foreach (var name in doorsLast.Select(thing => thing.Entity.Name).ToArray())
             {
                 if (!player.IsFreeIn(scene) || gameBase.instance!._blackscreenPhase != blackScreenPhase.none) Enter(scene);
                 used++;

@@ -35,8 +35,8 @@ public abstract class localScriptBase : Component
     /// The story has the scene for itself: the clock stands, and nothing but the place is seen.
     protected void Lock()
     {
-        // A story that has just begun is what all this is for
-        if (_gamebase.PopUpObject is not { Name: nameof(popupName.cutsceneInstantiator) }) _gamebase._popupmanager.CloseCurrentPopup(true);
+        // The talk of a running story stays open
+        if (!_gamebase.cutSceneIsRunning) _gamebase._popupmanager.CloseCurrentPopup(true);
         _gamebase.isDisableUI = true;
     }
 

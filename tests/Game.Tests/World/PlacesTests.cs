@@ -72,7 +72,8 @@ public sealed class PlacesTests : SceneTest
         Open("inside_rumah");
         At(hour);
         Assert.True(IsShown("crib"));
-        Assert.Equal(($"baby/{piece}", $"tX_houseBabycribDesc{text}"), (PieceOf("crib"), Find<ObjectWithDescriptions>("/objects/crib").TextKey));
+        Assert.Equal($"baby/{piece}", PieceOf("crib"));
+        Assert.Equal($"tX_houseBabycribDesc{text}", Find<ObjectWithDescriptions>("/objects/crib").TextKey);
     }
 
     [Theory]
@@ -93,7 +94,8 @@ public sealed class PlacesTests : SceneTest
         (GameData.PARENT_HOUSE_COMPLETE[0], GameData.STORY_JOKOASIH[1]) = (target == itemToBuild.parentHouse2, 1);
         Array.Fill(GameData.EVENT_COMPLETED, 1);
         QuestManager.takenChildGrowthQuest = [new() { questType = ChildGrowthQuestType.buildRoom }];
-        itemBuildingCaller? Opener() => Here.All<itemBuildingCaller>().LastOrDefault(one => one.toBuild == target && one.Entity.ActiveInScene);
+        itemBuildingCaller? Opener() =>
+            Here.All<itemBuildingCaller>().LastOrDefault(one => one.toBuild == target && one.Entity.ActiveInScene);
 
         Open(scene);
         Controller.GoAndUse(Opener()!);
@@ -134,7 +136,8 @@ public sealed class PlacesTests : SceneTest
         HasBaby(NPCAlias.Nabila, 0);
         (GameData.BRING_FAMILY, GameData.GARAGE_COMPLETE, GameData.currentCarProfile) = ([1, 1], true, carProfileEnum.junkcar);
         Open("outdoor_downtown");
-        Assert.Equal([true, false, true, true], ((string[])["carProfile.junkcar", "carProfile.normalcar", "mobil", "gerobakBensin"]).Select(IsShown));
+        Assert.True(IsShown("carProfile.junkcar") && IsShown("mobil") && IsShown("gerobakBensin"));
+        Assert.False(IsShown("carProfile.normalcar"));
         Assert.NotNull(Here.Find("/characters/baby"));
         At(22);
         Assert.Equal((false, true), (Here.Find("/characters/baby") != null, Here.Find("/characters/babySleep") != null));
@@ -177,18 +180,19 @@ public sealed class PlacesTests : SceneTest
         (GameData.KOSAN, GameData.BRANDON_ARRESTED_EVENT[8]) = (3, 1);
         Open("area03");
         Assert.True(Controller.isDisableUI);
-        Assert.Equal(["rumah"], Here.All<interactiveObject>().Where(one => one is { IsLocked: false, Entity.ActiveInScene: true, LeadsTo: not null })
-            .Select(one => one.Entity.Name));
+        var ways = Here.All<interactiveObject>().Where(one => one is { IsLocked: false, Entity.ActiveInScene: true, LeadsTo: not null });
+        Assert.Equal("rumah", Assert.Single(ways).Entity.Name);
         Assert.NotNull(Here.Find("/objects/rumah/secondArrowObject"));
     }
 
     [Fact]
     public void The_eviction_begins_although_the_scene_is_locked()
     {
-        (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent]) = (true, 1);
-        foreach (var resident in NPCDataLibrary.NPCDataList) resident.friendshipStatus = 1;
+        Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.LandLordEvent);
+        GameData.LANDLORD_EVENT_FIRSTDAY = true;
         App.Scenes.Load("area01");
-        Until(() => CutsceneManager.instance?.Playing == "LandLordEvent");
+        Until(() => Popup == nameof(popupName.conversation));
+        Assert.Equal(("LandLordEvent", true), (CutsceneManager.instance!.Playing, Controller.isDisableUI));
     }
 
     [Fact]
