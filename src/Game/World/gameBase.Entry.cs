@@ -40,10 +40,10 @@ public sealed partial class gameBase
         Call(OnPostSceneStart);
     }
 
-    /// A first meeting in pictures is not interrupted by a heart event.
+    /// Neither the story that the place has just begun nor a first meeting in pictures is interrupted.
     private void PlayWhatIsDue()
     {
-        if (CutsceneManager.checkIntroCutscene() | CutsceneManager.checkSecondDate()) return;
+        if ((cutSceneIsRunning || CutsceneManager.checkIntroCutscene()) | CutsceneManager.checkSecondDate()) return;
         if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
     }
 
