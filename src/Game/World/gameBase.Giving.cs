@@ -3,14 +3,14 @@ namespace CoreGame;
 /// Things that are dragged from the bag into the world.
 public sealed partial class gameBase
 {
-    /// Gives the item to whoever stands in front at a place; false when nobody is there who takes things.
+    /// Gives the item to whoever stands at a place; false when nobody is there who takes things.
     public bool GiveAt(Vector2 place, InventoryItemBase item, int backpackIndex, Entity? meant = null)
     {
         var people = Scene.All<Visual>().Where(figure => figure.IsActive && figure.Entity.Tag.Length > 0 && figure.Bounds.Contains(place))
             .Where(figure => meant == null || figure.Entity == meant);
-        // The player does not stand in the way of what he cannot use
+        // The player does not stand in the way of what he cannot use, nor of what is aimed at the cat behind his head
         foreach (var somebody in people.OrderBy(figure => figure.Entity == playerObject && !IsForPlayer(item))
-                     .ThenBy(figure => figure.Depth).Select(figure => figure.Entity))
+                     .ThenBy(figure => Vector2.Distance(figure.Bounds.Center, place)).Select(figure => figure.Entity))
             if (somebody.Tag == "Player")
             {
                 ConsumeItem(item, backpackIndex);
