@@ -39,7 +39,8 @@ public sealed class InvestigationSpot(SceneThing thing) : ObjectWithDescriptions
     private void CheckInvestigationObject()
     {
         hiddenObject.Active = HoldsEvidence;
-        if (hiddenObject.Active && toInvestigation == HiddenObjectName.Area01 && !ArrowPointer.IsActive) _gamebase.ShowWayTo(this);
+        if (hiddenObject.Active && toInvestigation == HiddenObjectName.Area01 && !ArrowPointer.IsActive)
+            ArrowPointer.SetTarget(sceneName.area01, GetEntryPoint());
     }
 
     private static bool IsSought(CommonQuestType quest, ItemEnum evidence) =>
