@@ -31,8 +31,8 @@ public sealed class ErrandRoundTests : IDisposable
         Assert.Equal([errand], QuestManager.takenDailyQuest);
 
         DataLoader.addItem(fish);
-        player.Walk(gameBase.instance!.playerObject!.WorldPosition + new System.Numerics.Vector2(1, -2));
         player.Wait(1);
+        // Onto the name over his head
         player.Drag(TextLibrary.showText(fish.itemName), "Tio");
         player.Wait(4);
         he.ReadOn();

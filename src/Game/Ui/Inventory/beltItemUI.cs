@@ -7,6 +7,7 @@ public sealed class beltItemUI : InventoryPopup
     /// So many places have a number key.
     public const int Keys = 9;
     private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130;
+    private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);
     private readonly Row beltUI;
     private Hud? hud;
     private KeyDrag? carried;
@@ -51,10 +52,16 @@ public sealed class beltItemUI : InventoryPopup
         if (draggedItem is not { } item || BagLessons.ForbidsDropsInTheWorld) return;
         if (_gamebase.GetSceneName() == nameof(sceneName.IdulAdhaScene)) return;
         var isTaken = tutorialManager.WantsADrag ? tutorialManager.instance!.Handover?.Drop(place, item, inventoryDragIndex) == true
-            : _gamebase.GiveAt(place, item, inventoryDragIndex, meant);
+            : _gamebase.GiveAt(place, item, inventoryDragIndex, meant) || GiveBelow(place, item);
         if (isTaken) clearData();
         else soundLibrary.playSound(soundEnum.itemDrop);
     }
+
+    /// What is dropped where somebody's sign or name stands is meant for him.
+    private bool GiveBelow(Vector2 place, InventoryItemBase item) =>
+        _gamebase.Scene.All<NPCInteraction>().FirstOrDefault(person => person.IsActive && overHead.Contains(place - person.Top))
+            is { Entity: var somebody }
+        && _gamebase.GiveAt(somebody.WorldPosition + Handover.Chest, item, inventoryDragIndex, somebody);
 
     protected override void Update()
     {
