@@ -10,10 +10,8 @@ public sealed class EveryThingTests : IDisposable
     /// What the game does not have yet: apartments, the wife's business and wardrobe, and the shooting gallery.
     private static readonly string[] stillToCome =
     [
-        "inside_lobby/resepsionis", "inside_lobby/lift", "inside_lobby/penjagaApartment",
+        "inside_lobby/lift", "inside_rumah/lemariIstri", "inside_arcade/galeriTembak",
         "inside_rumah_secondFloor/wiferoomBuildingPoint", "inside_rumah_secondFloor/WifeRoomPoint",
-        "inside_buTik/kasir", "inside_buTik/penjagaToko", "inside_rumah/lemariIstri",
-        "inside_arcade/galeriTembak",
     ];
 
     private readonly Player player = Habits.AfterTheOpening();

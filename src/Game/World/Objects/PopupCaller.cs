@@ -10,7 +10,8 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
 
     public override string Caption => popupToBeCalled switch
     {
-        popupName.cupboard => TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE),
+        popupName.cupboard or popupName.refrigatorPopUp or popupName.refrigatorWarungPopUp =>
+            TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE),
         popupName.bathingPopup => TextLibrary.showText("UIX_BATH"),
         popupName.peeingPopup => TextLibrary.showText("UIX_TOILET"),
         popupName.praying => TextLibrary.showText("UIX_PRAY"),
@@ -50,7 +51,8 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         if (popupToBeCalled == popupName.buyTokobuku && CollectsRent(Scene.Name, "anakMagang")) return;
         if (popupToBeCalled == popupName.buyApartmentPopup && CollectsRent(nameof(sceneName.inside_pentHouse), "penjagaApartment")) return;
         // Where nothing is sold, there is still somebody to talk to
-        if (popupToBeCalled == popupName.blackscreen && Attendant is { } attendant) attendant.Use();
+        var sellsNothing = popupToBeCalled == popupName.blackscreen || !PopupTemplates.Has(popupToBeCalled);
+        if (sellsNothing && Attendant is { } attendant) attendant.Use();
         else _gamebase.OpenOrSay(popupToBeCalled);
     }
 

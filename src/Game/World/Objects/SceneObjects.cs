@@ -15,7 +15,6 @@ public static class SceneObjects
         [nameof(FarmYard)] = thing => new FarmYard(Livestock.Of(thing)),
         [nameof(fishingPlace)] = thing => new fishingPlace(thing),
         [nameof(fishingPlaceHint)] = thing => new fishingPlaceHint(thing),
-        [nameof(FrontDesk)] = thing => new FrontDesk(thing),
         [nameof(gardenSlotObject)] = thing => new gardenSlotObject(thing),
         [nameof(InvestigationSpot)] = thing => new InvestigationSpot(thing),
         [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),
