@@ -49,6 +49,17 @@ public sealed class PlacesTests : SceneTest
         Assert.DoesNotContain(things.Split(' '), IsShown);
     }
 
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(16, true)]
+    public void The_compote_seller_comes_and_goes_with_his_cart(int hour, bool isThere)
+    {
+        GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = true;
+        Open("area03");
+        At(hour);
+        Assert.Equal((isThere, isThere), (IsShown("gerobakKolak"), Here.Find("/characters/penjualKolak") != null));
+    }
+
     [Fact]
     public void A_room_shows_its_own_furniture_and_the_fridge()
     {

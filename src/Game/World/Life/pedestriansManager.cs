@@ -71,8 +71,8 @@ public sealed class pedestriansManager(SceneFile file) : Component
     /// Some evenings belong to the story.
     private bool IsAllowed => file.Kind != "village" && !quietScenes.Contains(file.Name) && file.Name switch
     {
-        "area01" => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] < 1 || !GameData.LANDLORD_EVENT_FIRSTDAY,
-        "area03" => GameData.BRANDON_ARRESTED_EVENT[8] < 1 || GameData.BRANDON_ARRESTED_EVENT[9] != 0,
+        "area01" => !ExtraOccasions.IsEviction,
+        "area03" => !ExtraOccasions.LeaderIsCelebrated,
         "area05" => !timeTool.isLunarNewYear() || GameData.LUNAR_EVENT[8] != 1 || GameData.LUNAR_EVENT[9] != 0,
         _ => true,
     };
