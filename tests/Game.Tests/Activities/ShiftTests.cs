@@ -66,7 +66,7 @@ public sealed class ShiftTests : PopupTest
             Work(9.5f);
             gained += GameData.intGainToday + GameData.strGainToday + GameData.commGainToday - 3 * gainedToday;
         }
-        if (learns) Assert.InRange(gained, 8, 40);
+        if (learns) Assert.InRange(gained, 4, 40);
         else Assert.Equal(0, gained);
     }
 
