@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The player agrees to help. An offer that is gone by now changes nothing.
 public static partial class QuestManager
 {
-    private const int HoursForBreakfast = 60;
+    private const int MinutesInTheMorning = 60;
 
     public static void Accept(Quest quest, QuestManagerType type)
     {
@@ -26,7 +26,7 @@ public static partial class QuestManager
         quest.activeDuration = quest.activeDurationCount = quest.questType == ChildSchoolQuestType.giveTools ? 2 : 1;
         // Breakfast and the way to school cannot wait
         (quest.foodTimeTaken, quest.deliveryTimeTaken) = (GameData.currentTime, GameData.currentTime);
-        (quest.foodTimeMax, quest.deliveryTimeMax) = (HoursForBreakfast, HoursForBreakfast);
+        (quest.foodTimeMax, quest.deliveryTimeMax) = (MinutesInTheMorning, MinutesInTheMorning);
         if (quest.questType == ChildSchoolQuestType.deliveryHelp) GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = true;
     }
 

@@ -45,6 +45,16 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    private void ReadAllThatWaits()
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            Stage.isDisableUI = false;
+            Press(Key.Enter);
+            Host.Run(0.1f);
+        }
+    }
+
     [Fact]
     public void An_errand_is_offered_done_and_paid_once()
     {
@@ -85,13 +95,44 @@ public sealed class QuestPopupTests : StoryStage
         Assert.IsType<EndQuestPopup>(Stage.PopUpObject);
         if (byScene) GoTo("area02");
         else Stage.InstantiatePopup(popupName.generalNotice, "A dog barks");
-        for (var i = 0; i < 30; i++)
-        {
-            Stage.isDisableUI = false;
-            Press(Key.Enter);
-            Host.Run(0.1f);
-        }
+        ReadAllThatWaits();
         Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
+    }
+
+    /// The last words have only just opened when the player is sent elsewhere, so they are said again there.
+    [Fact]
+    public void Last_words_that_are_cut_off_at_once_are_not_paid_twice()
+    {
+        Taken();
+        QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _);
+        Stage._popupmanager.CloseForLeaving();
+        GoTo("area02");
+        ReadAllThatWaits();
+        Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
+    }
+
+    /// After a second date both the check of all steps and her last words find the step done.
+    [Fact]
+    public void A_step_that_ends_in_two_ways_is_paid_once()
+    {
+        var step = QuestManager.Give(GuidanceQuestType.DatingAnyGirls)!;
+        NPCDataLibrary.getCharacter(NPCAlias.Isma)!.secondDateCompleted = true;
+        QuestManager.checkCurrentGuidanceQuest();
+        QuestManager.finishGuidanceQuest(step);
+        ReadAllThatWaits();
+        Assert.Equal(step.rewardMoney.Sum(), GameData.money);
+    }
+
+    [Fact]
+    public void Pak_Tatang_himself_names_the_dishes_for_the_journey()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Sarah);
+        Stage.InstantiatePopup(popupName.buyTatang);
+        Host.Run(0.3f);
+        ((BuyMenuTatang)Stage.PopUpObject!).inventorySelected(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.travelPaket], 0, -1, -1);
+        Host.Run(0.3f);
+        Assert.Contains(NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!.GetName, Seen);
+        Assert.Contains(itemLibrary.GetItemName(ItemEnum.Gudeg), Seen);
     }
 
     [Fact]

@@ -45,6 +45,7 @@ public sealed class EndQuestPopup : DialogueSystem
     protected override void Removed()
     {
         base.Removed();
-        if (!isOver && gameBase.instance == _gamebase) QuestManager.ShowSoon(popupName.questReward, finished, isForce: false);
+        if (isOver || gameBase.instance != _gamebase || _popupmanager.ShowsAgain) return;
+        QuestManager.ShowSoon(popupName.questReward, finished, isForce: false);
     }
 }

@@ -61,6 +61,8 @@ public sealed class StartQuestPopup : QuestTalk
         _popupmanager.BeforeQueue(() =>
         {
             closeMenu();
+            // The quest arrives on the phone
+            soundLibrary.playSound(soundEnum.electronicOpen);
             accept();
             QuestManager.QuestRefresh();
         });

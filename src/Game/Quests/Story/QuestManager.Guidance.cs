@@ -40,6 +40,8 @@ public static partial class QuestManager
     /// Leads to the reward, mostly over some last words.
     public static void finishGuidanceQuest(GuidanceQuest quest)
     {
+        // The check of all steps may have found it done already
+        GameData.popupQueue.RemoveAll(packet => packet is ReachedStepPacket reached && reached.Step == quest);
         RemoveGuidanceQuest(quest);
         ShowSoon(EndOf(quest), quest);
     }

@@ -47,7 +47,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (item.libraryIndex != (int)ItemEnum.travelPaket) base.inventorySelected(item, index, coinOverride, couponOverride);
-        else _gamebase.OpenOrSay(popupName.startQuest,
-            new giveQuestAspect(new CommonQuest { questType = CommonQuestType.QuestTravelPaket }, QuestManagerType.None));
+        else if (QuestManager.PaketTravelCommonQuest() is { } favour)
+            _gamebase.InstantiatePopup(popupName.startQuest, new giveQuestAspect(favour, QuestManagerType.None));
     }
 }

@@ -32,7 +32,7 @@ public sealed class questSlotScript : Widget
     }
 
     public void displayQuestSlot(jobBase job, bool isComplete) =>
-        Show(null, TextDisplayHelper.translateJobName(job.jobName.ToString()), "", isComplete);
+        Show(PieceLibrary.Picture("decor/job-board"), "", TextDisplayHelper.translateJobName(job.jobName.ToString()), isComplete);
 
     public void displayQuestSlot(int moneyAmount, bool isComplete) =>
         Show(Icons.Get("coin"), "", $"Rv {moneyAmount}", isComplete);
@@ -51,8 +51,7 @@ public sealed class questSlotScript : Widget
 
     public void displayQuestSlot(RewardType rewardType, bool isComplete)
     {
-        var isFridge = rewardType == RewardType.RefrigatorAccess;
-        Show(null, isFridge ? TextLibrary.showText("tx_rewardFridge") : descriptionText.Text, "", isComplete);
+        if (rewardType == RewardType.RefrigatorAccess) Show(Icons.Get("fridge"), "", TextLibrary.showText("tx_rewardFridge"), isComplete);
     }
 
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Card(tile), middle);

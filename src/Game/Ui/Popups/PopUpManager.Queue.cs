@@ -50,8 +50,11 @@ public sealed partial class PopUpManager
     public void CloseForLeaving()
     {
         isLeaving = true;
-        CloseCurrentPopup(gotoNextQueue: shown == null || shownAt < App.Time.Seconds);
+        CloseCurrentPopup(gotoNextQueue: !ShowsAgain);
     }
+
+    /// The popup from the queue is being cut off unseen, and comes again in the next scene.
+    public bool ShowsAgain => isLeaving && shown != null && shownAt >= App.Time.Seconds;
 
     /// A queued popup that a new scene has cut off is shown again there, but what it gives is given only once.
     public bool IsFirstTime(object? gift) => shown == null || gift == null || shown.Given.Add(gift);
