@@ -17,6 +17,8 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         GameData.Reset();
+        // The gallery outlasts a new game
+        Array.Clear(GameData.CGDATA);
         TutorialManagerGlobal.DisableTutorial();
         ArrowPointer.DisableTarget();
         QuestManager.resetQuestData();

@@ -56,7 +56,7 @@ public static partial class timeTool
         return IsAfterMidnight && day == DaysPerWeek - 1 ? (0, week + 1) : (day, week);
     }
 
-    private static int MonthOf(int week) => week % WeeksPerYear is var month and not 0 ? month : WeeksPerYear;
+    public static int MonthOf(int week) => week % WeeksPerYear is var month and not 0 ? month : WeeksPerYear;
     private static int YearOf(int week) => (week + WeeksPerYear - 1) / WeeksPerYear;
     private static int OrNow(int totalTime) => totalTime == -1 ? GameData.currentTime : totalTime;
 }

@@ -20,23 +20,23 @@ public static class TownRoster
 
     public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
 
-    /// Where somebody is now; nothing for who is nowhere in particular. Julia keeps to her own plans.
-    public static sceneName? PlaceOf(NPCAlias resident)
+    public static bool IsMet(NPCData resident) => resident.friendshipStatus >= 1;
+
+    /// Where somebody stands now; nothing for who is nowhere to be found. Julia keeps to her own plans.
+    public static sceneName? PlaceOf(NPCAlias alias)
     {
-        if (resident == NPCAlias.Julia && JuliasPlace is { } hers) return hers;
-        var place = NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), false);
-        return place is sceneName.none or sceneName.any ? null : place;
+        if (alias == NPCAlias.Julia && JuliasPlace is { } hers) return hers;
+        if (NPCDataLibrary.getCharacter(alias) is not { } resident || (IsWife(alias) && gameBase.IsWifeKidnapped())) return null;
+        var place = NPCPlacer.SceneOf(resident);
+        // A wife who has come along is not at home, even while she is out of sight
+        if (!IsWife(alias) || place?.ToString() == App.Scenes.Current?.Name) return place;
+        var trip = NPCScheduleLibrary.checkCurrentLocation(alias.ToString(), false);
+        return trip is sceneName.inside_rumah or sceneName.none ? place : trip;
     }
 
-    /// Where the player could go and meet somebody now.
+    /// Where the player could go and meet somebody now. Calls, the map and the town book all tell this.
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
-        PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) && !IsLockedIn(resident, place)
-            ? place
-            : null;
-
-    /// At the end of the story the penthouse opens to nobody.
-    public static bool IsLockedIn(NPCAlias resident, sceneName place) => place == sceneName.inside_pentHouse
-        && resident is (NPCAlias.Imas or NPCAlias.TehImas) && IsSeen(cutsceneTitleEnum.BrandonArrested10);
+        PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) ? place : null;
 
     /// By day she waits for news of Brandon as long as he is sought; at night she is out in Teratai.
     private static sceneName? JuliasPlace => GameData.daypart switch

@@ -8,6 +8,7 @@ public abstract class hapeMenuBase : menuBase
     private const float Rise = 240, RiseSeconds = 0.26f;
     private static long leftInFrame;
     protected readonly PhoneFrame frame;
+    private (Widget Page, Widget? FocusBefore)? inner;
 
     protected hapeMenuBase(PhoneFrame frame)
     {
@@ -30,6 +31,33 @@ public abstract class hapeMenuBase : menuBase
         if (!IsAlive) return;
         base.closeMenu();
         _gamebase.RepaintSigns();
+    }
+
+    public override void backToCellphone()
+    {
+        if (inner != null) CloseInner();
+        else base.backToCellphone();
+    }
+
+    /// Shows something in the place of the app's list. Going back leads to the list as it was left.
+    protected void OpenInner(Widget page, Button first)
+    {
+        soundLibrary.playSound(soundEnum.electronicClick);
+        foreach (var part in frame.Page.Children) part.Visible = false;
+        inner = (frame.Page.Add(page), App.Scenes.Current?.Interface.Focus);
+        frame.Page.ComeFrom(1);
+        TakeFocus(first);
+    }
+
+    protected void CloseInner()
+    {
+        if (inner is not var (page, focus)) return;
+        soundLibrary.playSound(soundEnum.electronicClose);
+        inner = null;
+        page.Remove();
+        foreach (var part in frame.Page.Children) part.Visible = true;
+        frame.Page.ComeFrom(-1);
+        TakeFocus(focus);
     }
 
     /// Replaces every way out of the app; with nothing the player has to stay.

@@ -167,6 +167,14 @@ public static class Shapes
                 Tone(family, 1), inner.Height * 0.13f);
     }
 
+    /// A flat bar on paper, for how far something has come.
+    public static void Track(Painter p, Rect box, float share, string family)
+    {
+        p.Fill(box, Tone("paper", 3), box.Height / 2);
+        if (share <= 0) return;
+        p.Fill(box with { Right = box.Left + Math.Clamp(box.Width * share, box.Height, box.Width) }, Tone(family, 3), box.Height / 2);
+    }
+
     private static void PaintLitApp(Painter p, Vector2 size, string family)
     {
         p.Fill(Inset(size, -5, -5, -5, -5), Tone("sun", 2), 39);

@@ -93,6 +93,27 @@ public static class PopupSamples
         ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),
         ["smsQuest-place"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_0")),
         ["smsQuest-letters"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_21"), "guide"),
+        ["hapeCall-new"] = () => OpenInNewGame(popupName.hapeCall),
+        ["hapeCall-late"] = () => LateInLife(popupName.hapeCall),
+        ["hapeCall-ringing"] = () => LateInLife(popupName.hapeCall, NPCDataLibrary.getNPCName(NPCAlias.UstadzDidi)),
+        ["hapeCalendar-new"] = () => OpenInNewGame(popupName.hapeCalendar),
+        ["hapeCalendar-late"] = () => LateInLife(popupName.hapeCalendar, "Sunday"),
+        ["hapeGojek-new"] = () => OpenInNewGame(popupName.hapeGojek),
+        ["hapeGojek-offer"] = () => LateInLife(popupName.hapeGojek, TextLibrary.showText("DSN_inside_warunggaknormal")),
+        ["hapeMap-new"] = () => OpenInNewGame(popupName.hapeMap),
+        ["hapeMap-late"] = () => LateInLife(popupName.hapeMap, NPCDataLibrary.getNPCName(NPCAlias.Isma)),
+        ["hapeTirovaners-new"] = () => OpenInNewGame(popupName.hapeTirovaners),
+        ["hapeTirovaners-wife"] = () => LateInLife(popupName.hapeTirovaners),
+        ["hapeTirovaners-friend"] = () => LateInLife(popupName.hapeTirovaners, "Tio"),
+        ["hapePlayerStatus-new"] = () => OpenInNewGame(popupName.hapePlayerStatus),
+        ["hapePlayerStatus-late"] = () => LateInLife(popupName.hapePlayerStatus, TextLibrary.showText("UIX_ABILITIES")),
+        ["hapePregnancy-new"] = () => OpenInNewGame(popupName.hapePregnancy),
+        ["hapePregnancy-wife"] = () => LateInLife(popupName.hapePregnancy),
+        ["hapePregnancy-child"] = () => LateInLife(popupName.hapePregnancy, TextLibrary.showText("tX_child")),
+        ["hapePregnancy-skills"] = () => LateInLife(popupName.hapePregnancy, TextLibrary.showText("UIX_ABILITIES")),
+        ["hapeGallery-new"] = () => OpenInNewGame(popupName.hapeGallery),
+        ["hapeGallery-late"] = () => LateInLife(popupName.hapeGallery),
+        ["hapeGallery-picture"] = () => LateInLife(popupName.hapeGallery, nameof(CGenum.marriedNabila)),
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
@@ -106,6 +127,8 @@ public static class PopupSamples
         ["frame-hints"] = () => Show(new Hints()),
     };
 
+    private static bool isLate;
+
     /// Saving a bad ending would end the game that all the others need, and names are only changed in the village office.
     public static IEnumerable<string> Names =>
         PopupTemplates.Names.Except([popupName.saveBadEnding, popupName.playerName])
@@ -117,6 +140,8 @@ public static class PopupSamples
 
     public static void Open(string sample)
     {
+        if (isLate) Phone.LateGame.End();
+        isLate = false;
         PlayForWeeks();
         if (others.TryGetValue(sample, out var open)) open();
         else Stage.InstantiatePopup(Enum.Parse<popupName>(sample), data.GetValueOrDefault(Enum.Parse<popupName>(sample))?.Invoke());
@@ -149,6 +174,7 @@ public static class PopupSamples
     {
         var language = GameData.language;
         GameData.Reset();
+        NPCDataLibrary.resetNPCData(NPCAlias.none);
         (GameData.language, GameData.playerName, GameData.Backpack[0]) = (language, "Ujang", new((int)carried, 3));
         Stage.InstantiatePopup(popup);
     }
@@ -200,6 +226,20 @@ public static class PopupSamples
         QuestManager.Give(GuidanceQuestType.CitizenLetters02);
         Press(popupName.smsQuest, buttons);
         QuestManager.resetQuestData();
+    }
+
+    /// An app of somebody who knows the whole town and has a family. The other samples get their lonelier game back.
+    private static void LateInLife(popupName app, params string[] buttons)
+    {
+        Phone.LateGame.Begin();
+        Stage.InstantiatePopup(app);
+        var popup = Stage.PopUpObject!;
+        isLate = true;
+        popup.Run(async cancel =>
+        {
+            await Wait.Until(() => popup.Opacity > 0, 1, cancel);
+            foreach (var button in buttons) popup.Tree().First(widget => widget.Name == button).Click();
+        });
     }
 
     private static menuBase WithCarAndFamily(popupName name)

@@ -22,12 +22,6 @@ public sealed class SkillProgress : Widget
         });
     }
 
-    protected override void Paint(Painter painter)
-    {
-        var track = new Rect(Box.Left + LevelWidth, -Height / 2, Box.Right - NumberWidth, Height / 2);
-        painter.Fill(track, Palette.Get("paper", 3), Height / 2);
-        if (share <= 0) return;
-        var reached = track with { Right = track.Left + Math.Clamp(track.Width * share, Height, track.Width) };
-        painter.Fill(reached, Palette.Get(isFinished ? "leaf" : "teal", 3), Height / 2);
-    }
+    protected override void Paint(Painter painter) => Shapes.Track(
+        painter, new(Box.Left + LevelWidth, -Height / 2, Box.Right - NumberWidth, Height / 2), share, isFinished ? "leaf" : "teal");
 }

@@ -12,8 +12,8 @@ public sealed partial class cellphoneMenu
             Say("tX_clickCostume");
         }
         // Nobody drives to other towns, or away from a lesson
-        Button(IconButtonEnum.Gojek).Enabled = PopupTemplates.Has(popupName.hapeGojek)
-            && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(_gamebase.GetSceneName()) && !TutorialManagerGlobal.isRunning;
+        Button(IconButtonEnum.Gojek).Enabled = !_gamebase.isOutsideTirovan
+            && _gamebase.GetSceneName() != nameof(sceneName.kampungHalaman) && !TutorialManagerGlobal.isRunning;
 
         if (TutorialManagerGlobal.GetStepCitizensLetter() == 0) LeadTo(IconButtonEnum.SMS);
         if (TutorialManagerGlobal.isRunning)

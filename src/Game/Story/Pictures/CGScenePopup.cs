@@ -99,7 +99,7 @@ public sealed partial class CGScenePopup : DialogueSystem
         panel.HideFriendship();
     }
 
-    private static string TextOf(CGsceneDialogue line) => line.replacementMarker switch
+    internal static string TextOf(CGsceneDialogue line) => line.replacementMarker switch
     {
         "" => JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage),
         "CGBABY01" => TextLibrary.showText(GameData.BABY_GENDER != 0 ? "tX_babyDialogBoy01" : "tX_babyDialogGirl01"),

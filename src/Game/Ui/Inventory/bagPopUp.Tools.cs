@@ -3,8 +3,6 @@ namespace CoreGame;
 /// The player's tools, his vehicle and the key to his home.
 public sealed partial class bagPopUp
 {
-    private static readonly string[] homes = ["tX_kosan1Info", "tX_kosan2Info", "tX_kosan3Info", "tX_rumahInfo"];
-    private static readonly string[] keyTags = ["stone", "clay", "teal", "rose"];
     private static readonly (tutorialEnum Name, string Request)[] lessons =
     [
         (tutorialEnum.specialToolScavenging, "tX_clickGloveIcon"), (tutorialEnum.specialToolFishing, "tX_clickFishrodIcon"),
@@ -36,24 +34,11 @@ public sealed partial class bagPopUp
 
     private void showTools()
     {
-        foreach (var (i, kind) in ToolKind.All.Index())
-            if (kind.InHand is { } tool)
-                ((ToolSlot)tools.Children[i]).Show(Picture.Load(tool.iconSprite), kind.IsOwned, TextLibrary.showText(tool.names),
-                    kind.IsOwned ? TextLibrary.showText(tool.deskripsi) : kind.Hint,
-                    kind.IsOwned ? kind.UsesLeft(tool.alternativeIndex) : "");
-
+        foreach (var (i, kind) in ToolKind.All.Index()) ((ToolSlot)tools.Children[i]).ShowTool(kind);
         bikeButton.Enabled = vehicleUIScript.CanRideIn(_gamebase);
         if (GameData.currentVehicle == 0) GameData.currentVehicle = vehicleUIScript.getMaxVehicleIndex();
-        if (Array.Find(vehicleLibrary.VehicleList, ride => ride.AbilityID == GameData.currentVehicle) is { } mine)
-            bikeButton.Show(Picture.Load(mine.vehicleIcon), true, TextLibrary.showText(mine.VehicleName),
-                TextLibrary.showText(mine.description));
-        else bikeButton.Show(Icons.Get("walk"), true, "", TextLibrary.showText("tX_getVehicle"));
-
-        var tag = new Recolour(Enumerable.Range(1, 4)
-            .ToDictionary(tone => Palette.Get("clay", tone), tone => Palette.Get(keyTags[GameData.KOSAN], tone)));
-        keyButton.Show(Picture.Load("art/ui/key.svg", tag), true,
-            TextDisplayHelper.DisplaySceneName(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString()),
-            TextLibrary.showText(homes[GameData.KOSAN]));
+        bikeButton.ShowVehicle();
+        keyButton.ShowKey();
     }
 
     /// Each tool has a lesson, in which the way on leads over its button.

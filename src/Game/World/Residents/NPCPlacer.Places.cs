@@ -5,6 +5,25 @@ public static partial class NPCPlacer
 {
     private static readonly Vector2 TiosBoard = new(14.5f, -6.5f);
 
+    /// The scene that would show somebody if the player came now; the open one is tried first.
+    public static sceneName? SceneOf(NPCData resident)
+    {
+        var week = NPCScheduleLibrary.getSchedule(resident.alias.ToString())?.schedule ?? [];
+        string?[] likely =
+            [App.Scenes.Current?.Name, Date(resident)?.Scene, .. week.Select(entry => entry.scene.ToString()), nameof(sceneName.area01)];
+        foreach (var name in likely.Distinct())
+            if (Enum.TryParse<sceneName>(name, out var scene) && SpotOf(resident, scene) != null) return scene;
+        return null;
+    }
+
+    /// Only of those who are known already: to look for the others would begin their first meeting, or call up the ghost.
+    public static Vector2? SpotOf(NPCData resident, sceneName scene) =>
+        resident is { friendshipStatus: > 0 } and not { alias: NPCAlias.Joko, relationshipLevel: < 3 }
+        && (resident.firstMeetCutscenePlayed || !DataLoader.isBachelorette(resident)) && !BelongsToTheStory(scene.ToString())
+        && NPCScheduleLibrary.getSchedule(resident.alias.ToString()) is { } week
+            ? PlaceOf(resident, week, scene.ToString())?.NPCLoc
+            : null;
+
     private static NPCToAdd? PlaceOf(NPCData resident, NPCSchedule week, string scene)
     {
         if (GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias) return Wife(resident, week, scene);

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// Something that the player owns or could own: a tool, his vehicle, his key. It can tell about itself.
 public sealed class ToolSlot : Button
 {
+    private static readonly string[] homes = ["tX_kosan1Info", "tX_kosan2Info", "tX_kosan3Info", "tX_rumahInfo"];
+    private static readonly string[] keyTags = ["stone", "clay", "teal", "rose"];
     private readonly Image image;
 
     public ToolSlot(string name, float width)
@@ -14,6 +16,24 @@ public sealed class ToolSlot : Button
     public string Title { get; private set; } = "";
     public string Text { get; private set; } = "";
     public Picture? Picture => image.Picture;
+
+    public void ShowTool(ToolKind kind)
+    {
+        if (kind.InHand is not { } tool) return;
+        Show(Picture.Load(tool.iconSprite), kind.IsOwned, TextLibrary.showText(tool.names),
+            kind.IsOwned ? TextLibrary.showText(tool.deskripsi) : kind.Hint, kind.IsOwned ? kind.UsesLeft(tool.alternativeIndex) : "");
+    }
+
+    public void ShowVehicle()
+    {
+        if (Array.Find(vehicleLibrary.VehicleList, ride => ride.AbilityID == GameData.currentVehicle) is { } mine)
+            Show(Picture.Load(mine.vehicleIcon), true, TextLibrary.showText(mine.VehicleName), TextLibrary.showText(mine.description));
+        else Show(Icons.Get("walk"), true, "", TextLibrary.showText("tX_getVehicle"));
+    }
+
+    public void ShowKey() => Show(Picture.Load("art/ui/key.svg", PieceLibrary.Swap($"clay>{keyTags[GameData.KOSAN]}")), true,
+        TextDisplayHelper.DisplaySceneName(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString()),
+        TextLibrary.showText(homes[GameData.KOSAN]));
 
     /// What the player does not own is only hinted at.
     public void Show(Picture picture, bool owned, string title, string text, string count = "")

@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// Something that the player should know about a day of this week.
+public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCData? Who = null)
+{
+    public enum Kinds { Money, Special, Birthday, Closed }
+
+    /// That of the week on show, also in the small hours after Sunday.
+    public static int Month => timeTool.MonthOf(GameData.CURRENT_WEEK);
+
+    public Picture Icon => Who != null ? ResidentFace.PictureOf(Who)
+        : Icons.Get(Kind switch { Kinds.Money => "coin", Kinds.Special => "heart", Kinds.Birthday => "gift", _ => "lock" });
+
+    public static IEnumerable<CalendarEvent> On(dayEnum day)
+    {
+        var isSunday = day == dayEnum.Sunday;
+        if (isSunday && GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length)
+            yield return new(Kinds.Money,
+                TextLibrary.showText("tX_sendMoneyToParent", $"{GameData.weeklyDebt[GameData.CURRENT_WEEK - 1]}"));
+        if (isSunday && GameData.SCHEDULED_FOR_MARRIED == 1) yield return new(Kinds.Special, TextLibrary.showText("tX_weddingDay"));
+        if (day == dayEnum.Monday && GameData.KOSAN is 1 or 2) yield return new(Kinds.Money, TextLibrary.showText("tX_kosanPayment"));
+        foreach (var resident in TownRoster.Residents.Where(one => one.birthDate[0] == (int)day + 1 && one.birthDate[1] == Month))
+            yield return new(Kinds.Birthday, TextLibrary.showText("tX_calendarCharacterBirthday", resident.GetName),
+                TownRoster.IsMet(resident) ? resident : null);
+        if (isSunday && Array.Find(NPCDataLibrary.NPCDataList, one => DataLoader.isBachelorette(one) && one.scheduledForDating) is { } date)
+            yield return new(Kinds.Special, TextLibrary.showText(date.alias == NPCAlias.Imas ? "tX_haveDateImas" : "tX_haveDate"), date);
+        if (string.Join(", ", ClosedOn(day)) is { Length: > 0 } closed)
+            yield return new(Kinds.Closed, TextLibrary.showText("tX_storeClosed", TextDisplayHelper.showDayName((int)day, false)) + closed);
+    }
+
+    private static IEnumerable<string> ClosedOn(dayEnum day) =>
+        from place in NPCScheduleLibrary.BuildingSchedules
+        where NPCScheduleLibrary.checkIsPlaceClosedThisDay(place.scene.ToString(), (int)day)
+        where place.scene != sceneName.inside_kampus || GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.kampusIntro] > 0
+        let name = TextDisplayHelper.DisplaySceneName(place.scene.ToString())
+        where name.Length > 0
+        select name;
+}

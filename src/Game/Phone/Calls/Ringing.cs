@@ -1,0 +1,51 @@
+namespace CoreGame;
+
+/// The phone rings at the other end, until somebody answers or the player hangs up.
+public sealed class Ringing : Widget
+{
+    private const int Steps = 250, StepsPerDot = 50, Waves = 3;
+    private static readonly Vector2 face = new(0, 130);
+    private readonly long start = App.Time.StepCount;
+    private readonly string calling;
+    private readonly Action answered;
+    private readonly Label nameText;
+    private int dots;
+
+    public Ringing(NPCData resident, Vector2 size, Action answered, Action hangUp)
+    {
+        (Size, this.answered, calling) = (size, answered, TextLibrary.showText("tX_calling", resident.GetName));
+        Add(new SenderFace(resident.icon, 230) { Position = face });
+        nameText = Add(new Label(calling, Style.Title) { Size = new(1000, 64), Position = new(0, -140) });
+        HangUp = Add(new PushButton(TextLibrary.showText("tX_hangUp"), hangUp, ButtonKind.Leave)
+        {
+            Name = "hang up", Icon = Icons.Get("app-calls"), Size = new(380, 96), Position = new(0, -270),
+        });
+    }
+
+    public PushButton HangUp { get; }
+    private int Elapsed => (int)(App.Time.StepCount - start);
+
+    protected override void Update()
+    {
+        if (Elapsed >= Steps)
+        {
+            answered();
+            return;
+        }
+        var now = Elapsed / StepsPerDot + 2;
+        if (now == dots) return;
+        (dots, nameText.Text) = (now, calling + new string('.', now));
+        if (now % 2 == 0) soundLibrary.playSound(soundEnum.electronicOpen);
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        painter.Fill(Box, Palette.Get("indigo", 3), 30);
+        painter.DottedOutline(Box.Grow(-16), Palette.Get("indigo", 2), 6, 17, 20);
+        for (var i = 0; i < Waves; i++)
+        {
+            var way = (Elapsed / 100f + i / (float)Waves) % 1;
+            painter.Circle(face, 120 + way * 110, Palette.Get("teal", 2).Fade(0.5f * (1 - way)));
+        }
+    }
+}

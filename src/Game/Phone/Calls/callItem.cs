@@ -1,0 +1,20 @@
+namespace CoreGame;
+
+/// Somebody whose number the player has.
+public sealed class callItem : CardButton
+{
+    private const float Text = 132;
+
+    public callItem(NPCData resident, float width, Action<NPCData> call) : base(new(width, 124), () => call(resident))
+    {
+        Name = resident.GetName;
+        var room = width - Text - 92;
+        Add(new ResidentFace(resident, 96) { Position = new(64 - width / 2, 2) });
+        Add(new Label(ResidentFace.FullNameOf(resident), Style.Name with { Size = 34, SmallestSize = 20, LineHeight = 1.05f })
+        {
+            Size = new(room, 104), Position = new(Text + (room - width) / 2, 2),
+        });
+        Add(new Image(Shapes.AppTile(new(72), "leaf")) { Size = new(110), Position = new(width / 2 - 50, 2) })
+            .Add(new Image(Icons.Get("app-calls")) { Size = new(44), Position = new(0, 2) });
+    }
+}

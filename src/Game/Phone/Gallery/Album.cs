@@ -1,0 +1,81 @@
+namespace CoreGame;
+
+/// The memories of one resident, of the holidays or of the player's own story, in the order in which they come.
+public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memory[] Memories)
+{
+    /// How the entry and the scene are called, with the partner's name behind each, and the title.
+    private static readonly (string Entry, string Scene, string Title, string Number)[] life =
+    [
+        ("firstMeet", "FirstMeet_", "tX_memoryFirstMeet", ""),
+        .. Enumerable.Range(1, 5).Select(heart => ($"HeartEvent{heart}_", $"HeartEvent{heart}_", "tX_memoryHeart", $"{heart}")),
+        ("firstDate", "FirstDate_", "tX_dateText", ""), ("secondDate", "SecondDate_", "tX_memorySecondDate", ""),
+        ("married", "Married_", "tX_memoryWedding", ""), ("Honeymoon_", "Honeymoon_", "tX_memoryHoneymoon", ""),
+        ("haveBaby", "holdingBaby_", "tX_memoryBaby", ""), ("marriedRomance", "MarriedRomance01_", "tX_memoryRomance", "1"),
+        ("marriedRomance2", "MarriedRomance02_", "tX_memoryRomance", "2"),
+    ];
+
+    public string Title => Resident == null ? TextLibrary.showText(TitleKey) : ResidentFace.NameOf(Resident);
+
+    /// What was seen in another saved game stays hidden until the resident is met in this one.
+    public bool IsOpen => Resident == null || TownRoster.IsMet(Resident);
+
+    /// Those who come only with a story do not give themselves away.
+    public bool IsListed => Resident?.alias switch
+    {
+        NPCAlias.Joko => IsOpen && GameData.SPAWN_KAKEKSEN_GHOST,
+        NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+        NPCAlias.Asih => IsOpen && GameData.CGDATA[(int)CGenum.firstMeetAsih] != 0,
+        _ => true,
+    };
+
+    public static IEnumerable<Album> All =>
+    [
+        .. NPCDataLibrary.NPCDataList.Select(resident => new Album(resident, "", "", [.. LifeWith(resident.alias)]))
+            .Where(album => album.Memories.Length > 0),
+        new(null, "tX_albumHolidays", "star",
+        [
+            .. Find(CGenum.EidFitri, "idulFitri", "DSN_IdulFitriScene"), .. Find(CGenum.IdulFitri2024, null, "tX_memoryEid"),
+            .. Find(CGenum.EidAdha, "idulAdha", "DSN_IdulAdhaScene"), .. Find(CGenum.IdulAdha2025, null, "tX_IdulAdhaEvent"),
+            .. Find(CGenum.LunarYear2025, null, "tX_LunarEvent"),
+        ]),
+        new(null, "tX_albumStory", "app-gallery",
+        [
+            .. Find(CGenum.metParents, "0pulangKampung", "tX_memoryHomecoming"),
+            .. Chapters(Enum.GetValues<CGenum>()
+                .Where(entry => entry is >= CGenum.BaskoroArrested_POVUstadDidi1 and <= CGenum.BrandonArrested_BecomeLeader)),
+            .. Find(CGenum.badEnding, null, "tX_memoryBadEnding"),
+        ]),
+    ];
+
+    private static IEnumerable<Memory> LifeWith(NPCAlias resident) => life
+        .SelectMany(step => Enum.TryParse(step.Entry + resident, out CGenum entry)
+            ? Find(entry, step.Scene + resident, step.Title, step.Number) : [])
+        .Concat(resident switch
+        {
+            NPCAlias.Julia =>
+            [
+                .. Find(CGenum.Masalalu1_Seno01, "KakSeno_MasaLalu_1", "tX_memoryChapter", "1"),
+                .. Find(CGenum.Masalalu2_Seno01, null, "tX_memoryChapter", "2"),
+            ],
+            NPCAlias.Joko => Chapters([CGenum.JokoAsih_RenovasiHotel]).Concat(Enumerable.Range(1, 6).SelectMany(AsihsStory)),
+            _ => [],
+        });
+
+    /// It goes another way when she is the player's wife. Both are kept, but only one place waits for them.
+    private static IEnumerable<Memory> AsihsStory(int part)
+    {
+        var versions = ((string[])["NotMarried", "Married"])
+            .SelectMany(version => Find(Enum.Parse<CGenum>($"AsihStories{part}{version}"), null, "tX_memoryChapter", $"{part + 1}"))
+            .ToArray();
+        return versions.Any(version => version.IsSeen) ? versions.Where(version => version.IsSeen) : versions.Take(1);
+    }
+
+    private static IEnumerable<Memory> Chapters(IEnumerable<CGenum> entries) =>
+        entries.SelectMany((entry, place) => Find(entry, null, "tX_memoryChapter", $"{place + 1}"));
+
+    /// A scene without a name is called like its entry. Entries that no scene was made for are left out.
+    private static IEnumerable<Memory> Find(CGenum entry, string? name, string titleKey, string number = "") =>
+        from scene in CGSceneLibrary.instance.ReferenceCGSceneList
+        where scene.name.Equals(name ?? entry.ToString(), StringComparison.OrdinalIgnoreCase)
+        select new Memory(entry, scene, TextLibrary.showText(titleKey, number));
+}

@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// An illustrated scene in the gallery.
+public sealed record Memory(CGenum Entry, CGScene Scene, string Title)
+{
+    public bool IsSeen => GameData.CGDATA[(int)Entry] >= 1;
+
+    /// The first line of each of its pictures.
+    public CGsceneDialogue[] Frames => [.. Scene.cutsceneDialogues.DistinctBy(line => line.sceneImageRef)];
+
+    /// The frame that stands for the whole: a late one with two people in it, best before a view that was drawn for it.
+    public int Cover => Frames.Select(line => CGSceneLibrary.GetPicture(line.sceneImageRef)!).Index()
+        .MaxBy(frame => (frame.Item.View.Length > 0, frame.Item.Figures.Count == 2, frame.Index)).Index;
+}

@@ -1,0 +1,70 @@
+namespace CoreGame;
+
+/// A memory as large as the window. The player leafs through its pictures; below each stands its first line.
+public sealed class MemoryView : Window
+{
+    private readonly CGsceneDialogue[] frames;
+    private readonly PictureStage stage;
+    private readonly PanelFrame paper;
+    private readonly Label speaker, line;
+    private readonly PushButton previous, next;
+    private readonly string title;
+    private int shown;
+
+    public MemoryView(Memory memory)
+    {
+        (Name, Size, Blocks, frames, title) = ("memory", App.Screen.Visible.Size * 2, true, memory.Frames, memory.Title);
+        stage = Add(new PictureStage { Name = "picture" });
+        paper = Add(new PanelFrame("", new(1820, 320)) { Position = new(0, -364) });
+        speaker = paper.Add(new Label("", Style.Name with { Color = Style.Loss }) { Size = new(1460, 52), Position = new(0, 76) });
+        line = paper.Add(new Label("", Style.Speech) { Size = new(1460, 164), Position = new(0, -36), AtTop = true });
+        (previous, next) = (Arrow("previous picture", "back", -1), Arrow("next picture", "arrow", 1));
+        paper.CloseButton.Visible = true;
+        paper.CloseButton.OnClick(Close);
+        Clicked += Close;
+        Back += Close;
+        Show(memory.Cover);
+        App.Tweens.Run(this, 0, 1, 0.25f, share => Opacity = share);
+    }
+
+    protected override bool Key(Key key)
+    {
+        if (key is not (Tirovan.Engine.Key.Left or Tirovan.Engine.Key.Right)) return base.Key(key);
+        (key == Tirovan.Engine.Key.Left ? previous : next).Press();
+        return true;
+    }
+
+    private PushButton Arrow(string name, string icon, int by) => paper.Add(new PushButton("", () => Turn(by), ButtonKind.Other)
+    {
+        Name = name, Icon = Icons.Get(icon), Size = new(84, 120), Position = new(by * 816, 0),
+    });
+
+    private void Turn(int by)
+    {
+        soundLibrary.playSound(soundEnum.electronicClick);
+        Show((shown + by + frames.Length) % frames.Length);
+    }
+
+    private void Show(int number)
+    {
+        var frame = frames[shown = number];
+        stage.Show(CGSceneLibrary.GetPicture(frame.sceneImageRef)!);
+        paper.Title = $"{title}  {number + 1}/{frames.Length}";
+        speaker.Text = frame.OverrideName ? TextLibrary.showText(frame.NameByLanguage) : Speaker.Of(frame.Character.ToString(), "").Label;
+        line.Text = TextDisplayHelper.replacePlaceholderText(CGScenePopup.TextOf(frame));
+        if (frame.useOnlineImage) Run(cancel => ShowPhoto(frame, cancel));
+    }
+
+    /// The scene's own picture stays while the photo is on its way, and when it cannot be had.
+    private async Task ShowPhoto(CGsceneDialogue frame, CancellationToken cancel)
+    {
+        var photo = await CGSceneLibrary.downloadImage(frame.onlineImageFileName);
+        if (photo != null && !cancel.IsCancellationRequested && frames[shown] == frame) stage.Show(photo);
+    }
+
+    private void Close()
+    {
+        soundLibrary.playSound(soundEnum.electronicClose);
+        FadeAway();
+    }
+}

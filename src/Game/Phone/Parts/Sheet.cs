@@ -1,0 +1,7 @@
+namespace CoreGame;
+
+/// A card that holds some things together and cannot be pressed.
+public class Sheet : Widget
+{
+    protected override void Paint(Painter painter) => painter.Draw(Shapes.Card(Size), Vector2.Zero);
+}

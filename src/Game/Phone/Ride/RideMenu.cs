@@ -1,0 +1,39 @@
+namespace CoreGame;
+
+/// A motorbike taxi to any place in town. It costs only a little time.
+[Popup(popupName.hapeGojek)]
+public sealed class RideMenu() : hapeMenuBase(new(TextLibrary.showText("TJN_OjekOnline")))
+{
+    public const int Minutes = 15;
+
+    public override void Start()
+    {
+        base.Start();
+        var list = frame.Page.Add(new ScrollList { Name = "stops", Size = frame.Page.Size });
+        var here = TextDisplayHelper.DisplaySceneName(_gamebase.GetSceneName());
+        AddStops(list, TextLibrary.showText("tX_youAreAt", here), [RideStop.Home]);
+        foreach (var area in TownPlan.Areas.Order()) AddStops(list, TextDisplayHelper.DisplaySceneName(area.ToString()), RideStop.In(area));
+    }
+
+    private void AddStops(ScrollList list, string heading, IEnumerable<RideStop> stops)
+    {
+        list.Add(new Label(heading, Style.Text with { MaxLines = 1, Color = Style.Soft }) { Size = new(list.RowWidth - 12, 48) });
+        list.AddCells(stops.Select(stop => new RideStopButton(stop, Offer)), RideStopButton.PerRow);
+    }
+
+    private void Offer(RideStop stop)
+    {
+        var offer = new RideOffer(stop, _gamebase, () => Ride(stop), CloseInner);
+        OpenInner(offer, offer.Yes);
+    }
+
+    private void Ride(RideStop stop)
+    {
+        soundLibrary.playSound(soundEnum.success);
+        GameData.currentTime += Minutes;
+        GameData.adBreak = null;
+        GameData.passedData =
+            new generalBreakPacket("ride", stop.Area.ToString(), stop.Position, Direction.front, breakEnum.loadingArea, null);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+}

@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// One of a resident's stories as the town book tells it: what happened, or how to get there.
+public sealed record ResidentStory(CutScene Scene)
+{
+    private const int FirstRomance = 6;
+
+    public bool IsDone => GameData.EVENT_COMPLETED[(int)Scene.cutsceneFor] != 0;
+
+    public string Text => (IsDone, Scene.heartRequirement) switch
+    {
+        (true, _) => Spoken(Scene.statusDescription),
+        (_, FirstRomance) when !HasTimeForTwo => TextLibrary.showText("tX_info_unlockRomance6"),
+        (_, > FirstRomance) when !HasTimeForTwo || GameData.CHILD_GROWTHLEVEL < GameData.MAXCHILD_GROWTHLEVEL =>
+            TextLibrary.showText("tX_info_unlockRomance7"),
+        _ => Spoken(Scene.cutsceneInfo),
+    };
+
+    private static bool HasTimeForTwo => GameData.WIFE_HASBABY && unlockableBuilding.IsBuilt(villageBuildings.daycare);
+
+    /// The wife's courting is over: what was missed then is gone, and the stories of the marriage follow.
+    public static IEnumerable<ResidentStory> Of(NPCData resident)
+    {
+        var courting = Find(resident.cutscenes.Select(title => title.ToString()));
+        return !TownRoster.IsWife(resident.alias) ? courting
+            : courting.Where(story => story.IsDone)
+                .Concat(Find([$"HoneyMoon_{resident.alias}", $"Romance01_{resident.alias}", $"Romance02_{resident.alias}"]));
+    }
+
+    private static IEnumerable<ResidentStory> Find(IEnumerable<string> names) =>
+        names.Select(CutsceneLibrary.GetCustsceneFromList).OfType<CutScene>().Select(scene => new ResidentStory(scene));
+
+    private static string Spoken(string[] text) => TextDisplayHelper.replacePlaceholderText(TextLibrary.showText(text));
+}

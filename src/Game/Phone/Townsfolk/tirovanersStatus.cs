@@ -1,0 +1,35 @@
+namespace CoreGame;
+
+/// A story on a resident's page, with the hearts that it takes.
+public sealed class tirovanersStatus : Sheet
+{
+    private const float Mark = 76, HeartSize = 26;
+
+    public tirovanersStatus(NPCData owner, ResidentStory story, float width)
+    {
+        var text = Add(new Label(story.Text, Style.Note with { Color = story.IsDone ? Style.Ink : Style.Soft })
+        {
+            Size = new(width - Mark - 20, 0),
+        });
+        var hearts = Add(new Hearts(Enumerable.Range(0, story.Scene.heartRequirement).Select(place => HeartOf(owner, place)), HeartSize));
+        (Name, Size) = (story.Scene.name, new(width, Math.Max(76, MathF.Ceiling(text.Layout.Size.Y + hearts.Size.Y) + 32)));
+        text.Position = new(Mark / 2 - 10, -hearts.Size.Y / 2);
+        hearts.Position = new(Mark + (hearts.Size.X - width) / 2, (Size.Y - HeartSize) / 2 - 12);
+        Add(new Image(Icons.Get(story.IsDone ? "tick" : "question"))
+        {
+            Name = story.IsDone ? "done" : "open", Size = new(44), Position = new((Mark - width) / 2, 2),
+        });
+    }
+
+    /// There is nothing to press, but the arrows must be able to read on.
+    protected override bool TakesFocus => true;
+
+    protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(-5), 14);
+
+    private static heartColor HeartOf(NPCData owner, int place) => NPCDataLibrary.setNPCHeartVisibilityAndColor(owner, place).color switch
+    {
+        heartColor.red => heartColor.red,
+        heartColor.grey when (GameData.MARRIED < 1 && owner.isWifeCandidate) || TownRoster.IsWife(owner.alias) => heartColor.red,
+        _ => heartColor.blue,
+    };
+}

@@ -1,0 +1,77 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Phone;
+
+/// The phone is held against the scenes themselves.
+public sealed class WhereaboutsOnThePhoneTests : PhoneTest
+{
+    private static readonly (dayPart Part, int Hour)[] hours =
+        [(dayPart.morning, 10), (dayPart.day, 13), (dayPart.afternoon, 16), (dayPart.night, 19), (dayPart.midnight, 23)];
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Calls_map_and_town_book_name_the_place_where_somebody_stands(bool isLate)
+    {
+        LateGame.MeetEverybody();
+        if (isLate)
+        {
+            LateGame.Begin();
+            GameData.WIFEROOM_COMPLETE = true;
+        }
+        else
+        {
+            NPCDataLibrary.getCharacter(NPCAlias.Sarah)!.scheduledForDating = true;
+            QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.MeetWithGirls });
+        }
+        var (faults, found) = (new List<string>(), 0);
+        for (GameData.DAY = 0; GameData.DAY < 7; GameData.DAY++)
+            foreach (var (part, hour) in hours)
+            {
+                (GameData.daypart, GameData.currentTime) = (part, hour * 60);
+                var standing = WalkThroughAllScenes();
+                var pins = Gathering.Now().SelectMany(some => some.People).ToDictionary(one => one.Who.alias, one => one.Place);
+                // Julia is not placed by the week
+                foreach (var resident in TownRoster.Residents.Where(one => one.alias != NPCAlias.Julia))
+                {
+                    var place = standing[resident.alias].Cast<sceneName?>().SingleOrDefault();
+                    found += place == null ? 0 : 1;
+                    faults.AddRange(Faults(resident, place, pins)
+                        .Select(app => $"{app}: {resident.alias}, {GameData.DAY} {part}, {place}"));
+                }
+            }
+        Tests.Faults.None(faults);
+        Assert.True(found > 500, $"Only {found} were found");
+    }
+
+    private static IEnumerable<string> Faults(NPCData resident, sceneName? place, Dictionary<NPCAlias, sceneName> pins)
+    {
+        var name = place == null ? null : TextDisplayHelper.DisplaySceneName($"{place}");
+        if (ResidentPage.PlaceText(resident) != (name ?? TextLibrary.showText("tX_blankNPCLocation"))) yield return "book";
+        var isInTown = place != null && !GameData.SCENE_OUTSIDE_TIROVAN.Contains($"{place}");
+        if (isInTown ? pins.GetValueOrDefault(resident.alias) != place : pins.ContainsKey(resident.alias)) yield return "map";
+        var expected = TownRoster.IsWife(resident.alias) && GameData.daypart == dayPart.midnight ? "asleep"
+            : resident.scheduledForDating && (GameData.DAY, GameData.daypart) == (6, dayPart.morning) ? "waiting for you"
+            : name ?? "doesn't answer";
+        if (!CallAnswer.Of(resident, false).Text.Contains(expected, StringComparison.Ordinal)) yield return "call";
+    }
+
+    /// Who is put where, in every scene whose door is open.
+    private ILookup<NPCAlias, sceneName> WalkThroughAllScenes()
+    {
+        App.Scenes.Build = name => new Scene(name);
+        List<(NPCAlias Who, sceneName Place)> seen = [];
+        var scenes = NPCScheduleLibrary.ReferenceNPCLocationList.SelectMany(week => week.schedule).Select(entry => entry.scene).Distinct();
+        foreach (var scene in scenes.Where(scene => !NPCScheduleLibrary.checkIsPlaceClosed($"{scene}")))
+        {
+            App.Scenes.Load($"{scene}");
+            Host.Frame();
+            NPCPlacer.generateNPCandPets();
+            seen.AddRange(Enum.GetValues<NPCAlias>().Where(who => App.Scenes.Current!.Find($"/characters/{who}") != null)
+                .Select(who => (who, scene)));
+        }
+        App.Scenes.Load("inside_gudangPakRT");
+        Host.Frame();
+        return seen.ToLookup(one => one.Who, one => one.Place);
+    }
+}
