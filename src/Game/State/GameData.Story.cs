@@ -5,7 +5,7 @@ namespace CoreGame;
 /// How far the story has come. Times of the story are a day and a week.
 public static partial class GameData
 {
-    public const int CGDATA_length = (int)CGenum.IdulAdha2025 + 1;
+    public const int CGDATA_length = (int)CGenum.Lunar2025Soleh + 1;
     /// Illustrated scenes that have been seen, in whatever slot.
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
     public const int EVENT_length = (int)cutsceneTitleEnum.IdulAdha2025Event2 + 1;

@@ -73,7 +73,7 @@ public sealed class AppsTests : PhoneTest
     {
         Assert.DoesNotContain(RideStop.In(sceneName.area06), stop => stop.NameKey == "DSN_inside_petshop");
         LateGame.Begin();
-        var stops = TownPlan.Areas.SelectMany(RideStop.In).ToArray();
+        var stops = TownPlan.Areas.SelectMany(area => RideStop.In(area).Append(RideStop.Of(area))).ToArray();
         Assert.Equal(35, stops.Length);
         Faults.None(stops.GroupBy(stop => stop.Area).SelectMany(area =>
         {

@@ -36,14 +36,12 @@ public sealed class GalleryTests : PhoneTest
     }
 
     [Fact]
-    public void Every_scene_that_can_be_remembered_has_its_place()
+    public void Every_illustrated_scene_has_its_place()
     {
         Array.Fill(GameData.CGDATA, 1);
         var kept = Album.All.SelectMany(album => album.Memories).Select(memory => memory.Scene).ToArray();
         Assert.Equal(kept.Length, kept.Distinct().Count());
-        // Saved games have no mark for these
-        Assert.Equal(["kakekSenMeninggal", "LandLordEvent_PlayerAccused", "LandLordIntro", "Lunar2025Soleh"],
-            CGSceneLibrary.instance.ReferenceCGSceneList.Except(kept).Select(scene => scene.name).Order(StringComparer.OrdinalIgnoreCase));
+        Faults.None(CGSceneLibrary.instance.ReferenceCGSceneList.Except(kept).Select(scene => scene.name));
     }
 
     [Fact]

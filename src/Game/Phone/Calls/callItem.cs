@@ -10,9 +10,11 @@ public sealed class callItem : CardButton
         Name = resident.GetName;
         var room = width - Text - 92;
         Add(new ResidentFace(resident, 96) { Position = new(64 - width / 2, 2) });
-        Add(new Label(ResidentFace.FullNameOf(resident), Style.Name with { Size = 34, SmallestSize = 20, LineHeight = 1.05f })
+        var middle = Text + (room - width) / 2;
+        Add(new Label(Name, Style.Name with { Size = 36, MaxLines = 1 }) { Size = new(room, 48), Position = new(middle, 30) });
+        Add(new Label(ResidentFace.FullNameOf(resident), Style.Note with { SmallestSize = 20, LineHeight = 1 })
         {
-            Size = new(room, 104), Position = new(Text + (room - width) / 2, 2),
+            Size = new(room, 52), Position = new(middle, -20),
         });
         Add(new Image(Shapes.AppTile(new(72), "leaf")) { Size = new(110), Position = new(width / 2 - 50, 2) })
             .Add(new Image(Icons.Get("app-calls")) { Size = new(44), Position = new(0, 2) });

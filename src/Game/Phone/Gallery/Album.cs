@@ -36,13 +36,17 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
         [
             .. Find(CGenum.EidFitri, "idulFitri", "DSN_IdulFitriScene"), .. Find(CGenum.IdulFitri2024, null, "tX_memoryEid"),
             .. Find(CGenum.EidAdha, "idulAdha", "DSN_IdulAdhaScene"), .. Find(CGenum.IdulAdha2025, null, "tX_IdulAdhaEvent"),
-            .. Find(CGenum.LunarYear2025, null, "tX_LunarEvent"),
+            .. Find(CGenum.LunarYear2025, null, "tX_LunarEvent"), .. Find(CGenum.Lunar2025Soleh, null, "DSN_ImlekScene"),
         ]),
         new(null, "tX_albumStory", "app-gallery",
         [
             .. Find(CGenum.metParents, "0pulangKampung", "tX_memoryHomecoming"),
-            .. Chapters(Enum.GetValues<CGenum>()
-                .Where(entry => entry is >= CGenum.BaskoroArrested_POVUstadDidi1 and <= CGenum.BrandonArrested_BecomeLeader)),
+            .. Chapters(
+            [
+                CGenum.kakekSenMeninggal, CGenum.LandLordIntro, CGenum.LandLordEvent_PlayerAccused,
+                .. Enum.GetValues<CGenum>()
+                    .Where(entry => entry is >= CGenum.BaskoroArrested_POVUstadDidi1 and <= CGenum.BrandonArrested_BecomeLeader),
+            ]),
             .. Find(CGenum.badEnding, null, "tX_memoryBadEnding"),
         ]),
     ];

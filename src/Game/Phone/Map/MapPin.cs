@@ -24,7 +24,7 @@ public class MapPin : Button
     {
         var (steps, radius) = (App.Time.StepCount - start, Width / 2);
         if (family == "rose") painter.Circle(Vector2.Zero, radius + steps % 70 * 0.3f, Palette.Get(family, 2).Fade(1 - steps % 70 / 70f));
-        if (IsPointedAt && CanClick) painter.Circle(Vector2.Zero, radius + 7, Palette.Get("sun", 2));
+        if (IsPointedAt && CanClick) painter.Circle(Vector2.Zero, radius + 9, Palette.Get("sun", 2));
         painter.Draw(faces[steps / StepsPerFace % faces.Length], Vector2.Zero);
     }
 
@@ -33,10 +33,11 @@ public class MapPin : Button
     private static Picture Round(Picture picture, string family) => Picture.Record(Rect.Around(Vector2.Zero, new(Width + 24)), painter =>
     {
         const float radius = Width / 2;
-        var rim = Palette.Get(family, family == "paper" ? 1 : 2);
-        painter.Circle(new(2, -4), radius + 1, Style.Shadow.Fade(0.34f));
-        painter.Path($"M-9 {4 - radius}L0 {-radius - 9}L9 {4 - radius}Z", rim);
-        painter.Circle(Vector2.Zero, radius + 1, rim);
+        var rim = Palette.Get(family, family == "indigo" ? 3 : 2);
+        painter.Circle(new(2, -4), radius + 3, Style.Shadow.Fade(0.34f));
+        painter.Path($"M-9 {4 - radius}L0 {-radius - 11}L9 {4 - radius}Z", rim);
+        painter.Circle(Vector2.Zero, radius + 3, rim);
+        painter.Circle(Vector2.Zero, radius - 1, Style.White);
         painter.Clip(Rect.Around(Vector2.Zero, new(Width - 6)), radius - 3);
         var scale = Width / Math.Max(picture.Bounds.Width, picture.Bounds.Height);
         painter.Draw(picture, -picture.Bounds.Center * scale, scale);

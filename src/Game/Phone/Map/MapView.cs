@@ -4,6 +4,12 @@ namespace CoreGame;
 public sealed class MapView : Image
 {
     private static readonly TextStyle style = Style.Title with { Size = 26, SmallestSize = 20 };
+    /// Where a name hides neither a road nor a house: from -1 at the left to 1 at the right, and how far above its area.
+    private static readonly Dictionary<sceneName, (float Side, float Rise)> boards = new()
+    {
+        [sceneName.area01] = (-1, 4), [sceneName.area02] = (1, 18), [sceneName.area06] = (0.7f, 14),
+        [sceneName.area03] = (1, 4), [sceneName.area04] = (-1, 8), [sceneName.area05] = (0.2f, 4),
+    };
 
     public MapView() : base(TownDrawing.Today)
     {
@@ -12,9 +18,9 @@ public sealed class MapView : Image
         {
             var (name, plot) = (new Label(TextDisplayHelper.DisplaySceneName(area.ToString()), style), TownPlan.PlotOf(area));
             var size = new Vector2(MathF.Ceiling(name.Layout.Size.X) + 36, 38);
-            // In the corner where no road comes in
-            var side = area == sceneName.area05 || area == sceneName.area03 ? 1 : -1;
-            Add(new Board { Size = size, Position = new(plot.Center.X + side * (plot.Width - size.X - 16) / 2, plot.Top + 4) }).Add(name);
+            var (side, rise) = boards[area];
+            Add(new Board { Size = size, Position = new(plot.Center.X + side * (plot.Width - size.X - 16) / 2, plot.Top + rise) })
+                .Add(name);
         }
     }
 

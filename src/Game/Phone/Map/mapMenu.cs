@@ -17,7 +17,7 @@ public sealed class mapMenu() : hapeMenuBase(new(TextLibrary.showText("tX_app_ma
         var gatherings = Gathering.Now();
         frame.Page.Add(caption).Text = TextLibrary.showText(gatherings.Count > 0 ? "tX_mapHint" : "tX_mapEmpty");
         foreach (var some in gatherings)
-            AddPin(map, new(some.People.Select(one => ResidentFace.PictureOf(one.Who)), some.Spot, "paper")
+            AddPin(map, new(some.People.Select(one => ResidentFace.PictureOf(one.Who)), some.Spot, "indigo")
             {
                 Name = some.People[0].Who.GetName,
             }, some.Caption);

@@ -11,8 +11,9 @@ public sealed class RideMenu() : hapeMenuBase(new(TextLibrary.showText("TJN_Ojek
         base.Start();
         var list = frame.Page.Add(new ScrollList { Name = "stops", Size = frame.Page.Size });
         var here = TextDisplayHelper.DisplaySceneName(_gamebase.GetSceneName());
-        AddStops(list, TextLibrary.showText("tX_youAreAt", here), [RideStop.Home]);
-        foreach (var area in TownPlan.Areas.Order()) AddStops(list, TextDisplayHelper.DisplaySceneName(area.ToString()), RideStop.In(area));
+        AddStops(list, TextLibrary.showText("tX_youAreAt", here), [.. TownPlan.Areas.Select(RideStop.Of), RideStop.Home]);
+        foreach (var area in TownPlan.Areas.Order())
+            if (RideStop.In(area).ToArray() is [_, ..] stops) AddStops(list, TextDisplayHelper.DisplaySceneName(area.ToString()), stops);
     }
 
     private void AddStops(ScrollList list, string heading, IEnumerable<RideStop> stops)

@@ -18,11 +18,13 @@ public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, 
         }
     }
 
-    /// The area itself, then the places in it that are open to everybody.
+    public static RideStop Of(sceneName area) =>
+        new($"DSN_{area}", area, TownPlan.FileOf(area).Start, PieceLibrary.Picture("street/signpost"));
+
+    /// The places of an area that everybody knows.
     public static IEnumerable<RideStop> In(sceneName area)
     {
         var file = TownPlan.FileOf(area);
-        yield return new($"DSN_{area}", area, file.Start, PieceLibrary.Picture("street/signpost"));
         foreach (var door in file.Exits)
             if (door is { By: "door", At: { } at, To: not ("inside_laundry" or "inside_secretStore" or "garasi_rumah") }
                 && HouseAt(area, at) is { Piece: not BuildingSite } house)

@@ -5,17 +5,17 @@ public sealed class TirovanersNPCButton : CardButton
 {
     private readonly Widget noticeSign;
 
-    public TirovanersNPCButton(NPCData resident, Action<NPCData> select) : base(new(128, 140), () => select(resident))
+    public TirovanersNPCButton(NPCData resident, Action<NPCData> select) : base(new(128, 148), () => select(resident))
     {
         (Name, Resident) = (resident.alias.ToString(), resident);
-        Add(new ResidentFace(resident, 88) { Position = new(0, 18) });
-        Add(new Label(ResidentFace.NameOf(resident), Style.Text.Centered with { Size = 26, SmallestSize = 16, MaxLines = 1 })
+        Add(new ResidentFace(resident, 88) { Position = new(0, 23) });
+        Add(new Label(ResidentFace.NameOf(resident), Style.Text.Centered with { Size = 26, SmallestSize = 18, LineHeight = 1 })
         {
-            Size = new(Size.X - 8, 36), Position = new(0, -46),
+            Size = new(Size.X - 8, 44), Position = new(0, -46),
         });
         if (TownRoster.IsMet(resident) && TownRoster.OpenPlaceOf(resident.alias) != null)
-            Add(new Dot { Name = "online", Position = new(40, -18) });
-        noticeSign = Add(new Image(Icons.Get("gift")) { Name = "birthday", Size = new(44), Position = new(-40, 46) });
+            Add(new Dot { Name = "online", Position = new(40, -10) });
+        noticeSign = Add(new Image(Icons.Get("gift")) { Name = "birthday", Size = new(44), Position = new(-40, 50) });
     }
 
     public NPCData Resident { get; }

@@ -34,5 +34,5 @@ public enum CGenum
     AsihStories6NotMarried = 173, LunarYear2025, BaskoroArrested_POVUstadDidi1, BaskoroArrested_POVUstadDidi2,
     BaskoroArrested_PlayerKantorPolice = 177, BaskoroArrested_JuliaCurhat, BrandonArrested_PenjelasanOrtuAngkat,
     BrandonArrested_BertemuOrtuAsli01 = 180, BrandonArrested_BertemuOrtuAsli02, BrandonArrested_KonfrontasiBrandon,
-    BrandonArrested_BecomeLeader = 183, IdulAdha2025,
+    BrandonArrested_BecomeLeader = 183, IdulAdha2025, kakekSenMeninggal, LandLordIntro, LandLordEvent_PlayerAccused, Lunar2025Soleh,
 }

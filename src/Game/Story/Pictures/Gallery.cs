@@ -32,6 +32,7 @@ public static class Gallery
             CGSceneType.FirstDate => Entry("firstDate", indicator._NPCAlias),
             CGSceneType.Married => Entry("married", indicator._NPCAlias),
             _ when scene == "0pulangKampung" => CGenum.metParents,
+            _ when Enum.TryParse(scene, out CGenum own) && own >= CGenum.kakekSenMeninggal => own,
             _ when Array.Find(names, name => scene.StartsWith(name.Scene, StringComparison.Ordinal)) is { Scene: { } start } found =>
                 Entry(found.Entry, scene[start.Length..]),
             _ => HeartEventOrHoneymoon(scene),
