@@ -38,11 +38,11 @@ public static class TownRoster
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
         PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) ? place : null;
 
-    /// By day she waits for news of Brandon as long as he is sought; at night she is out in Teratai.
+    /// By day she waits for news of Brandon as long as he is sought; otherwise she is out in Teratai at night.
     private static sceneName? JuliasPlace => GameData.daypart switch
     {
         dayPart.day when IsBrandonSought => sceneName.inside_joysteak,
-        dayPart.night => sceneName.area06,
+        dayPart.night when !IsBrandonSought => sceneName.area06,
         _ => null,
     };
 

@@ -99,6 +99,20 @@ public sealed class AppsTests : PhoneTest
     }
 
     [Fact]
+    public void Every_page_of_the_town_book_fits_in_every_language()
+    {
+        LateGame.MeetEverybody();
+        Faults.None(Enumerable.Range(0, 8).SelectMany(language =>
+        {
+            GameData.language = language;
+            Style.UseFontsOf((languageCode)language);
+            return NPCDataLibrary.NPCDataList.SelectMany(resident => new ResidentPage(resident, new(726, 752)).Tree().OfType<Label>())
+                .Where(label => !label.Layout.Fits).Select(label => label.Text).ToArray();
+        }));
+        Style.UseFontsOf(languageCode.English);
+    }
+
+    [Fact]
     public void The_wife_keeps_the_stories_that_were_seen_and_gets_those_of_the_marriage()
     {
         (GameData.MARRIED, GameData.WIFE_ID, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IsmaHeartEvent2]) = (1, (int)NPCAlias.Isma, 1);

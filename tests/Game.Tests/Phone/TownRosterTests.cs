@@ -23,9 +23,9 @@ public sealed class TownRosterTests : ContentTest
 
     [Theory]
     [InlineData(dayPart.day, true, sceneName.inside_joysteak)]
-    [InlineData(dayPart.night, true, sceneName.area06)]
+    [InlineData(dayPart.night, true, null)]
     [InlineData(dayPart.night, false, sceneName.area06)]
-    public void Julia_keeps_to_her_own_plans(dayPart part, bool isBrandonSought, sceneName expected)
+    public void Julia_keeps_to_her_own_plans(dayPart part, bool isBrandonSought, sceneName? expected)
     {
         GameData.daypart = part;
         if (isBrandonSought)

@@ -21,7 +21,7 @@ public sealed class Hearts : Row
     private static Picture PictureOf(heartColor heart) => heart switch
     {
         heartColor.red => Icons.Get("heart"),
-        heartColor.blue => Picture.Load("art/ui/heart.svg", PieceLibrary.Swap("rose>water")),
+        heartColor.blue => Picture.Load("art/ui/heart.svg", PieceLibrary.Swap("rose>indigo")),
         _ => Icons.Get("heart-empty"),
     };
 }
