@@ -2,12 +2,21 @@ using System.Text;
 
 namespace CoreGame;
 
-/// Requests to addresses from the settings. Only https is spoken, and every request has an end.
+/// The one way out of the game. A request goes over https, over plain http to this computer only, or to the stand-in
+/// (`Service.At` gives the address). Every request has an end, and its failure is an answer.
 internal static class Web
 {
     public const string TimeOut = "Request time out";
+    public const string KeyHeader = "api-key";
+    public const int LargestBody = 16 << 20;
 
-    internal static HttpClient Client { get; set; } = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 16 << 20 };
+    private static HttpClient? outside, loopback;
+
+    internal static HttpClient Client
+    {
+        get => outside ??= NewClient(useProxy: true);
+        set => outside = value;
+    }
 
     /// A reply of one line.
     public static async Task<AsyncResult<string>> GetText(string address)
@@ -20,41 +29,72 @@ internal static class Web
 
     public static async Task<AsyncResult<byte[]>> Get(string address, float seconds = 5, string? apiKey = null)
     {
-        using var request = new HttpRequestMessage();
-        if (apiKey != null) request.Headers.Add("api-key", apiKey);
-        var reply = await Send(request, address, seconds);
+        var reply = BodyOf(await Send(address, seconds, null, (KeyHeader, apiKey)));
         return reply.Result is [] ? AsyncResult<byte[]>.Fail("no data") : reply;
     }
 
     /// Sends a form. The reply may be empty.
     public static async Task<AsyncResult<byte[]>> Post(string address, float seconds, (string Name, string Value)[] fields)
     {
-        using var request = new HttpRequestMessage { Method = HttpMethod.Post };
-        request.Content = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value)));
-        return await Send(request, address, seconds);
+        var form = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value)));
+        return BodyOf(await Send(address, seconds, form));
     }
 
-    private static async Task<AsyncResult<byte[]>> Send(HttpRequestMessage request, string address, float seconds)
+    public static HttpContent Json(string json) =>
+        new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
+
+    /// A POST where there is a body, else a GET. Headers without a value are left out. Succeeds with a status from 200 to 299.
+    public static async Task<AsyncResult<Reply>> Send(
+        string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps)
-            return AsyncResult<byte[]>.Fail($"\"{address}\" is no https address", ErrorCode.AddressNotFound);
+        using var request = new HttpRequestMessage { Method = body == null ? HttpMethod.Get : HttpMethod.Post, Content = body };
+        // The address is not repeated: somebody may have written a key into it
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
+            return AsyncResult<Reply>.Fail("The settings name no https address", ErrorCode.AddressNotFound);
+        request.RequestUri = uri;
+        try
+        {
+            foreach (var (name, value) in headers.Where(header => !string.IsNullOrEmpty(header.Value)))
+                request.Headers.Add(name, value);
+        }
+        catch (FormatException)
+        {
+            return AsyncResult<Reply>.Fail("The key in the settings cannot be sent", ErrorCode.AddressNotFound);
+        }
+        var reply = uri.Scheme == StandIn.Scheme ? AsyncResult<Reply>.Success(await StandIn.Ask(request)) : await Ask(request, seconds);
+        return reply.Result is { IsSuccess: false } refusal ? AsyncResult<Reply>.Fail(refusal.StatusText, ErrorCode.ServerFailure) : reply;
+    }
+
+    private static bool IsAllowed(Uri uri) =>
+        uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == StandIn.Scheme || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+
+    private static async Task<AsyncResult<Reply>> Ask(HttpRequestMessage request, float seconds)
+    {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(App.Quitting);
         limit.CancelAfter(TimeSpan.FromSeconds(seconds));
         try
         {
-            request.RequestUri = uri;
-            using var reply = await Client.SendAsync(request, limit.Token);
-            if (!reply.IsSuccessStatusCode)
-                return AsyncResult<byte[]>.Fail($"{(int)reply.StatusCode} {reply.ReasonPhrase}", ErrorCode.ServerFailure);
-            return AsyncResult<byte[]>.Success(await reply.Content.ReadAsByteArrayAsync(limit.Token));
+            var client = request.RequestUri!.IsLoopback ? loopback ??= NewClient(useProxy: false) : Client;
+            using var reply = await client.SendAsync(request, limit.Token);
+            return AsyncResult<Reply>.Success(new((int)reply.StatusCode, await reply.Content.ReadAsByteArrayAsync(limit.Token)));
         }
         catch (OperationCanceledException)
         {
-            return AsyncResult<byte[]>.Fail(TimeOut);
+            return AsyncResult<Reply>.Fail(TimeOut);
         }
         catch (HttpRequestException e)
         {
-            return AsyncResult<byte[]>.Fail(e.Message, ErrorCode.NoInternet);
+            var isCut = e.InnerException is IOException && e.HttpRequestError != HttpRequestError.SecureConnectionError;
+            return AsyncResult<Reply>.Fail(isCut ? "The connection broke off" : e.Message, ErrorCode.NoInternet);
         }
     }
+
+    private static AsyncResult<byte[]> BodyOf(AsyncResult<Reply> reply) =>
+        reply.IsSuccess ? AsyncResult<byte[]>.Success(reply.Result!.Body) : AsyncResult<byte[]>.Fail(reply.Message, reply.ErrorCode);
+
+    /// A redirection would carry the key to an address that the settings do not name.
+    private static HttpClient NewClient(bool useProxy) => new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy })
+    {
+        Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestBody,
+    };
 }

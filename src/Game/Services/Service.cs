@@ -1,0 +1,17 @@
+namespace CoreGame;
+
+/// A far end that the game talks to. The setting of its name says where it is; without one the stand-in answers.
+public sealed record Service(string Setting)
+{
+    public static readonly Service WebApi = new("web_api");
+    public static readonly Service Content = new("content_server");
+    public static readonly Service Database = new("database");
+    public static readonly Service Saves = new("save_service");
+
+    /// Whether requests leave the game.
+    public bool IsOutside => Settings.Get(Setting) is { Length: > 0 };
+
+    /// The whole address of a path such as "/time_server".
+    public string At(string path) =>
+        (Settings.Get(Setting) is { Length: > 0 } address ? address.TrimEnd('/') : $"{StandIn.Scheme}://game/{Setting}") + path;
+}

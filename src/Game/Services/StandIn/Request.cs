@@ -1,0 +1,14 @@
+using System.Collections.Specialized;
+using System.Text;
+using System.Text.Json.Nodes;
+using System.Web;
+
+namespace CoreGame;
+
+/// What the stand-in is asked. `Path` is what follows the service's name, such as "/time_server"; `Now` is the far end's clock.
+public sealed record Request(string Path, string QueryText, byte[] Body, string? Key, DateTime Now)
+{
+    public NameValueCollection Query => field ??= HttpUtility.ParseQueryString(QueryText);
+    public NameValueCollection Form => field ??= HttpUtility.ParseQueryString(Encoding.UTF8.GetString(Body));
+    public JsonObject Json => field ??= JsonNode.Parse(Body) as JsonObject ?? throw new FormatException("The body is no JSON object");
+}
