@@ -69,7 +69,7 @@ public sealed partial class gameBase
             OpenIfThere(popupName.multipleRewards, rewards);
         }
         else announcements.AddRange(work.thingsToAnnounce ?? []);
-        if (work is rewardedAdPacket { type: 3 } hint)
+        if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
             OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
     }
 

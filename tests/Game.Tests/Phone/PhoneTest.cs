@@ -20,7 +20,7 @@ public abstract class PhoneTest : PopupTest
     {
         Popups.InstantiatePopup(app);
         Host.Run(0.4f);
-        return Assert.IsType<T>(Stage.PopUpObject);
+        return Assert.IsType<T>(Stage.PopUpObject, exactMatch: false);
     }
 
     protected void Pull(Vector2 from, Vector2 to)

@@ -114,6 +114,16 @@ public static class PopupSamples
         ["hapeGallery-new"] = () => OpenInNewGame(popupName.hapeGallery),
         ["hapeGallery-late"] = () => LateInLife(popupName.hapeGallery),
         ["hapeGallery-picture"] = () => LateInLife(popupName.hapeGallery, nameof(CGenum.marriedNabila)),
+        ["searchItemHintPopup"] = () =>
+        {
+            var search = (searchItemHintMenu)Press(popupName.searchItemHintPopup);
+            App.Tweens.Run(search, 0, 1, 0.1f, _ => { }).Then(() => search.onItemNameChanged(itemLibrary.GetItemName(ItemEnum.Roti)));
+        },
+        ["searchItemHintPopup-page"] = () => Watched(popupName.searchItemHintPopup, "SearchHint", nameof(ItemEnum.kawat)),
+        ["hapeHint-cooking"] = () => Watched(popupName.hapeHint, "Cooking", ""),
+        ["fishingHint-page"] = () => Watched(popupName.fishingHint, "Fishing", "river"),
+        ["giftingHint-page"] = () => Watched(popupName.giftingHint, "Gifting", "Isma"),
+        ["warungHint-page"] = () => Watched(popupName.warungHint, "Warung", "Tatang"),
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
@@ -124,7 +134,6 @@ public static class PopupSamples
         ["portraits"] = () => Show(new NPCPotraitController("Nabila")),
         ["conversationOption"] = () => Show(new conversationOptionPopup()),
         ["frame-grid"] = () => Show(new Grid()),
-        ["frame-hints"] = () => Show(new Hints()),
     };
 
     private static bool isLate;
@@ -146,6 +155,9 @@ public static class PopupSamples
         if (others.TryGetValue(sample, out var open)) open();
         else Stage.InstantiatePopup(Enum.Parse<popupName>(sample), data.GetValueOrDefault(Enum.Parse<popupName>(sample))?.Invoke());
     }
+
+    private static void Watched(popupName topic, params string[] hint) =>
+        Stage.InstantiatePopup(topic, new popupOriginPacket(popupName.hapeHint, hint));
 
     private static void PlayForWeeks()
     {
@@ -284,19 +296,6 @@ public static class PopupSamples
             var frame = AddClosable(new GridFrame(TextLibrary.showText("tX_Gallery"), 6, 3, new(180)));
             foreach (var item in Items.Take(40))
                 frame.Grid.Add(new CardButton(new(180), () => { })).Add(new Image(Icons.Item(item)) { Size = new(130) });
-        }
-    }
-
-    private sealed class Hints : menuBase
-    {
-        public Hints()
-        {
-            var frame = Add(new HintFrame(TextLibrary.showText("tX_HintMenuTitle")));
-            (backButton, closeButton) = (frame.BackButton, frame.CloseButton);
-            frame.AddTopic(TextLibrary.showText("tX_SeeCookingRecipe"), TextLibrary.showText("tX_cookTutorial01"), () => { });
-            foreach (var item in Items.Take(8).Prepend(LongestName))
-                frame.AddPriced(TextLibrary.showText(item.itemName), Icons.Item(item), TextLibrary.showText("tX_workExtra"), () => { }, 5,
-                    () => { });
         }
     }
 }

@@ -48,7 +48,7 @@ public abstract class WorkTablePopup : menuBase
     public override void Start()
     {
         base.Start();
-        recipeButton.Visible &= PopupTemplates.Has(RecipeHint.Popup) && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning;
+        recipeButton.Visible &= !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning;
         App.Tweens.Run(items, 40, 0, SlideSeconds, above => items.Position = items.Position with { Y = above - 16 });
     }
 

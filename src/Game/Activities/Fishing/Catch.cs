@@ -14,6 +14,9 @@ public static class Catch
         [fishingLocation.lake] = [227, 228],
     };
 
+    private static readonly int[][] byDayPart =
+        [GameData.morningFish, GameData.dayFish, GameData.afternoonFish, GameData.nightFish, GameData.midnightFish];
+
     /// Half of a beginner's catches; a tenth less with every level of luck.
     public static bool isGettingGarbage(fishingLocation water) =>
         Rods.InHand != Rod.Net && water != fishingLocation.fishery && App.Random.NextSingle() < (Lucky - GameData.LUCK) / 10f;
@@ -60,11 +63,14 @@ public static class Catch
     /// Some fish bite only at their time of day.
     public static bool isTheFishBanned(int fishIndex)
     {
-        int[][] byDayPart = [GameData.morningFish, GameData.dayFish, GameData.afternoonFish, GameData.nightFish, GameData.midnightFish];
         GameData.fishBanList ??= [.. byDayPart.SelectMany(fish => fish).Distinct()];
         var awake = byDayPart.ElementAtOrDefault(GameData.daypart - dayPart.morning) ?? [];
         return GameData.fishBanList.Contains(fishIndex) && !awake.Contains(fishIndex);
     }
+
+    /// None for a fish that bites at any time, as all do in the home village.
+    public static dayPart[] HoursOf(int fish, fishingLocation water) => water == fishingLocation.bojonglima ? []
+        : [.. byDayPart.Index().Where(part => part.Item.Contains(fish)).Select(part => dayPart.morning + part.Index)];
 
     public static InventoryItemBase? Item(int index) => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(index);
 }

@@ -41,8 +41,7 @@ public sealed class fishingPopup : menuBase
         base.processStoredData(storedData);
         _minigameData = storedData as fishingPacket ?? new(fishingLocation.river);
         frame.Title = TextLibrary.showText("tX_fishingLocation", TextDisplayHelper.DisplayFishingLocation(Water).ToUpperInvariant());
-        listButton.Visible = Water != fishingLocation.fishery && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning
-            && PopupTemplates.Has(popupName.fishingHint);
+        listButton.Visible = Water != fishingLocation.fishery && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning;
         info.Position = new(-160, listButton.Visible ? 26 : -4);
         hadHud = _gamebase.hud?.IsActive == true;
         _gamebase.SetActiveHUD(false);

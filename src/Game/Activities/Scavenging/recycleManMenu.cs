@@ -74,7 +74,7 @@ public sealed class recycleManMenu : WorkTablePopup
         (panel.frame.Picture, panel.frame.PictureSize) = (RewardPopup.Celebrate(Icons.Item(itemToGet)), new(280));
         panel.frame.PicturePlace.Add(new Sparkles());
         panel.Declined += () => getRecycleItem(itemToGet);
-        (LessonDone, recipeButton.Visible) = (1, PopupTemplates.Has(popupName.hapeHint));
+        (LessonDone, recipeButton.Visible) = (1, true);
     }
 
     private void getRecycleItem(InventoryItemBase prize)

@@ -28,7 +28,7 @@ public sealed partial class itemLibrary
     public static int getNextRandomSeed(int source) => source < 0 ? App.Random.Next() : source == int.MaxValue ? 0 : source + 1;
 
     /// Beginners meet the common things. With luck the rarer ones join, and at last the commonest stay away.
-    private static ProbItem[] WithinReach(ProbItem[] map, float luck)
+    public static ProbItem[] WithinReach(ProbItem[] map, float luck)
     {
         var (least, most) = luck switch
         {

@@ -19,8 +19,7 @@ public sealed class petFollowPopup : menuBase
         frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeMenu, ButtonKind.Leave).Name = "no";
         yes.Name = "yes";
         Confirmed += yes.Press;
-        if (pet.petType == petType.small && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning
-            && PopupTemplates.Has(popupName.hapeHint))
+        if (pet.petType == petType.small && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning)
             frame.Answer(TextLibrary.showText("tX_SeeCatItemRecipe"), showCatRecipe, ButtonKind.Other);
     }
 

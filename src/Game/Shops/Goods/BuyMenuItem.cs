@@ -37,12 +37,8 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
     protected virtual void AddTabs() => frame.Tab(TextDisplayHelper.DisplayUIText(UITextDisplay.BUY), () => { });
 
     /// The way to the page about what the shop has on which day.
-    protected void AddSchedule(string textKey, string shop)
-    {
-        if (!PopupTemplates.Has(popupName.warungHint)) return;
-        frame.Button(TextLibrary.showText(textKey),
-            () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
-    }
+    protected void AddSchedule(string textKey, string shop) => frame.Button(TextLibrary.showText(textKey),
+        () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
 
     protected void generateInventory() => frame.Refill(() =>
     {

@@ -24,7 +24,10 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     protected override Price PriceOf(InventoryItemBase item) =>
         item.libraryIndex == (int)ItemEnum.tepung ? Price.Money(item.GetBuyPrice()) : base.PriceOf(item);
 
-    protected override IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory()
+    protected override IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => OnRequest();
+
+    /// What she would get for the player just now.
+    public static IEnumerable<(ItemEnum Item, int Coupons)> OnRequest()
     {
         var goods = Cravings().ToList();
         foreach (var good in ForTheChild().Concat(ForStories()))

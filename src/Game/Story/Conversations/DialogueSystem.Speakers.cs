@@ -44,7 +44,6 @@ public partial class DialogueSystem
 
     private bool TellsFavourites(NPCAlias alias)
     {
-        if (!PopupTemplates.Has(popupName.giftingHint)) return false;
         var scene = _gamebase.GetSceneName();
         if (storedData != null || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
         if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;

@@ -17,27 +17,27 @@ public class HintFrame : PhoneFrame
     public ScrollList Answer { get; }
     public bool ShowsAnswer => Answer.Visible;
 
-    /// A row that is free to open.
-    public CardButton AddTopic(string name, string note, Action open)
+    /// Scrolls to a row and lets it stand out.
+    public void Point(HintRow row)
     {
-        var row = Rows.Add(new CardButton(new(Rows.RowWidth, 116), open) { Name = name });
-        var left = Rows.RowWidth - 150;
-        row.Add(new Label(name, Style.Name with { MaxLines = 1 }) { Size = new(left, 48), Position = new(-45, 22) });
-        row.Add(new Label(note, Style.Note with { MaxLines = 1 }) { Size = new(left, 36), Position = new(-45, -22) });
-        row.Add(new Image(Icons.Get("next")) { Size = new(52), Position = new(Rows.RowWidth / 2 - 52, 2) });
-        return row;
+        row.Chosen = true;
+        row.Shine();
+        Rows.Arrange();
+        Rows.ScrollTo(Rows.Size.Y / 2 - row.Position.Y - row.Size.Y * 1.5f);
     }
-
-    /// A row with its two prices: an advertisement or coupons.
-    public HintRow AddPriced(string name, Picture? picture, string watch, Action watched, int coupons, Action paid) =>
-        Rows.Add(new HintRow(Rows.RowWidth, name, picture, watch, watched, coupons, paid));
 
     public void ShowAnswer(string title)
     {
         Answer.Clear();
         Answer.ScrollTo(0, atOnce: true);
         (Title, Answer.Visible, Rows.Visible) = (title, true, false);
+        Page.ComeFrom(1);
     }
 
-    public void HideAnswer() => (Title, Answer.Visible, Rows.Visible) = (topic, false, true);
+    public void HideAnswer()
+    {
+        Answer.Clear();
+        (Title, Answer.Visible, Rows.Visible) = (topic, false, true);
+        Page.ComeFrom(-1);
+    }
 }

@@ -7,6 +7,7 @@ public static class PhoneApps
     [
         "hapeCall", "hapeGojek", "hapeGallery", "hapeMap", "hapeCalendar", "hapeOptions", "hapePregnancy", "hapeCostume",
         "hapeTirovaners", "hapePlayerStatus", "smsQuest", "hapeHint", "dailyRewards",
+        "searchItemHintPopup", "craftingHint", "fishingHint", "giftingHint", "scavengingHint", "warungHint", "catItemHint",
     ];
 
     /// From these the way back leads to the phone's first page.

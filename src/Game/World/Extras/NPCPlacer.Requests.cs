@@ -39,6 +39,10 @@ public static partial class NPCPlacer
 
     internal static IEnumerable<string> RequestKeys => requests.Keys;
 
+    internal static ItemEnum[] RewardsOf(string key) => requests.GetValueOrDefault(key)?.Rewards ?? [];
+
+    internal static bool IsDoneForGood(string key) => requests.GetValueOrDefault(key) is { IsDaily: false, Progress: >= 1 };
+
     /// True while the request is still open, and for a key that names none.
     public static bool extraNPCIsMissionDoneCheck(string IDtoCheck) =>
         !requests.TryGetValue(IDtoCheck, out var request) || request.Progress < 1;

@@ -1,0 +1,108 @@
+namespace CoreGame;
+
+/// A list in the hint app. Each entry costs coupons or a commercial, and its page is gone when the player goes back.
+public abstract class HintTopic : hapeMenuBase
+{
+    public const int Coupons = 5;
+    private const int HintReward = 3;
+    protected readonly HintFrame hints;
+    private HintItemButton? opened;
+
+    protected HintTopic(string titleKey) : base(new HintFrame(Text(titleKey))) => hints = (HintFrame)frame;
+
+    protected abstract IEnumerable<HintEntry> Entries { get; }
+    protected IEnumerable<HintItemButton> PricedRows => hints.Rows.Children.OfType<HintItemButton>();
+
+    /// The topic and the key of what a commercial has just paid for.
+    protected string[] Watched => storedData is popupOriginPacket { passedData: string[] pair } ? pair : [];
+    /// What the button that led here was about.
+    protected object? scrollTo => (storedData as popupAutoScrollPacket)?.scrollTo;
+
+    private bool IsAsking => Children.Any(child => child is ConfirmationPanel);
+
+    protected static string Text(string key) => TextLibrary.showText(key);
+
+    public override void Start()
+    {
+        base.Start();
+        frame.BackButton.OnClick(backToMenu);
+        foreach (var entry in Entries) AddRow(entry);
+        foreach (var row in PricedRows.Where(row => scrollTo != null && scrollTo.Equals(row.Entry.Subject)).Reverse()) Point(row);
+        if (PricedRows.FirstOrDefault(row => Watched.SequenceEqual([row.Entry.Topic, row.Entry.Key])) is { } paid) Show(paid);
+    }
+
+    protected void Point(HintRow row)
+    {
+        hints.Point(row);
+        if (Interface.ShowsFocus) TakeFocus(row.Choice);
+    }
+
+    /// With coupons, or for nothing.
+    protected virtual void hintBought(HintItemButton row) => Show(row);
+
+    protected virtual void onRewardedButtonClicked(HintEntry entry) => watchRewardedAd(entry);
+
+    protected void watchRewardedAd(HintEntry entry)
+    {
+        if (!adTool.CheckForInternetConnection())
+        {
+            _gamebase.summonNotice(Text("tX_cannotLoadRewardedAd"));
+            return;
+        }
+        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Hint, _gamebase.GetSceneName(),
+            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, HintReward, amount: 0, timeNeeded: 0, null, "")
+        {
+            hapeIndex = [entry.Topic, entry.Key],
+        };
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    /// Back from the list.
+    protected virtual void Leave()
+    {
+        soundLibrary.playSound(soundEnum.electronicClose);
+        _popupmanager.InstantiatePopup(popupName.hapeHint);
+    }
+
+    private void AddRow(HintEntry entry)
+    {
+        HintItemButton row = null!;
+        row = hints.Rows.Add(new HintItemButton(hints.Rows.RowWidth, entry, () => Watch(row), () => useCoupons(row)));
+    }
+
+    private void Watch(HintItemButton row)
+    {
+        if (IsAsking) return;
+        soundLibrary.playSound(soundEnum.click01);
+        if (row.IsFree) hintBought(row);
+        else onRewardedButtonClicked(row.Entry);
+    }
+
+    private void useCoupons(HintItemButton row)
+    {
+        if (IsAsking) return;
+        soundLibrary.playSound(soundEnum.click01);
+        var panel = Add(new couponPanelConfirmation());
+        panel.frame.Heading = row.Entry.Name;
+        panel.initializeCouponPanelConfirmation(row, Coupons, hintBought, Enum.Parse<popupName>(Name), "tX_buyHintWithCoupon");
+    }
+
+    private void Show(HintItemButton row)
+    {
+        opened = row;
+        hints.ShowAnswer(row.Entry.Name);
+        row.Entry.Write(new(hints.Answer));
+    }
+
+    private void backToMenu()
+    {
+        if (!hints.ShowsAnswer)
+        {
+            Leave();
+            return;
+        }
+        soundLibrary.playSound(soundEnum.close);
+        hints.HideAnswer();
+        if (Interface.ShowsFocus) App.Scenes.Current!.Interface.FocusByKey(opened!.Choice);
+    }
+}

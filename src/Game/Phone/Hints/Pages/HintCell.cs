@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// A thing with its name below, or any one of a kind of scrap.
+public sealed class HintCell : Widget
+{
+    private const float SlotWidth = 96, NameHeight = 62, NoteHeight = 52;
+    private static readonly TextStyle small = Style.Text.Centered with { Size = 26, SmallestSize = 18, LineHeight = 1.05f };
+
+    public HintCell(int thing, float width, string note = "", bool standsOut = false)
+    {
+        var item = itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(thing);
+        (Name, Size) = (NameOf(thing), new(width, SlotWidth + 4 + NameHeight + (note.Length > 0 ? NoteHeight : 0)));
+        var top = Size.Y / 2;
+        Add(new SlotImage(item == null ? Icons.Get("question") : Icons.Item(item), SlotWidth)
+        {
+            Position = new(0, top - SlotWidth / 2), Chosen = standsOut,
+        });
+        Add(new Label(Name, small) { Size = new(width - 6, NameHeight), Position = new(0, top - SlotWidth - 4 - NameHeight / 2) });
+        if (note.Length == 0) return;
+        Add(new Label(note, small with { Size = 24, Color = Style.Soft })
+        {
+            Size = new(width - 6, NoteHeight), Position = new(0, NoteHeight / 2 - top), AtTop = true,
+        });
+    }
+
+    public static string NameOf(int thing) => (ItemGroupEnum)thing switch
+    {
+        ItemGroupEnum.sampahKayu => TextLibrary.showText("tX_WoodTrash"),
+        ItemGroupEnum.sampahMetal => TextLibrary.showText("tX_MetalTrash"),
+        ItemGroupEnum.sampahKaca => TextLibrary.showText("tX_GlassTrash"),
+        _ => itemLibrary.GetItemName((ItemEnum)thing),
+    };
+}

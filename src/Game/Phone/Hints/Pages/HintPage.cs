@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// Writes what the player has paid for, from top to bottom.
+public sealed class HintPage(ScrollList list)
+{
+    public float Width => list.RowWidth;
+
+    public void Add(Widget row) => list.Add(row);
+
+    public void Heading(string text, Picture? sign = null) => Add(new HintHeading(Width, text, sign));
+
+    public void Note(string text) => Add(new Label(text, Style.Note.Centered with { Size = 32 }) { Size = new(Width - 80, 96) });
+
+    /// A heading with its things below; nothing when there are none.
+    public void Group(string heading, IEnumerable<ItemEnum> items, Picture? sign = null, Func<ItemEnum, string>? noteOf = null)
+    {
+        if (!items.Any()) return;
+        Heading(heading, sign);
+        foreach (var line in items.Chunk(hintItemContainer.Columns)) Add(new hintItemContainer(Width, line, noteOf));
+    }
+
+    /// A lock marks what the player's luck does not reach yet.
+    public void Finds(Randomizer.ProbItem<int>[] table, Func<ItemEnum, string>? noteOf = null)
+    {
+        foreach (var group in LuckGroups.Of(table))
+            Group(LuckGroups.Name(group.Key), group.Select(item => (ItemEnum)item), Icons.Get(GameData.LUCK < group.Key ? "lock" : "luck"),
+                noteOf);
+        if (table.Except(itemLibrary.WithinReach(table, LuckGroups.Luckiest)).Any())
+            Note(TextLibrary.showText("tX_hintLuckiest", $"{LuckGroups.Luckiest}"));
+    }
+
+    public void Recipes(IEnumerable<craftingRecipe> recipes)
+    {
+        var level = 0;
+        foreach (var recipe in recipes)
+        {
+            if (recipe.recipeRequiredLevel != level)
+                Heading(TextLibrary.showText("tX_hintLevel", $"{recipe.recipeRequiredLevel}"), Icons.Get("star"));
+            level = recipe.recipeRequiredLevel;
+            Add(new recipeItem(Width, recipe));
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using static CoreGame.ItemEnum;
+
+namespace CoreGame;
+
+/// What neighbours, the family, strangers and stories give.
+public static partial class ItemSources
+{
+    /// What no table knows.
+    private static readonly Dictionary<ItemEnum, string> told = new()
+    {
+        [SnackLama] = "tX_hintOldSnack", [MainanLama] = "tX_hintOldToy", [candyCane] = "tX_hintCandyCane1", [Angpao] = "tX_hintAngpao1",
+        [TekaTeki] = "tX_tekaTeki", [KertasPolaAngka] = "tX_kertasPolaAngka", [SidikJari_questOnly] = "tX_sidikJari",
+        [EyewitnessStatement1_questOnly] = "tX_saksimata1", [EyewitnessStatement2_questOnly] = "tX_saksimata2",
+        [nameTagGedung_questOnly] = "tX_nameTagGedung", [memoryCard_questOnly] = "tX_memoryCardandinvoiceKabin",
+        [invoiceKabin_questOnly] = "tX_memoryCardandinvoiceKabin", [kulitBinatang] = "tX_hintKulitMentah",
+        [BuktiKejahatan] = "tX_tekaTeki", [unGuiltyLetter1_questOnly] = "tX_hintLawyers", [unGuiltyLetter2_questOnly] = "tX_hintLawyers",
+        [LaporanDNAForensik_questonly] = "tX_hintStory", [KunciBrankas_questonly] = "tX_hintStory", [HintWarisanJoko] = "tX_hintStory",
+        [kwitansiPembelianKurban_questonly] = "tX_hintStory", [loveToken] = "tX_hintHoneymoon",
+        [BarangBukti] = "tX_hintStory", [MapWarisanMbahSen_questonly] = "tX_hintStory", [makananBasi] = "tX_hintSpoiled",
+    };
+
+    /// They swap again when the player has no such plant left.
+    private static readonly string[] returning = ["IbuHamil", "PenagihHutang", "Inoen"];
+
+    private static readonly Dictionary<string, string> strangers = new()
+    {
+        ["IbuHamil"] = "tX_ibuHamil", ["AnakSombong"] = "tX_anakSombong", ["PenagihHutang"] = "tX_penagihHutang",
+    };
+
+    private static IEnumerable<ItemSource> FromTheTown(ItemEnum item)
+    {
+        if (itemData.vegetableProbNgidam.Any(row => row.objValue == (int)item))
+            yield return new(SourceKind.Errand, null, Icons.Get("gift"), Say("tX_friendRewardSearchHint"));
+        if (itemData.npcRewardItem.Contains(item) && item != loveToken)
+            yield return new(SourceKind.Friendship, null, Icons.Get("heart"), Say("tX_hintToken"));
+        if (itemData.animalProduct.Contains(item))
+            yield return new(SourceKind.Farm, null, PieceLibrary.Picture("street/hay-bale"), Say("tX_productAnimalSearchHint"));
+    }
+
+    private static IEnumerable<ItemSource> FromTheFamily(ItemEnum item)
+    {
+        var family = Icons.Get("app-family");
+        foreach (var (_, giver) in itemData.babyQuestFurniture.Where(gift => gift.Item == item))
+            yield return From(NowInPlaceOf(giver), SourceKind.Told, "tX_babyFurnitureSearchHint");
+        if (itemData.babyQuestGrowth.Contains(item))
+            yield return new(SourceKind.Child, null, family, Say("tX_babyGrowthSearchHint", Say("tX_tokoRandom")));
+        foreach (var (_, giver) in itemData.babyQuestAbility.Where(gift => gift.Item == item))
+            yield return From(giver, SourceKind.Child, "tX_babyAbilitySearchHint");
+        if (Holds(item, itemData.husbandRequestZonk, itemData.husbandRequestLowSkill, itemData.husbandRequestHighSkill))
+            yield return new(SourceKind.Wife, null, family, Say("tX_givenByWife"));
+        if (Holds(item, itemData.wifeBusinessBigItems, itemData.wifeBusinessSmallItems))
+            yield return new(SourceKind.Business, null, family, Say("tX_givenByWifeWorkplace"));
+    }
+
+    /// When the elder is gone, or Teh Imas has begun anew, neighbours have what they had.
+    private static NPCAlias NowInPlaceOf(NPCAlias giver) => giver switch
+    {
+        NPCAlias.KakekSen when TownRoster.HasKakekSenDied => NPCAlias.PakSoleh,
+        NPCAlias.TehImas when TownRoster.HasKakekSenDied || GameData.IS_TEH_IMAS_BECOME_BACHELOR => NPCAlias.BuNoer,
+        _ => giver,
+    };
+
+    private static IEnumerable<ItemSource> BeforeASecondDate(ItemEnum item)
+    {
+        var source = item switch
+        {
+            SadelSepeda_questOnly => Favour(NPCAlias.BangTigor),
+            tiketMasak_questOnly => Favour(NPCAlias.MpokLela),
+            gymCard_questOnly => Favour(NPCAlias.Tio),
+            kontakPengarang_questOnly => Favour(NPCAlias.BuNoer),
+            suratKerja_questOnly => Favour(NPCAlias.KakSeno),
+            VoucherAYCEResto_questOnly => Favour(NPCAlias.Alex),
+            BukuResepMakanan_questOnly => Favour(NPCAlias.BuTuti),
+            gambarCucuLela_questOnly or daftarVaksin_questOnly => Lost(sceneName.area02),
+            catatanBuNoer_questOnly => Lost(sceneName.area05),
+            kuponBelanja_questOnly => new(SourceKind.Told, null, Icons.Get("treasure"), Say("tX_fishingSearchItemHint", Say("DFL_pond"))),
+            _ => null,
+        };
+        return source == null ? [] : [source with { Note = Say("tX_hintSecondDate") }];
+
+        static ItemSource Favour(NPCAlias helper) => From(helper, SourceKind.Told, "tX_hintFavour");
+        static ItemSource Lost(sceneName street) =>
+            new(SourceKind.Told, street, HintPictures.Rubbish, Say("tX_scavengingSearchItemHint", gameBase.SceneToTx(street)));
+    }
+
+    private static bool Holds<T>(ItemEnum item, params Dictionary<T, ItemEnum[]>[] tables) where T : notnull =>
+        tables.SelectMany(table => table.Values).Any(items => items.Contains(item));
+
+    private static ItemSource From(NPCAlias giver, SourceKind kind, string key) =>
+        new(kind, giver, HintPictures.Of(giver), Say(key, NPCDataLibrary.getNPCName(giver)));
+
+    /// A swap that is done and over is no longer named.
+    private static IEnumerable<ItemSource> FromStrangers(ItemEnum item) =>
+        from scene in ResourceLibrary.instance.ListExtraNPC
+        from stranger in scene.Value
+        let request = stranger.onMissionCompleteCheck
+        where NPCPlacer.RewardsOf(request).Contains(item) && (returning.Contains(stranger.name) || !NPCPlacer.IsDoneForGood(request))
+        select new ItemSource(SourceKind.Swap, stranger, HintPictures.Of(stranger.itemType),
+            Say("tX_hintItemQuestGiver", itemLibrary.GetItemName(stranger.itemType),
+                Say(strangers.GetValueOrDefault(stranger.name, "tX_hintStranger")), TextDisplayHelper.DisplaySceneName(scene.Key)),
+            stranger.dayparts.Contains(dayPart.any) ? "" : fishingHintMenu.Hours(stranger.dayparts));
+
+    private static IEnumerable<ItemSource> FromStories(ItemEnum item)
+    {
+        var talk = Icons.Get("talk");
+        if (itemLibrary.instance.ReferenceItemList[(int)item] is { hintCustom: true } record)
+            yield return new(SourceKind.Told, null, talk, TextLibrary.showText(record.customHintDescription));
+        if (told.TryGetValue(item, out var key))
+        {
+            yield return new(SourceKind.Told, null, talk, Say(key));
+            yield break;
+        }
+        foreach (var quest in Enum.GetValues<CommonQuestType>())
+            if (QuestLibrary.instance.Find(quest) is { Owner: not NPCAlias.none } plan && plan.Items.Contains(item))
+                yield return From(plan.Owner, SourceKind.Quest, "tX_hintFavour") with { Where = quest };
+    }
+}

@@ -1,0 +1,17 @@
+namespace CoreGame;
+
+/// Where a commercial may bring the game down, the player can save first.
+public sealed class watchAdRiskyPopup : ConfirmationPanel
+{
+    public watchAdRiskyPopup(gameBase scene, Action watch) : base(TextLibrary.showText("tX_crashProneDeviceAd"), watch)
+    {
+        yesButton.Text = TextLibrary.showText("UIX_CONTINUE_WITHOUT_SAVING");
+        (noButton.Text, noButton.Kind) = (TextLibrary.showText("UIX_CONTINUE_WITH_SAVING"), ButtonKind.Other);
+        noButton.OnClick(() =>
+        {
+            (GameData.moveBackSceneAfterSave, GameData.changingDay) = (scene.GetSceneName(), false);
+            GameData.moveBackLocationAfterSave = scene.playerObject?.WorldPosition ?? Vector2.Zero;
+            scene.InstantiatePopup(popupName.savegame);
+        });
+    }
+}

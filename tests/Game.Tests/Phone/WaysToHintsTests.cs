@@ -1,0 +1,37 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tests.Ui;
+
+namespace Tirovan.Tests.Phone;
+
+/// Buttons outside the phone that lead to a hint.
+public sealed class WaysToHintsTests : StoryStage
+{
+    private static HintRow Marked => Stage.PopUpObject!.Tree().OfType<HintRow>().First(row => row.Chosen);
+
+    [Theory]
+    [InlineData("craftingMenu", "tX_SeeCraftRecipe", "Smelter"), InlineData("cookingMenu", "tX_SeeCookingRecipe", "Cooking")]
+    [InlineData("recycleMan", "tX_SeeRecycleManRecipe", "Recycle Man"), InlineData("petFollow", "PETKEY", "Pet Finds")]
+    [InlineData("fishing", "FISHKEY", "Fish of Bojong Lima"), InlineData("buyWarung", "tX_SeeWarungSellSchedule", "Bu Noer's Stall")]
+    [InlineData("buyTatang", "tX_SeeTatangSellSchedule", "Pak Tatang's Stall")]
+    [InlineData("buyTokobuku", "tX_SeeBookstoreSellSchedule", "Bookshop")]
+    public void A_popup_leads_to_its_own_row(string popup, string textKey, string row)
+    {
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+        PopupSamples.Open(popup);
+        Host.Run(1);
+        Stage.PopUpObject!.Tree().OfType<PushButton>().Single(button => button.Text == TextLibrary.showText(textKey)).Press();
+        Host.Run(1);
+        Assert.Equal((row, true), (Marked.Name, Marked.IsOnScreen));
+    }
+
+    [Fact]
+    public void A_talk_leads_to_what_the_resident_loves()
+    {
+        TALK
+        Host.Run(1);
+        Talk.Tree().OfType<LovedItemsButton>().Single().Press();
+        Host.Run(1);
+        Assert.True(Marked is HintItemButton { IsFree: true, IsOnScreen: true, Entry.Subject: NPCAlias.Isma });
+    }
+}
