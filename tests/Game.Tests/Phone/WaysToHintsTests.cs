@@ -11,8 +11,9 @@ public sealed class WaysToHintsTests : StoryStage
 
     [Theory]
     [InlineData("craftingMenu", "tX_SeeCraftRecipe", "Smelter"), InlineData("cookingMenu", "tX_SeeCookingRecipe", "Cooking")]
-    [InlineData("recycleMan", "tX_SeeRecycleManRecipe", "Recycle Man"), InlineData("petFollow", "PETKEY", "Pet Finds")]
-    [InlineData("fishing", "FISHKEY", "Fish of Bojong Lima"), InlineData("buyWarung", "tX_SeeWarungSellSchedule", "Bu Noer's Stall")]
+    [InlineData("recycleMan", "tX_SeeRecycleManRecipe", "Recycle Man"), InlineData("petFollow", "tX_SeeCatItemRecipe", "Pet Finds")]
+    [InlineData("fishing", "tX_SeeFishingItems", "Fish of Bojong Lima")]
+    [InlineData("buyWarung", "tX_SeeWarungSellSchedule", "Bu Noer's Stall")]
     [InlineData("buyTatang", "tX_SeeTatangSellSchedule", "Pak Tatang's Stall")]
     [InlineData("buyTokobuku", "tX_SeeBookstoreSellSchedule", "Bookshop")]
     public void A_popup_leads_to_its_own_row(string popup, string textKey, string row)
@@ -28,7 +29,7 @@ public sealed class WaysToHintsTests : StoryStage
     [Fact]
     public void A_talk_leads_to_what_the_resident_loves()
     {
-        TALK
+        Say(null, "Hello");
         Host.Run(1);
         Talk.Tree().OfType<LovedItemsButton>().Single().Press();
         Host.Run(1);
