@@ -31,6 +31,8 @@ public sealed class EveryPopupTests : StoryStage
         var window = Open(sample);
         var buttons = window.Tree().Where(widget => widget is not Window && widget is { CanClick: true, VisibleInTree: true }).ToArray();
         Press(Key.Down);
+        // A long page that is only read keeps up and down for itself
+        if (All.Focus == null) Press(Key.Right);
         List<Widget> reached = All.Focus is { } first ? [first] : [];
         for (var i = 0; i < reached.Count; i++)
             foreach (var arrow in (Key[])[Key.Up, Key.Down, Key.Left, Key.Right])
