@@ -51,42 +51,42 @@ public class OpeningTests
         Assert.Empty(player.Errors);
     }
 
-    /// One letter after another from the cupboard on the phone to whoever is nearest, until the evening.
+    /// Until the evening he gives a letter to whoever stands below the arrow, and asks the phone when there is no arrow.
     private static void CarryLetters(Player player, Newcomer newcomer)
     {
         var tries = 0;
         for (newcomer.ReadOn(); GameData.CITIZEN_LETTERS_NPC.Contains(0) && GameData.currentTime < 21 * 60; newcomer.ReadOn())
         {
-            Assert.True(++tries < 100, $"The day does not end in {player.Scene.Name}");
-            var (reader, place, steps) = Enum.GetValues<NPCAlias>()
-                .Where(alias => GameData.CITIZEN_LETTERS_NPC.ElementAtOrDefault((int)alias) == 0 && alias != NPCAlias.none)
-                .Select(alias => (alias, Place: WhereIs(alias)))
-                .Select(one => (one.alias, one.Place, Steps: newcomer.StepsTo(one.Place))).MinBy(one => one.Steps ?? int.MaxValue);
-            if (steps == null)
+            Assert.True(++tries < 200, $"The day does not end in {player.Scene.Name}, on the way to {ArrowPointer.TargetNPC}");
+            player.Wait(0.3f);
+            if (!newcomer.IsIdle) continue;
+            if (newcomer.Seen<ArrowPointerBehaviour>() is not { } arrow) AskTheWay(player, newcomer);
+            else if (arrow.Resident is not { } reader) newcomer.Follow(arrow);
+            else
             {
-                newcomer.GoTo(nameof(sceneName.area01));
-                player.Wait(30);
-                continue;
+                newcomer.Approach(reader);
+                newcomer.Looks?.Invoke();
+                if (reader.Entity.ActiveInScene && newcomer.IsIdle) newcomer.Give(ItemEnum.SuratWarga, reader.Entity);
             }
-            if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga))
-            {
-                newcomer.Press(nameof(popupName.hapeMain));
-                newcomer.Press(nameof(popupName.CupboardInstant));
-                newcomer.Press(itemLibrary.GetItemName(ItemEnum.SuratWarga));
-                newcomer.ReadOn();
-            }
-            newcomer.GoTo(place.ToString());
-            var person = player.Scene.Find($"/characters/{reader}")?.Get<ITappable>();
-            if (person != null) newcomer.Approach(person);
-            if (person is { Entity.ActiveInScene: true } && newcomer.IsIdle) newcomer.Give(ItemEnum.SuratWarga, person.Entity);
         }
     }
 
-    /// Girls whom he has not met are found at their work.
-    private static sceneName WhereIs(NPCAlias resident) =>
-        NPCScheduleLibrary.checkCurrentLocation(resident.ToString(), true) is not sceneName.none and var place ? place
-        : NPCScheduleLibrary.GetCurrentSchedule(resident)?.scene is { } planned
-            && planned.ToString() == NPCPlacer.FirstMeetingPlace(resident) ? planned : sceneName.none;
+    private static void AskTheWay(Player player, Newcomer newcomer)
+    {
+        var message = QuestMessage.Of(QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters02)!).Title;
+        foreach (var button in new[] { nameof(popupName.hapeMain), nameof(popupName.smsQuest), message, "guide", "yes" })
+            newcomer.Press(button);
+        if (Habits.Popup is CupboardInstantPopup)
+            for (var taken = 0; taken < 3 && newcomer.Seen<StoredItem>(IsLetter) is { } letters; taken++) newcomer.Press(letters);
+        else if (Habits.Popup is DialogueSystem)
+        {
+            // Nobody is about
+            newcomer.GoTo(nameof(sceneName.area01));
+            player.Wait(30);
+        }
+
+        static bool IsLetter(StoredItem tile) => tile.Item?.libraryIndex == (int)ItemEnum.SuratWarga;
+    }
 
     private static void GoToBed(Player player, Newcomer newcomer)
     {
@@ -172,7 +172,7 @@ public class OpeningTests
         newcomer.Looks = () =>
         {
             var moment = $"{Moment}-{newcomer.Seen<Window>(window => window is not beltItemUI)?.GetType().Name}";
-            if (GameData.OPENING == OpeningStep.QuickSale || !seen.Add(moment)) return;
+            if (!seen.Add(moment)) return;
             player.Wait(0.7f);
             player.Shot(Path.Combine(shots!, $"{prefix}-{seen.Count:000}-{moment}.png"));
         };

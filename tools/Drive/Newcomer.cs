@@ -112,19 +112,6 @@ public sealed class Newcomer(Player player, bool byKeys)
         }
     }
 
-    /// How many doors and gates away a scene is, when it can be walked into now.
-    public int? StepsTo(sceneName place)
-    {
-        var steps = 0;
-        for (var here = gameBase.instance!.GetCurrentSceneType(); here != place; steps++)
-        {
-            if (Route.Next(here, place) is not { Scene: var next } || !OpeningHours.IsOpen(next.ToString())
-                || (GameData.HOME_SCENE_NAME.Contains(next) && next.ToString() != gameBase.HomeScene)) return null;
-            here = next;
-        }
-        return steps;
-    }
-
     /// From the belt to somebody who stands near.
     public void Give(ItemEnum item, Entity receiver)
     {
@@ -175,7 +162,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         Key(Engine.Key.Enter);
     }
 
-    private void Follow(ArrowPointerBehaviour arrow)
+    public void Follow(ArrowPointerBehaviour arrow)
     {
         if (!byKeys)
         {

@@ -13,6 +13,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident)
         else if (QuestManager.CheckQuestItem(item.libraryIndex, resident, out var isTaken))
         {
             if (isTaken) QuestManager.TakeFromBelt(beltIndex);
+            if (item.libraryIndex == (int)ItemEnum.SuratWarga) LetterGuide.LeadOn();
         }
         else if (item.libraryIndex == (int)ItemEnum.SuratWarga)
             Refuse(GameData.CITIZEN_LETTERS_NPC[(int)resident.alias] == 1 ? "tX_letterAlreadyDelivered" : "tX_letterForNobody");

@@ -25,25 +25,38 @@ public sealed class LetterGuide : ConfirmationPanel
     public static IEnumerable<NPCAlias> Waiting =>
         GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item == 0).Select(letter => (NPCAlias)letter.Index);
 
-    /// To the cupboard for more letters, or to the nearest neighbour who has none yet.
+    /// Opens the cupboard for more letters, or leads to the nearest neighbour who has none yet.
     public static void ShowTheWay(gameBase scene)
     {
-        if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) ArrowPointer.SetTargetHomeIndoor("lemari");
-        else if (NextReader(scene.GetCurrentSceneType()) is var reader and not NPCAlias.none) ArrowPointer.SetTarget(reader);
+        if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) scene.InstantiatePopup(popupName.CupboardInstant);
+        else if (NextReader(NPCAlias.none) != NPCAlias.none) ArrowPointer.Accompany(NextReader);
         else scene.startConversation(TextLibrary.showText("tX_letterNobodyAbout"));
     }
 
-    /// Those in the streets come first, then those behind open doors.
-    private static NPCAlias NextReader(sceneName here)
+    /// A letter has come into the bag or left it. The arrow leads whoever carries one, unless it is wanted for something else.
+    public static void LeadOn()
     {
-        var near = NPCScheduleLibrary.FindingNPCFrom(here, [.. Enum.GetValues<NPCAlias>().Except(Waiting)], true);
-        return near != NPCAlias.none ? near : Waiting.FirstOrDefault(IsAbout, NPCAlias.none);
+        if (TutorialManagerGlobal.isRunning || (ArrowPointer.IsActive && ArrowPointer.Choose == null)
+            || !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02)) return;
+        if (itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) ArrowPointer.Accompany(NextReader);
+        else ArrowPointer.DisableTarget();
     }
 
-    /// A girl whom the player has never met is only found at her work.
-    private static bool IsAbout(NPCAlias reader) => NPCScheduleLibrary.GetCurrentSchedule(reader) is { scene: var place }
-        && (NPCScheduleLibrary.checkCurrentLocation(reader.ToString(), true) == place
-            || NPCDataLibrary.getWorkplace(reader.ToString()) == place.ToString());
+    /// The one who was chosen stays so for as long as he can be met.
+    private static NPCAlias NextReader(NPCAlias chosen) =>
+        chosen != NPCAlias.none && WayTo(chosen) != null ? chosen
+        : Waiting.Where(reader => WayTo(reader) != null).OrderBy(WayTo).FirstOrDefault(NPCAlias.none);
+
+    /// Doors and gates, then paces; nothing for somebody who cannot be met now. A girl whom the player has never met is only at her work.
+    private static (int Doors, float Paces)? WayTo(NPCAlias reader)
+    {
+        var (scene, name) = (gameBase.instance!, reader.ToString());
+        if (scene.Scene.Find($"/characters/{name}") is { Tag: "NPC", ActiveInScene: true } person)
+            return (0, Vector2.Distance(person.WorldPosition, scene.playerObject?.WorldPosition ?? default));
+        return NPCScheduleLibrary.GetCurrentSchedule(reader) is { scene: var place }
+            && (NPCScheduleLibrary.checkCurrentLocation(name, true) == place || NPCPlacer.FirstMeetingPlace(reader) == place.ToString())
+            && Route.Length(scene.GetCurrentSceneType(), place) is int doors and > 0 ? (doors, 0) : null;
+    }
 
     private void AddStep(string key, Picture from, Picture to)
     {

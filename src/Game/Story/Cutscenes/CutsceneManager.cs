@@ -47,6 +47,7 @@ public sealed partial class CutsceneManager : Component
         if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();
+        pedestriansManager.ClearTheStreet(Stage.Scene);
         Stage.ForgetTap();
         Stage.playerObject?.Get<Walker>()?.Stop();
         Stage.playerObject?.Active = false;

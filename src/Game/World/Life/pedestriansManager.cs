@@ -31,7 +31,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
             .Select(point => point.Value));
         Draw();
         // The street was not empty before the player came
-        if (DayLight.Part <= dayPart.afternoon)
+        if (DayLight.Part <= dayPart.afternoon && gameBase.instance?.cutSceneIsRunning != true)
             for (var i = 0; i < AtOnce; i++) summonPedestrian(onTheWay: true);
     }
 
@@ -56,6 +56,12 @@ public sealed class pedestriansManager(SceneFile file) : Component
         var walker = pedestrian.Add(new Walker());
         pedestrian.Add(new Feet(walker, pedestrian.Add(new PersonFigure(look))));
         convertToPedestrian(pedestrian, destinations[to]);
+    }
+
+    /// Nobody walks through the actors of a cutscene.
+    public static void ClearTheStreet(Scene scene)
+    {
+        foreach (var walker in scene.All<Walker>().Where(walker => walker.Entity.Tag == Pedestrian).ToArray()) walker.Entity.Destroy();
     }
 
     /// Somebody who was here for a reason goes his way like everybody else.

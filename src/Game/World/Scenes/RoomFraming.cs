@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class RoomFraming : Component
 {
     /// From further away faces could not be told apart.
-    private const float Farthest = 0.6f;
+    private const float Farthest = 0.57f;
 
     public override void Created() => Frame();
 

@@ -16,6 +16,8 @@ public static class ArrowPointer
     public static Route.Stop Target { get; internal set; }
     /// What shows that stop in the open scene.
     public static ArrowPointerBehaviour? Arrow { get; internal set; }
+    /// Given the resident who is sought so far, says who is sought now.
+    public static Func<NPCAlias, NPCAlias>? Choose { get; private set; }
 
     private static Action? OnTarget;
     private static bool locksWays;
@@ -26,6 +28,9 @@ public static class ArrowPointer
 
     /// A resident, wherever his day takes him.
     public static void SetTarget(NPCAlias npc, Action? onTarget = null) => Set(TargetType.NPC, onTarget, npc: npc);
+
+    /// A resident who is chosen anew in every scene and part of the day. The arrow stays over his head until it is called off.
+    public static void Accompany(Func<NPCAlias, NPCAlias> choose) => Set(TargetType.NPC, null, choose: choose);
 
     /// Whoever is nearest of all other residents.
     public static void SetTargetNPCFinding(List<NPCAlias> withoutThisNPC, Action? onTarget = null) =>
@@ -54,7 +59,7 @@ public static class ArrowPointer
         if (locksWays) gameBase.instance?.SetActivePortalAndBuilding(true, sceneName.none);
         locksWays = false;
         (CurrentTargetType, MainTargetScene, TargetPosition, Target) = (TargetType.None, sceneName.none, default, default);
-        (TargetNPC, WithoutThisNPC, OnTarget) = (NPCAlias.none, [], null);
+        (TargetNPC, WithoutThisNPC, OnTarget, Choose) = (NPCAlias.none, [], null, null);
         DestroyArrowPointer();
     }
 
@@ -80,11 +85,11 @@ public static class ArrowPointer
     }
 
     private static void Set(TargetType type, Action? onTarget, sceneName scene = sceneName.none, Vector2 point = default,
-        NPCAlias npc = NPCAlias.none, List<NPCAlias>? without = null)
+        NPCAlias npc = NPCAlias.none, List<NPCAlias>? without = null, Func<NPCAlias, NPCAlias>? choose = null)
     {
         DisableTarget();
         (CurrentTargetType, OnTarget, MainTargetScene, TargetPosition) = (type, onTarget, scene, point);
-        (TargetNPC, WithoutThisNPC) = (npc, without ?? []);
+        (TargetNPC, WithoutThisNPC, Choose) = (npc, without ?? [], choose);
         ArrowPointerSystem.UpdateTarget();
     }
 }

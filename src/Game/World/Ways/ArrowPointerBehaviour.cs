@@ -8,22 +8,29 @@ public sealed class ArrowPointerBehaviour : Widget
     private readonly Route.Stop stop;
     private readonly bool isGoal;
     private readonly Tag tag;
-    private readonly ITappable? resident;
     private Vector2 beyond;
 
     public ArrowPointerBehaviour(gameBase scene, Route.Stop stop, bool isGoal)
     {
         (this.scene, this.stop, this.isGoal) = (scene, stop, isGoal);
         (Name, Opacity, LeavesKeys) = ("way", 0, true);
-        if (isGoal) resident = scene.Scene.Find($"/characters/{ArrowPointer.TargetNPC}")?.Get<ITappable>();
+        if (isGoal) Resident = scene.Scene.Find($"/characters/{ArrowPointer.TargetNPC}")?.Get<ITappable>();
         var name = ArrowPointer.TargetNPC != NPCAlias.none ? Speaker.Of(ArrowPointer.TargetNPC.ToString(), "").Label
-            : isGoal ? "" : gameBase.SceneToTx(ArrowPointer.MainTargetScene);
+            : isGoal ? ""
+            // Who sets out from the village knows the town's name, and none of its streets
+            : TutorialManagerGlobal.IsRunning(tutorialEnum.basicInteraction) ? TextLibrary.showText("tX_mapTirovan")
+            : gameBase.SceneToTx(ArrowPointer.MainTargetScene);
         tag = Add(new Tag { Text = name, HasTip = false });
         Clicked += Follow;
         tag.Clicked += Follow;
     }
 
+    /// Whom it marks, when he is in this scene.
+    public ITappable? Resident { get; }
+
     private bool IsOutOfSight => beyond.Length() > 60;
+    /// His name stands over his head then, and the ring alone marks him.
+    private bool IsAtHand => Resident?.testInteraction() == true;
     private bool IsDoor => !isGoal && stop.Direction == directionType.up;
 
     /// Over doors and people it points down; on a way out it points along the way.
@@ -39,17 +46,21 @@ public sealed class ArrowPointerBehaviour : Widget
     {
         var isShown = scene is { CanWalk: true, tutorialIsRunning: false, playerObject: not null };
         (Opacity, Size) = isShown ? (Math.Min(1, Opacity + App.Time.Delta * 5), new Vector2(120)) : (0, Vector2.Zero);
+        // What is dropped goes to the one below
+        if (scene.Scene.Interface.Dragged != null || IsAtHand) Size = Vector2.Zero;
         var lift = isGoal || (IsDoor && Way.Y < 0) ? new Vector2(0, OverHead) : -Way * 0.5f;
         var (camera, room) = (scene.Scene.Camera, EdgeArrow.Room);
         if (scene.PopUpObject is { IsQuickBelt: true }) room = room with { Bottom = room.Bottom + 110 };
         var ground = camera.ToCanvas(stop.Position);
         beyond = App.Screen.Visible.Grow(-40).Contains(ground) ? default : ground - room.Clamp(ground);
+        // Rather beside the clock than in front of somebody's face
+        if (!IsOutOfSight) room = room with { Top = App.Screen.Visible.Top - 60 };
         Position = room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift));
         PlaceTag(isShown);
-        if (!isShown || !isGoal) return;
+        if (!isShown || !isGoal || ArrowPointer.Choose != null) return;
         var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);
         // Somebody behind a counter is reached from its other side
-        if (left is { X: <= distanceToTarget, Y: <= distanceToTarget } || resident?.testInteraction() == true) ArrowPointer.Arrive();
+        if (left is { X: <= distanceToTarget, Y: <= distanceToTarget } || IsAtHand) ArrowPointer.Arrive();
     }
 
     protected override void Paint(Painter painter)
@@ -64,6 +75,7 @@ public sealed class ArrowPointerBehaviour : Widget
         painter.Push(Matrix3x2.CreateScale(1, 0.5f) * Matrix3x2.CreateTranslation(ground));
         HandHint.PaintRing(painter, Vector2.Zero, 72, turn);
         painter.Pop();
+        if (IsAtHand) return;
         var at = -Way * Hop * MathF.Sin(turn * MathF.PI);
         painter.Circle(at, 60, Style.White.Fade(0.3f));
         EdgeArrow.PaintArrow(painter, at, Way, 1);
@@ -82,6 +94,6 @@ public sealed class ArrowPointerBehaviour : Widget
             .Where(thing => thing is ScenePortal or interactiveObject { LeadsTo.Length: > 0 } && thing.Entity.ActiveInScene)
             .FirstOrDefault(thing => Vector2.Distance(thing.GetEntryPoint(), stop.Position) < AtTheDoor);
         if (way != null) scene.GoAndUse(way);
-        else scene.WalkTo(resident?.GetEntryPoint() ?? stop.Position, isAutoPath: true);
+        else scene.WalkTo(Resident?.GetEntryPoint() ?? stop.Position, isAutoPath: true);
     }
 }

@@ -31,7 +31,8 @@ public static class ArrowPointerSystem
     {
         scene.onDaytimeChangeDelegate -= UpdateTarget;
         scene.onDaytimeChangeDelegate += UpdateTarget;
-        if (CurrentTargetType == TargetType.NPCFinding)
+        if (Choose != null) TargetNPC = Choose(TargetNPC);
+        else if (CurrentTargetType == TargetType.NPCFinding)
         {
             while ((TargetNPC = NPCScheduleLibrary.FindingNPCFrom(here, WithoutThisNPC, true)) != NPCAlias.none && IsMissing(scene, here))
                 WithoutThisNPC.Add(TargetNPC);
@@ -53,6 +54,7 @@ public static class ArrowPointerSystem
         if (!IsActive || gameBase.instance is not { } scene || scene.GetCurrentSceneType() == MainTargetScene
             || !NPCScheduleLibrary.checkIsPlaceClosed(MainTargetScene.ToString())) return;
         scene.summonNotice(TextLibrary.showText("tX_buildingClosed", ColorText.ToRed(gameBase.SceneToTx(MainTargetScene))));
-        DisableTarget();
+        if (Choose != null) UpdateTarget();
+        else DisableTarget();
     }
 }

@@ -6,9 +6,9 @@ public static class EdgeArrow
     private const float Disc = 104, Bob = 8;
     private static readonly Picture pointer = Icons.Get("pointer");
 
-    /// Where it may stand: clear of the clock above and of the belt below.
+    /// Where it may stand: clear of the clock and the energy above and of the belt below.
     public static Rect Room =>
-        App.Screen.Visible.Grow(-84) with { Top = App.Screen.Visible.Top - 160, Bottom = App.Screen.Visible.Bottom + 84 };
+        App.Screen.Visible.Grow(-84) with { Top = App.Screen.Visible.Top - 250, Bottom = App.Screen.Visible.Bottom + 84 };
 
     public static void Paint(Painter painter, Vector2 towards)
     {

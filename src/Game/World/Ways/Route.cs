@@ -41,6 +41,19 @@ public static class Route
             ? new(gate.To, gate.PositionOutdoor, DirectionOf(gate.Direction)) : null;
     }
 
+    /// How many doors and gates away a scene is, when it can be walked into now.
+    public static int? Length(sceneName here, sceneName goal)
+    {
+        var steps = 0;
+        for (; here != goal; steps++)
+        {
+            if (Next(here, goal) is not { Scene: var next } || !OpeningHours.IsOpen(next.ToString())
+                || (GameData.HOME_SCENE_NAME.Contains(next) && next.ToString() != gameBase.HomeScene)) return null;
+            here = next;
+        }
+        return steps;
+    }
+
     /// Only at the beginning of the story does one walk from the village to town.
     private static Stop? RoadToTown(sceneName here) =>
         (here == kampungHalaman || (here == bojongLima_outdoorKiri && Locations.bojongLima_outdoorKiri.IsPassedThrough))

@@ -48,8 +48,10 @@ public abstract class StoragePopup : InventoryPopup
     /// Shows what a move has changed.
     protected bool Shown(bool hasMoved)
     {
-        if (hasMoved) updateInventory();
-        return hasMoved;
+        if (!hasMoved) return false;
+        updateInventory();
+        LetterGuide.LeadOn();
+        return true;
     }
 
     protected void TellFull() =>
