@@ -39,6 +39,8 @@ public class OpeningTests
         Assert.Equal(0, player.Scene.Interface.Veil.Strength);
         newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
         Assert.Single(GameData.CITIZEN_LETTERS_NPC, letter => letter == 1);
+        newcomer.ReadOn();
+        Assert.Contains(ArrowPointer.TargetNPC, LetterGuide.Waiting);
 
         while (GameData.DAY < (int)dayEnum.Sunday)
         {

@@ -9,5 +9,12 @@ public sealed class CupboardAppLesson : Lesson
 
     private static void OpenTheApp() => Stage.InstantiatePopup(popupName.hapeMain);
 
-    protected override void Finish() => Opening.Reach(OpeningStep.QuickSale);
+    /// With the next letter in the bag the arrow leads on.
+    protected override void Finish()
+    {
+        Opening.Reach(OpeningStep.QuickSale);
+        if (GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] == 0 || itemLibrary.getAvailableBackpackSlotIndex() < 0) return;
+        LetterGuidance.PointAtLetters();
+        When(() => itemLibrary.checkBackpackItem(ItemEnum.SuratWarga) || Stage.CanUseThings, Manager.clearObjectives);
+    }
 }

@@ -40,10 +40,7 @@ public sealed class LetterGuidance : Guidance
                 ShowDrag(Spot.InPopup<ItemSlot>(slot => slot.Item != null), Spot.InPopup<PageGrid>());
                 SpawnConversationBox(Text("tX_TutorialCitizenLetter1"));
                 break;
-            case TakeLetter:
-                PointAt(Spot.InPopup<StoredItem>(tile => tile.Item?.libraryIndex == (int)Letter));
-                SpawnConversationBox(Text("tX_TutorialCitizenLetter2"));
-                break;
+            case TakeLetter: PointAtLetters(); break;
             case CloseCupboard:
                 PointAt(Spot.InPopup("close"));
                 SpawnConversationBox(Text("tX_TutorialCitizenLetter3"));
@@ -81,6 +78,12 @@ public sealed class LetterGuidance : Guidance
                 ShowMessagesSoon();
                 break;
         }
+    }
+
+    public static void PointAtLetters()
+    {
+        PointAt(Spot.InPopup<StoredItem>(tile => tile.Item?.libraryIndex == (int)Letter));
+        SpawnConversationBox(Text("tX_TutorialCitizenLetter2"));
     }
 
     private static void GoTo(LetterStep step) => TutorialManagerGlobal.StartCitizensLetter((int)step);
