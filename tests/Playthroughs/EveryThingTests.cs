@@ -7,11 +7,10 @@ namespace Tirovan.Tests;
 /// Whatever a player can point at has an answer of its own.
 public sealed class EveryThingTests : IDisposable
 {
-    /// What the game does not have yet: apartments, the wife's business and wardrobe, and the shooting gallery.
+    /// What the game does not have yet: apartments and the shooting gallery.
     private static readonly string[] stillToCome =
     [
-        "inside_lobby/lift", "inside_rumah/lemariIstri", "inside_arcade/galeriTembak",
-        "inside_rumah_secondFloor/wiferoomBuildingPoint", "inside_rumah_secondFloor/WifeRoomPoint",
+        "inside_lobby/lift", "inside_arcade/galeriTembak",
     ];
 
     private readonly Player player = Habits.AfterTheOpening();

@@ -7,8 +7,6 @@ public sealed class houseUpperFloor : localScriptBase
     /// In the order of `GameData.CHILD_ABILITY`.
     private static readonly (string Name, string Piece)[] toys =
         [("treasureToy", "child/treasure"), ("fishingToy", "child/fishing"), ("gardeningToy", "child/garden")];
-    /// In the order of `wifeBusinessRoom`.
-    private static readonly string[] businesses = ["catering", "author", "salon", "craft", "course", "photo"];
 
     private static bool ChildAsksForRoom => GameData.WIFE_HASBABY && GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel
         && QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.buildRoom }, ..];
@@ -46,7 +44,6 @@ public sealed class houseUpperFloor : localScriptBase
         Show("unBuildWifeRoom", !isOpen);
         Show("wifeBusinessObject", isOpen);
         ShowThing("WifeRoomPoint", isOpen);
-        var level = Math.Clamp(GameData.WIFEROOM_LEVEL, 1, GameData.WIFEROOM_LEVEL_MAX);
-        if (isOpen) Exchange("WifeRoomPoint", $"business/{businesses[GameData.WIFEROOM_TYPE]}-{level}");
+        if (isOpen && WifeRoom.Built is { } room) Exchange("WifeRoomPoint", room.Piece);
     }
 }

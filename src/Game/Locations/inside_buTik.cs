@@ -3,7 +3,7 @@ namespace CoreGame.Locations;
 /// In the boutique the wife waits with the child while the player chooses her clothes.
 public sealed class inside_buTik : localScriptBase
 {
-    private bool wifeIsInLocation;
+    public bool wifeIsInLocation { get; private set; }
 
     private static bool ChildIsAtSchool => GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS
         && GameData.DAY <= (int)dayEnum.Friday && OpeningHours.IsOpen(nameof(sceneName.inside_kelasSD));

@@ -9,6 +9,7 @@ public static partial class QuestManager
     {
         if (OfferedQuests(type) is not { } offered || !Take(quest, offered, TakenQuests(type)!)) return;
         quest.isActive = true;
+        checkFurnitureQuestStartActions(quest);
         checkCurrentGuidanceQuest();
     }
 

@@ -17,6 +17,7 @@ public static partial class QuestManager
         Reward(managerType);
         Bury(quest, QuestStatus.Success);
         ShowSoon(popupName.endQuest, quest);
+        checkFurnitureQuestEndActions(quest);
         if (managerType == QuestManagerType.childAbilityQuest) checkChildAbilityToyQuestEndActions(quest);
         return true;
     }

@@ -32,14 +32,6 @@ public static partial class QuestManager
             .Concat(takenGuidanceQuest.Select(quest => quest.owner))
             .Any(owner => (NPCAlias)owner is NPCAlias.KakekSen or NPCAlias.TehImas);
 
-    /// When Teh Imas has left the penthouse behind, Bu Noer asks for the mirror in her place.
-    public static void FixCerminQuest()
-    {
-        var owner = GameData.IS_TEH_IMAS_BECOME_BACHELOR || isKakekSenDie() ? NPCAlias.BuNoer : NPCAlias.TehImas;
-        foreach (var quest in takenFurnitureQuest.Concat(AvailableFurnitureQuest).Where(quest => quest.id == "BabyEquipmentBaby_Cermin"))
-            quest.owner = (int)owner;
-    }
-
     /// Nobody will ask for them any more.
     public static void DropErrandsOf(params NPCAlias[] owners)
     {

@@ -17,6 +17,7 @@ public sealed record QuestTexts
         QuestManagerType.DailyQuest => QuestManager.generateDailyQuestDescription(quest),
         QuestManagerType.NgidamQuest => QuestManager.generateNgidamQuestDescription(quest),
         QuestManagerType.childAbilityQuest => QuestManager.ToyTexts(quest),
+        QuestManagerType.FurnitureQuest => QuestManager.FurnitureTexts(quest) ?? Plain(),
         _ => Plain(),
     };
 

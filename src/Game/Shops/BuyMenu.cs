@@ -5,7 +5,7 @@ public abstract class BuyMenu : menuBase
 {
     private const float DoubleClick = 0.22f;
     protected readonly ShopFrame frame;
-    private readonly PortraitView portraitAnimation;
+    protected readonly PortraitView portraitAnimation;
     private double answeredAt = double.MinValue;
 
     protected BuyMenu(string title)
@@ -28,7 +28,8 @@ public abstract class BuyMenu : menuBase
     }
 
     /// Asks before anything is paid. Whoever has too little hears `refusalKey` instead.
-    protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey)
+    protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey,
+        string questionKey = "tX_sureConfirmBuy")
     {
         var question = Confirm(() =>
         {
@@ -37,7 +38,7 @@ public abstract class BuyMenu : menuBase
             buy();
         });
         if (question == null) return;
-        if (price.CanPay) question.SetInfo(name, description, icon, price);
+        if (price.CanPay) question.SetInfo(name, description, icon, price, questionKey);
         else question.Refuse(TextLibrary.showText(refusalKey));
     }
 

@@ -61,6 +61,7 @@ public sealed class StoryCorrectionTests : ContentTest
     [InlineData(4, "PetiMainan", 8, 0)]
     [InlineData(4, "PetiMainan PolaJahitBoneka", 4, 0)]
     [InlineData(6, "PetiMainan BonekaTangan", 6, 0)]
+    [InlineData(7, "PetiMainan", 7, 2)]
     [InlineData(8, "PetiMainan", 8, 2)]
     public void The_toy_chest_can_be_finished(int level, string quests, int levelAfter, int puppets)
     {

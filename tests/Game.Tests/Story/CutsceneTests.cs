@@ -34,9 +34,6 @@ public sealed class CutsceneTests : StoryStage
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
         (GameData.WIFE_HASBABY, GameData.BABY_GENDER, GameData.CHILD_GROWTHLEVEL) = (true, 0, GameData.ChildbigLevel);
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name)!;
-        // Births and fittings end in popups of the family, which the game does not have
-        foreach (var popup in (popupName[])[popupName.babyName, popupName.buyWifeClothing, popupName.useWifeClothing])
-            LoggedErrors.Allow($"There is no popup \"{popup}\"");
         GoTo($"{(cutscene.scene == sceneName.any ? sceneName.area01 : cutscene.scene)}");
         App.Time.Speed = 3;
         Stage.instantiateCutscene(name);

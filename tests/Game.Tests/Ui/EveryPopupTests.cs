@@ -53,6 +53,7 @@ public sealed class EveryPopupTests : StoryStage
     public void Keys_lead_out() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
     {
         var window = Open(sample);
+        if (window is babyName) window.Tree().OfType<NameField>().Single().Text = "Ayu";
         var mayLeave = window.Tree().Any(widget => widget is { Name: "close", CanClick: true, VisibleInTree: true });
         for (var i = 0; i < 40 && window.IsAlive; i++)
         {

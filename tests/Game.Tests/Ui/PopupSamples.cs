@@ -85,6 +85,16 @@ public static class PopupSamples
         ["carTravelingMenu"] = () => WithCarAndFamily(popupName.carTravelingMenu),
         ["carTravelingMenu-family"] = () => WithCarAndFamily(popupName.carTravelingMenu)
             .Add(new FamilyQuestion(new(Car.All[0], Destination.Town, Destination.Campus), () => { })),
+        ["babyName"] = () => AsHusband(popupName.babyName),
+        ["husbandRequestPopup"] = () => AsHusband(popupName.husbandRequestPopup),
+        ["buyWifeClothing"] = () => AsHusband(popupName.buyWifeClothing),
+        ["buyWifeClothing-tried"] = () => AsHusband(popupName.buyWifeClothing, 1),
+        ["useWifeClothing"] = () => AsHusband(popupName.useWifeClothing),
+        ["wifeBusinessRoom"] = () => AsHusband(popupName.wifeBusinessRoom),
+        ["itemBuild-upgrade"] = () => AsHusband(popupName.itemBuild, itemToBuild.wifeBusiness),
+        ["itemBuild-businesses"] = () => AsHusband(popupName.itemBuild, itemToBuild.wifeBusiness, changesBusiness: true),
+        ["conversation_wifeBusiness"] = () => Stage.startConversationWifeRewards(
+            [TextLibrary.showText("tX_wifeBusiness_giveRewards", "Mas")], ["Sarah"], null, "Anonim", null),
         ["collegeTraining-wife"] = () => WithCarAndFamily(popupName.collegeTraining),
         ["transactionBank-amount"] = () => Press(popupName.transactionBank).Add(new AmountEntry("", 12450, (_, _) => { })),
         ["notice"] = () => Stage._noticeManager.instantiateNotice("inventoryfull", LongestName),
@@ -180,6 +190,18 @@ public static class PopupSamples
         int[] carried =
             [(int)ItemEnum.Roti, (int)ItemEnum.CincinNikah, LongestName.libraryIndex, .. some.Take(9).Select(item => item.libraryIndex)];
         foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 1 + place % 5 * 2);
+    }
+
+    /// She has a workshop and two dresses, and the child is due.
+    private static void AsHusband(popupName popup, object? data = null, bool changesBusiness = false)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.currentCarProfile) = (1, (int)NPCAlias.Sarah, carProfileEnum.junkcar);
+        (GameData.WIFE_PREGNANTLEVEL, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.CHILD_GROWTHLEVEL) = (100, false, "", 0);
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, (int)wifeBusinessRoom.CraftingWorkshop, 1);
+        GameData.WIFE_COSTUMES[(int)WifeAlias.Sarah, 2] = GameData.WIFE_COSTUMES[(int)WifeAlias.Sarah, 5] = 1;
+        (GameData.WIFE_SKILL, GameData.HUSBAND_REQUEST, GameData.HUSBAND_REQUEST_TODAY) = ([1, 1, 0, 0, 1, 0, 0], -1, false);
+        GameData.WIFE_BUSINESS_ROOM_CHANGE = changesBusiness;
+        Stage.InstantiatePopup(popup, data);
     }
 
     private static void OpenInNewGame(popupName popup, ItemEnum carried = ItemEnum.Roti)

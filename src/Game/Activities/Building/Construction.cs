@@ -42,11 +42,14 @@ public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Actio
     /// The story has come far enough.
     public Func<bool> IsDue { get; private init; } = () => true;
     public Toy? Toy { get; init; }
+    /// For this one it is the wife who needs the skills.
+    public WifeRoom? WifeRoom { get; init; }
 
-    public bool HasSkills => GameData.CONSTRUCTION_SKILL >= Building && GameData.FARMING_SKILL >= Farming;
+    public bool HasSkills => WifeRoom?.HasSkills ?? (GameData.CONSTRUCTION_SKILL >= Building && GameData.FARMING_SKILL >= Farming);
 
     /// Empty for what anybody can build.
-    public string SkillText => Building == 0 ? ""
+    public string SkillText => WifeRoom != null ? TextLibrary.showText("UIX_SKILLREQUIRED") + WifeRoom.SkillText
+        : Building == 0 ? ""
         : TextLibrary.showText("UIX_SKILLREQUIRED") + $"{TextLibrary.showText("UIX_CONSTRUCTION")} Lv.{Building}"
             + (Farming > 0 ? $"\n{TextLibrary.showText("UIX_FARMING")} Lv.{Farming}" : "");
 }

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 /// Tells what a construction takes, and offers to build it when all of that is there.
 [Popup(popupName.itemBuild)]
-public sealed class itemBuildingPopup : menuBase
+public sealed partial class itemBuildingPopup : menuBase
 {
     private const int BridgeDoneBy = 16 * 60 + 30;
     private static readonly Vector2 beforeTheHotel = new(-5.5f, -18.5f);
@@ -17,9 +17,8 @@ public sealed class itemBuildingPopup : menuBase
             return;
         }
         item_ToBuild = target;
-        var question = Add(showConstructionRequirementInfo());
-        (question.Darkness, question.frame.Title) = (0, TextLibrary.Find("tX_construction_", $"{target}") ?? "");
-        question.Declined += closeMenu;
+        if (target == itemToBuild.wifeBusiness) constructWifeBusiness();
+        else Show(showConstructionRequirementInfo(), TextLibrary.Find("tX_construction_", $"{target}") ?? "", closeMenu);
     }
 
     /// A room for the wife that was given up and not built anew is an empty room again.
@@ -31,6 +30,12 @@ public sealed class itemBuildingPopup : menuBase
         if (GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_LEVEL != -1) return;
         GameData.WIFEROOM_LEVEL = 0;
         _gamebase.restartScene(WorkBreak.Place, Direction.front);
+    }
+
+    private void Show(ConfirmationPanel question, string title, Action declined)
+    {
+        (Add(question).Darkness, question.frame.Title) = (0, title);
+        question.Declined += declined;
     }
 
     private ConfirmationPanel showConstructionRequirementInfo() => Construction.Of(item_ToBuild) switch

@@ -9,16 +9,11 @@ public sealed class kantorLurahPopup() : CounterMenu(
 
     protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_kantorLurah));
 
-    private bool HasNamedChild => _gamebase.GetSceneName() == nameof(sceneName.inside_kantorLurah)
-        && GameData.MARRIED > 0 && GameData.WIFE_ID >= 0 && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel
-        && GameData.WIFE_HASBABY && !string.IsNullOrEmpty(GameData.BABY_NAME);
-
     public override void Start()
     {
         base.Start();
         OfferName(NPCPortraitLibrary.LookOf("player"), "tX_changeName01", "tX_changeNameConfirmation", popupName.playerName);
-        // Nobody pays for a form that the office does not have
-        if (HasNamedChild && PopupTemplates.Has(popupName.babyName))
+        if (babyName.CanRename)
             OfferName(NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)), "tX_changeChildName01",
                 "tX_changeChildNameConfirmation", popupName.babyName);
     }

@@ -9,7 +9,8 @@ public static partial class QuestManager
         if (reminded is StoryQuest announced) announced.isAlreadyAnnounce = true;
         switch (reminded)
         {
-            case Quest { id: "BabyEquipmentBaby_TempatTidur" }:
+            case Quest { id: "BabyEquipmentBaby_TempatTidur" } crib:
+                OfferLostTools(crib);
                 GameData.BABY_ROOMREQLEVEL[0] = 2;
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:

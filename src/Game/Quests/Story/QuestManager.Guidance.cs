@@ -1,3 +1,5 @@
+using static CoreGame.presetBabyRoomQuestEnum;
+
 namespace CoreGame;
 
 /// The steps that guide the player through the story.
@@ -60,9 +62,9 @@ public static partial class QuestManager
         return type switch
         {
             GuidanceQuestType.DatingAnyGirls => NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.GuidanceTempatTidurBayi => room[0] >= 2 || IsTaken("BabyEquipmentBaby_TempatTidur"),
-            GuidanceQuestType.GuidanceRakBajuBayi => room[1] >= 4 || IsTaken("BabyEquipmentBaby_RakBajuBayi"),
-            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[2] >= 1 || IsTaken("BabyEquipmentBaby_SurpriseEgg"),
+            GuidanceQuestType.GuidanceTempatTidurBayi => room[0] >= 2 || isFurnitureQuestFound(BabyEquipmentBaby_TempatTidur),
+            GuidanceQuestType.GuidanceRakBajuBayi => room[1] >= 4 || isFurnitureQuestFound(BabyEquipmentBaby_RakBajuBayi),
+            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[2] >= 1 || isFurnitureQuestFound(BabyEquipmentBaby_SurpriseEgg),
             GuidanceQuestType.GuidancePetiMainanBayi => room[2] >= 3,
             >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
                 type - GuidanceQuestType.GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(QuestManager.toys[toy].Id)),
@@ -77,5 +79,5 @@ public static partial class QuestManager
         };
     }
 
-    private static bool IsTaken(string id) => takenFurnitureQuest.Concat(takenAbilityToyQuest).Any(quest => quest.id == id);
+    private static bool IsTaken(string id) => takenAbilityToyQuest.Exists(quest => quest.id == id);
 }

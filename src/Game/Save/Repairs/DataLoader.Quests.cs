@@ -20,7 +20,7 @@ public static partial class DataLoader
     {
         if (!GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
         var level = GameData.BABY_ROOMREQLEVEL[ToyChestLine];
-        if (level >= 2 && !IsOpen(ToyChest) || level is 3 or 4 && !IsOpen(SewingPattern) || level is >= 5 and <= 7 && !IsOpen(HandPuppet))
+        if (level >= 2 && !IsOpen(ToyChest) || level is 3 or 4 && !IsOpen(SewingPattern) || level is 5 or 6 && !IsOpen(HandPuppet))
             fixPetiMainanQuest();
     }
 

@@ -11,4 +11,12 @@ public sealed class wifeCostume
     public string costumeSleepAnimator = "";
     public string[] CostumeName = [];
     public int price;
+
+    public bool IsWorn => GameData.CURRENTWIVECOSTUME == costumeIndex;
+
+    public bool IsOwned
+    {
+        get => GameData.WIFE_COSTUMES[(int)wifeName, costumeIndex] > 0;
+        set => GameData.WIFE_COSTUMES[(int)wifeName, costumeIndex] = value ? 1 : 0;
+    }
 }

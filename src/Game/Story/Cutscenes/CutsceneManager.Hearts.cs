@@ -105,8 +105,10 @@ public sealed partial class CutsceneManager
     }
 
     private static bool FitsNow(CutScene cutscene) =>
-        (cutscene.scene == sceneName.any || cutscene.scene.ToString() == App.Scenes.Current?.Name)
-        && (cutscene.days.Length == 0 || cutscene.days.Contains((DayOption)GameData.DAY) || cutscene.days.Contains(DayOption.Any))
+        (cutscene.scene == sceneName.any || cutscene.scene.ToString() == App.Scenes.Current?.Name) && FitsTheHour(cutscene);
+
+    private static bool FitsTheHour(CutScene cutscene) =>
+        (cutscene.days.Length == 0 || cutscene.days.Contains((DayOption)GameData.DAY) || cutscene.days.Contains(DayOption.Any))
         && (cutscene.timeOfDays.Length == 0
             || cutscene.timeOfDays.Any(part => part == GameData.daypart || part is dayPart.none or dayPart.any));
 

@@ -30,7 +30,8 @@ public sealed partial class CutsceneManager
 
     public static void startBabyCutscene()
     {
-        if (IsInHouse && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] < 1
+        if (IsInHouse && GameData.MARRIED >= 1 && GameData.WIFE_ID >= 0 && GameData.WIFE_WANTTOHAVEBABY
+            && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && IsNew(cutsceneTitleEnum.baby)
             && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
             QueueForFamily("f_giving_birth", "baby");
     }

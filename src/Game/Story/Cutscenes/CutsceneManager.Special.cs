@@ -23,6 +23,10 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
                 GameData.INTRO_CUTSCENE_BRIDGE_STATE = -1;
                 break;
+            case SpecialCutsceneActionEnum.startBabyFurnitureQuest:
+                // The house makes room for the nursery
+                needSceneRestart |= QuestManager.startFurnitureQuest();
+                break;
             case SpecialCutsceneActionEnum.startNgidamQuest:
                 QuestManager.startNgidamQuest();
                 break;
@@ -49,9 +53,7 @@ public sealed partial class CutsceneManager
         switch (condition)
         {
             case SpecialCutsceneActionEnum.useTestWifeClothing:
-                GameData.CURRENTWIVECOSTUME = GameData.CURRENTWIVECOSTUME_TOTEST;
-                var wife = NPCDataLibrary.GetWifeName();
-                Scene.Find($"/characters/{wife}")?.Get<PersonFigure>()?.Look = NPCPortraitLibrary.LookOf(wife);
+                MoveAndAnimateCharacter.DressWife(GameData.CURRENTWIVECOSTUME_TOTEST);
                 break;
             case SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail:
                 Queue(popupName.useWifeClothing);

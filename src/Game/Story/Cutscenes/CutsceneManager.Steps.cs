@@ -26,6 +26,8 @@ public sealed partial class CutsceneManager
                 return Open(popupName.generalReward,
                     new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)step.costumeToGive]), cancel);
             case CutsceneEnum.special when step.specialAction == SpecialCutsceneActionEnum.startBabyNaming:
+                // Afterwards the baby lies in its crib
+                needSceneRestart = true;
                 return Open(popupName.babyName, null, cancel);
             default:
                 DoAtOnce(step);

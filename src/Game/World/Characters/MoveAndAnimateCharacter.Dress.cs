@@ -21,6 +21,15 @@ public sealed partial class MoveAndAnimateCharacter
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
     }
 
+    /// She wears it from now on, and at once if she is here.
+    public static void DressWife(int costumeIndex)
+    {
+        GameData.CURRENTWIVECOSTUME = costumeIndex;
+        if (WifeCostumeLibrary.instance.ReferenceWifeCostumeList.ElementAtOrDefault(costumeIndex) is { } costume)
+            App.Scenes.Current?.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}")
+                ?.Get<MoveAndAnimateCharacter>()?.ChangeWifeCostume(costume);
+    }
+
     /// Her portrait changes with her.
     public void ChangeWifeCostume(wifeCostume costume)
     {

@@ -10,6 +10,7 @@ public static class ResidentOptions
         .. Quests(resident).Prepend(new conversationAspect(interaction))
             .Concat(Business(resident, scene.GetSceneName()))
             .Concat(Reminders(resident))
+            .Concat(Marriage(resident, scene))
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
@@ -63,6 +64,13 @@ public static class ResidentOptions
                 yield return new rentalShopAspect(new(Gym));
                 break;
         }
+    }
+
+    private static IEnumerable<OptionAspect> Marriage(NPCData resident, gameBase scene)
+    {
+        if (!gameBase.IsWife(resident)) yield break;
+        if (CutsceneManager.checkWifeRomanceCutscene() is { } romance) yield return new runCutsceneAspect(romance);
+        if (scene.isInsideHome() && requestToWifePopup.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }
 
     private static IEnumerable<OptionAspect> Reminders(NPCData resident)

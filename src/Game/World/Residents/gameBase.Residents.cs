@@ -15,7 +15,7 @@ public sealed partial class gameBase
             return;
         }
         if ((IsWife(resident) && Honeymoon.Start(resident, this)) || HandInStory(resident) || StartDate(resident) || HandInErrand(resident)
-            || OffersFridge(resident)) return;
+            || OffersFridge(resident) || (IsWife(resident) && isInsideHome() && requestToWifePopup.HandOver())) return;
         var options = ResidentOptions.Of(resident, interaction, this);
         if (options.Count > 1)
             InstantiatePopup(

@@ -1,0 +1,32 @@
+namespace CoreGame;
+
+/// Clothes on somebody who walks up to the player, with the ways to try and to get them.
+public abstract class ClothesRow : CardButton
+{
+    private const float Height = 188, FigureScale = 0.88f, TextWidth = 430;
+    protected readonly FigureView figure;
+
+    protected ClothesRow(float width, string look, string[] name) : base(new(width, Height))
+    {
+        Name = TextLibrary.showText(name);
+        figure = Add(new FigureView(look, FigureScale, "walk") { Size = new(150, Height - 24), Position = new(100 - width / 2, 2) });
+        Add(new Label(Name, Style.Name with { LineHeight = 1.1f }) { Size = new(TextWidth, 96), Position = new(410 - width / 2, 30) });
+    }
+
+    private Vector2 BelowName => new(410 - Size.X / 2, -48);
+
+    protected void Show(Price price) => Add(new PriceTag(price) { ColumnWidth = TextWidth, Position = BelowName });
+
+    protected void Note(string text) =>
+        Add(new Label(text, Style.Note with { Size = 30 }) { Size = new(TextWidth, 44), Position = BelowName });
+
+    /// Trying on stands left of what is meant in earnest.
+    protected void Offer(UITextDisplay label, Action pressed)
+    {
+        var (text, isTrying) = (TextDisplayHelper.DisplayUIText(label), label == UITextDisplay.TRY);
+        Add(new PushButton(text, pressed, isTrying ? ButtonKind.Other : ButtonKind.Main)
+        {
+            Name = $"{text} {Name}", Size = new(184, 84), Position = new(Size.X / 2 - (isTrying ? 322 : 122), 2),
+        });
+    }
+}

@@ -1,0 +1,41 @@
+namespace CoreGame;
+
+/// The boutique sells clothes for the wife, for coupons. What is bought she wears at once.
+[Popup(popupName.buyWifeClothing)]
+public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
+{
+    private const int TravelOutfit = 6;
+
+    protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_buTik));
+
+    private static bool WifeIsMissing => GameData.BASKORO_ARRESTED_EVENT[5] > 0 && GameData.BASKORO_ARRESTED_EVENT[10] == 0;
+
+    public static Price PriceOf(wifeCostume costume) =>
+        Price.Coupons(costume.costumeIndex == TravelOutfit && timeTool.IsValidFreeHoneymoon() ? 0 : costume.price);
+
+    public override void Start()
+    {
+        if (WifeIsMissing)
+        {
+            _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
+            return;
+        }
+        if (Costumes.Any(costume => costume is { IsWorn: true, IsOwned: false })) GameData.CURRENTWIVECOSTUME = 0;
+        base.Start();
+        // Back from the fitting room with something that he liked
+        if (storedData is not int tried || Costumes.ElementAtOrDefault(tried) is not { } liked) return;
+        if (liked.IsOwned) useCostume(liked);
+        else costumeSelected(liked);
+    }
+
+    public void costumeSelected(wifeCostume costume) =>
+        Ask(TextLibrary.showText(costume.CostumeName), "", FigureArt.Clip(costume.costumeSprite, "stand", Direction.front)[0],
+            PriceOf(costume), () =>
+            {
+                costume.IsOwned = true;
+                useCostume(costume);
+            }, "tX_noCouponItem", "tX_sureConfirmBuyClothes");
+
+    protected override IEnumerable<buyWifeClothingButton> Rows(float width) =>
+        Costumes.Select(costume => new buyWifeClothingButton(width, costume, this));
+}

@@ -1,0 +1,18 @@
+namespace CoreGame;
+
+/// The wife's wardrobe at home. She stands beside it in whatever is chosen.
+[Popup(popupName.useWifeClothing)]
+public sealed class useWifeCostumeMenu() : WifeCostumeMenu("tX_UseWifeClothing")
+{
+    protected override string Keeper => HasWife ? NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)) : "";
+    protected override string Greeting => "";
+
+    public override void useCostume(wifeCostume costume)
+    {
+        base.useCostume(costume);
+        (portraitAnimation.Look, portraitAnimation.Expression) = (Keeper, expressionOption.Happy);
+    }
+
+    protected override IEnumerable<buyWifeClothingButton> Rows(float width) =>
+        Costumes.Where(costume => costume.IsOwned).Select(costume => new buyWifeClothingButton(width, costume, this));
+}

@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// In the morning the wife tells how her business goes, and hands over what it has brought.
+[Popup(popupName.conversation_wifeBusiness)]
+public sealed class DialogueSystem_WifeBusiness : DialogueSystem
+{
+    public override bool HasFollowUp => false;
+
+    public override void EndDialogue() => _popupmanager.BeforeQueue(() =>
+    {
+        var brought = WifeBusiness.TakeRewards().rewards;
+        closeMenu();
+        if (brought.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(brought));
+    });
+}

@@ -1,0 +1,48 @@
+namespace CoreGame;
+
+/// What the player can ask his wife for: an evening together, or a look at her in other clothes.
+public sealed partial class CutsceneManager
+{
+    private const int HeartsOfTheLastRomance = 7;
+
+    /// What each wife wears to her second romance.
+    public static readonly Dictionary<NPCAlias, int> romanceCostumes = new()
+    {
+        [NPCAlias.Nabila] = 5, [NPCAlias.Isma] = 2, [NPCAlias.Sarah] = 5, [NPCAlias.Windy] = 5, [NPCAlias.Citra] = 3,
+        [NPCAlias.Jessica] = 5, [NPCAlias.Tasya] = 4, [NPCAlias.Indah] = 1, [NPCAlias.Nissa] = 2, [NPCAlias.Asih] = 3,
+        [NPCAlias.Milah] = 5, [NPCAlias.Imas] = 4,
+    };
+
+    /// The romance that is due now. Parents have time for one when the town has a day nursery and the lights are on.
+    public static cutsceneTitleEnum? checkWifeRomanceCutscene()
+    {
+        var wife = (NPCAlias)GameData.WIFE_ID;
+        if (!romanceCostumes.TryGetValue(wife, out var dress) || !GameData.WIFE_HASBABY
+            || GameData.unlockedVillageBuildings[(int)villageBuildings.daycare] < 1
+            || (!GameData.utilityBillIsPaid && GameData.UtilitybillToBePaid > 0)) return null;
+        var (first, second) = (Enum.Parse<cutsceneTitleEnum>($"Romance01_{wife}"), Enum.Parse<cutsceneTitleEnum>($"Romance02_{wife}"));
+        if (IsNew(first)) return IsInTheMood(first) ? first : null;
+        return IsNew(second) && GameData.CURRENTWIVECOSTUME == dress && IsInTheMood(second) ? second : null;
+    }
+
+    /// In the boutique she is sent for the first time; at home she is there anyway.
+    public static void startWifeClothTryingScene()
+    {
+        var fitting = gameBase.instance?.localScript switch
+        {
+            Locations.inside_buTik shop => shop.wifeIsInLocation ? "tryClothingShort" : "tryClothing",
+            Locations.house => "tryClothingHouse",
+            _ => null,
+        };
+        if (fitting == null) return;
+        PopUpManager.queuePopup(new cutsceneInstantiatePacket(fitting + NPCDataLibrary.GetWifeName()), runImmediately: true);
+    }
+
+    private static bool IsInTheMood(cutsceneTitleEnum title) =>
+        CutsceneLibrary.GetCustsceneFromList($"{title}") is { } romance && (int)romance.eventOwner == GameData.WIFE_ID
+        && NPCDataLibrary.getCharacter(romance.eventOwner) is { friendshipStatus: >= 1 } wife
+        && wife.relationshipLevel >= romance.heartRequirement
+        && (romance.scene != sceneName.inside_rumah || gameBase.instance?.isInsideHome() == true)
+        && (romance.heartRequirement != HeartsOfTheLastRomance || GameData.CHILD_GROWTHLEVEL >= GameData.MAXCHILD_GROWTHLEVEL)
+        && FitsTheHour(romance);
+}
