@@ -23,7 +23,8 @@ public sealed class Sign(Picture picture, bool bobs = false, Direction points = 
     {
         if (ShownWithin <= 0 || gameBase.instance?.playerObject is not { } player) return;
         var distance = Vector2.Distance(player.WorldPosition, Position);
-        alpha = Math.Clamp(Math.Min(ShownWithin - distance, (distance - HiddenWithin) * 3), 0, 1);
+        // In a cutscene he is not there to follow it
+        alpha = !player.Active ? 0 : Math.Clamp(Math.Min(ShownWithin - distance, (distance - HiddenWithin) * 3), 0, 1);
     }
 
     public override void Draw(Painter painter)
