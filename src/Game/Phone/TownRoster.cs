@@ -22,10 +22,9 @@ public static class TownRoster
 
     public static bool IsMet(NPCData resident) => resident.friendshipStatus >= 1;
 
-    /// Where somebody stands now; nothing for who is nowhere to be found. Julia keeps to her own plans.
+    /// Where somebody stands now; nothing for who is nowhere to be found.
     public static sceneName? PlaceOf(NPCAlias alias)
     {
-        if (alias == NPCAlias.Julia && JuliasPlace is { } hers) return hers;
         if (NPCDataLibrary.getCharacter(alias) is not { } resident || (IsWife(alias) && gameBase.IsWifeKidnapped())) return null;
         var place = NPCPlacer.SceneOf(resident);
         // A wife who has come along is not at home, even while she is out of sight
@@ -37,18 +36,6 @@ public static class TownRoster
     /// Where the player could go and meet somebody now. Calls, the map and the town book all tell this.
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
         PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) ? place : null;
-
-    /// By day she waits for news of Brandon as long as he is sought; otherwise she is out in Teratai at night.
-    private static sceneName? JuliasPlace => GameData.daypart switch
-    {
-        dayPart.day when IsBrandonSought => sceneName.inside_joysteak,
-        dayPart.night when !IsBrandonSought => sceneName.area06,
-        _ => null,
-    };
-
-    private static bool IsBrandonSought => GameData.BRANDON_ARRESTED_EVENT[1] >= 1 && GameData.BRANDON_ARRESTED_EVENT[3] == 0
-        && (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetJuliaInJoysteak)
-            || QuestManager.isAnyCommonQuestTaken(CommonQuestType.BrandonQuest1));
 
     private static bool IsSeen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
 }

@@ -119,4 +119,7 @@ public static partial class DataLoader
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
         foreach (var (item, count) in testValuables) GameData.INVENTORY_ITEM[(int)item] = count;
     }
+
+    /// Where a developer puts what he wants changed in a loaded game; the map's developer button runs it too.
+    public static void customSaveModification() => Log.Info("customSaveModification is called");
 }

@@ -29,6 +29,7 @@ public static partial class saveHelper
             if (Find(value.Key) is not { } text) value.FromNothing();
             else if (!value.FromText(text)) Log.Warn($"Slot {number}: {value.Key} cannot be read");
         }
+        if (GameData.isTesting && (GameData.userOverride + GameData.userFBOverride).Length > 0) DataLoader.customSaveModification();
         return true;
     }
 }

@@ -45,6 +45,15 @@ public sealed class GalleryTests : PhoneTest
     }
 
     [Fact]
+    public void A_developer_can_see_everything()
+    {
+        GalleryMenu.UnlockAllGallerys = true;
+        Open<GalleryMenu>(popupName.hapeGallery);
+        GalleryMenu.UnlockAllGallerys = false;
+        Assert.All(Album.All.SelectMany(album => album.Memories), memory => Assert.True(memory.IsSeen));
+    }
+
+    [Fact]
     public void Only_what_was_seen_opens_and_keys_leaf_through_it()
     {
         var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;

@@ -17,7 +17,8 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
         if (isLate)
         {
             LateGame.Begin();
-            GameData.WIFEROOM_COMPLETE = true;
+            (GameData.WIFEROOM_COMPLETE, GameData.BRANDON_ARRESTED_EVENT[0], GameData.BRANDON_ARRESTED_EVENT[1]) = (true, 1, 1);
+            QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.MeetJuliaInJoysteak });
         }
         else
         {
@@ -31,8 +32,7 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
                 (GameData.daypart, GameData.currentTime) = (part, hour * 60);
                 var standing = WalkThroughAllScenes();
                 var pins = Gathering.Now().SelectMany(some => some.People).ToDictionary(one => one.Who.alias, one => one.Place);
-                // Julia is not placed by the week
-                foreach (var resident in TownRoster.Residents.Where(one => one.alias != NPCAlias.Julia))
+                foreach (var resident in TownRoster.Residents)
                 {
                     var place = standing[resident.alias].Cast<sceneName?>().SingleOrDefault();
                     found += place == null ? 0 : 1;
@@ -42,6 +42,14 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
             }
         Tests.Faults.None(faults);
         Assert.True(found > 500, $"Only {found} were found");
+    }
+
+    [Fact]
+    public void Julias_pin_is_where_she_takes_her_walk()
+    {
+        NPCDataLibrary.getCharacter(NPCAlias.Julia)!.friendshipStatus = 1;
+        (GameData.daypart, GameData.currentTime) = (dayPart.night, 19 * 60);
+        Assert.Equal(TownPlan.Locate(sceneName.area06, SceneFile.Load("area06").Points["Julia"]), Gathering.Now().Single().Spot);
     }
 
     private static IEnumerable<string> Faults(NPCData resident, sceneName? place, Dictionary<NPCAlias, sceneName> pins)
@@ -67,6 +75,11 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
             App.Scenes.Load($"{scene}");
             Host.Frame();
             NPCPlacer.generateNPCandPets();
+            if (JsonConvertionHelper.GetExtraNPCfromResource($"{scene}").Any(extra => Enum.IsDefined(typeof(NPCAlias), extra.name)))
+            {
+                App.Scenes.Current!.Add("layout", default).Add(new SceneLayout(SceneFile.Load($"{scene}")));
+                NPCPlacer.generateExtraNPC();
+            }
             seen.AddRange(Enum.GetValues<NPCAlias>().Where(who => App.Scenes.Current!.Find($"/characters/{who}") != null)
                 .Select(who => (who, scene)));
         }

@@ -10,7 +10,7 @@ public sealed class FamilyPage : Widget
     {
         Add(new Photo(family) { Size = new(PhotoWidth, size.Y), Position = new((PhotoWidth - size.X) / 2, 0) }).Add(figure);
         lines = Add(new Column(18) { Side = -1, Position = new((size.X - TextWidth) / 2, 0) });
-        lines.Add(new Label(name, Style.Name with { Size = 60, MaxLines = 1 }) { Size = new(TextWidth, 84) });
+        lines.Add(new Label(name.ToUpperInvariant(), Style.Name with { Size = 60, MaxLines = 1 }) { Size = new(TextWidth, 84) });
     }
 
     public static Widget OfWife(NPCData wife, Vector2 size)

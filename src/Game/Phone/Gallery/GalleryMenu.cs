@@ -10,10 +10,15 @@ public sealed class GalleryMenu() : hapeMenuBase(new(TextLibrary.showText("tX_Ga
     private readonly Thumbnails thumbnails = new();
     private Album? open;
 
+    /// For developers: every memory counts as seen from the next opening on.
+    public static bool UnlockAllGallerys { get; set; }
+
     public override void Start()
     {
         base.Start();
         CGsceneCorrection.Initialize();
+        if (UnlockAllGallerys)
+            foreach (var memory in Album.All.SelectMany(album => album.Memories)) GameData.CGDATA[(int)memory.Entry] = 1;
         var albums = Album.All.Where(album => album.IsListed).OrderByDescending(album => album.IsOpen).ToArray();
         foreach (var album in albums) shelf.Add(new GalleryTabButton(album, shelf.RowWidth, TabButtonClicked));
         frame.Page.Add(shelf).Arrange();

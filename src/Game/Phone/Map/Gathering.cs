@@ -13,6 +13,8 @@ public sealed record Gathering(Vector2 Spot, List<(NPCData Who, sceneName Place)
         List<Gathering> all = [];
         foreach (var resident in TownRoster.Residents.Where(TownRoster.IsMet))
         {
+            // Who mourns is left in peace
+            if (resident.alias == NPCAlias.TehImas && gameBase.isKakekSenGrieving()) continue;
             if (TownRoster.OpenPlaceOf(resident.alias) is not { } place
                 || TownPlan.Locate(place, NPCPlacer.SpotOf(resident, place) ?? default) is not { } spot) continue;
             var near = all.Find(other => Vector2.Distance(other.Spot, spot) < MapPin.Width);

@@ -14,6 +14,11 @@ public sealed class mapMenu() : hapeMenuBase(new(TextLibrary.showText("tX_app_ma
     {
         base.Start();
         var map = frame.Page.Add(new MapView { Position = new(0, (frame.Page.Size.Y - TownPlan.Size.Y) / 2) });
+        if (GameData.isTesting)
+            map.Add(new PushButton("", testCheatButtonFunction, ButtonKind.Other)
+            {
+                Name = "developer", Icon = Icons.Get("app-options"), Size = new(76), Position = new(-536, 292),
+            });
         var gatherings = Gathering.Now();
         frame.Page.Add(caption).Text = TextLibrary.showText(gatherings.Count > 0 ? "tX_mapHint" : "tX_mapEmpty");
         foreach (var some in gatherings)
@@ -26,6 +31,11 @@ public sealed class mapMenu() : hapeMenuBase(new(TextLibrary.showText("tX_app_ma
         while (gatherings.Exists(some => Vector2.Distance(some.Spot, spot) < MapPin.Width * 0.8f)) spot.Y += 4;
         AddPin(map, MapPin.OfPlayer(spot),
             TextLibrary.showText("tX_youAreAt", TextDisplayHelper.DisplaySceneName(_gamebase.GetSceneName())));
+    }
+
+    public static void testCheatButtonFunction()
+    {
+        if (GameData.isTesting) DataLoader.customSaveModification();
     }
 
     protected override void Update()

@@ -21,7 +21,7 @@ public sealed class RideOffer : Widget
         map.Add(new MapPin([Icons.Get("star")], goal, "indigo"));
         way.BringToFront();
         var here = TextDisplayHelper.DisplaySceneName(stage.GetSceneName());
-        Add(new Label($"{here} {TextLibrary.showText("tX_travelTo")} <color=red>{stop.Name}</color>",
+        Add(new Label($"{here} {TextLibrary.showText("tX_travelTo")} <color=red>{stop.Name.ToUpperInvariant()}</color>",
             Style.Name with { Size = 34, SmallestSize = 20, LineHeight = 1.05f }) { Size = new(640, 60), Position = new(-266, -290) });
         searchDriverText = Add(new Label(searching[0], Style.Note with { MaxLines = 1 })
         {

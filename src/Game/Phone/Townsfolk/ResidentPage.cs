@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class ResidentPage : Widget
 {
     private const float Face = 132, Head = 326;
+    private static readonly TextStyle nameStyle = Style.Name with { Size = 36, SmallestSize = 20, MaxLines = 1 };
     private static readonly TextStyle factStyle = Style.Text with { Size = 28, SmallestSize = 18, MaxLines = 1 };
     private readonly Label? birthdayText;
 
@@ -16,9 +17,9 @@ public sealed class ResidentPage : Widget
             return;
         }
         Add(new ResidentFace(resident, Face) { Position = new(Box.Left + Face / 2, Box.Top - Face / 2) });
-        AddLine(ResidentFace.FullNameOf(resident), Style.Name with { SmallestSize = 20, MaxLines = 1, Size = 36 }, Face + 20, 26);
+        AddLine(ResidentFace.FullNameOf(resident).ToUpperInvariant(), nameStyle, Face + 20, 26);
         Add(new Image(Icons.Get("map")) { Size = new(36), Position = new(Box.Left + Face + 38, Box.Top - 72) });
-        AddLine(PlaceText(resident), factStyle with { Size = 30, Color = Palette.Get("teal4") }, Face + 66, 72).Name = "place";
+        AddLine(PlaceText(resident).ToUpperInvariant(), factStyle with { Color = Palette.Get("teal4") }, Face + 66, 72).Name = "place";
         AddToday(resident);
         var hearts = Add(new Hearts(Hearts.Of(resident), 40));
         hearts.Position = new(Box.Left + hearts.Size.X / 2, Box.Top - 172);

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A story on a resident's page, with the hearts that it takes.
 public sealed class tirovanersStatus : Sheet
 {
-    private const float Mark = 76, HeartSize = 26;
+    private const float Mark = 92, HeartSize = 26;
 
     public tirovanersStatus(NPCData owner, ResidentStory story, float width)
     {
@@ -12,13 +12,11 @@ public sealed class tirovanersStatus : Sheet
             Size = new(width - Mark - 20, 0),
         });
         var hearts = Add(new Hearts(Enumerable.Range(0, story.Scene.heartRequirement).Select(place => HeartOf(owner, place)), HeartSize));
-        (Name, Size) = (story.Scene.name, new(width, Math.Max(76, MathF.Ceiling(text.Layout.Size.Y + hearts.Size.Y) + 32)));
+        (Name, Size) = (story.Scene.name, new(width, Math.Max(88, MathF.Ceiling(text.Layout.Size.Y + hearts.Size.Y) + 32)));
         text.Position = new(Mark / 2 - 10, -hearts.Size.Y / 2);
         hearts.Position = new(Mark + (hearts.Size.X - width) / 2, (Size.Y - HeartSize) / 2 - 12);
-        Add(new Image(Icons.Get(story.IsDone ? "tick" : "question"))
-        {
-            Name = story.IsDone ? "done" : "open", Size = new(44), Position = new((Mark - width) / 2, 2),
-        });
+        var photo = Add(new ResidentFace(owner, 60) { Position = new((Mark - width) / 2 - 2, 4), Opacity = story.IsDone ? 1 : 0.45f });
+        if (story.IsDone) photo.Add(new Image(Icons.Get("tick")) { Name = "done", Size = new(36), Position = new(22, -20) });
     }
 
     /// There is nothing to press, but the arrows must be able to read on.

@@ -5,13 +5,13 @@ internal static class ExtraPresence
 {
     private const int BananaTree = 13, SugarCane = 15, GoatsToCatch = 3;
 
-    public static bool IsDue(extraNPC extra, Scene scene)
+    public static bool IsDue(extraNPC extra, string scene)
     {
-        if (extra.name == nameof(NPCAlias.Julia) && scene.Name == nameof(sceneName.area06)) return JuliaTakesHerWalk(extra);
+        if (extra.name == nameof(NPCAlias.Julia) && scene == nameof(sceneName.area06)) return JuliaTakesHerWalk(extra);
         return extra.days.Any(day => day == DayOption.Any || (int)day == GameData.DAY)
             && extra.dayparts.Any(part => part is dayPart.none or dayPart.any || part == GameData.daypart)
-            && !(scene.Name == nameof(sceneName.inside_pentHouse) && MustLeaveTheMourners(extra.name))
-            && ExtraOccasions.Holds(extra.specialCondition, extra.name, scene.Name)
+            && !(scene == nameof(sceneName.inside_pentHouse) && MustLeaveTheMourners(extra.name))
+            && ExtraOccasions.Holds(extra.specialCondition, extra.name, scene)
             && StoryAllows(extra.name)
             && (!extra.checkBeforeInstantiate || extra.instantiateCheck.Split('|').Any(NPCPlacer.extraNPCSummonCheck))
             && !extra.standsInFor.Any(NPCPlacer.IsInScene)

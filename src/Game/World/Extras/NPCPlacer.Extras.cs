@@ -15,7 +15,7 @@ public static partial class NPCPlacer
     {
         foreach (var extra in extras.Where(extra => extra.isActive && ExtraOccasions.IsInvited(extra.name)))
             if (FamilyAmongExtras.InPlaceOf(extra, scene.Name) is { } family) PlaceExtras(scene, family);
-            else if (ExtraPresence.IsDue(extra, scene)) instantiateExtraNPC(extra, scene);
+            else if (ExtraPresence.IsDue(extra, scene.Name)) instantiateExtraNPC(extra, scene);
     }
 
     public static NPCInteraction instantiateExtraNPC(extraNPC extra, Scene scene)

@@ -10,7 +10,10 @@ public static partial class NPCPlacer
     {
         var week = NPCScheduleLibrary.getSchedule(resident.alias.ToString())?.schedule ?? [];
         string?[] likely =
-            [App.Scenes.Current?.Name, Date(resident)?.Scene, .. week.Select(entry => entry.scene.ToString()), nameof(sceneName.area01)];
+        [
+            App.Scenes.Current?.Name, Date(resident)?.Scene, .. week.Select(entry => entry.scene.ToString()), nameof(sceneName.area01),
+            .. PostsOf(resident).Select(post => post.Scene),
+        ];
         foreach (var name in likely.Distinct())
             if (Enum.TryParse<sceneName>(name, out var scene) && SpotOf(resident, scene) != null) return scene;
         return null;
@@ -22,7 +25,16 @@ public static partial class NPCPlacer
         && (resident.firstMeetCutscenePlayed || !DataLoader.isBachelorette(resident)) && !BelongsToTheStory(scene.ToString())
         && NPCScheduleLibrary.getSchedule(resident.alias.ToString()) is { } week
             ? PlaceOf(resident, week, scene.ToString())?.NPCLoc
+                ?? PostsOf(resident).FirstOrDefault(post => post.Scene == scene.ToString()).Role?.tileLocation
             : null;
+
+    /// Where a resident stands now among the strangers: Julia has no week of her own, and Teh Imas leaves hers to mourn.
+    private static IEnumerable<(string Scene, extraNPC Role)> PostsOf(NPCData resident) =>
+        from scene in ResourceLibrary.instance.ListExtraNPC
+        from role in scene.Value
+        where role.isActive && role.name == resident.alias.ToString()
+        where ExtraOccasions.IsInvited(role.name) && ExtraPresence.IsDue(role, scene.Key)
+        select (scene.Key, role);
 
     private static NPCToAdd? PlaceOf(NPCData resident, NPCSchedule week, string scene)
     {
