@@ -26,6 +26,12 @@ public sealed class ItemSourceTests : PhoneTest
         }));
     }
 
+    /// No place in the game hands these out.
+    [Fact]
+    public void Next_to_nothing_is_without_an_answer() => Assert.Equal(
+        [ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly, ItemEnum.Bolen_Lilit],
+        Items.Where(item => ItemSources.Of(item).Length == 0));
+
     [Fact]
     public void Whatever_a_quest_can_ask_for_has_a_source()
     {

@@ -23,14 +23,15 @@ public sealed class TownRosterTests : ContentTest
 
     [Theory]
     [InlineData(dayPart.day, true, sceneName.inside_joysteak)]
-    [InlineData(dayPart.night, true, null)]
+    [InlineData(dayPart.night, true, sceneName.inside_joysteak)]
+    [InlineData(dayPart.day, false, null)]
     [InlineData(dayPart.night, false, sceneName.area06)]
     public void Julia_keeps_to_her_own_plans(dayPart part, bool isBrandonSought, sceneName? expected)
     {
-        GameData.daypart = part;
+        (GameData.daypart, NPCDataLibrary.getCharacter(NPCAlias.Julia)!.friendshipStatus) = (part, 1);
         if (isBrandonSought)
         {
-            GameData.BRANDON_ARRESTED_EVENT[1] = 1;
+            GameData.BRANDON_ARRESTED_EVENT[0] = GameData.BRANDON_ARRESTED_EVENT[1] = 1;
             QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.MeetJuliaInJoysteak });
         }
         Assert.Equal(expected, TownRoster.PlaceOf(NPCAlias.Julia));

@@ -17,6 +17,7 @@ public static partial class ItemSources
         [LaporanDNAForensik_questonly] = "tX_hintStory", [KunciBrankas_questonly] = "tX_hintStory", [HintWarisanJoko] = "tX_hintStory",
         [kwitansiPembelianKurban_questonly] = "tX_hintStory", [loveToken] = "tX_hintHoneymoon",
         [BarangBukti] = "tX_hintStory", [MapWarisanMbahSen_questonly] = "tX_hintStory", [makananBasi] = "tX_hintSpoiled",
+        [takjilBasi] = "tX_hintSpoiled", [KolakCup] = "tX_hintKolakCup", [SuratWarga] = "tX_hintStory", [biji_Aneh] = "tX_hintStory",
     };
 
     /// They swap again when the player has no such plant left.
@@ -99,6 +100,13 @@ public static partial class ItemSources
             Say("tX_hintItemQuestGiver", itemLibrary.GetItemName(stranger.itemType),
                 Say(strangers.GetValueOrDefault(stranger.name, "tX_hintStranger")), TextDisplayHelper.DisplaySceneName(scene.Key)),
             stranger.dayparts.Contains(dayPart.any) ? "" : fishingHintMenu.Hours(stranger.dayparts));
+
+    private static IEnumerable<ItemSource> OnHolidays(ItemEnum item) =>
+        from scene in ResourceLibrary.instance.ListExtraNPC
+        from giver in scene.Value
+        where giver.NPCFunction == extraNPCFunction.GiveItem && giver.itemToGive == item
+        select new ItemSource(SourceKind.Present, giver, Icons.Get("gift"),
+            Say("tX_hintHolidayPresent", TextDisplayHelper.DisplaySceneName(scene.Key)));
 
     private static IEnumerable<ItemSource> FromStories(ItemEnum item)
     {

@@ -24,6 +24,8 @@ public static partial class ItemSources
         (popupName.buyWarung, "DSN_inside_warung", itemData.warungMainInventory),
         (popupName.warungNasiPopup, "DSN_inside_warungMilah", itemData.warungNasiInventory),
         (popupName.buyTiketShooting, "DSN_inside_arcade", [ItemEnum.tiketTembakan]),
+        (popupName.buyIdulFitri, "tX_hintKolakCart", [ItemEnum.Kolak]),
+        (popupName.buyIdulAdha, "DSN_IdulAdhaScene", [ItemEnum.tiketKurban]),
     ];
 
     private static IEnumerable<ItemSource> InShops(ItemEnum item)

@@ -6,7 +6,7 @@ public static partial class ItemSources
     private static readonly Func<ItemEnum, IEnumerable<ItemSource>>[] finders =
     [
         InShops, FromRecycling, FromRecipes, InWaters, OnTheGround, InTheGarden, FromTheTown, FromTheFamily, BeforeASecondDate,
-        FromStrangers, FromStories,
+        FromStrangers, OnHolidays, FromStories,
     ];
 
     public static ItemSource[] Of(ItemEnum item) =>
