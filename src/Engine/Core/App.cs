@@ -25,6 +25,8 @@ public static class App
     /// Called once a frame before the scene, whatever scene is open.
     public static event Action? EveryFrame;
     public static event Action<bool>? FocusChanged;
+    /// Once, while everything still works; no frame follows.
+    public static event Action? Ending;
 
     public static void Begin(AppOptions options)
     {
@@ -76,6 +78,9 @@ public static class App
     /// Closes the scene, ends all waiting work and the sound; the hosts call it when their loop is over.
     public static void End()
     {
+        var lastWords = Ending;
+        Ending = null;
+        lastWords?.Invoke();
         Scenes.Close();
         Scheduler.End();
         Background.End();

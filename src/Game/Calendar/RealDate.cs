@@ -20,7 +20,7 @@ public static class RealDate
         var (known, date) = await timeTool.getCurrentTime();
         quitting.ThrowIfCancellationRequested();
         // Two looks at the same clock differ a little, too
-        (IsKnown, difference) = (known, Settings.Get("date_server") == null ? TimeSpan.Zero : date - App.Clock.Now);
+        (IsKnown, difference) = (known, timeTool.HasDateServer ? date - App.Clock.Now : TimeSpan.Zero);
     }
 
     /// Back to the computer's clock.

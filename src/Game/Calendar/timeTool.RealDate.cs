@@ -6,14 +6,17 @@ public static partial class timeTool
 {
     private const float longestWait = 3.5f;
 
-    /// The date of the server in the setting "date_server", else the computer's. Always answers; obtained is false when a
-    /// server is set and gave no date in time.
+    /// The stand-in inside the game could only tell what the computer's clock says.
+    internal static bool HasDateServer => Service.Database.IsOutside || Settings.Get("date_server") != null;
+
+    /// The date of the server in the setting "date_server" or of the database, else the computer's. Always answers; obtained
+    /// is false when a server is set and gave no date in time.
     public static async Task<(bool obtained, DateTime date)> getCurrentTime(CancellationToken token = default)
     {
-        if (Settings.Get("date_server") is not { } address) return (true, App.Clock.Now);
+        if (!HasDateServer) return (true, App.Clock.Now);
         try
         {
-            var reply = await Web.Get(address, longestWait, Settings.Get("database_key")).WaitAsync(token);
+            var reply = await Web.Get(MongoHelper.GETDATE_FUNCTION_URL, longestWait, MongoHelper.APIKEY).WaitAsync(token);
             if (reply.IsSuccess) return (true, ReadDate(reply.Result!));
             Log.Warn($"Error [{reply.ErrorCode}] While Sending: {reply.Message}");
         }

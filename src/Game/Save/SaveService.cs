@@ -12,9 +12,8 @@ public sealed class SaveService : IOnlineSaves
     /// Seconds that the player waits for a deletion.
     internal float DeleteLimit { get; init; } = 5;
 
-    private static string? Address => Settings.Get("save_service")?.TrimEnd('/');
-
-    public bool IsAvailable => Address is { Length: > 0 } && GameData.serverKey.Length > 0;
+    /// The stand-in inside the game is not asked: a slot on this very disk would be online in name only.
+    public bool IsAvailable => Service.Saves.IsOutside && GameData.serverKey.Length > 0;
 
     public async Task<AsyncResult<List<saveObject>>> Download(int slot)
     {
@@ -23,9 +22,7 @@ public sealed class SaveService : IOnlineSaves
         if (reply.Result is not { Length: > 0 } body) return Unreachable<List<saveObject>>(reply);
         // A list comes first: a player may give his game any title
         if (SlotFormat.FromJson(body) is { Count: > 0 } values) return AsyncResult<List<saveObject>>.Success(values);
-        return Encoding.UTF8.GetString(body).Contains("Savegame Not Found", StringComparison.Ordinal)
-            ? AsyncResult<List<saveObject>>.Success([])
-            : Rejected<List<saveObject>>(body);
+        return IsNotFound(body) ? AsyncResult<List<saveObject>>.Success([]) : Rejected<List<saveObject>>(body);
     }
 
     public async Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)
@@ -38,14 +35,16 @@ public sealed class SaveService : IOnlineSaves
     public async Task<AsyncResult<string>> Delete(int slot, bool isFbSlot)
     {
         var reply = await Post("deleteOneSaveGame", slot, isFbSlot, DeleteLimit);
-        return reply.IsSuccess ? AsyncResult<string>.Success("")
-            : reply.Message == Web.TimeOut ? AsyncResult<string>.Cancel(reply.Message)
-            : Unreachable<string>(reply);
+        // The reply has no fixed form, so it proves nothing: the slot is gone when the service no longer finds it
+        if (reply.IsSuccess) reply = await Post("download", slot, isFbSlot, DeleteLimit);
+        if (reply.Message == Web.TimeOut) return AsyncResult<string>.Cancel(reply.Message);
+        if (reply.Result is not { Length: > 0 } body) return Unreachable<string>(reply);
+        return SlotFormat.FromJson(body) == null && IsNotFound(body) ? AsyncResult<string>.Success("") : Rejected<string>(body);
     }
 
     private Task<AsyncResult<byte[]>> Post(string operation, int slot, bool isFbSlot, float seconds, params (string, string)[] more) =>
         IsAvailable
-            ? Web.Post($"{Address}/{operation}", seconds,
+            ? Web.Post(Service.Saves.At($"/{operation}"), seconds,
             [
                 ("keyID", GameData.serverKey), ("appID", GameData.appID),
                 ("userUniqueID", PlayerId(isFbSlot) + saveHelper.getPrefixName(slot)), .. more,
@@ -60,13 +59,15 @@ public sealed class SaveService : IOnlineSaves
         return isFbSlot && Own(FBHelper.myFbId, GameData.userFBOverride) is { Length: > 0 } social ? social : GameData.Username;
     }
 
+    private static bool IsNotFound(byte[] body) => Encoding.UTF8.GetString(body).Contains("Savegame Not Found", StringComparison.Ordinal);
+
     private sealed record _msg_(string? message);
 
     private static string? MessageIn(byte[] body)
     {
         try
         {
-            return JsonSerializer.Deserialize<_msg_>(body) is { } receipt ? receipt.message ?? "" : null;
+            return JsonSerializer.Deserialize<_msg_>(body)?.message;
         }
         catch (JsonException)
         {

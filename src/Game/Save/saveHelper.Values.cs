@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace CoreGame;
 
 public static partial class saveHelper
@@ -11,6 +13,15 @@ public static partial class saveHelper
     /// As long as the fallback.
     public static int[] getIntArrayKey(string key, int[] fallback, bool isLocalSave) => Get(key, fallback, isLocalSave);
 
+    public static long getLongKey(string key, long defaultValue, bool isLocalSave) =>
+        ReadLong(getStringKey(key, isLocalSave)) ?? defaultValue;
+
+    public static long[] getLongArrayKey(string key, long[] fallback, bool isLocalSave) =>
+        getStringKey(key, isLocalSave) is { } text ? SeparateStringsToUnsecuredLong(text) : fallback;
+
+    /// An entry that is no number counts as 0.
+    public static long[] SeparateStringsToUnsecuredLong(string value) => [.. value.Split(',').Select(part => ReadLong(part) ?? 0)];
+
     public static List<T> GetClassArray<T>(string? text) =>
         text != null && ValueText.TryRead(text, typeof(List<T>), null, true, out var list) ? (List<T>)list! : [];
 
@@ -21,6 +32,8 @@ public static partial class saveHelper
         getStringKey(key, isLocalSave) is { } text && ValueText.TryRead(text, typeof(T), otherwise, false, out var value)
             ? (T)value!
             : otherwise;
+
+    private static long? ReadLong(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     private static SlotShelf ShelfOf(bool isLocal) => isLocal ? local : online;
 }

@@ -8,6 +8,7 @@ namespace CoreGame;
 public sealed record Reply(int Status, byte[] Body, string ContentType = "text/plain; charset=utf-8")
 {
     public static Reply NotFound { get; } = new(404, []);
+    public static Reply Unauthorized { get; } = new(401, []);
 
     public bool IsSuccess => Status is >= 200 and < 300;
 

@@ -12,6 +12,9 @@ internal static class Web
 
     private static HttpClient? outside, loopback;
 
+    /// The share of its time that a request is given; tests do not sit out whole time-outs.
+    internal static float Patience { get; set; } = 1;
+
     internal static HttpClient Client
     {
         get => outside ??= NewClient(useProxy: true);
@@ -65,13 +68,17 @@ internal static class Web
         return reply.Result is { IsSuccess: false } refusal ? AsyncResult<Reply>.Fail(refusal.StatusText, ErrorCode.ServerFailure) : reply;
     }
 
+    /// Whether the way to an address leads through a network.
+    public static bool IsRemote(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme != StandIn.Scheme && !uri.IsLoopback;
+
     private static bool IsAllowed(Uri uri) =>
         uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == StandIn.Scheme || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 
     private static async Task<AsyncResult<Reply>> Ask(HttpRequestMessage request, float seconds)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(App.Quitting);
-        limit.CancelAfter(TimeSpan.FromSeconds(seconds));
+        limit.CancelAfter(TimeSpan.FromSeconds(seconds * Patience));
         try
         {
             var client = request.RequestUri!.IsLoopback ? loopback ??= NewClient(useProxy: false) : Client;

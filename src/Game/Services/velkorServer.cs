@@ -1,19 +1,20 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace CoreGame;
 
 /// The real date, and the newest published version of the game.
-public sealed class velkorServer : GameSystem
+public sealed partial class velkorServer : GameSystem
 {
-    private readonly string? address = Settings.Get("web_api")?.TrimEnd('/');
-    private readonly bool hasDateServer = Settings.Get("date_server") != null;
+    private readonly bool hasWebApi = Service.WebApi.IsOutside;
+    private readonly bool hasDateServer = timeTool.HasDateServer;
 
     public static velkorServer instance => SYSTEM.Get<velkorServer>()!;
 
     public override int Order => 0;
 
-    /// Whether the game has a server to ask.
-    public bool HasServer => address != null || hasDateServer;
+    /// Whether the game has a server to ask on another computer.
+    public bool HasServer { get; } = Web.IsRemote(Service.WebApi.At("")) || Web.IsRemote(MongoHelper.GETDATE_FUNCTION_URL);
 
     public bool IsTimeLoaded => RealDate.IsKnown;
     public DateTime currentDate => RealDate.Now;
@@ -41,7 +42,7 @@ public sealed class velkorServer : GameSystem
     private async Task FetchServerTime()
     {
         await RealDate.Fetch();
-        if (address == null || (hasDateServer && RealDate.IsKnown)) return;
+        if (!hasWebApi || (hasDateServer && RealDate.IsKnown)) return;
         var quitting = App.Quitting;
         var time = await GetServerTime();
         quitting.ThrowIfCancellationRequested();
@@ -51,7 +52,7 @@ public sealed class velkorServer : GameSystem
 
     private async Task FetchAppVersion()
     {
-        if (address == null) return;
+        if (!hasWebApi) return;
         var version = await GetOnlineAppVersion();
         if (version.IsFail) Log.Warn($"The newest version is not known: {version.Message}");
         OnlineVersionData = version.Result ?? "";
@@ -68,8 +69,16 @@ public sealed class velkorServer : GameSystem
             : AsyncResult<DateTime>.Fail("fail process data");
     }
 
-    public Task<AsyncResult<string>> GetOnlineAppVersion() => Ask(GameManager.IsBeta ? "/version_androidBeta" : "/version_androidRelease");
+    /// The reply reads like 1.10.2, perhaps with a letter at its end.
+    public async Task<AsyncResult<string>> GetOnlineAppVersion()
+    {
+        var reply = await Ask(GameManager.IsBeta ? "/version_androidBeta" : "/version_androidRelease");
+        return reply.IsFail || VersionForm().IsMatch(reply.Result!) ? reply : AsyncResult<string>.Fail("fail process data");
+    }
+
+    [GeneratedRegex("^[0-9]+([.][0-9]+)*[a-z]?$")]
+    private static partial Regex VersionForm();
 
     private async Task<AsyncResult<string>> Ask(string path) =>
-        await SYSTEM.IsConnectToInternet() ? await Web.GetText(address + path) : AsyncResult<string>.Fail(ErrorCode.NoInternet);
+        await SYSTEM.IsConnectToInternet() ? await Web.GetText(Service.WebApi.At(path)) : AsyncResult<string>.Fail(ErrorCode.NoInternet);
 }

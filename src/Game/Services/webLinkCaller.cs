@@ -5,6 +5,20 @@ public enum linkToCall { craftingTableHint_en, craftingTableHint_id }
 /// Asks the game's server for the addresses of its help pages.
 public static class webLinkCaller
 {
-    public static Task<AsyncResult<string>> getLink(linkToCall link) =>
-        Web.GetText($"{Settings.Get("web_api")}/{(link == linkToCall.craftingTableHint_id ? "craftingClue_id" : "craftingClue_en")}");
+    /// The last request has brought an address.
+    public static bool isLoaded { get; internal set; }
+
+    public static async Task<AsyncResult<string>> getLink(linkToCall link)
+    {
+        isLoaded = false;
+        var reply = await Web.GetText(Service.WebApi.At(link switch
+        {
+            linkToCall.craftingTableHint_en => "/craftingClue_en",
+            linkToCall.craftingTableHint_id => "/craftingClue_id",
+            _ => "/",
+        }));
+        // The browser is handed nothing but a web page
+        isLoaded = Uri.TryCreate(reply.Result, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps;
+        return isLoaded || reply.IsFail ? reply : AsyncResult<string>.Fail("The reply is no https address", ErrorCode.ServerFailure);
+    }
 }

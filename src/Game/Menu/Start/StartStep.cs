@@ -28,6 +28,8 @@ public sealed record StartStep(string Name, Func<Task> Start)
         .. folders.Select(OfFolder),
         .. libraries.Select(step => Of(step.Name, step.Library)),
         .. ContentLibraries.All.Except(libraries.Select(step => step.Library)).Select(library => Of(library.Name, library)),
+        // Links are fetched when they are wanted
+        Of("Web_Link_Library", () => webLinkCaller.isLoaded = false),
         new("Facebook_Library", FBHelper.initiliazeStart),
         Of("Asset_Helper_Library", AssetHelper.initialize),
         MainMenu,

@@ -11,4 +11,7 @@ public sealed record Request(string Path, string QueryText, byte[] Body, string?
     public NameValueCollection Query => field ??= HttpUtility.ParseQueryString(QueryText);
     public NameValueCollection Form => field ??= HttpUtility.ParseQueryString(Encoding.UTF8.GetString(Body));
     public JsonObject Json => field ??= JsonNode.Parse(Body) as JsonObject ?? throw new FormatException("The body is no JSON object");
+
+    /// A field that the form must have.
+    public string Field(string name) => Form[name] is { Length: > 0 } value ? value : throw new FormatException($"\"{name}\" is missing");
 }

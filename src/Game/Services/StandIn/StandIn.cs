@@ -1,10 +1,12 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace CoreGame;
 
 /// Answers in the place of all far ends: inside the game where the settings name none, and on a port in tools/Serve.
-/// An address reads "/SERVICE/PATH", with the name of the service's setting first.
-public sealed class StandIn(string folder)
+/// An address reads "/SERVICE/PATH", with the name of the service's setting first. Inside the game it needs no key.
+public sealed class StandIn(string folder, string? key = null)
 {
     public const string Scheme = "stand-in";
 
@@ -13,43 +15,84 @@ public sealed class StandIn(string folder)
     private readonly Lock oneAtATime = new();
     private readonly IRoute[] routes =
     [
-        new DateRoute(),
+        new WebApiRoute(),
+        new GiftCodeRoute(),
+        new DatabaseRoute(),
+        new SavesRoute(),
     ];
+
+    private Documents? documents;
+    private bool isClosed;
 
     /// Where it keeps what it is given, and looks for what its keeper has put there.
     public string Folder => folder;
 
-    /// The game's own stand-in answers, in the background.
+    /// Opened only for a request that needs them. What a route writes counts when it answers with a success.
+    public Documents Documents => documents ??= new(folder);
+
+    /// The game's own stand-in answers, never on the game thread.
     internal static async Task<Reply> Ask(HttpRequestMessage request)
     {
-        if (inGame == null)
+        if (inGame is not { isClosed: false } standIn)
         {
-            inGame = new(App.Files.Folder);
-            App.Quitting.Register(() => inGame = null);
+            inGame = standIn = new(App.Files.Folder);
+            App.Quitting.Register(standIn.Close);
         }
-        var (standIn, address, now) = (inGame, request.RequestUri!, App.Clock.Now);
+        var (address, now) = (request.RequestUri!, App.Clock.Now);
         var body = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync();
-        return await Background.Run(() => standIn.Answer(address, body, null, now));
+        Reply Work() => standIn.Answer(address, body, null, now);
+        return SynchronizationContext.Current == null ? Work() : await Background.Run(Work);
     }
 
-    public Reply Answer(Uri address, byte[] body, string? key, DateTime now)
+    public bool Admits(string? given) =>
+        key == null || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(key));
+
+    /// A file in the folder, read anew for every request. Nothing when it is not there.
+    public string? KeepersText(string name) =>
+        Path.Combine(folder, name) is var file && File.Exists(file) ? File.ReadAllText(file).Trim() : null;
+
+    public Reply Answer(Uri address, byte[] body, string? givenKey, DateTime now)
     {
         var service = address.AbsolutePath.Split('/')[1];
-        var request = new Request(address.AbsolutePath[(service.Length + 1)..], address.Query, body, key, now);
+        var request = new Request(address.AbsolutePath[(service.Length + 1)..], address.Query, body, givenKey, now);
+        lock (oneAtATime)
+        {
+            try
+            {
+                return isClosed ? Reply.Text("", 503) : Route(service, request);
+            }
+            catch (Exception e) when (e is FormatException or JsonException)
+            {
+                return Reply.Text(e.Message, 400);
+            }
+            catch (Exception e)
+            {
+                Log.Warn($"The stand-in cannot answer {address.AbsolutePath}: {e.Message}");
+                if (Documents.IsDamage(e)) Documents.PutAside(folder);
+                return Reply.Text("", 500);
+            }
+        }
+    }
+
+    /// Waits for the request that is being answered, and takes no more.
+    public void Close()
+    {
+        lock (oneAtATime) isClosed = true;
+    }
+
+    private Reply Route(string service, Request request)
+    {
         try
         {
-            lock (oneAtATime)
-                return routes.Where(route => route.Service.Setting == service).Select(route => route.Answer(request, this))
-                    .FirstOrDefault(reply => reply != null) ?? Reply.NotFound;
+            var reply = routes.Where(route => route.Service.Setting == service).Select(route => route.Answer(request, this))
+                .FirstOrDefault(answer => answer != null) ?? Reply.NotFound;
+            if (reply.IsSuccess) documents?.Commit();
+            return reply;
         }
-        catch (Exception e) when (e is FormatException or JsonException)
+        finally
         {
-            return Reply.Text(e.Message, 400);
-        }
-        catch (Exception e)
-        {
-            Log.Warn($"The stand-in cannot answer {address.AbsolutePath}: {e.Message}");
-            return Reply.Text("", 500);
+            documents?.Dispose();
+            documents = null;
         }
     }
 }

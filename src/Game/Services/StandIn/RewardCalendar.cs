@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Publishes what assets/server/rewards.json holds, each in its turn: a cycle of daily rewards every second Monday, the
+/// mini-games' prizes every Monday.
+internal static class RewardCalendar
+{
+    private const int CycleDays = 14, WeekDays = 7;
+    private static readonly DateTime firstMonday = new(1970, 1, 5);
+
+    /// Before anybody reads in this database.
+    public static void Renew(string database, Documents documents, DateTime now)
+    {
+        if (database == "DailyRewards") RenewCycle(documents, now);
+        else if (database == "MiniGames") RenewPrizes(documents, now);
+    }
+
+    private static void RenewCycle(Documents documents, DateTime now)
+    {
+        var (turn, start) = TurnAt(now, CycleDays);
+        if (documents.Get("DailyRewards/Entry", "Entry")?["StartWeekTick"]?.ToString() == $"{Ticks(start)}") return;
+        var cycles = Plan("cycles").AsObject();
+        var (name, rewards) = cycles.GetAt(turn % cycles.Count);
+        documents.Clear($"DailyRewards/{name}");
+        foreach (var (i, reward) in rewards!.AsArray().Index())
+            documents.Put($"DailyRewards/{name}", new()
+            {
+                ["_id"] = $"day{i + 1}", ["day"] = i + 1, ["identifier"] = Identifier(reward![0]!), ["amount"] = (int)reward[1]!,
+            });
+        documents.Put("DailyRewards/Entry", new()
+        {
+            ["_id"] = "Entry", ["CurrentCycle"] = name, ["NextCycle"] = cycles.GetAt((turn + 1) % cycles.Count).Key,
+            ["StartWeekDate"] = $"{start:s}", ["StartWeekTick"] = Ticks(start),
+        });
+    }
+
+    private static void RenewPrizes(Documents documents, DateTime now)
+    {
+        var (turn, start) = TurnAt(now, WeekDays);
+        foreach (var (game, table) in Plan("prizes").AsObject())
+        {
+            if (documents.Get("MiniGames/Rewards", game)?["StartWeekDate"]?.ToString() == $"{Ticks(start)}") continue;
+            var (scores, weeks) = (table!["scores"]!.AsArray(), table["weeks"]!.AsArray());
+            var rows = weeks[turn % weeks.Count]!.AsArray().Select((prize, i) => new JsonObject
+            {
+                ["minScore"] = i == 0 ? 0 : (int)scores[i - 1]! + 1, ["maxScore"] = (int)scores[i]!,
+                ["identifier"] = Identifier(prize![0]!), ["ammount"] = (int)prize[1]!,
+            });
+            documents.Put("MiniGames/Rewards", new()
+            {
+                ["_id"] = game, ["minigameName"] = game, ["StartWeekDate"] = Ticks(start), ["Rewards"] = new JsonArray([.. rows]),
+            });
+        }
+    }
+
+    private static (int Turn, DateTime Start) TurnAt(DateTime now, int days)
+    {
+        var turn = Math.Max(0, (now - firstMonday).Days / days);
+        return (turn, firstMonday.AddDays(turn * days));
+    }
+
+    private static long Ticks(DateTime date) => (date - DateTime.UnixEpoch).Ticks;
+    private static JsonNode Plan(string part) => JsonNode.Parse(Assets.Read("server/rewards.json"))![part]!;
+
+    /// The plan names items; the game is told their numbers.
+    private static string Identifier(JsonNode name) =>
+        $"{name}" is "money" or "coupon" ? $"{name}" : $"item_{(int)Enum.Parse<ItemEnum>($"{name}")}";
+}
