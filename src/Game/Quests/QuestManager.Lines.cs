@@ -18,7 +18,7 @@ public static partial class QuestManager
     }
 
     /// As soon as there is time for it.
-    private static void Tell(
+    internal static void Tell(
         portraitOption speaker, string text, expressionOption expression = expressionOption.Normal, object? followUp = null)
     {
         var line = new ConversationPacket

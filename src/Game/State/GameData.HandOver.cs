@@ -15,6 +15,8 @@ public static partial class GameData
     public static tutorialPacket? tutorialTarget;
     /// Quests that came during a cutscene; the next scene tells of them.
     public static List<object> questsToAnnounce = [];
+    /// The flags of a story that wait for their cutscene to begin.
+    public static Dictionary<string, Action?> marksOfCutscenes = [];
     /// Runs once, when the conversation ends.
     public static Action? afterConversation;
 

@@ -82,7 +82,7 @@ public sealed partial class gameBase
         instantlyGoToScene(scene, Vector2.Zero, Direction.front);
     }
 
-    private void PlayThere(CutScene cutscene)
+    internal void PlayThere(CutScene cutscene)
     {
         GameData.passedData = cutscene;
         instantlyGoToScene(cutscene.scene.ToString(), Vector2.Zero, Direction.front);

@@ -24,6 +24,9 @@ public static partial class QuestManager
                     when !TutorialManagerGlobal.IsRunning(tutorialEnum.BuyRotiToOmegamart):
                 TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
                 break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest00 }:
+                JuliasStory.CheckJuliaGuidanceQuest();
+                break;
             case CommonQuest { questType: CommonQuestType.JuliaQuest04 }:
                 GiveAgain(ItemEnum.TekaTeki);
                 break;
@@ -61,7 +64,13 @@ public static partial class QuestManager
                 showReminderCommonQuest(clothes, false);
                 break;
             case CommonQuest { questType: CommonQuestType.JuliaQuest04 or CommonQuestType.JuliaQuest07 }:
-                StartJuliaQuests(showReminder: true);
+                JuliasStory.StartJuliaQuests(showReminder: true);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest05 or CommonQuestType.JuliaQuest06 }:
+                JuliasStory.CheckAndRunKakSenoMasaLalu();
+                break;
+            case CommonQuest { questType: >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 }:
+                JuliasStory.CheckHeartQuestJulia();
                 break;
         }
     }

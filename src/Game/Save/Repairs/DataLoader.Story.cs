@@ -87,7 +87,7 @@ public static partial class DataLoader
         if (GameData.MARRIED < 1) return;
         if (Seen(cutsceneTitleEnum.LandLordEvent) > 0 && GameData.JULIA_UNKNOWN_LETTER_STATE)
         {
-            if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) QuestManager.StartJuliaQuests(showReminder: false);
+            if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
         else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
         if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) GiveBack(ItemEnum.BuktiKejahatan);

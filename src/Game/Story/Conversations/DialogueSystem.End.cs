@@ -77,7 +77,7 @@ public partial class DialogueSystem
                 else if (school.questType == ChildSchoolQuestType.None) QuestManager.startChildSchoolQuestHomeWork();
                 return true;
             case CommonQuestType.JuliaQuest06:
-                QuestManager.StartJuliaQuests(true);
+                JuliasStory.StartJuliaQuests(true);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 } quest:
                 QuestManager.finishGuidanceQuest(quest);

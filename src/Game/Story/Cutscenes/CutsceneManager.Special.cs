@@ -31,7 +31,7 @@ public sealed partial class CutsceneManager
                 QuestManager.startNgidamQuest();
                 break;
             case SpecialCutsceneActionEnum.JuliaQuest:
-                QuestManager.StartJuliaQuests(true);
+                JuliasStory.StartJuliaQuests(true);
                 break;
             case SpecialCutsceneActionEnum.JokoAsihQuest:
                 QuestManager.StartJokoAsihQuest(true);

@@ -45,6 +45,7 @@ public sealed partial class CutsceneManager : Component
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
         defaultCharacterPosition = RoomFor(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
         if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
+        Chain.HasBegun(data);
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();
         pedestriansManager.ClearTheStreet(Stage.Scene);

@@ -1,0 +1,146 @@
+namespace CoreGame;
+
+/// Something that a story does. False when it cannot be done here and now; then nothing has changed.
+public delegate bool Beat();
+
+public readonly record struct Rule(bool Holds, Beat Beat);
+
+/// The words in which the long stories are written. A story keeps no state of its own: whenever the game asks, it reads its
+/// flags and quests anew and follows the first of its rules that holds.
+public static class Chain
+{
+    private const float BlackSeconds = 3;
+
+    /// True when a rule has acted. One that holds but cannot act leaves the turn to the next.
+    public static bool Follow(params ReadOnlySpan<Rule> rules)
+    {
+        foreach (var rule in rules)
+            if (rule.Holds && rule.Beat()) return true;
+        return false;
+    }
+
+    public static Rule When(bool holds, Beat beat) => new(holds, beat);
+
+    public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
+    public static bool Taken(CommonQuestType quest) => QuestManager.isAnyCommonQuestTaken(quest);
+    public static bool Taken(GuidanceQuestType quest) => QuestManager.isAnyGuidanceQuestTaken(quest);
+    public static bool Holds(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
+    public static bool IsIn(sceneName scene) => App.Scenes.Current?.Name == scene.ToString();
+    public static bool IsMarriedTo(NPCAlias wife) => GameData.WIFE_ID == (int)wife;
+    public static int HeartsOf(NPCAlias resident) => NPCDataLibrary.getCharacter(resident)?.relationshipLevel ?? 0;
+    public static bool HasMet(NPCAlias resident) => NPCDataLibrary.getCharacter(resident) is { friendshipStatus: > 0 };
+
+    /// A scene or an illustrated scene is in the queue, or a talk that leads to one.
+    public static bool IsSceneWaiting => GameData.popupQueue.Exists(packet =>
+        packet._popupName is popupName.CGscene or popupName.cutsceneInstantiator || packet.passedData is CutScene);
+
+    /// The flags that a scene sets once it has begun. Several are joined with `+`.
+    public static Action Mark(cutsceneTitleEnum title) => () => GameData.EVENT_COMPLETED[(int)title] = 1;
+    public static Action Mark(int[] steps, int step) => () => steps[step] = 1;
+
+    public static Beat Do(Action work) => () =>
+    {
+        work();
+        return true;
+    };
+
+    /// What follows only when the beat has acted.
+    public static Beat Then(this Beat beat, Action next) => () => beat() && Do(next)();
+
+    /// A quest that runs already is not given again. Its reminder waits in the queue until a scene that plays is over.
+    public static Beat Give(CommonQuestType quest, bool showReminder) => () => QuestManager.Give(quest, showReminder) != null;
+    public static Beat Give(GuidanceQuestType quest, bool showReminder) => () => QuestManager.Give(quest, showReminder) != null;
+
+    /// Ends a step that is taken, with its last words and its reward.
+    public static Beat Finish(GuidanceQuestType step) => () =>
+    {
+        if (QuestManager.GetGuidanceQuest(step) is not { } quest) return false;
+        (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
+        QuestManager.finishGuidanceQuest(quest);
+        return true;
+    };
+
+    /// One line, as soon as there is time for it; `followUp` is what its end leads to.
+    public static Beat Tell(string key, object? followUp = null) => () =>
+    {
+        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText(key), followUp: followUp);
+        return true;
+    };
+
+    public static RewardItem Reward(ItemEnum item) => new(itemLibrary.instance.ReferenceItemList[(int)item]);
+
+    /// Here, if place, day and hour fit the scene.
+    public static Beat Play(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: true);
+
+    /// The same after whatever else the morning has to show.
+    public static Beat PlayInTurn(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: false);
+
+    /// The player is taken to where the scene plays.
+    public static Beat PlayInItsScene(string cutscene, Action? marks = null) => () =>
+    {
+        if (CutsceneLibrary.GetCustsceneFromList(cutscene) is not { } found || gameBase.instance is not { } stage) return false;
+        GameData.marksOfCutscenes[cutscene] = marks;
+        stage.PlayThere(found);
+        return true;
+    };
+
+    /// Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.
+    public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null) => () =>
+    {
+        if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null || gameBase.instance is not { } stage) return false;
+        marks?.Invoke();
+        (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (false, cutscene);
+        stage.InstantiatePopup(popupName.SaveConfirm, (Action)GoOn);
+        return true;
+
+        void GoOn()
+        {
+            (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (true, "");
+            PlayInItsScene(cutscene)();
+        }
+    };
+
+    /// An illustrated scene, after everything else in the queue.
+    public static Beat ShowPicture(string name) => () =>
+    {
+        var picture = new CGScenePacket(name);
+        picture.initializePopup(popupName.CGscene, picture);
+        PopUpManager.queuePopup(picture);
+        return true;
+    };
+
+    /// A text on black, and then a talk of `assets/extras`.
+    public static Beat BlackScreenThenTalk(string key, string folder, string talk, object? followUp = null) => () =>
+    {
+        if (gameBase.instance is not { } stage) return false;
+        var lines = gameBase.StartExtraDialogue(folder, talk, followUp, sendToPacket: true);
+        stage.InstantiatePopup(popupName.blackscreen, new BlackScreenPacket(TextLibrary.showText(key), BlackSeconds, lines));
+        return true;
+    };
+
+    /// The player goes to search a place; `afterwards` plays when he has found everything.
+    public static Beat Investigate(HiddenObjectName place, string afterwards, Action? marks = null) => () =>
+    {
+        if (gameBase.instance is not { } stage) return false;
+        GameData.minigameData = new HiddenObjectPacket(place, stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero,
+            CutsceneLibrary.GetCustsceneFromList(afterwards));
+        marks?.Invoke();
+        stage.GoToScene($"HiddenObject_{place}", Vector2.Zero, Direction.front);
+        return true;
+    };
+
+    /// Only now are its flags set, so that a scene which was refused or lost on the way comes again.
+    internal static void HasBegun(CutScene cutscene)
+    {
+        if (GameData.marksOfCutscenes.Remove(cutscene.name, out var marks)) marks?.Invoke();
+    }
+
+    private static Beat Queue(string cutscene, Action? marks, bool runImmediately) => () =>
+    {
+        // It may begin before the call returns
+        GameData.marksOfCutscenes[cutscene] = marks;
+        if (CutsceneManager.CheckAndRunCutsceneManual(cutscene, runImmediately)) return true;
+        GameData.marksOfCutscenes.Remove(cutscene);
+        return false;
+    };
+}
