@@ -48,7 +48,7 @@ public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Actio
     public bool HasSkills => WifeRoom?.HasSkills ?? (GameData.CONSTRUCTION_SKILL >= Building && GameData.FARMING_SKILL >= Farming);
 
     /// Empty for what anybody can build.
-    public string SkillText => WifeRoom != null ? TextLibrary.showText("UIX_SKILLREQUIRED") + WifeRoom.SkillText
+    public string SkillText => WifeRoom != null ? $"{TextLibrary.showText("UIX_SKILLREQUIRED")}\n{WifeRoom.SkillText}"
         : Building == 0 ? ""
         : TextLibrary.showText("UIX_SKILLREQUIRED") + $"{TextLibrary.showText("UIX_CONSTRUCTION")} Lv.{Building}"
             + (Farming > 0 ? $"\n{TextLibrary.showText("UIX_FARMING")} Lv.{Farming}" : "");

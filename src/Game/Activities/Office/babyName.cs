@@ -29,7 +29,7 @@ public sealed class babyName : NameEntryPopup
         }
         base.Start();
         var face = PortraitArt.Icon(NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)));
-        bearer.Add(new Image(RewardPopup.Celebrate(face)) { Size = new(300) });
+        bearer.Add(new Image(face) { Size = new(270) });
     }
 
     /// With a child the story counts as told, although life goes on.

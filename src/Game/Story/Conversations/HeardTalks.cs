@@ -5,9 +5,9 @@ public static class HeardTalks
 {
     public static string KeyOf(NPCAlias resident, DialogueBundle talk) => $"{resident}/{talk.Name}";
 
-    /// Presents and cutscenes can win the first heart without a word; they do not spare the introduction.
-    public static bool HasTalked(NPCData resident) =>
-        GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
+    /// Presents and cutscenes can win the first heart without a word; they do not spare the introduction. A wedding does.
+    public static bool HasTalked(NPCData resident) => gameBase.IsWife(resident)
+        || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
 
     /// For games that begin among old acquaintances.
     public static void SkipIntroduction(NPCAlias resident) => Note($"{resident}/");

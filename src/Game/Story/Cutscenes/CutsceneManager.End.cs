@@ -17,7 +17,7 @@ public sealed partial class CutsceneManager
         if (currentDayPartHasChange) ChangeDayPart(gameBase.DayPartAt(GameData.currentTime) ?? currentDayPart);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
-        Stage.cutSceneIsRunning = false;
+        Stage.cutSceneIsRunning = GameData.COSTUME_TEST_READY = false;
         BringPlayerBack(cutscene);
         Dismiss();
         camera.Release(Stage.playerObject);

@@ -10,7 +10,8 @@ public sealed partial class CutsceneManager
         switch (step.specialAction)
         {
             case SpecialCutsceneActionEnum.testingWifeClothes:
-                GameData.COSTUME_TEST_READY = step.enableClothesTesting;
+                // She still has it on while he makes up his mind, so only the end takes it off
+                GameData.COSTUME_TEST_READY |= step.enableClothesTesting;
                 break;
             case SpecialCutsceneActionEnum.setIntroCutsceneBridge:
                 GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro02] = 1;

@@ -54,7 +54,8 @@ public class QuestionFrame : PanelFrame
             label.Size = new(TextWidth, Math.Min(TallestText, height));
         }
         content.Arrange();
-        Size = new(Math.Max(Width, MathF.Round(things.Size.X * things.Scale) + 100), MathF.Ceiling(Math.Max(300, content.Size.Y + 150) / 20) * 20);
+        var width = Math.Max(Width, MathF.Round(things.Size.X * things.Scale) + 100);
+        Size = new(width, MathF.Ceiling(Math.Max(300, content.Size.Y + 150) / 20) * 20);
         content.Position = new(0, Title.Length > 0 ? -8 : 2);
         base.Update();
     }
