@@ -44,6 +44,8 @@ public sealed class CutsceneTests : StoryStage
             else if (Stage.PopUpObject is abilityRewardPopup or RewardPopup) Press(Key.Enter);
             else if (Stage.PopUpObject != null) Tap();
         }
+        // After some the scene is built anew
+        if (Stage.playerObject == null) Host.Frame();
         Assert.Equal("", CutsceneManager.instance!.Playing);
         Assert.False(Stage.cutSceneIsRunning);
         Assert.True(Stage.playerObject!.Active);
