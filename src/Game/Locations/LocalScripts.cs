@@ -27,6 +27,7 @@ public static class LocalScripts
         "inside_parentHouse1" => new parentHouse(momFoodType.None),
         "inside_parentHouse2" => new parentHouse(momFoodType.MasakanMurah),
         "inside_parentHouse3" => new parentHouse(momFoodType.MasakanMahal),
+        nameof(inside_pentHouse) => new inside_pentHouse(),
         "Inside_Police" => new inside_police(),
         "inside_rumah" => new house(),
         "inside_rumah_secondFloor" => new houseUpperFloor(),

@@ -36,7 +36,8 @@ public sealed partial class gameBase
 
     public void GiveItemToNPC(string NPCName, InventoryItemBase item, int beltIndex)
     {
-        if (NPCDataLibrary.getCharacter(NPCName) is { } resident) new HandOver(this, resident).Give(item, beltIndex);
-        else Log.Warn($"Invalid NPC name. cannot locate NPC: {NPCName}.");
+        if (NPCDataLibrary.getCharacter(NPCName) is not { } resident) Log.Warn($"Invalid NPC name. cannot locate NPC: {NPCName}.");
+        else if (beltIndex < 0 || beltIndex >= GameData.Backpack.Length) Log.Warn("Invalid item index, cancelling.");
+        else new HandOver(this, resident, item, beltIndex).Give();
     }
 }

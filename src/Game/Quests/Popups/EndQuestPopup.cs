@@ -32,6 +32,7 @@ public sealed class EndQuestPopup : DialogueSystem
                 {
                     closeMenu();
                     QuestManager.AskForSecondDate((NPCAlias)wish.owner);
+                    QuestManager.SecondDateGiveOption((NPCAlias)wish.owner);
                 });
                 break;
             default:
@@ -46,6 +47,8 @@ public sealed class EndQuestPopup : DialogueSystem
     {
         base.Removed();
         if (isOver || gameBase.instance != _gamebase || _popupmanager.ShowsAgain) return;
-        QuestManager.ShowSoon(popupName.questReward, finished, isForce: false);
+        // A partner pays after his answer, which she asks for when they next talk
+        if (finished is SecondDateQuest wish && QuestManager.IsPartnersOwn(wish)) QuestManager.AskForSecondDate((NPCAlias)wish.owner);
+        else QuestManager.ShowSoon(popupName.questReward, finished, isForce: false);
     }
 }

@@ -48,6 +48,14 @@ public static partial class QuestManager
         ShowSoon(EndOf(quest), quest);
     }
 
+    /// For steps that end with a scene of their own and are handed in nowhere.
+    public static void FinishIfTaken(GuidanceQuestType type)
+    {
+        if (GetGuidanceQuest(type) is not { } quest) return;
+        Complete(quest);
+        finishGuidanceQuest(quest);
+    }
+
     internal static popupName EndOf(GuidanceQuest quest) =>
         quest.questType is >= GuidanceQuestType.GuidanceRakBajuBayi and <= GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg
             ? popupName.questReward

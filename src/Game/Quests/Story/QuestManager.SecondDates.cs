@@ -6,6 +6,32 @@ public static partial class QuestManager
     /// Not the quest of somebody who only helps her.
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
+    /// Her own quest is taken at once; whoever can help offers his.
+    public static void startSecondDateQuest(NPCAlias npcOwner)
+    {
+        // A scene that was cut short plays again
+        if (getTakenSecondDateQuestByOwner($"{npcOwner}") == null && SecondDateWishes.Of(npcOwner) is { } wish)
+        {
+            takenSecondDateQuest.Add(wish);
+            addQuestToNewNotice(wish);
+            if (SecondDateWishes.OfHelper(npcOwner) is { } errand) AvailableSecondDateQuest.Add(errand);
+        }
+        QuestRefresh();
+    }
+
+    public static SecondDateQuest? getAvailableSecondDateQuestByOwner(string name) => LastOf(name, AvailableSecondDateQuest);
+    public static SecondDateQuest? getTakenSecondDateQuestByOwner(string name) => LastOf(name, takenSecondDateQuest);
+
+    /// Nobody does business at a feast.
+    public static bool checkAvailableSeconDateQuestByNPCName(string name) =>
+        getAvailableSecondDateQuestByOwner(name) != null && gameBase.instance?.isInSpecialScene() != true;
+
+    public static bool checkTakenSeconDateQuestByNPCName(string name) =>
+        getTakenSecondDateQuestByOwner(name) != null && gameBase.instance?.isInWeddingScene() != true;
+
+    private static SecondDateQuest? LastOf(string owner, List<SecondDateQuest> quests) =>
+        quests.FindLast(quest => $"{(NPCAlias)quest.owner}" == owner);
+
     /// The message in the language of the moment.
     public static void reSetSecondDateSmsInfo(SecondDateQuest quest)
     {
@@ -36,5 +62,58 @@ public static partial class QuestManager
             GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)wife]] = 1;
         GameData.secondDatePlayerHasAsnwer = false;
         NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
+    }
+
+    /// She has asked and has not had her answer yet.
+    public static bool WaitsForAnswer(NPCData partner) => GameData.MARRIED == 0
+        && partner.alias.ToWife() is var wife and not WifeAlias.none
+        && GameData.SECOND_DATE_QUEST_STATUS.ElementAtOrDefault((int)wife) >= 1
+        && partner is { secondDateAnswer: 0, secondDateCompleted: false }
+        && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
+
+    /// Whoever is spoken for is not asked.
+    public static void SecondDateGiveOption(NPCAlias npcOwner)
+    {
+        GameData.currentSecondDateOwnerTalk = (int)npcOwner;
+        if (GameData.ENGAGED > 0 || GameData.MARRIED > 0) SecondDateAnswerOption(false);
+        else if (gameBase.instance is { } scene)
+            scene.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
+            {
+                NPCGameObject = scene.Scene.Find($"/characters/{npcOwner}"),
+                buttonIdentifierList = [.. SecondDateAnswers.Select(answer => new NPCOption("", answer))],
+            });
+    }
+
+    public static OptionAspect[] SecondDateAnswers =>
+    [
+        new functionAspect(NPCOptionButtonFunctionsEnum.acceptSecondDate),
+        new functionAspect(NPCOptionButtonFunctionsEnum.declineSecondDate),
+    ];
+
+    /// Either way her errands are over, and the reward follows her words.
+    public static void SecondDateAnswerOption(bool isAccept)
+    {
+        if (NPCDataLibrary.getCharacterFromIndex(GameData.currentSecondDateOwnerTalk) is not { } partner) return;
+        var name = $"{partner.alias}";
+        var quest = getTakenSecondDateQuestByOwner(name);
+        (GameData.secondDatePlayerHasAsnwer, partner.secondDateAnswer) = (true, isAccept ? 1 : 2);
+        if (isAccept) partner.scheduledForDatingNextWeek_SecondDate = true;
+        else GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner.alias.ToWife()]] = -1;
+        gameBase.instance?.startConversation(ReplyOf(partner.alias, isAccept), name, quest);
+        foreach (var errand in takenSecondDateQuest.Concat(AvailableSecondDateQuest).Where(errand => errand.linkName == name))
+            removeQuestFromNewNotice(errand);
+        takenSecondDateQuest.RemoveAll(errand => errand.linkName == name);
+        AvailableSecondDateQuest.RemoveAll(errand => errand.linkName == name);
+        QuestRefresh();
+    }
+
+    private static Talk ReplyOf(NPCAlias partner, bool isAccept)
+    {
+        var moment = isAccept
+            ? DialogueBundle.specialConditionOption.SecondDateAccept
+            : DialogueBundle.specialConditionOption.SecondDateReject;
+        return ConversationLibrary.instance.getSecondDateConversation((int)partner, moment, $"{partner}") is { } reply
+            ? Talk.Of(reply.dialogueScript)
+            : Talk.Of([]).With(TextLibrary.showText(isAccept ? "tX_askingDate" : "tX_secondDateDeclineAnswer"), $"{partner}", "Happy");
     }
 }

@@ -89,17 +89,11 @@ public static partial class DataLoader
     /// Milah wishes for a voucher that only Alex has, and he gives it only for a sweater.
     private static void CheckMilahsErrand()
     {
-        const ItemEnum voucher = ItemEnum.VoucherAYCEResto_questOnly, sweater = ItemEnum.JaketSweater;
         var taken = QuestManager.takenSecondDateQuest;
-        if (!taken.Exists(quest => quest.owner == (int)NPCAlias.Milah) || Has(voucher)
+        if (!taken.Exists(quest => quest.owner == (int)NPCAlias.Milah) || Has(ItemEnum.VoucherAYCEResto_questOnly)
             || taken.Concat(QuestManager.AvailableSecondDateQuest).Any(quest => quest.owner == (int)NPCAlias.Alex)) return;
-        var errand = new SecondDateQuest
-        {
-            questType = SecondDateQuestType.gatherItem, owner = (int)NPCAlias.Alex, isActive = true, linkName = nameof(NPCAlias.Milah),
-            ItemToGet = [sweater], ItemsAmount = { [sweater] = 0 }, ItemsAmountTarget = { [sweater] = 1 },
-            questReward = [new() { rewardType = SecondDateQuestRewardType.item, rewardItem = voucher }],
-            smsInfoDetail = TextLibrary.showText("tX_secondDateSmsInfoDetail_alex"),
-        };
+        var errand = SecondDateWishes.OfHelper(NPCAlias.Milah)!;
+        errand.isActive = true;
         taken.Add(errand);
         QuestManager.addQuestToNewNotice(errand);
     }

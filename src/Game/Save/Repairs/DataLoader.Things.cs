@@ -24,7 +24,7 @@ public static partial class DataLoader
             if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) TakeAll((ItemEnum)item.libraryIndex);
     }
 
-    private static void afterMarriageSweep()
+    internal static void afterMarriageSweep()
     {
         if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED > 0) TakeAll(forCourting);
     }

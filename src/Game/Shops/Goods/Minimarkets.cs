@@ -18,6 +18,8 @@ public abstract class Minimarket(string place, ItemEnum[] goods) : BuyMenuItem(p
         // What a lesson is about lies on top
         if (ShopLessons.IsAboutCoffee) goods = goods.Where(item => item != ItemEnum.Kopi).Prepend(ItemEnum.Kopi);
         if (ShopLessons.IsAboutBread) goods = goods.Where(item => item != ItemEnum.Roti).Prepend(ItemEnum.Roti);
+        // The widow asks for it, and the days of mourning are too few to wait for luck
+        if (gameBase.isKakekSenGrieving()) goods = goods.Prepend(ItemEnum.PenyedapMasakan);
         return GameData.surpriseEggBought ? goods : goods.Append(ItemEnum.SurpriseEgg);
     }
 

@@ -70,6 +70,9 @@ public sealed partial class NPCOptionButton : AnswerButton
             case NPCOptionButtonFunctionsEnum.ChildFishing:
                 ChildBehaviourLibrary.generateFish();
                 break;
+            case NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate:
+                QuestManager.SecondDateAnswerOption(ability.function == NPCOptionButtonFunctionsEnum.acceptSecondDate);
+                break;
             case NPCOptionButtonFunctionsEnum.joinEvent:
                 Join(ability.eventType, ability.eventNumber);
                 break;

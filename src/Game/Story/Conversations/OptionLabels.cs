@@ -21,7 +21,7 @@ public static class OptionLabels
         reminderAspect => TextLibrary.showText("tX_questAspectRemind"),
         ChildGrowthreminderAspect => TextLibrary.showText("tX_ChildGrowthquestAspectRemind"),
         ChildSchoolreminderAspect => TextLibrary.showText("tX_ChildSchoolquestAspectRemind"),
-        SecondDatereminderAspect date => About(date._quest.linkName),
+        SecondDatereminderAspect date => About(NPCDataLibrary.getCharacter(date._quest.linkName)?.GetName ?? ""),
         GuidancereminderAspect { _quest.questType: GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02 } =>
             $"{TextLibrary.showText("tX_guidancetext")} {itemLibrary.GetItemName(ItemEnum.SuratWarga)}",
         GuidancereminderAspect guidance => About($"{TextLibrary.showText("tX_guidancetext")} {(int)guidance._quest.questType + 1}"),

@@ -3,8 +3,6 @@ namespace CoreGame;
 /// The residents' own talks, and what the player gains by them.
 public sealed partial class gameBase
 {
-    private const int prayerForFriendship = 1;
-
     public void startConversation(Talk talk, string defaultName, object? storedData) =>
         startConversation(talk.Texts, talk.Speakers, talk.Expressions, defaultName, storedData);
 
@@ -26,8 +24,8 @@ public sealed partial class gameBase
         {
             resident.hasTalkedToday = true;
             LearnToTalk();
-            BecomeCloser(resident);
-            if (GameData.MARRIED < 1 && !DataLoader.isBachelorette(resident) && resident.relationshipLevel >= GameData.maxNormalNPCLevel)
+            Friendship.Grow(resident, 1);
+            if (Friendship.WaitsForWedding(resident))
                 talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
         }
         startConversation(talk, name, storedData);
@@ -65,22 +63,5 @@ public sealed partial class gameBase
             effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_comm")} +1");
         }
         DataLoader.ReviewExperience(0.25f);
-    }
-
-    private static void BecomeCloser(NPCData resident)
-    {
-        if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return;
-        var (alias, name) = (resident.alias.ToString(), Speaker.Of(resident.alias.ToString(), "").Label);
-        effectGenerator.generateEffectFromNPC(alias, $"{name} +1");
-        soundLibrary.playSound(soundEnum.success);
-        var bonus = 0;
-        if (GameData.prayerEffectActive[prayerForFriendship] >= 1)
-        {
-            GameData.prayerEffectActive[prayerForFriendship]--;
-            bonus = GameData.prayerEffectActiveRewards[prayerForFriendship];
-        }
-        else if (GameData.CURRENT_COSTUME == (int)costume.BajuPink) bonus = GameData.BonusBajuPink;
-        resident.relationshipXp += 1 + bonus;
-        if (bonus > 0) effectGenerator.generateEffectFromNPC(alias, $"{name} {TextLibrary.showText("tX_bonus")} +{bonus}", 0.5f);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class CutsceneManager
     private static void CancelWedding(string[] losses)
     {
         var bride = (NPCAlias)GameData.WIFE_ID;
-        var ring = bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
+        var ring = Proposal.RingFor(bride);
         DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ring]);
         GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
         GameData.WIFE_ID = -1;

@@ -70,9 +70,7 @@ public sealed partial class CutsceneManager
         .Where(date => GameData.EVENT_COMPLETED[(int)date.Item] > 0).ToDictionary(date => date.Index, _ => false);
 
     public static bool checkAllNPCHavingDateSchedule() =>
-        NPCDataLibrary.NPCDataList.Any(resident => resident.alias.ToWife() != WifeAlias.none
-            && (resident.scheduledForDating || resident.scheduledForDatingNextWeek
-                || resident.scheduledForDating_SecondDate || resident.scheduledForDatingNextWeek_SecondDate));
+        NPCDataLibrary.NPCDataList.Any(resident => resident.alias.ToWife() != WifeAlias.none && Invitation.HasDate(resident));
 
     /// Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.
     public static bool CheckAndRunCutsceneManual(string filename, bool runImmediately) =>

@@ -31,6 +31,9 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.startNgidamQuest:
                 QuestManager.startNgidamQuest();
                 break;
+            case SpecialCutsceneActionEnum.startSecondDateQuest:
+                QuestManager.startSecondDateQuest(Cutscene!.eventOwner);
+                break;
             case SpecialCutsceneActionEnum.JuliaQuest:
                 JuliasStory.StartJuliaQuests(true);
                 break;

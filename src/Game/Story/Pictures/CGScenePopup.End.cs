@@ -137,14 +137,8 @@ public sealed partial class CGScenePopup
         resident.relationshipXp += gain;
         Rejoice(resident, gain);
         _gamebase.startConversation(
-            TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy), (Action)FinishCourting);
-    }
-
-    private static void FinishCourting()
-    {
-        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls) is not { } quest) return;
-        (quest.isDone, quest.isOtherConditionDone, quest.status) = (true, true, QuestStatus.Success);
-        QuestManager.finishGuidanceQuest(quest);
+            TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy),
+            () => QuestManager.FinishIfTaken(GuidanceQuestType.DatingAnyGirls));
     }
 
     private static void Rejoice(NPCData resident, int gain)

@@ -82,6 +82,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
 
     private bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
         || QuestManager.IsNotifQuestInNPC(Entity.Name) || StrangerHasNews
+        || QuestManager.checkAvailableSeconDateQuestByNPCName(Entity.Name)
         || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, Entity.Name)
         || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, Entity.Name);
 

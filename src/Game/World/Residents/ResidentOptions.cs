@@ -9,6 +9,7 @@ public static class ResidentOptions
     [
         .. Quests(resident).Prepend(new conversationAspect(interaction))
             .Concat(Business(resident, scene.GetSceneName()))
+            .Concat(SecondDate(resident))
             .Concat(Reminders(resident))
             .Concat(Marriage(resident, scene))
             .Select(aspect => new NPCOption("", aspect)),
@@ -71,6 +72,19 @@ public static class ResidentOptions
         if (!gameBase.IsWife(resident)) yield break;
         if (CutsceneManager.checkWifeRomanceCutscene() is { } romance) yield return new runCutsceneAspect(romance);
         if (scene.isInsideHome() && requestToWifePopup.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
+    }
+
+    /// A helper's offer, a partner's open question, or what either still waits for.
+    private static IEnumerable<OptionAspect> SecondDate(NPCData resident)
+    {
+        var name = resident.alias.ToString();
+        if (QuestManager.getAvailableSecondDateQuestByOwner(name) is { } offer) yield return new SecondDatereminderAspect(offer);
+        if (QuestManager.WaitsForAnswer(resident))
+        {
+            GameData.currentSecondDateOwnerTalk = (int)resident.alias;
+            foreach (var answer in QuestManager.SecondDateAnswers) yield return answer;
+        }
+        else if (QuestManager.getTakenSecondDateQuestByOwner(name) is { } wish) yield return new SecondDatereminderAspect(wish);
     }
 
     private static IEnumerable<OptionAspect> Reminders(NPCData resident)

@@ -5,6 +5,38 @@ internal static class Honeymoon
 {
     private const int Dress = 6, Craving = 5;
 
+    public static bool CanBook(NPCData wife) => gameBase.IsWife(wife) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
+        && wife is { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false };
+
+    /// The package is opened at home.
+    public static void Book(HandOver gift)
+    {
+        var (wife, isLater) = (gift.Resident, HandOver.IsForNextWeek);
+        if (gift.Stage.GetSceneName() is not (nameof(sceneName.inside_rumah) or nameof(sceneName.inside_rumah_secondFloor)))
+        {
+            gift.Think("tX_honeymoonGiftOnlyHome");
+            return;
+        }
+        (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (!isLater, isLater);
+        gift.Accept();
+        gift.Stage.startConversation(Plans(wife), "Anonim", null);
+    }
+
+    private static Talk Plans(NPCData wife)
+    {
+        const string player = nameof(portraitOption.Player), happy = nameof(expressionOption.Happy);
+        var name = $"{wife.alias}";
+        if (wife.alias == NPCAlias.Asih)
+            return Talk.Of([])
+                .With(TextLibrary.showText("tX_askingHoneymoon_Asih_1"), name, happy)
+                .With(TextLibrary.showText("tX_askingHoneymoon_Asih_2"), player)
+                .With(TextLibrary.showText("tX_askingHoneymoon_Asih_3"), name, happy)
+                .With(TextLibrary.showText("tX_askingHoneymoon_Asih_4"), player);
+        var dress = TextLibrary.showText(WifeCostumeLibrary.instance.ReferenceWifeCostumeList[Dress].CostumeName);
+        return Talk.Of([]).With(TextLibrary.showText("tX_askingHoneymoon"), name, happy)
+            .With(TextLibrary.showText("tX_askingHoneymoon2", dress, wife.GetName));
+    }
+
     /// True when she has something to say about it, or they set out.
     public static bool Start(NPCData wife, gameBase scene)
     {

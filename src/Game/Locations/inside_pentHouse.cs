@@ -1,0 +1,42 @@
+namespace CoreGame.Locations;
+
+/// Where Kakek Sen and Teh Imas live, and where the town mourns him.
+public sealed class inside_pentHouse : localScriptBase
+{
+    private const int House = 3, DaysLeft = 7;
+    private const string Widow = nameof(NPCAlias.TehImas);
+
+    public override void executeLocalScript()
+    {
+        NoteFirstVisit();
+        var isFuneral = gameBase.isKakekSenGrieving() && GameData.KAKEKSEN_EVENT_SKIPDAY;
+        Show("funeral", isFuneral);
+        if (isFuneral)
+        {
+            Lock();
+            QueueCutscene(nameof(cutsceneTitleEnum.KakekSenDieEvent));
+        }
+        else if (gameBase.isKakekSenGrieving()) RunEveryDayPart(LetWidowAsk);
+        NPCPortraitLibrary.PrepareAsset(Widow);
+    }
+
+    /// The old man has a week left once the player has a house and a car.
+    private static void NoteFirstVisit()
+    {
+        if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
+        GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
+        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.KOSAN >= House && GameData.currentCarProfile != carProfileEnum.none)
+            GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, GameData.DAY + 7 * GameData.CURRENT_WEEK + DaysLeft];
+    }
+
+    /// She speaks of what she misses next, and takes it even on the day of the last present.
+    private void LetWidowAsk()
+    {
+        if (Scene.Find($"/characters/{Widow}")?.Get<NPCInteraction>() is not { } widow) return;
+        var next = gameBase.getGrievingGiftPositionIndex();
+        var subject = GameData.TEH_IMAS_GRIEVING_GIFT_OWNED[next] >= 1 ? "gift" : "request";
+        if (ExtraDialogueLibrary.instance.Find(Scene.Name, $"{Widow}_{subject}{next}") is { } words)
+            widow.SetConversations([Talk.Of([.. words.NPCDialogue.SelectMany(talk => talk.dialogueScript)])]);
+        NPCDataLibrary.getCharacter(NPCAlias.TehImas)?.hasReceivedGift = false;
+    }
+}

@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// What a talk or a present adds to a friendship.
+internal static class Friendship
+{
+    private const int Prayer = 1;
+
+    /// A neighbour gets no closer than this to a single man.
+    public static bool WaitsForWedding(NPCData resident) =>
+        GameData.MARRIED < 1 && !DataLoader.isBachelorette(resident) && resident.relationshipLevel >= GameData.maxNormalNPCLevel;
+
+    /// It is shown over the resident's head. A new heart is celebrated when he next speaks.
+    public static void Grow(NPCData resident, int change)
+    {
+        if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return;
+        var (name, bonus) = (Speaker.Of($"{resident.alias}", "").Label, TakeBonus());
+        resident.relationshipXp += change + bonus;
+        effectGenerator.generateEffectFromNPC(resident.alias, FormattableString.Invariant($"{name} {change:+0;-0}"));
+        soundLibrary.playSound(change > 0 ? soundEnum.success : soundEnum.zonk);
+        if (bonus > 0) effectGenerator.generateEffectFromNPC(resident.alias, $"{name} {TextLibrary.showText("tX_bonus")} +{bonus}", 0.5f);
+    }
+
+    /// A prayer wears off, the pink shirt does not.
+    private static int TakeBonus()
+    {
+        if (GameData.prayerEffectActive[Prayer] < 1) return GameData.CURRENT_COSTUME == (int)costume.BajuPink ? GameData.BonusBajuPink : 0;
+        GameData.prayerEffectActive[Prayer]--;
+        return GameData.prayerEffectActiveRewards[Prayer];
+    }
+}

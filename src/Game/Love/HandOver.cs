@@ -1,0 +1,68 @@
+namespace CoreGame;
+
+/// A thing from the belt is held out to a resident. What he does not take stays there, and the player thinks why.
+internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBase item, int beltIndex)
+{
+    public NPCData Resident => resident;
+    public ItemEnum Thing => (ItemEnum)item.libraryIndex;
+    public gameBase Stage => scene;
+
+    /// What is promised on a Sunday is for the next one.
+    public static bool IsForNextWeek => GameData.DAY == (int)dayEnum.Sunday;
+
+    public void Give()
+    {
+        var isSpecial = item.type == itemTypeEnum.special;
+        if (isSpecial && IsNotTheOneToLearnWith) return;
+        if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) Refuse("tX_itemCannotBeUsed");
+        else if (IsStranger && Thing != ItemEnum.SuratWarga) Think("tX_notIntroduced");
+        else if (GameData.daypart == dayPart.midnight && gameBase.IsWife(resident)) Think("tX_wifeSleeping");
+        else if (item.type == itemTypeEnum.dateGift) Invitation.Offer(this);
+        else if (item.type == itemTypeEnum.marriageProposal) Proposal.Offer(this);
+        else if (QuestManager.CheckQuestItem(item.libraryIndex, resident, out var isTaken))
+        {
+            if (isTaken) QuestManager.TakeFromBelt(beltIndex);
+            if (Thing == ItemEnum.SuratWarga) LetterGuide.LeadOn();
+        }
+        else if (Thing == ItemEnum.SuratWarga)
+            Refuse(GameData.CITIZEN_LETTERS_NPC[(int)resident.alias] == 1 ? "tX_letterAlreadyDelivered" : "tX_letterForNobody");
+        else if (Thing == ItemEnum.travelPaket && Honeymoon.CanBook(resident)) Honeymoon.Book(this);
+        else if (isSpecial) Refuse("tX_shouldKeepItem");
+        else if (resident.hasReceivedGift) Refuse("tX_haveGivenGift");
+        else Present.Offer(this, item);
+    }
+
+    public void Think(string key, string about = "") => scene.startConversation(TextLibrary.showText(key, about));
+
+    public void Refuse(string key, string about = "")
+    {
+        Think(key, about);
+        soundLibrary.playSound(soundEnum.zonk);
+    }
+
+    /// The resident's own answer.
+    public void Say(string key, expressionOption expression, object? followUp = null) =>
+        scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}", followUp);
+
+    /// The thing changes hands, and hearts show how glad it makes.
+    public void Take(int hearts)
+    {
+        DataLoader.removeBackpackItemFromIndex(beltIndex);
+        if (hearts > 0 && scene.Scene.Find($"/characters/{resident.alias}")?.Get<PersonFigure>() is { } figure)
+            Sprinkle.Hearts(scene.Scene, new(figure.Position.X, figure.Bounds.Center.Y), hearts);
+    }
+
+    /// Something is promised for a Sunday.
+    public void Accept()
+    {
+        Take(Present.MostHearts);
+        soundLibrary.playSound(soundEnum.success);
+    }
+
+    private bool IsNotTheOneToLearnWith =>
+        BagLessons.Letter == LetterStep.HandOver && resident.alias != TutorialManagerGlobal.NPCTargetCitizensLetter;
+
+    /// Whoever has sent the player on his way knows him.
+    private bool IsStranger =>
+        resident.friendshipStatus < 1 && !QuestManager.takenGuidanceQuest.Exists(quest => quest.owner == (int)resident.alias);
+}

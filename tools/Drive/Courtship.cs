@@ -1,0 +1,214 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// From the first meeting to after the honeymoon, with any of the twelve. The player gives himself money, things and friendship
+/// points; every scene comes by itself. `Whole` does all steps in their order, and a game can be saved between any two.
+public sealed class Courtship(Player player, Habits he, NPCAlias partner)
+{
+    private const int House = 3, DebtIsPaid = 11, HoneymoonDress = 6;
+    private readonly Visits visits = new(player, he);
+    private readonly string name = $"{partner}";
+
+    public static NPCAlias[] Partners => [.. GameData.m_bachelorettes.Select(number => (NPCAlias)number)];
+
+    /// Loading a game makes her record anew.
+    public NPCData Her => NPCDataLibrary.getCharacter(partner)!;
+
+    public Action[] Steps => [SettleDown, Meet, BecomeFriends, FirstDate, FulfilHerWish, SecondDate, Propose, Wedding, Honeymoon];
+
+    /// He ends in his house, on the evening of their return.
+    public void Whole()
+    {
+        foreach (var step in Steps) step();
+    }
+
+    /// The house and the tools that her stories ask for. Only those who need one get a car, since it sets other stories going.
+    public void SettleDown()
+    {
+        (GameData.KOSAN, GameData.CURRENT_WEEK) = (House, Math.Max(GameData.CURRENT_WEEK, DebtIsPaid));
+        GameData.CRAFTING_PLACE[0] = Math.Max(GameData.CRAFTING_PLACE[0], 1);
+        foreach (var tool in (AbilityId[])[AbilityId.scavengingGlove, AbilityId.fishingRod, AbilityId.bicycle, AbilityId.toolbox])
+            GameData.ABILITIES_DATA[(int)tool] = Math.Max(GameData.ABILITIES_DATA[(int)tool], 1);
+        if (partner is NPCAlias.Milah or NPCAlias.Imas)
+            (GameData.GARAGE_COMPLETE, GameData.ABILITIES_DATA[(int)AbilityId.normalCar], GameData.currentCarProfile) =
+                (true, 1, carProfileEnum.normalcar);
+        if (partner == NPCAlias.Asih) (GameData.OWNED_COSTUME[(int)costume.Pocong], GameData.CURRENT_COSTUME) = (1, (int)costume.Pocong);
+        visits.Enter(gameBase.HomeScene, _ => true);
+    }
+
+    public void Meet()
+    {
+        if (partner == NPCAlias.Asih) HelpTheGhost();
+        else if (partner == NPCAlias.Imas) ConsoleTheWidow();
+        else visits.Find(partner, NPCPlacer.FirstMeetingPlace(partner));
+        Expect(Her.firstMeetCutscenePlayed, "a first meeting");
+    }
+
+    /// Three hearts, and the story that belongs to each.
+    public void BecomeFriends()
+    {
+        WinHeart(3);
+        for (var heart = 1; heart <= 3; heart++)
+        {
+            var title = Enum.Parse<cutsceneTitleEnum>($"{name}HeartEvent{heart}");
+            visits.Attend($"{title}", () => GameData.EVENT_COMPLETED[(int)title] == 1);
+        }
+    }
+
+    public void FirstDate()
+    {
+        visits.Find(partner);
+        visits.Give(Invitation.TicketFor(partner)!.Value, name);
+        visits.SleepUntil(dayEnum.Sunday);
+        var (place, time) = partner switch
+        {
+            NPCAlias.Asih => (sceneName.inside_hotelRusak, dayPart.afternoon),
+            NPCAlias.Imas => (sceneName.area05, dayPart.morning),
+            _ => (sceneName.area04, dayPart.morning),
+        };
+        PickHerUp($"{place}", time);
+        Expect(Her.firstDateCompleted, "a first date");
+    }
+
+    /// The fourth heart, her errand and the question that follows it.
+    public void FulfilHerWish() => FulfilHerWish(saysYes: true);
+
+    public void FulfilHerWish(bool saysYes)
+    {
+        WinHeart(4);
+        visits.Attend($"{name}HeartEvent4", () => QuestManager.getTakenSecondDateQuestByOwner(name) != null);
+        if (QuestManager.AvailableSecondDateQuest.Find(errand => errand.linkName == name) is { } help) RunErrand(help);
+        visits.Find(partner);
+        var things = ThingsFor(QuestManager.getTakenSecondDateQuestByOwner(name)!);
+        foreach (var thing in things[..^1]) visits.Give(thing, name);
+        visits.Give(things[^1], name, until: () => Habits.Popup is NPCOptionPopup);
+        var answer = TextLibrary.showText(saysYes ? "tX_secondDateAcceptOption" : "tX_secondDateDeclineOption");
+        visits.Choose(button => button.Tree().Any(part => part.VisibleText == answer));
+        he.ReadOn();
+        Expect(Her.secondDateAnswer == (saysYes ? 1 : 2), "an answer");
+    }
+
+    public void SecondDate()
+    {
+        if (GameData.DAY != (int)dayEnum.Sunday || !Her.scheduledForDating_SecondDate) visits.SleepUntil(dayEnum.Sunday);
+        var date = CutsceneLibrary.GetCustsceneFromList($"SecondDate{name}")!;
+        PickHerUp($"{date.scene}", date.timeOfDays[0]);
+        Expect(Her.secondDateCompleted, "a second date");
+    }
+
+    public void Propose()
+    {
+        visits.Find(partner);
+        visits.Give(Proposal.RingFor(partner), name);
+        Expect(GameData.WIFE_ID == (int)partner, "an engagement");
+    }
+
+    public void Wedding()
+    {
+        GoToWedding();
+        LeaveWedding();
+    }
+
+    /// He ends among the guests.
+    public void GoToWedding()
+    {
+        visits.SleepUntil(dayEnum.Sunday, () => gameBase.instance!.isInWeddingScene());
+        Expect(GameData.MARRIED == 1 && gameBase.instance!.isInWeddingScene(), "a wedding");
+    }
+
+    public void LeaveWedding()
+    {
+        gameBase.instance!.WalkTo(player.Scene.First<ScenePortal>()!.GetEntryPoint());
+        he.ReadOn(() => player.Scene.Name == gameBase.HomeScene);
+        he.ReadOn();
+    }
+
+    public void Honeymoon()
+    {
+        visits.Sleep();
+        visits.Give(ItemEnum.travelPaket, name);
+        GameData.WIFE_COSTUMES[(int)partner.ToWife(), HoneymoonDress] = 1;
+        visits.SleepUntil(dayEnum.Sunday);
+        he.Use(name);
+        he.ReadOn(() => GameData.alreadyReceiveHoneymoonToken == 1);
+        he.ReadOn();
+        Expect(Her.honeymoonCompleted, "a honeymoon");
+    }
+
+    /// The last points are won with a present.
+    private void WinHeart(int heart)
+    {
+        if (Her.hasReceivedGift) visits.Sleep();
+        visits.Find(partner);
+        Her.relationshipXp = Math.Max(Her.relationshipXp, GameData.m_requiredXP[heart - 1] - 1);
+        visits.Give(ItemEnum.parcelHadiah, name);
+        Expect(Her.relationshipLevel >= heart, $"heart {heart}");
+    }
+
+    private void PickHerUp(string place, dayPart time)
+    {
+        visits.Enter(place, part => part == time);
+        he.Use(name);
+        he.ReadOn();
+    }
+
+    private void RunErrand(SecondDateQuest errand)
+    {
+        var helper = (NPCAlias)errand.owner;
+        visits.Find(helper);
+        for (var talks = 0; !errand.isActive || NPCDataLibrary.getCharacter(helper)!.friendshipStatus < 1; talks++)
+        {
+            Expect(talks < 4, $"an errand of {helper}");
+            he.Use($"{helper}");
+            if (Habits.Popup is NPCOptionPopup menu)
+            {
+                var smallTalk = menu.Tree().OfType<NPCOptionButton>().First();
+                visits.Choose(button => errand.isActive ? button == smallTalk : button.LeadsTo == popupName.startQuest);
+            }
+            he.ReadOn();
+        }
+        foreach (var thing in ThingsFor(errand))
+        {
+            visits.Find(helper);
+            visits.Give(thing, $"{helper}");
+        }
+        Expect(itemLibrary.getTotalItemCount(errand.questReward[0].rewardItem) == 1, $"what {helper} has promised");
+    }
+
+    private static ItemEnum[] ThingsFor(SecondDateQuest quest) =>
+        [.. quest.ItemsAmountTarget.SelectMany(wish => Enumerable.Repeat(wish.Key, wish.Value))];
+
+    private void HelpTheGhost()
+    {
+        foreach (var (figure, thing) in ((string, ItemEnum)[])[("kuntiSate", ItemEnum.sate), ("kuntiPaku", ItemEnum.Paku)])
+        {
+            visits.Enter(nameof(sceneName.inside_hotelRusak), part => part == dayPart.night);
+            visits.Give(thing, figure);
+        }
+    }
+
+    private void ConsoleTheWidow()
+    {
+        const string penthouse = nameof(sceneName.inside_pentHouse);
+        visits.Enter(penthouse, _ => true);
+        for (var nights = 0; !GameData.KAKEKSEN_EVENT_SKIPDAY; nights++)
+        {
+            Expect(nights < 10, "a funeral");
+            visits.Sleep();
+        }
+        he.Use("lift");
+        he.ReadOn(() => player.Scene.Name == gameBase.HomeScene);
+        foreach (var thing in itemData.ListTehImasGrievingItem)
+        {
+            visits.Enter(penthouse, part => part < dayPart.night);
+            visits.Give(thing, nameof(NPCAlias.TehImas));
+        }
+    }
+
+    private void Expect(bool isSo, string what)
+    {
+        if (!isSo) throw new CannotException($"{name}: it does not come to {what} in {player.Scene.Name}");
+    }
+}

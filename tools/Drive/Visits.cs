@@ -1,0 +1,164 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// How a player keeps an appointment, finds somebody and hands him something. He lets the hours pass until the time has come, and
+/// what he needs for that he has: strength, money, fuel and the things themselves.
+public sealed class Visits(Player player, Habits he)
+{
+    private const int LastHour = 23, Fortnight = 14, Rich = 50_000, FullTank = 100;
+
+    private static bool IsOutOfTown(string scene) =>
+        scene.StartsWith("bojongLima", StringComparison.Ordinal) || scene == "inside_warungMilah";
+
+    /// Sleeps a night and reads what the morning has to tell.
+    public void Sleep()
+    {
+        Travel(gameBase.HomeScene, GameData.currentTime);
+        Provide();
+        he.Sleep();
+        he.ReadOn();
+    }
+
+    /// At least one night. What a morning brings may wake him for good.
+    public void SleepUntil(dayEnum day, Func<bool>? orUntil = null)
+    {
+        do Sleep();
+        while (GameData.DAY != (int)day && orUntil?.Invoke() != true);
+    }
+
+    /// Enters a scene in the next hour in which it is open and that suits him.
+    public void Enter(string scene, Func<dayPart, bool> suits) => Enter(part => suits(part) ? scene : null);
+
+    /// Comes to the place of a cutscene, at one of its times, until it has played.
+    public void Attend(string title, Func<bool> hasPlayed)
+    {
+        var story = CutsceneLibrary.GetCustsceneFromList(title) ?? throw new CannotException($"there is no cutscene {title}");
+        // Other stories may wait at the same place
+        for (var visits = 0; !hasPlayed(); visits++)
+        {
+            if (visits > 8) throw new CannotException($"{title} does not come in {story.scene}");
+            Enter($"{story.scene}", part => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(part))
+                && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY)));
+        }
+    }
+
+    /// Goes where somebody's week has him next, or waits for him in one place.
+    public void Find(NPCAlias who, string? place = null)
+    {
+        for (var visits = 0; player.Scene.Find($"/characters/{who}") == null; visits++)
+        {
+            if (visits > 8) throw new CannotException($"{who} is not in {player.Scene.Name}");
+            Enter(part => NPCScheduleLibrary.getSchedule($"{who}")!.schedule
+                .Where(entry => entry.NPCStatus == NPCstatus.normal && entry.daypart == part
+                    && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY))
+                .Select(entry => $"{entry.scene}").FirstOrDefault(scene => (place ?? scene) == scene));
+        }
+    }
+
+    /// Drags a thing from the belt onto somebody in this scene. What he says to it is still to be read.
+    public void Hand(ItemEnum thing, string who)
+    {
+        he.ReadOn();
+        var (game, other) = (gameBase.instance!, player.Scene.Find($"/characters/{who}") ?? throw new CannotException($"{who} has gone"));
+        var time = GameData.currentTime;
+        game.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
+        player.Wait(0.2f);
+        player.Until(() => (GameData.currentTime = time) > 0 && !game.isWalking, $"the way to {who}", 60);
+        PutOnBelt(thing);
+        he.ReadOn(() => game.PopUpObject is { IsQuickBelt: true });
+        player.Wait(0.6f);
+        player.Drag(Sight.Place(player.Scene, itemLibrary.GetItemName(thing), forTap: false),
+            player.Scene.Camera.ToCanvas(other.WorldPosition + new Vector2(0, 1.1f)));
+        player.Wait(0.1f);
+    }
+
+    /// He has to part with it.
+    public void Give(ItemEnum thing, string who, Func<bool>? until = null)
+    {
+        var before = Math.Max(1, itemLibrary.getTotalBackPackItem(thing));
+        Hand(thing, who);
+        if (itemLibrary.getTotalBackPackItem(thing) >= before)
+            throw new CannotException($"{who} does not take {thing}: {string.Join(" | ", Sight.Texts(player.Scene))}");
+        he.ReadOn(until);
+    }
+
+    /// In the open menu of a resident: the last answer that fits.
+    public void Choose(Func<NPCOptionButton, bool> fits)
+    {
+        he.ReadOn(() => Habits.Popup is NPCOptionPopup);
+        player.Until(() => Answer() is { IsOnScreen: true }, "the answer", 10);
+        player.Wait(0.4f);
+        player.Tap(Answer()!.ToCanvas(Vector2.Zero));
+        player.Wait(0.1f);
+
+        NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
+    }
+
+    private static void PutOnBelt(ItemEnum thing)
+    {
+        if (!itemLibrary.checkBackpackItem(thing))
+        {
+            if (itemLibrary.getAvailableBackpackSlotIndex() < 0) DataLoader.removeBackpackItemFromIndex(0);
+            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)thing]);
+        }
+        var (bag, place) = (GameData.Backpack, itemLibrary.GetIndexBackpack(thing));
+        (bag[0], bag[place]) = (bag[place], bag[0]);
+    }
+
+    private void Enter(Func<dayPart, string?> placeAt)
+    {
+        for (var days = 0; days < Fortnight; days++, Sleep())
+            for (var time = GameData.currentTime; time <= LastHour * 60; time += 60 - time % 60)
+            {
+                var now = GameData.currentTime;
+                GameData.currentTime = time;
+                if (gameBase.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
+                {
+                    if (player.Scene.Name == scene) Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
+                    Travel(scene, time);
+                    return;
+                }
+                GameData.currentTime = now;
+            }
+        throw new CannotException("the right hour never comes");
+    }
+
+    /// He sets out early enough to be there at that time.
+    private void Travel(string scene, int time)
+    {
+        if (IsOutOfTown(scene) != IsOutOfTown(player.Scene.Name))
+        {
+            var (from, car, to) = IsOutOfTown(scene)
+                ? (sceneName.garasi_rumah, "normalcar", sceneName.bojongLima_rumahOrangtua)
+                : (sceneName.bojongLima_rumahOrangtua, "travelObject", sceneName.garasi_rumah);
+            Travel($"{from}", time);
+            GameData.currentTime = 9 * 60;
+            Drive(car, to);
+        }
+        for (he.ReadOn(); player.Scene.Name != scene;)
+        {
+            GameData.currentTime = time;
+            Provide();
+            he.GoTo(Ways.First(player.Scene.Name, scene).To);
+        }
+    }
+
+    private void Drive(string car, sceneName to)
+    {
+        he.Use(car);
+        he.Reach(popupName.carTravelingMenu);
+        he.Press($"{to}");
+        he.Press("yes");
+        he.ReadOn(() => player.IsFreeIn($"{to}"));
+    }
+
+    private static void Provide()
+    {
+        (GameData.energy, GameData.money) = (Math.Max(GameData.energy, GameData.maxEnergy / 2), Math.Max(GameData.money, Rich));
+        (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
+        GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = FullTank;
+    }
+}
