@@ -10,8 +10,9 @@ public sealed class Visits(Player player, Habits he)
 {
     private const int LastHour = 23, Fortnight = 14, Rich = 50_000, FullTank = 100;
 
-    private static bool IsOutOfTown(string scene) =>
-        scene.StartsWith("bojongLima", StringComparison.Ordinal) || scene == "inside_warungMilah";
+    /// Where the car stands in town, in the village and in the city, and what it is called there.
+    private static readonly (string Scene, string Car)[] carParks =
+        [("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil")];
 
     /// Sleeps a night and reads what the morning has to tell.
     public void Sleep()
@@ -66,7 +67,7 @@ public sealed class Visits(Player player, Habits he)
         var time = GameData.currentTime;
         game.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
         player.Wait(0.2f);
-        player.Until(() => (GameData.currentTime = time) > 0 && !game.isWalking, $"the way to {who}", 60);
+        player.Until(() => (GameData.currentTime = time) > 0 && !game.playerObject!.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking(), $"the way to {who}", 60);
         PutOnBelt(thing);
         he.ReadOn(() => game.PopUpObject is { IsQuickBelt: true });
         player.Wait(0.6f);
@@ -129,14 +130,12 @@ public sealed class Visits(Player player, Habits he)
     /// He sets out early enough to be there at that time.
     private void Travel(string scene, int time)
     {
-        if (IsOutOfTown(scene) != IsOutOfTown(player.Scene.Name))
+        if (!Ways.Lead(player.Scene.Name, scene))
         {
-            var (from, car, to) = IsOutOfTown(scene)
-                ? (sceneName.garasi_rumah, "normalcar", sceneName.bojongLima_rumahOrangtua)
-                : (sceneName.bojongLima_rumahOrangtua, "travelObject", sceneName.garasi_rumah);
-            Travel($"{from}", time);
+            var from = carParks.First(park => Ways.Lead(player.Scene.Name, park.Scene));
+            Travel(from.Scene, time);
             GameData.currentTime = 9 * 60;
-            Drive(car, to);
+            Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene);
         }
         for (he.ReadOn(); player.Scene.Name != scene;)
         {
@@ -146,18 +145,19 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    private void Drive(string car, sceneName to)
+    private void Drive(string car, string to)
     {
         he.Use(car);
         he.Reach(popupName.carTravelingMenu);
-        he.Press($"{to}");
+        he.Press(to);
         he.Press("yes");
-        he.ReadOn(() => player.IsFreeIn($"{to}"));
+        he.ReadOn(() => player.IsFreeIn(to));
     }
 
     private static void Provide()
     {
-        (GameData.energy, GameData.money) = (Math.Max(GameData.energy, GameData.maxEnergy / 2), Math.Max(GameData.money, Rich));
+        // Half his strength is enough, and the doctor only stops somebody who looks tired
+        (GameData.energy, GameData.money) = (GameData.maxEnergy / 2, Math.Max(GameData.money, Rich));
         (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
         GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = FullTank;
     }

@@ -9,7 +9,13 @@ public static class Ways
     private static readonly Dictionary<popupName, (string, SceneThing)> counters = [];
 
     /// The door or gate by which the shortest way leaves a scene.
-    public static SceneExit First(string from, string to)
+    public static SceneExit First(string from, string to) =>
+        Search(from, to) ?? throw new CannotException($"no way leads from {from} to {to} on foot");
+
+    /// One gets there without a car.
+    public static bool Lead(string from, string to) => from == to || Search(from, to) != null;
+
+    private static SceneExit? Search(string from, string to)
     {
         var (seen, open) = (new HashSet<string> { from }, new Queue<(SceneExit First, string Scene)>());
         foreach (var exit in ExitsOf(from)) open.Enqueue((exit, exit.To));
@@ -19,7 +25,7 @@ public static class Ways
             if (!seen.Add(way.Scene)) continue;
             foreach (var exit in ExitsOf(way.Scene)) open.Enqueue((way.First, exit.To));
         }
-        throw new CannotException($"no way leads from {from} to {to} on foot");
+        return null;
     }
 
     /// Where a popup has its counter or board.

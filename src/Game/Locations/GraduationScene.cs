@@ -3,23 +3,8 @@ namespace CoreGame.Locations;
 /// The ceremony on the campus lawn, for the player or for his wife, with her relatives among the guests.
 public sealed class GraduationScene : localScriptBase
 {
-    private const string Guest = "family_";
     private static readonly float[] chairRows = [0.95f, -0.75f, -2.45f], benches = [-7.6f, -5.4f, -3.2f, 3.2f, 5.4f];
     private static readonly float[] seats = [-0.52f, 0.52f];
-
-    private static readonly Dictionary<NPCAlias, string[]> relatives = new()
-    {
-        [NPCAlias.Nabila] = ["ayahNabila", "ibuNabila", "adikNabila01", "adikNabila02", "adikNabila03"],
-        [NPCAlias.Isma] = ["ustadzDidi"],
-        [NPCAlias.Sarah] = ["nenekSarah"],
-        [NPCAlias.Windy] = ["ayahWindy", "ibuWindy"],
-        [NPCAlias.Citra] = ["ayahCitra", "ibuCitra", "kakakCitra"],
-        [NPCAlias.Jessica] = ["ibuJessica"],
-        [NPCAlias.Tasya] = ["ayahTasya", "ibuTasya", "pamanTasya", "bibiTasya"],
-        [NPCAlias.Indah] = ["Nissa", "ayahIndahNissa", "ibuIndahNissa"],
-        [NPCAlias.Nissa] = ["Indah", "ayahIndahNissa", "ibuIndahNissa"],
-        [NPCAlias.Milah] = ["adikMilah"],
-    };
 
     private static bool IsWifeAlong => GameData.MARRIED >= 1 && GameData.BRING_FAMILY[0] >= 1;
 
@@ -83,9 +68,9 @@ public sealed class GraduationScene : localScriptBase
     /// The scene has places for the relatives of every bride; only the wife's own come.
     private void SeatGuests()
     {
-        var invited = IsWifeAlong ? relatives.GetValueOrDefault((NPCAlias)GameData.WIFE_ID, []) : [];
-        foreach (var guest in Scene.Entities.Where(entity => entity.Name.StartsWith(Guest, StringComparison.Ordinal)).ToArray())
-            if (!invited.Contains(guest.Name[Guest.Length..])) guest.Destroy();
+        var invited = IsWifeAlong ? Relatives.Of((NPCAlias)GameData.WIFE_ID) : [];
+        foreach (var guest in Scene.Entities.Where(entity => entity.Name.StartsWith(Relatives.Prefix, StringComparison.Ordinal)).ToArray())
+            if (!invited.Contains(guest.Name)) guest.Destroy();
             else if (guest.Get<PersonFigure>() == null) MoveAndAnimateCharacter.Embody(guest, guest.Name);
     }
 

@@ -36,6 +36,7 @@ public static class LocalScripts
         "outdoor_downtown" or "outdoor_kampus" or "Outdoor_RumahBrandon" => new Roadside(),
         "Outdoor_Jembatan" => new outdoor_Jembatan(),
         nameof(PantiAsuhan) => new PantiAsuhan(),
+        nameof(WeddingScene) or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden" => new WeddingScene(),
         _ => null,
     };
 

@@ -14,7 +14,8 @@ public sealed class inside_pentHouse : localScriptBase
         if (isFuneral)
         {
             Lock();
-            QueueCutscene(nameof(cutsceneTitleEnum.KakekSenDieEvent));
+            // The queue stands still in a house of mourning
+            _gamebase.instantiateCutscene(nameof(cutsceneTitleEnum.KakekSenDieEvent));
         }
         else if (gameBase.isKakekSenGrieving()) RunEveryDayPart(LetWidowAsk);
         NPCPortraitLibrary.PrepareAsset(Widow);

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// Stories that wait for the player in a scene: those of friends, and those of second dates.
 public sealed partial class CutsceneManager
 {
+    private const int SenosPast = 5;
+
     /// The first three of every friend and all five of Joko, in the order in which they are offered.
     private static readonly cutsceneTitleEnum[] heartEvents =
     [
@@ -16,16 +18,21 @@ public sealed partial class CutsceneManager
     {
         for (var i = 0; i < heartEvents.Length; i++)
         {
-            if (GameData.EVENT_COMPLETED[(int)heartEvents[i]] != 0
+            if (GameData.EVENT_COMPLETED[(int)heartEvents[i]] != 0 || IsOutdated(heartEvents[i])
                 || CutsceneLibrary.GetCustsceneFromList(heartEvents[i].ToString()) is not { } cutscene
                 || NPCDataLibrary.getCharacter(cutscene.eventOwner) is not { } owner) continue;
-            var isNext = cutscene.heartRequirement <= 1 || GameData.EVENT_COMPLETED[(int)heartEvents[i - 1]] == 1;
+            var isNext = cutscene.heartRequirement <= 1 || GameData.EVENT_COMPLETED[(int)heartEvents[i - 1]] == 1
+                || IsOutdated(heartEvents[i - 1]);
             if (!isNext || !IsOpenTo(owner, cutscene) || !FitsNow(cutscene)) continue;
             TirovanFirebase.SendCutsceneAnalytic($"f_heart_event_{cutscene.heartRequirement}", owner.alias.ToString());
             return Queue(cutscene, runImmediately: true);
         }
         return false;
     }
+
+    /// Kak Seno makes no secret of a past that Julia's story has told already.
+    private static bool IsOutdated(cutsceneTitleEnum title) =>
+        title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[SenosPast] >= 1;
 
     private static bool IsOpenTo(NPCData owner, CutScene cutscene) =>
         owner.friendshipStatus >= 1 && owner.relationshipLevel >= cutscene.heartRequirement

@@ -25,6 +25,7 @@ public static class NPCPortraitLibrary
     public static string GetCurrentCostume(string npcName)
     {
         var scene = App.Scenes.Current?.Name ?? "";
+        if (npcName == NPCDataLibrary.GetWifeName() && IsWedding) return "Bride";
         if (npcName == NPCDataLibrary.GetWifeName())
             return scene == nameof(sceneName.GraduationScene) && GameData.IS_WIFE_GRADUATION ? nameof(costume.Toga)
                 : WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
@@ -49,7 +50,7 @@ public static class NPCPortraitLibrary
         var look = key switch
         {
             "" or nameof(portraitOption.Anonim) => "",
-            nameof(portraitOption.Player) or "player" => $"player/{(costume)GameData.CURRENT_COSTUME}",
+            nameof(portraitOption.Player) or "player" => IsWedding ? "player/groom" : $"player/{(costume)GameData.CURRENT_COSTUME}",
             nameof(portraitOption.PlayerChild) =>
                 NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
@@ -83,6 +84,8 @@ public static class NPCPortraitLibrary
             return true;
         }), LongestPreparation, false);
     }
+
+    private static bool IsWedding => gameBase.instance?.isInWeddingScene() == true;
 
     private static int WifeCostume => GameData.COSTUME_TEST_READY ? GameData.CURRENTWIVECOSTUME_TOTEST : GameData.CURRENTWIVECOSTUME;
 

@@ -1,0 +1,44 @@
+namespace CoreGame.Locations;
+
+/// The feast after the vows, at any of its four places: the bride with her family, the band and the neighbours.
+public sealed class WeddingScene : localScriptBase
+{
+    private const string Bride = "bride_", Groom = "player/groom";
+    private const int Evening = 22 * 60 + 30, GhostsEvening = 21 * 60, FourthHeart = 3;
+    private const float AllNight = 10_000;
+
+    private static NPCAlias Wife => GameData.MARRIED == 1 ? (NPCAlias)GameData.WIFE_ID : NPCAlias.none;
+
+    /// Before the scene takes its light from the clock.
+    public override void Start() => GameData.currentTime = Scene.Name == nameof(sceneName.WeddingSceneKunti) ? GhostsEvening : Evening;
+
+    public override void executeLocalScript()
+    {
+        if (Wife == NPCAlias.none) Log.Warn("YOU'RE NOT MARRIED!");
+        _gamebase.playerObject?.Get<PersonFigure>()?.Look = Groom;
+        RunEveryDayPart(ReceiveGuests);
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => (int)resident.alias != GameData.WIFE_ID))
+            resident.relationshipXp = Math.Min(resident.relationshipXp, GameData.m_requiredXP[FourthHeart]);
+    }
+
+    private void ReceiveGuests()
+    {
+        var tune = Scene.Name == nameof(sceneName.WeddingSceneGarden) ? characterAnimation.walkright : characterAnimation.walkleft;
+        foreach (var guest in Scene.WithTag("extraNPC").ToArray())
+            if (!IsInvited(guest.Name)) guest.Destroy();
+            else if (guest.Name is "band01" or "band02")
+                Run(cancel => guest.Get<MoveAndAnimateCharacter>()!.overrideAnimation(tune, AllNight, cancel));
+    }
+
+    /// There is a place for every bride and all her relatives. Who stands on the dais is not among the neighbours too.
+    private static bool IsInvited(string name) => name switch
+    {
+        _ when name.StartsWith(Bride, StringComparison.Ordinal) => name == $"{Bride}{Wife}",
+        _ when name.StartsWith(Relatives.Prefix, StringComparison.Ordinal) => Relatives.Of(Wife).Contains(name),
+        _ when name == $"{Wife}" || Relatives.Of(Wife).Contains(Relatives.Prefix + name, StringComparer.OrdinalIgnoreCase) => false,
+        nameof(NPCAlias.Milah) => GameData.CGDATA[(int)CGenum.firstMeetMilah] >= 1,
+        nameof(NPCAlias.TehImas) => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+        nameof(NPCAlias.Imas) => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+        _ => true,
+    };
+}

@@ -1,0 +1,131 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// What residents make of the things that they are handed.
+public sealed class PresentTests : ExtraTest
+{
+    private static NPCData Sarah => NPCDataLibrary.getCharacter(NPCAlias.Sarah)!;
+
+    public PresentTests()
+    {
+        NPCDataLibrary.resetNPCData(NPCAlias.none);
+        (GameData.DAY, GameData.KOSAN) = ((int)dayEnum.Tuesday, 3);
+        Open("inside_gudangPakRT", 12);
+        (Sarah.friendshipStatus, Sarah.relationshipLevel, Sarah.relationshipXp, Sarah.firstDateCompleted) = (1, 4, 300, true);
+    }
+
+    [Theory]
+    [InlineData(reactionEnum.benci, -2), InlineData(reactionEnum.suka, 3)]
+    [InlineData(reactionEnum.favorit, 5), InlineData(reactionEnum.spesial, 8)]
+    public void One_present_a_day_counts_by_her_taste(reactionEnum taste, int change)
+    {
+        var thing = (ItemEnum)itemLibrary.instance.ReferenceItemList.First(item => item.type is itemTypeEnum.gift or itemTypeEnum.trash
+            && item.NPCReaction.Any(entry => entry.NPCName == NPCAlias.Sarah && entry.NPCReaction == taste)).libraryIndex;
+        Assert.True(Takes(Sarah, thing));
+        Assert.Equal((300 + change, change > 0), (Sarah.relationshipXp, App.Scenes.Current!.All<Sprinkle>().Any()));
+        Refuses(Sarah, thing, "tX_haveGivenGift");
+    }
+
+    [Fact]
+    public void A_birthday_triples_the_joy_but_not_the_prayer()
+    {
+        var birthday = Sarah.birthDate;
+        var (day, month) = timeTool.getTirovanDate();
+        (Sarah.birthDate, GameData.prayerEffectActive[1], GameData.prayerEffectActiveRewards[1]) = ([day, month], 1, 2);
+        Takes(Sarah, ItemEnum.parcelHadiahIstimewa);
+        Sarah.birthDate = birthday;
+        Assert.Equal((347, 0), (Sarah.relationshipXp, GameData.prayerEffectActive[1]));
+        Assert.True(Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).StarParticle.Visible);
+    }
+
+    [Fact]
+    public void A_neighbour_with_three_hearts_keeps_a_single_mans_present_and_stays_as_he_is()
+    {
+        var alex = NPCDataLibrary.getCharacter(NPCAlias.Alex)!;
+        Refuses(alex, ItemEnum.parcelHadiah, "tX_notIntroduced");
+        (alex.friendshipStatus, alex.relationshipLevel, alex.relationshipXp) = (1, 3, 148);
+        Assert.True(Takes(alex, ItemEnum.parcelHadiah));
+        Assert.Equal((148, true), (alex.relationshipXp, alex.hasReceivedGift));
+        Refuses(alex, ItemEnum.TiketBioskop, "tX_notDateableChar");
+        Refuses(alex, ItemEnum.CincinNikah, "tX_specialGift");
+    }
+
+    [Theory, InlineData(dayEnum.Saturday, false), InlineData(dayEnum.Sunday, true)]
+    public void Only_her_own_ticket_gets_a_date(dayEnum day, bool isNextWeek)
+    {
+        GameData.DAY = (int)day;
+        Refuses(Sarah, ItemEnum.TiketBioskop, "tX_DontKnowDateType");
+        Assert.Equal(295, Sarah.relationshipXp);
+        Assert.True(Takes(Sarah, ItemEnum.TiketRomanticDinner));
+        Assert.Equal((!isNextWeek, isNextWeek), (Sarah.scheduledForDating, Sarah.scheduledForDatingNextWeek));
+        Refuses(Sarah, ItemEnum.TiketRomanticDinner, "tX_alreadyAskedDate");
+        Refuses(Sarah, ItemEnum.CincinNikah, "tX_haveASecondDate_shouldNotMaried");
+    }
+
+    [Fact]
+    public void A_ring_needs_hearts_a_date_a_house_and_nothing_left_undone()
+    {
+        (Sarah.relationshipLevel, Sarah.firstDateCompleted, GameData.KOSAN) = (3, false, 2);
+        Refuses(Sarah, ItemEnum.CincinNikah, "tX_hugeDecision");
+        Sarah.relationshipLevel = 4;
+        Refuses(Sarah, ItemEnum.CincinNikah, "tX_shouldTakeDate");
+        Sarah.firstDateCompleted = true;
+        Refuses(Sarah, ItemEnum.CincinNikah, "tX_shouldHaveHouse");
+        GameData.KOSAN = 3;
+        Refuses(Sarah, ItemEnum.cincinAneh_questOnly, "tX_wrongWeddingRing");
+        QuestManager.startSecondDateQuest(NPCAlias.Sarah);
+        Refuses(Sarah, ItemEnum.CincinNikah, "tX_secondDateQuest_wedingFilter");
+        QuestManager.takenSecondDateQuest.Clear();
+
+        QuestManager.Give(GuidanceQuestType.MarriedAnyGirls);
+        Assert.True(Takes(Sarah, ItemEnum.CincinNikah));
+        Host.Run(0.5f);
+        Assert.Contains(nameof(popupName.questReward), ClickThrough());
+        Assert.False(QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MarriedAnyGirls));
+        Refuses(Sarah, ItemEnum.CincinNikah, "tX_haveSomeoneSpecial");
+    }
+
+    [Fact]
+    public void An_engaged_man_is_not_asked_for_a_second_date_and_the_helpers_errand_goes_too()
+    {
+        QuestManager.startSecondDateQuest(NPCAlias.Nabila);
+        GameData.ENGAGED = 1;
+        QuestManager.SecondDateGiveOption(NPCAlias.Nabila);
+        Assert.Equal(2, NPCDataLibrary.getCharacter(NPCAlias.Nabila)!.secondDateAnswer);
+        Assert.Empty(QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest));
+    }
+
+    [Theory]
+    [InlineData(NPCAlias.Isma, "WeddingScene", "bride_Isma family_ustadzDidi", "UstadzDidi")]
+    [InlineData(NPCAlias.Indah, "WeddingScene", "bride_Indah family_ayahIndahNissa family_ibuIndahNissa family_Nissa", "Nissa")]
+    [InlineData(NPCAlias.Milah, "WeddingSceneKampung", "bride_Milah family_adikMilah", "Imas")]
+    [InlineData(NPCAlias.Imas, "WeddingSceneGarden", "bride_Imas", "Milah")]
+    [InlineData(NPCAlias.Asih, "WeddingSceneKunti", "bride_Asih", "band01")]
+    public void A_wedding_has_one_bride_and_her_own_family(NPCAlias bride, string scene, string party, string absent)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, Sarah.relationshipXp) = (1, (int)bride, 500);
+        Open(scene, 8);
+        var guests = App.Scenes.Current!.WithTag("extraNPC").Select(guest => guest.Name).ToArray();
+        Assert.Equal(party.Split(' ').Order(), guests.Where(name => name.Contains('_')).Order());
+        Assert.Empty(guests.Intersect([$"{bride}", absent]));
+        Assert.Equal(("player/groom", 299), (Player.Get<PersonFigure>()!.Look, Sarah.relationshipXp));
+        Assert.Equal(bride == NPCAlias.Asih ? 1260 : 1350, GameData.currentTime);
+    }
+
+    private static bool Takes(NPCData resident, ItemEnum thing)
+    {
+        NPCPlacer.instantiateNPC(new(resident.alias, Player.WorldPosition, Direction.front));
+        while (itemLibrary.getBackpackItem(0) != null) DataLoader.removeBackpackItemFromIndex(0);
+        Pack(thing);
+        Controller.GiveItemToNPC($"{resident.alias}", itemLibrary.getBackpackItem(0)!, 0);
+        return !itemLibrary.checkBackpackItem(thing);
+    }
+
+    private static void Refuses(NPCData resident, ItemEnum thing, string reason)
+    {
+        Assert.False(Takes(resident, thing));
+        Assert.Equal(TextLibrary.showText(reason), Sentence);
+    }
+}
