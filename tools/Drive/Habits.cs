@@ -55,8 +55,10 @@ public sealed class Habits(Player player)
     /// On foot, by the gates and doors that lead there.
     public void GoTo(string scene)
     {
+        var doors = 0;
         for (ReadOn(); player.Scene.Name != scene; ReadOn())
         {
+            if (++doors > 40) throw new CannotException($"the way to {scene} leads round in circles, by {player.Scene.Name}");
             var (here, way) = (player.Scene, Ways.First(player.Scene.Name, scene));
             if (way.By != "portal" && OpeningHours.WhyClosed(way.To) is { } reason) throw new CannotException($"{way.To}: {reason}");
             Use(way.Object is { } door ? $"/objects/{door}" : $"/portals/to {way.To}");

@@ -137,8 +137,10 @@ public sealed class Visits(Player player, Habits he)
             GameData.currentTime = 9 * 60;
             Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene);
         }
-        for (he.ReadOn(); player.Scene.Name != scene;)
+        he.ReadOn();
+        for (var doors = 0; player.Scene.Name != scene; doors++)
         {
+            if (doors > 20) throw new CannotException($"the way to {scene} leads round in circles, by {player.Scene.Name}");
             GameData.currentTime = time;
             Provide();
             he.GoTo(Ways.First(player.Scene.Name, scene).To);
