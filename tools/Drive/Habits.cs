@@ -89,7 +89,7 @@ public sealed class Habits(Player player)
             player.Until(() => game.objectToInteract == null || !IsFree, $"the end of the way to {path}", 60);
             if (player.Scene != here || thing.testInteraction()) return;
         }
-        throw new CannotException($"the player does not get to \"{path}\" in {here.Name}");
+        throw new CannotException($"the player does not get to \"{path}\" in {here.Name}; read last: {Read.LastOrDefault()}");
     }
 
     /// Goes to the counter or board of a popup and opens it. Whoever serves there is asked for it.
