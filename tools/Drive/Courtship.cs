@@ -127,7 +127,9 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 
     public void Honeymoon()
     {
-        visits.Sleep();
+        // Once the old man is dead, a married man's first morning belongs to the landlord
+        do visits.Sleep();
+        while (player.Scene.Name != gameBase.HomeScene);
         visits.Give(ItemEnum.travelPaket, name);
         GameData.WIFE_COSTUMES[(int)partner.ToWife(), HoneymoonDress] = 1;
         visits.SleepUntil(dayEnum.Sunday);
