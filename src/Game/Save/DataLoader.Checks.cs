@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// Small rules that scenes and popups ask for.
@@ -26,8 +24,7 @@ public static partial class DataLoader
     public static bool ResetCandiedFruits()
     {
         if (!timeTool.isOnRamadhan()) return false;
-        if (long.TryParse(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE, CultureInfo.InvariantCulture, out var ticks)
-            && ticks >= RealDate.Now.Date.Ticks) return false;
+        if (DailyRewardManager.fixingDateTime(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE) >= RealDate.Now.Date) return false;
         GameData.CANDIED_FRUITS_OWNED = 0;
         return true;
     }
@@ -44,4 +41,6 @@ public static partial class DataLoader
         showDailyRewards();
         ResetCandiedFruits();
     }
+
+    private static void showDailyRewards() => Wait.Run(DailyRewardManager.QueueWhenDue);
 }

@@ -19,7 +19,4 @@ public static partial class DataLoader
 {
     /// A mentor's rewards exist once when they were claimed, and else not at all.
     private static void CheckReferralRewards() { }
-
-    /// Queues the day's login reward when it can be taken.
-    private static void showDailyRewards() { }
 }

@@ -31,7 +31,7 @@ public sealed class Hud : Widget
         PathfinderButton = AddCaller(tools, "map", popupName.pathfinder);
         PathfinderButton.Visible =
             !(scene.isIndoor || scene.isInGarden() || scene.isInEventScene() || scene.isInBojongLima() || scene.isInCampus());
-        ShopButton = AddCaller(phone, "gift", popupName.dailyRewards);
+        ShopButton = phone.Add(new ShopCallerBtn());
         HapeButton = AddCaller(phone, "phone", popupName.hapeMain);
         BagButton = AddCaller(bag, "bag", popupName.bagPopup);
         keys =
@@ -75,7 +75,7 @@ public sealed class Hud : Widget
         place.Visible = tutorialManager.Shows(HudPart.Mid);
         tools.Visible = bag.Visible = tutorialManager.Shows(HudPart.Right);
         phone.Visible = tutorialManager.Shows(HudPart.BottomRight);
-        ShopButton.Visible = PopupTemplates.Has(popupName.dailyRewards) && !TutorialManagerGlobal.isRunning;
+        ShopButton.Visible = !TutorialManagerGlobal.isRunning;
         purses.Arrange();
         tools.Arrange();
         phone.Arrange();

@@ -40,6 +40,17 @@ public class ConfirmationPanel : Window
         App.Tweens.Run(shield, 0, 1, DoubleClickSeconds, _ => { }, Ease.Linear).Then(shield.Remove);
     }
 
+    /// For a choice in which "no" leads on as well; only the cross goes back. An answer without an action is greyed out.
+    public void SetAnswers((string Text, Action? Chosen) yes, (string Text, Action? Chosen) no)
+    {
+        noButton.Kind = ButtonKind.Other;
+        foreach (var (button, (text, chosen)) in new[] { (yesButton, yes), (noButton, no) })
+        {
+            (button.Text, button.Enabled) = (text, chosen != null);
+            button.OnClick(FadeAway + chosen);
+        }
+    }
+
     /// Says why not; there is nothing left to answer.
     public void Refuse(string reason)
     {

@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Reads the cycle of daily rewards from the database, and knows when the next one is due.
+public sealed class DailyRewardManager
+{
+    /// Between two rewards, for the popup, the button's mark and the morning alike.
+    public const float WaitHours = 24;
+    public const int CycleDays = 14;
+
+    private static DailyRewardManager? current;
+    private EntryData? _entryData, entryOfRewards;
+
+    public static DailyRewardManager instance
+    {
+        get
+        {
+            if (current is { } manager) return manager;
+            App.Quitting.Register(() => current = null);
+            return current = new();
+        }
+    }
+
+    public static bool IsAllowToGetRewardNow { get; private set; }
+
+    /// What went wrong with the last read; empty after a good one.
+    public string resultString { get; private set; } = "";
+    public List<LoginRewards> loginRewards { get; private set; } = [];
+
+    /// The rewards that are held belong to the entry that was read last.
+    public bool HoldsCurrentCycle => loginRewards.Count > 0 && entryOfRewards == _entryData;
+
+    public async Task<(bool ok, EntryData? entry)> GetRewardEntryData(bool useProxy = false)
+    {
+        var entry = Read(await MongoHelper.FindOne(new("Entry", "DailyRewards"), useProxy), reply => EntryOf(reply["document"]!));
+        _entryData = entry ?? _entryData;
+        return (entry != null, entry);
+    }
+
+    public async Task<(bool ok, List<LoginRewards>? rewards)> GetCycleRewards(bool useProxy = false)
+    {
+        if (_entryData is not { currentCycle.Length: > 0 } entry) return (false, null);
+        var rewards = Read(await MongoHelper.FindAll(new(entry.currentCycle, "DailyRewards"), useProxy),
+            reply => reply["documents"]!.AsArray().Select(RewardOf).ToList());
+        if (rewards != null) (loginRewards, entryOfRewards) = (rewards, entry);
+        return (rewards != null, rewards);
+    }
+
+    /// Without a date the server is asked for it.
+    public static async Task<bool> isAllowGetRewardNow(DateTime? _date = null, float _waitTime = WaitHours)
+    {
+        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] <= 0) return false;
+        var now = _date ?? (await timeTool.getCurrentTime()).date;
+        // Otherwise the most faithful players would never hear of the next cycle
+        if (_date == null && GameData.loginRewardsDay >= CycleDays && await instance.GetRewardEntryData() is (true, { } entry))
+            return IsAllowToGetRewardNow = IsOfEarlierCycle(entry);
+        var left = TimeLeft(now, _waitTime);
+        // More than a day is left only when the clock was wrong at the last claim
+        return IsAllowToGetRewardNow = GameData.loginRewardsDay < CycleDays && (left == TimeSpan.Zero || left > TimeSpan.FromHours(24));
+    }
+
+    /// The first reward of a cycle is due at once.
+    public static TimeSpan TimeLeft(DateTime now, float hours = WaitHours)
+    {
+        if (GameData.loginRewardsDay == 0 || GameData.lastLoginRewardDate.Length == 0) return TimeSpan.Zero;
+        var left = TimeSpan.FromHours(hours) - (now - fixingDateTime(GameData.lastLoginRewardDate));
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    /// Whether the last claim was made before this cycle began.
+    public static bool IsOfEarlierCycle(EntryData entry) => fixingDateTime(GameData.lastLoginRewardDate) < entry.startWeekDate;
+
+    /// Puts the popup into the queue. The lessons of the first days are not interrupted for it.
+    public static async Task QueueWhenDue()
+    {
+        if (TutorialManagerGlobal.isRunning || !adTool.CheckForInternetConnection() || !await isAllowGetRewardNow()
+            || PopUpManager.isPopupQueueExist(popupName.dailyRewards)) return;
+        var packet = new popupPacket();
+        packet.initializePopup(popupName.dailyRewards);
+        PopUpManager.queuePopup(packet);
+    }
+
+    /// Ticks, or a date as older games wrote it: the day first, unless that cannot be. Anything else lies long ago.
+    public static DateTime fixingDateTime(string _date)
+    {
+        var invariant = CultureInfo.InvariantCulture;
+        if (long.TryParse(_date, invariant, out var ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks) return new(ticks);
+        string[] forms = ["d/M/yyyy H:m:s", "d/M/yyyy h:m:s tt", "M/d/yyyy H:m:s", "M/d/yyyy h:m:s tt"];
+        return DateTime.TryParseExact(_date.Replace('.', ':'), forms, invariant, DateTimeStyles.None, out var date) && date.Year > 1
+            ? date
+            : App.Clock.Now.AddDays(-60);
+    }
+
+    /// All of a reply, or nothing.
+    private T? Read<T>(NetworkResult<JsonNode> reply, Func<JsonNode, T> read) where T : class
+    {
+        resultString = reply.Success ? "" : reply.ErrorText;
+        if (!reply.Success) return null;
+        try
+        {
+            return read(reply.Data ?? throw new FormatException("There is no document"));
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
+        {
+            Log.Warn(resultString = $"The daily rewards cannot be read: {e.Message}");
+            return null;
+        }
+    }
+
+    private static EntryData EntryOf(JsonNode document) => new(Text(document, "CurrentCycle"), Text(document, "NextCycle"),
+        document["StartWeekTick"] is { } ticks
+            ? DateTime.UnixEpoch.AddTicks(long.Parse($"{ticks}", CultureInfo.InvariantCulture))
+            : DateTime.Parse(Text(document, "StartWeekDate"), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal));
+
+    private static LoginRewards RewardOf(JsonNode? document) =>
+        new(Number(document, "day"), Text(document, "identifier"), Number(document, "amount"));
+
+    private static int Number(JsonNode? document, string member) => int.Parse(Text(document, member), CultureInfo.InvariantCulture);
+
+    private static string Text(JsonNode? document, string member) =>
+        (document as JsonObject)?[member]?.ToString() ?? throw new FormatException($"\"{member}\" is missing");
+}

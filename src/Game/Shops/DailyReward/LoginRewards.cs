@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// One day's reward: "money", "coupon", or "item_" and a number. Its place in the cycle counts, not its `day`.
+public sealed record LoginRewards(int day, string identifier, int amount)
+{
+    private bool IsMoney => identifier == "money";
+    private bool IsCoupon => identifier == "coupon";
+
+    public InventoryItemBase? Item =>
+        identifier.Split('_') is ["item", var number] && int.TryParse(number, CultureInfo.InvariantCulture, out var index)
+            ? itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(index)
+            : null;
+
+    /// A server may know things that this version of the game does not.
+    public bool CanBePaid => amount > 0 && (IsMoney || IsCoupon || Item != null);
+
+    public Picture Picture => Item is { } item ? Icons.Item(item) : Icons.Get(IsMoney ? "coin" : IsCoupon ? "coupon" : "question");
+    public string Name => Item is { } item ? TextLibrary.showText(item.itemName) : "";
+    public string Count => IsMoney ? $"Rv {amount}" : $"X {amount}";
+
+    /// What the player says when he has it.
+    public string Thanks => Item != null
+        ? TextLibrary.showText("tX_iGotItem", Name)
+        : TextLibrary.showText(IsMoney ? "tX_iGotMoney" : "tX_iGotCoupon", $"{amount}");
+
+    public LoginRewards Times(int factor) => this with { amount = int.CreateSaturating((long)amount * factor) };
+
+    public void Pay()
+    {
+        if (IsMoney) (GameData.money, GameData.revenue) = (GameData.money + amount, GameData.revenue + amount);
+        else if (IsCoupon) GameData.coupon += amount;
+        else if (Item is { } item)
+            for (var i = 0; i < amount; i++) DataLoader.addItem(item);
+    }
+}
