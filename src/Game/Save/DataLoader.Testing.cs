@@ -20,6 +20,7 @@ public static partial class DataLoader
         GameData.daypart = DayPartAt(GameData.currentTime);
         (GameData.money, GameData.BANK_MONEY_SAVING, GameData.energy) = (100_000, 100_000, 50);
         Array.Fill(GameData.RENTAL_SHOP_DAY, 7);
+        (GameData.loginRewardsDay, GameData.lastLoginRewardDate) = (1, $"{RealDate.Now.Ticks}");
         GiveSkills();
         PlayStory();
         MeetEverybody();

@@ -71,6 +71,7 @@ public sealed partial class gameBase
         else announcements.AddRange(work.thingsToAnnounce ?? []);
         if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
             OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
+        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily }) InstantiatePopup(popupName.dailyRewards, work);
     }
 
     private static void FinishJob()

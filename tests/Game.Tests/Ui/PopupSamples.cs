@@ -103,6 +103,10 @@ public static class PopupSamples
         ["smsQuest-errand"] = () => OpenMessages(Errand().Texts.SMStitle),
         ["smsQuest-place"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_0")),
         ["smsQuest-letters"] = () => OpenMessages(TextLibrary.showText("tX_guidanceQuestSmsTitle_21"), "guide"),
+        ["dailyRewards-due"] = () => DailyReward(),
+        ["dailyRewards-twice"] = () => DailyReward("claim"),
+        ["dailyRewards-fivefold"] = () => DailyReward("fivefold"),
+        ["dailyRewards-opened"] = () => DailyReward("claim", "no"),
         ["hapeCall-new"] = () => OpenInNewGame(popupName.hapeCall),
         ["hapeCall-late"] = () => LateInLife(popupName.hapeCall),
         ["hapeCall-ringing"] = () => LateInLife(popupName.hapeCall, NPCDataLibrary.getNPCName(NPCAlias.UstadzDidi)),
@@ -229,6 +233,18 @@ public static class PopupSamples
         (popup as InventoryPopup)?.updateInventory();
         foreach (var button in buttons) popup.Tree().First(widget => widget.Name == button).Click();
         return popup;
+    }
+
+    private static void DailyReward(params string[] buttons)
+    {
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] = 1;
+        (GameData.loginRewardsDay, GameData.lastLoginRewardDate) = (8, $"{App.Clock.Now.AddDays(2).Ticks}");
+        var popup = Press(popupName.dailyRewards);
+        popup.Run(async cancel =>
+        {
+            await Wait.Until(() => popup.Tree().OfType<ClaimPage>().Any(), 1, cancel);
+            foreach (var button in buttons) popup.Tree().First(widget => widget.Name == button).Click();
+        });
     }
 
     private static petData Tamed(petAlias alias)

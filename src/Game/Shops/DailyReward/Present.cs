@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A wrapped box in the sun that can hardly keep still. Opened, it throws off its lid and what was in it jumps out.
+/// A wrapped box that can hardly keep still. Opened, it throws off its lid and what was in it jumps out.
 public sealed class Present : Widget
 {
     private const float OpenSeconds = 0.55f, BoxHeight = -70, LidHeight = 32, GiftSize = 220, GiftHeight = 140;
     private static readonly Picture rays = Icons.Get("rays"), box = Icons.Get("present-box"), lid = Icons.Get("present-lid");
-    private static readonly Color sun = Palette.Get("sun1"), rim = Palette.Get("sun2");
+    private static readonly Color disc = Palette.Get("teal1"), rim = Palette.Get("sun2");
     private readonly Image gift;
     private float opened;
 
@@ -32,10 +32,10 @@ public sealed class Present : Widget
     {
         painter.Push(Vector2.Zero, 1 + opened * 0.2f, animated: true);
         painter.Turn((float)(App.Time.Seconds * 8 % 360));
-        painter.Draw(rays, Vector2.Zero, 0.52f, tint: rim);
+        painter.Draw(rays, Vector2.Zero, 0.5f, tint: rim);
         painter.Pop();
-        painter.Circle(Vector2.Zero, 190, sun);
-        painter.DottedOutline(Rect.Around(Vector2.Zero, new(356)), rim, 7, 20, 178);
+        painter.Circle(Vector2.Zero, 190, disc);
+        painter.DottedOutline(Rect.Around(Vector2.Zero, new(356)), Style.White, 7, 20, 178);
     }
 
     protected override void PaintOver(Painter painter)

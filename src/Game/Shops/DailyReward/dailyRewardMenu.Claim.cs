@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The present is taken as it is, twice for a commercial, or five times over for coupons.
 public sealed partial class dailyRewardMenu
 {
-    private const int AdFactor = 2, CouponFactor = 5;
+    private const int AdFactor = 2, CouponFactor = 5, DailyReward = 4;
     private const float GlideSeconds = 0.3f;
     private ClaimPage? claimPage;
     private (LoginRewards Reward, Present Present)? paid;
@@ -13,7 +13,7 @@ public sealed partial class dailyRewardMenu
     public static event Action? OnLogin;
 
     private LoginRewards Today => loginRewards[GameData.loginRewardsDay];
-    private static bool HasAd => adTool.IsRewardedAdReady(RewardAdType.RewardAd_Daily);
+    private static bool HasAd => adTool.CheckForInternetConnection();
     private static bool HasCoupons => GameData.coupon >= GameData.DAILY_REWARD_COUPON_PRICE;
 
     public override void closeMenu()
@@ -34,6 +34,7 @@ public sealed partial class dailyRewardMenu
         (page.claimAdsButton.Enabled, page.claimCouponButton.Enabled) = (HasAd, HasCoupons);
         if (!HasAd) page.claimAdsButton.Text = TextLibrary.showText("tX_noAds");
         TakeFocus(page.claimButton);
+        if (storedData is rewardedAdPacket { isRewarded: true }) giverewards(AdFactor);
     }
 
     private void OfferToDouble()
@@ -46,16 +47,29 @@ public sealed partial class dailyRewardMenu
             (TextLibrary.showText("tX_noNeed"), () => giverewards(1)));
     }
 
-    private void watchAds() => Run(async closed =>
+    /// The town's own commercials run in the intermission, which leads back here.
+    private void watchAds()
     {
         if (isWatching) return;
+        if (adTool.IsRewardedAdReady(RewardAdType.RewardAd_Daily))
+        {
+            Run(WatchNetworksAd);
+            return;
+        }
+        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(),
+            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, DailyReward, amount: 0, timeNeeded: 0, null, "");
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+    }
+
+    private async Task WatchNetworksAd(CancellationToken closed)
+    {
         isWatching = true;
         var hasWatched = await adTool.ShowRewardedAd(RewardAdType.RewardAd_Daily);
         closed.ThrowIfCancellationRequested();
         isWatching = false;
         if (hasWatched) giverewards(AdFactor);
         else Tell("tX_AdFailedToLoad").Declined += () => giverewards(1);
-    });
+    }
 
     private void confirmToBuyWithCoupon()
     {
@@ -94,11 +108,11 @@ public sealed partial class dailyRewardMenu
 
     private Present Unwrap(LoginRewards reward)
     {
-        var (from, to) = (claimPage!.Present.Position, new Vector2(0, 84));
+        var (from, to) = (claimPage!.Present.Position, new Vector2(0, 96));
         CloseInner();
         frame.Page.Clear();
         var present = frame.Page.Add(new Present { Position = from });
-        var words = frame.Page.Add(new Column(10) { Position = new(0, -262), Opacity = 0 });
+        var words = frame.Page.Add(new Column(10) { Position = new(0, -274), Opacity = 0 });
         var thanks = reward.Item == null || reward.amount == 1 ? reward.Thanks : $"{reward.Thanks}  {reward.Count}";
         words.Add(new Label(thanks, Style.Name.Centered with { Size = 48, MaxLines = 1 }) { Size = new(1100, 76) });
         TakeFocus(words.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), closeMenu) { Name = "ok" }));

@@ -17,6 +17,16 @@ public sealed class craftingHintMenu() : HintTopic("tX_craftingHintMenuTitle")
         new(Topic, "TrashList", Text("tX_TrashList"), () => HintPictures.Rubbish, WriteScrap) { IsFree = true },
     ];
 
+    /// Only a server outside the game can know of a web page.
+    public override void Start()
+    {
+        base.Start();
+        if (!Service.WebApi.IsOutside) return;
+        var link = GameData.language == (int)languageCode.Indonesia ? linkToCall.craftingTableHint_id : linkToCall.craftingTableHint_en;
+        hints.Rows.Add(new PushButton(Text("tX_craftingOnTheWeb"), () => _gamebase._noticeManager.instantiateNotice("linkCaller", link),
+            ButtonKind.Other) { Name = "web", Size = new(480, 84) });
+    }
+
     private static void WriteScrap(HintPage page)
     {
         page.Group(Text("tX_WoodTrash"), itemData.sampahKayuItems);

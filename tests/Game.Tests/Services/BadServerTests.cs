@@ -1,0 +1,112 @@
+using System.Diagnostics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// Every client against every way in which a server can misbehave. A new client gets a line in `clients`.
+public sealed class BadServerTests : ContentTest
+{
+    private const string Key = "0a1b2c3d";
+    private static readonly RequestPipeline rooms = new("Rooms", "Apartments");
+
+    private static readonly Dictionary<string, Func<Stream, CancellationToken, Task>> servers = new()
+    {
+        ["silent"] = (_, ended) => Task.Delay(Timeout.Infinite, ended),
+        ["slow"] = async (line, ended) =>
+        {
+            await RawServer.Send(line, "", promised: 1000);
+            for (var i = 0; i < 1000; i++)
+            {
+                await line.WriteAsync(" "u8.ToArray(), ended);
+                await Task.Delay(50, ended);
+            }
+        },
+        ["hanging up"] = (_, _) => Task.CompletedTask,
+        ["cut off"] = (line, _) => RawServer.Send(line, """{"document":null,"message":"Savegame Not Found"}""", promised: 500),
+        ["no http"] = (line, ended) => line.WriteAsync("220 mail is ready\r\n\r\n"u8.ToArray(), ended).AsTask(),
+        ["broken"] = (line, _) => RawServer.Send(line, "1.0.0", 500),
+        ["empty"] = (line, _) => RawServer.Send(line, ""),
+        ["a web page"] = (line, _) => RawServer.Send(line, "<html>Log in to the hotel's network</html>"),
+        ["other json"] = (line, _) => RawServer.Send(line, """{"document":7,"documents":"none","Year":1}"""),
+        ["a json list"] = (line, _) => RawServer.Send(line, """[1,{"key":2}]""", 201),
+    };
+
+    /// Each answers with the text of its failure, or with nothing when it believes that all went well.
+    private static readonly Dictionary<string, Func<Task<string?>>> clients = new()
+    {
+        ["insert"] = async () => Failure(await MongoHelper.InsertOne(rooms with { document = new { Name = "a" } })),
+        ["find one"] = async () => Failure(await MongoHelper.FindOne(rooms)),
+        ["find"] = async () => Failure(await MongoHelper.FindAll(rooms)),
+        ["aggregate"] = async () => Failure(await MongoHelper.FindByAggregate(rooms)),
+        ["update"] = async () => Failure(await MongoHelper.UpdateOne(rooms)),
+        ["delete one"] = async () => Failure(await MongoHelper.DeleteOne(rooms)),
+        ["delete many"] = async () => Failure(await MongoHelper.DeleteMany(rooms)),
+        ["profile"] = async () =>
+        {
+            await AnalyticsHelper.ReadOrCreate();
+            return AnalyticsHelper.currentUserProfile == null ? "none is held" : null;
+        },
+        ["daily rewards"] = async () => (await DailyRewardManager.instance.GetRewardEntryData()).ok
+            ? null
+            : DailyRewardManager.instance.resultString,
+        ["date function"] = async () => (await timeTool.getCurrentTime()).obtained ? null : "not obtained",
+        ["date"] = async () => Failure(await velkorServer.instance.GetServerTime()),
+        ["version"] = async () => Failure(await velkorServer.instance.GetOnlineAppVersion()),
+        ["link"] = async () => Failure(await webLinkCaller.getLink(linkToCall.craftingTableHint_en)),
+        ["download"] = async () => Failure(await new SaveService().Download(1)),
+        ["upload"] = async () => Failure(await new SaveService().Upload(1, false, [new("a", "b")])),
+        ["delete slot"] = async () => Failure(await new SaveService().Delete(1, false)),
+    };
+
+    public static TheoryData<string> Servers => [.. servers.Keys];
+
+    public override void Dispose()
+    {
+        Web.Patience = 1;
+        base.Dispose();
+    }
+
+    [Theory, MemberData(nameof(Servers))]
+    public void Every_client_ends_in_time_says_why_and_changes_nothing(string misbehaviour)
+    {
+        Finish(GameManager.Initialize());
+        using var server = new RawServer(servers[misbehaviour]);
+        App.Files.WriteText("settings.json", $$"""
+            {"web_api": "{{server.Address}}", "database": "{{server.Address}}", "save_service": "{{server.Address}}",
+             "content_server": "{{server.Address}}", "database_key": "{{Key}}", "serverKey": "{{Key}}"}
+            """);
+        // The longest time-out, of 15 seconds, becomes one and a half. Servers that answer have to be heard, also on a busy machine
+        var staysAway = misbehaviour is "silent" or "slow";
+        Web.Patience = staysAway ? 0.1f : 1;
+        var (before, watch) = (GameState(), Stopwatch.StartNew());
+
+        var texts = Finish(Task.WhenAll(clients.Values.Select(client => client())));
+
+        Faults.None(clients.Keys.Zip(texts).Where(end => string.IsNullOrWhiteSpace(end.Second) || end.Second.Contains(Key))
+            .Select(end => $"{end.First}: {end.Second ?? "reports success"}"));
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 8);
+        Assert.Equal(before, GameState());
+        if (!staysAway) Assert.InRange(server.Heard.Count, clients.Count, int.MaxValue);
+        Assert.DoesNotContain(server.Heard, head => head.Split('\n')[0].Contains(Key));
+    }
+
+    [Fact]
+    public void The_key_goes_to_the_database_and_never_through_the_proxy()
+    {
+        using var server = new RawServer((line, _) => RawServer.Send(line, """{"insertedId":"1"}"""));
+        App.Files.WriteText("settings.json", $$"""
+            {"database": "{{server.Address}}", "database_proxy": "{{server.Address}}/app.php?url=", "database_key": "{{Key}}"}
+            """);
+        // Only through the proxy may an insert be answered with 200
+        Assert.False(Finish(MongoHelper.InsertOne(rooms)).Success);
+        Assert.True(Finish(MongoHelper.InsertOne(rooms, useProxy: true)).Success);
+        Assert.Contains($"api-key: {Key}", server.Heard.First());
+        Assert.StartsWith($"POST /app.php?url={server.Address}/action/insertOne", server.Heard.Last());
+        Assert.DoesNotContain(Key, server.Heard.Last());
+    }
+
+    private static string[] GameState() => [.. GameData.All.Select(value => $"{value.Key}={value.ToText()}")];
+    private static string? Failure(NetworkResult result) => result.Success ? null : result.Exception?.Message ?? "";
+    private static string? Failure<T>(AsyncResult<T> result) => result.IsSuccess ? null : result.Message;
+}
