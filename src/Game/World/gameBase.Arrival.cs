@@ -71,7 +71,7 @@ public sealed partial class gameBase
         else announcements.AddRange(work.thingsToAnnounce ?? []);
         if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
             OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
-        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily }) InstantiatePopup(popupName.dailyRewards, work);
+        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily) dailyRewardMenu.ResumeAfter(daily);
     }
 
     private static void FinishJob()

@@ -17,7 +17,8 @@ public sealed class DatabaseTests : ContentTest
         Assert.Equal("""{"collection":"Rooms","database":"Apartments","dataSource":"TirovanStories"}""", rooms.ToJson());
         Assert.EndsWith("""Stories","filter":{"_id":"a"},"update":[{"$set":{"n":1}}],"document":{"A":true}}""", (rooms with
         {
-            document = new { A = true, B = (string?)null }, update = RequestPipeline.Set(new() { ["n"] = 1 }), filter = new() { ["_id"] = "a" },
+            document = new { A = true, B = (string?)null }, update = RequestPipeline.Set(new() { ["n"] = 1 }),
+            filter = new() { ["_id"] = "a" },
         }).ToJson());
     }
 
@@ -28,8 +29,10 @@ public sealed class DatabaseTests : ContentTest
             Assert.True(Finish(MongoHelper.InsertOne(rooms with { document = new { _id = id, Language = language, Name = "x" } })).Success);
         Assert.False(Finish(MongoHelper.InsertOne(rooms with { document = new { _id = "a" } })).Success);
 
-        Finish(MongoHelper.UpdateOne(rooms with { filter = new() { ["Language"] = 1 }, update = RequestPipeline.Set(new() { ["Name"] = "$5" }) }));
-        Assert.Equal("""[{"Name":"x"},{"Name":"$5"},{"Name":"x"}]""", Listed(rooms with { projection = new() { ["Name"] = 1, ["_id"] = 0 } }));
+        var rename = RequestPipeline.Set(new() { ["Name"] = "$5" });
+        Finish(MongoHelper.UpdateOne(rooms with { filter = new() { ["Language"] = 1 }, update = rename }));
+        Assert.Equal("""[{"Name":"x"},{"Name":"$5"},{"Name":"x"}]""",
+            Listed(rooms with { projection = new() { ["Name"] = 1, ["_id"] = 0 } }));
 
         var drawn = Finish(MongoHelper.FindByAggregate(rooms with
         {
@@ -50,7 +53,8 @@ public sealed class DatabaseTests : ContentTest
     {
         Finish(MongoHelper.InsertOne(rooms with { document = new { _id = "a", n = 1 } }));
         Assert.False(Finish(MongoHelper.DeleteMany(rooms with { filter = new() { ["$where"] = null } })).Success);
-        Assert.False(Finish(MongoHelper.UpdateOne(rooms with { update = RequestPipeline.Set(new() { ["n"] = 2, ["_id"] = "b" }) })).Success);
+        var newId = RequestPipeline.Set(new() { ["n"] = 2, ["_id"] = "b" });
+        Assert.False(Finish(MongoHelper.UpdateOne(rooms with { update = newId })).Success);
         Assert.Equal("""[{"_id":"a","n":1}]""", Listed(rooms));
     }
 
@@ -78,7 +82,8 @@ public sealed class DatabaseTests : ContentTest
 
             var table = Assert.Single(JsonNode.Parse(Listed(new("Rewards", "MiniGames")))!.AsArray())!;
             Assert.Equal(App.Clock.Now.Date.AddDays(-6), DateTime.UnixEpoch.AddTicks((long)table["StartWeekDate"]!));
-            Assert.Equal(5, table["Rewards"]!.AsArray().Count(row => new LoginRewards(0, $"{row!["identifier"]}", (int)row["ammount"]!).CanBePaid));
+            var prizes = table["Rewards"]!.AsArray().Select(row => new LoginRewards(0, $"{row!["identifier"]}", (int)row["ammount"]!));
+            Assert.Equal(5, prizes.Count(prize => prize.CanBePaid));
             tables.Add($"{table["Rewards"]}");
         }
         Assert.Equal((2, 3), (cycles.Count, tables.Count));
@@ -110,7 +115,10 @@ public sealed class DatabaseTests : ContentTest
     {
         Finish(GameManager.Initialize());
         foreach (var (id, user) in new[] { ("first", SYSTEM.User.ID), ("second", SYSTEM.User.ID), ("other", "other") })
-            Finish(MongoHelper.InsertOne(profiles with { document = new { _id = id, UserId = user, IsRecentlyActive = "False", Gender = "m" } }));
+            Finish(MongoHelper.InsertOne(profiles with
+            {
+                document = new { _id = id, UserId = user, IsRecentlyActive = "False", Gender = "m" },
+            }));
         App.Preferences.Set("USER_GENDER", "f");
         Finish(AnalyticsHelper.ReadOrCreate());
         AnalyticsHelper.IsShowDateOfBirthOrGender();
@@ -118,7 +126,8 @@ public sealed class DatabaseTests : ContentTest
 
         AnalyticsHelper.deserializeUserProfile(Finish(MongoHelper.FindAll(profiles)).Data);
         Assert.True(Finish(AnalyticsHelper.UpdateUserProfile(AnalyticsHelper.currentUserProfile!)).Success);
-        Assert.Equal("""[{"_id":"first","IsChurned":true},{"_id":"other"}]""", Listed(profiles with { projection = new() { ["IsChurned"] = 1 } }));
+        Assert.Equal("""[{"_id":"first","IsChurned":true},{"_id":"other"}]""",
+            Listed(profiles with { projection = new() { ["IsChurned"] = 1 } }));
     }
 
     private string Listed(RequestPipeline request) => Finish(MongoHelper.FindAll(request)).Data!["documents"]!.ToJsonString();

@@ -43,6 +43,8 @@ public sealed class ServedStandInTests : GameTest
         Assert.True(saveHelper.Load(new("_4", isOfflineSave: false)));
         Assert.Equal((12, "ไข่ & '; DROP TABLE documents; --"), (GameData.coupon, GameData.saveTitle));
         Assert.Equal((12, -1), (saveHelper.getLongKey("COUPON_4", -1, false), saveHelper.getLongKey("NOTHING_4", -1, false)));
+        Assert.Equal([12], saveHelper.getLongArrayKey("COUPON_4", [], false));
+        Assert.Equal([9_000_000_000, 0, 0, -1], saveHelper.SeparateStringsToUnsecuredLong("9000000000,,x,-1"));
 
         Assert.Equal(TextLibrary.showText("tX_deleteSuccess"), Finish(saveHelper.deleteSaveGame(new("_4", isOfflineSave: false))));
         Assert.False(saveHelper.isSafeslotDataExist(4, isOffline: false));

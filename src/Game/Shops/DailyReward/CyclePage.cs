@@ -17,7 +17,10 @@ public sealed class CyclePage : Widget
         });
         for (var week = 0; week < 2; week++) Add(DailyRewardIcon.Week(cycle, week, new(148, 210))).Position = new(0, 150 - week * 234);
         var date = $"{resetTime.Day} {TextDisplayHelper.showMonthName(resetTime.Month, false)}, {resetTime:HH:mm}";
-        Add(new Label(TextLibrary.showText("tX_dailyClaimInfoText"), Style.Text.Centered) { Size = new(1120, 60), Position = new(0, -256) });
+        Add(new Label(TextLibrary.showText("tX_dailyClaimInfoText"), Style.Text.Centered)
+        {
+            Size = new(1120, 60), Position = new(0, -256),
+        });
         Add(new Label(TextLibrary.showText("tX_DailyRewardReset", date), Style.Note.Centered with { Size = 32 })
         {
             Size = new(1120, 52), Position = new(0, -318),

@@ -24,6 +24,14 @@ public sealed partial class dailyRewardMenu
         if (paid?.Reward is { Item: { } item } reward) FlyingItem.ToBag(Enumerable.Repeat(item, reward.amount), from);
     }
 
+    /// Ahead of whatever else the morning still has to tell.
+    public static void ResumeAfter(rewardedAdPacket commercial)
+    {
+        var packet = new popupPacket();
+        packet.initializePopup(popupName.dailyRewards, commercial);
+        GameData.popupQueue.Insert(0, packet);
+    }
+
     private void ShowClaim()
     {
         var page = claimPage = frame.Page.Add(new ClaimPage(loginRewards));
@@ -58,6 +66,7 @@ public sealed partial class dailyRewardMenu
         }
         GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(),
             _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, DailyReward, amount: 0, timeNeeded: 0, null, "");
+        _popupmanager.FinishShown();
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
