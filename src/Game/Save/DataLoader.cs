@@ -76,6 +76,8 @@ public static partial class DataLoader
         if (withOpening) GameData.OPENING = OpeningStep.Village;
         else SkipOpening();
         conformData();
+        // No game begins with the daily reward in the way; it waits behind its button
+        GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.dailyRewards);
     }
 
     private static async Task ReturnToMenu(string reason, CancellationToken cancel)
