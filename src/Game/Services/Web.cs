@@ -9,6 +9,7 @@ internal static class Web
     public const string TimeOut = "Request time out";
     public const string KeyHeader = "api-key";
     public const int LargestBody = 16 << 20;
+    private const int Glimpse = 80;
 
     private static HttpClient? outside, loopback;
 
@@ -35,6 +36,11 @@ internal static class Web
         var reply = BodyOf(await Send(address, seconds, null, (KeyHeader, apiKey)));
         return reply.Result is [] ? AsyncResult<byte[]>.Fail("no data") : reply;
     }
+
+    /// Tells whether a page answers: its first 80 characters, filled up with zeros, or an empty text.
+    public static async Task<string> GetHtmlFromUri(string address) => (await Send(address, 5, null)).Result is { Status: < 299 } reply
+        ? Encoding.UTF8.GetString(reply.Body).PadRight(Glimpse, '\0')[..Glimpse]
+        : "";
 
     /// Sends a form. The reply may be empty.
     public static async Task<AsyncResult<byte[]>> Post(string address, float seconds, (string Name, string Value)[] fields)

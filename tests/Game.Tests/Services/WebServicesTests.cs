@@ -71,6 +71,14 @@ public sealed class WebServicesTests : GameTest
         Assert.Contains(reason, reply.Message);
     }
 
+    [Theory]
+    [InlineData(200, 10, 80), InlineData(200, 500, 80), InlineData(299, 10, 0), InlineData(404, 10, 0)]
+    public void A_page_that_answers_gives_eighty_characters(int status, int sent, int length)
+    {
+        server.Answer(_ => new((HttpStatusCode)status) { Content = new StringContent(new('a', sent)) });
+        Assert.Equal(new string('a', sent).PadRight(length, '\0')[..length], Finish(Web.GetHtmlFromUri("https://town.example")));
+    }
+
     [Fact]
     public void Speed_counts_whole_kibibytes_a_second()
     {

@@ -8,7 +8,7 @@ public sealed class ClaimPage : Widget
     public ClaimPage(IReadOnlyList<LoginRewards> cycle)
     {
         var today = cycle[GameData.loginRewardsDay];
-        Present = Add(new Present { Position = new(-320, 116) });
+        GiftBox = Add(new GiftBox { Position = new(-320, 116) });
         Add(new SlotImage(today.Picture, 140) { Position = new(Right - 230, 286) });
         Add(new Label(TextLibrary.showText("tX_dailyClaimTitleText"), Style.Note with { Size = 32 })
         {
@@ -30,7 +30,7 @@ public sealed class ClaimPage : Widget
         });
     }
 
-    public Present Present { get; }
+    public GiftBox GiftBox { get; }
     public PushButton claimButton { get; }
     public PushButton claimAdsButton { get; }
     public PushButton claimCouponButton { get; }

@@ -6,7 +6,7 @@ public sealed partial class dailyRewardMenu
     private const int AdFactor = 2, CouponFactor = 5, DailyReward = 4;
     private const float GlideSeconds = 0.3f;
     private ClaimPage? claimPage;
-    private (LoginRewards Reward, Present Present)? paid;
+    private (LoginRewards Reward, GiftBox GiftBox)? paid;
     private bool isWatching;
 
     /// A reward has been taken.
@@ -19,7 +19,7 @@ public sealed partial class dailyRewardMenu
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        var from = paid?.Present.GiftOnCanvas ?? Vector2.Zero;
+        var from = paid?.GiftBox.GiftOnCanvas ?? Vector2.Zero;
         base.closeMenu();
         if (paid?.Reward is { Item: { } item } reward) FlyingItem.ToBag(Enumerable.Repeat(item, reward.amount), from);
     }
@@ -115,12 +115,12 @@ public sealed partial class dailyRewardMenu
         return true;
     }
 
-    private Present Unwrap(LoginRewards reward)
+    private GiftBox Unwrap(LoginRewards reward)
     {
-        var (from, to) = (claimPage!.Present.Position, new Vector2(0, 96));
+        var (from, to) = (claimPage!.GiftBox.Position, new Vector2(0, 96));
         CloseInner();
         frame.Page.Clear();
-        var present = frame.Page.Add(new Present { Position = from });
+        var present = frame.Page.Add(new GiftBox { Position = from });
         var words = frame.Page.Add(new Column(10) { Position = new(0, -274), Opacity = 0 });
         var thanks = reward.Item == null || reward.amount == 1 ? reward.Thanks : $"{reward.Thanks}  {reward.Count}";
         words.Add(new Label(thanks, Style.Name.Centered with { Size = 48, MaxLines = 1 }) { Size = new(1100, 76) });

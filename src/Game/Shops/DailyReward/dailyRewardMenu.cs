@@ -51,7 +51,7 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
     private Label ShowWaiting()
     {
         frame.Page.Clear();
-        frame.Page.Add(new Present { Position = new(0, 70) });
+        frame.Page.Add(new GiftBox { Position = new(0, 70) });
         return frame.Page.Add(new Label(TextLibrary.showText("tX_dailyWrapping"), Style.Name.Centered)
         {
             Name = "loadingText", Size = new(1000, 130), Position = new(0, -240),

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// A wrapped box that can hardly keep still. Opened, it throws off its lid and what was in it jumps out.
-public sealed class Present : Widget
+public sealed class GiftBox : Widget
 {
     private const float OpenSeconds = 0.55f, BoxHeight = -70, LidHeight = 32, GiftSize = 220, GiftHeight = 140;
     private static readonly Picture rays = Icons.Get("rays"), box = Icons.Get("present-box"), lid = Icons.Get("present-lid");
@@ -9,7 +9,7 @@ public sealed class Present : Widget
     private readonly Image gift;
     private float opened;
 
-    public Present()
+    public GiftBox()
     {
         Size = new(440);
         gift = Add(new Image(null) { Name = "gift", Size = new(GiftSize) });
