@@ -43,6 +43,7 @@ public sealed class Visits(Player player, Habits he)
             if (visits > 8) throw new CannotException($"{title} does not come in {story.scene}");
             Enter($"{story.scene}", part => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(part))
                 && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY)));
+            FinishLesson();
         }
     }
 
@@ -98,6 +99,14 @@ public sealed class Visits(Player player, Habits he)
         NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
     }
 
+    /// Pak Tatang's stories end in one.
+    private void FinishLesson()
+    {
+        if (gameBase.instance is not { tutorialIsRunning: true }) return;
+        var pupil = new Newcomer(player, byKeys: false);
+        pupil.FollowUntil(() => pupil.IsIdle, 200);
+    }
+
     private static void PutOnBelt(ItemEnum thing)
     {
         if (!itemLibrary.checkBackpackItem(thing))
@@ -143,6 +152,7 @@ public sealed class Visits(Player player, Habits he)
             if (doors > 20) throw new CannotException($"the way to {scene} leads round in circles, by {player.Scene.Name}");
             GameData.currentTime = time;
             Provide();
+            FinishLesson();
             he.GoTo(Ways.First(player.Scene.Name, scene).To);
         }
     }
