@@ -104,7 +104,7 @@ public sealed class Visits(Player player, Habits he)
     {
         if (gameBase.instance is not { tutorialIsRunning: true }) return;
         var pupil = new Newcomer(player, byKeys: false);
-        pupil.FollowUntil(() => pupil.IsIdle, 200);
+        pupil.FollowUntil(() => pupil.IsIdle || (tutorialManager.IsRunning(tutorialEnum.fishingTutorial) && !tutorialManager.IsStrict));
     }
 
     private static void PutOnBelt(ItemEnum thing)

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// A thing from the belt is held out to a resident. What he does not take stays there, and the player thinks why.
 internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBase item, int beltIndex)
 {
+    private int joy;
+
     public NPCData Resident => resident;
     public ItemEnum Thing => (ItemEnum)item.libraryIndex;
     public gameBase Stage => scene;
@@ -30,6 +32,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         else if (isSpecial) Refuse("tX_shouldKeepItem");
         else if (resident.hasReceivedGift) Refuse("tX_haveGivenGift");
         else Present.Offer(this, item);
+        if (joy > 0 && scene.PopUpObject is DialogueSystem talk) talk.StarParticle.Parent!.Add(new RisingHearts(joy));
     }
 
     public void Think(string key, string about = "") => scene.startConversation(TextLibrary.showText(key, about));
@@ -48,8 +51,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     public void Take(int hearts)
     {
         DataLoader.removeBackpackItemFromIndex(beltIndex);
-        if (hearts > 0 && scene.Scene.Find($"/characters/{resident.alias}")?.Get<PersonFigure>() is { } figure)
-            Sprinkle.Hearts(scene.Scene, new(figure.Position.X, figure.Bounds.Center.Y), hearts);
+        joy = hearts;
     }
 
     /// Something is promised for a Sunday.

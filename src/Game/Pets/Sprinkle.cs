@@ -15,10 +15,8 @@ public sealed class Sprinkle(Picture picture, int count, float seconds) : Visual
 
     public override Rect Bounds => new Rect(-2.2f, -0.6f, 2.2f, 2.4f).Move(Position);
 
-    public static void Hearts(PetFigure over, int count) => Hearts(over.Scene, over.Position + new Vector2(0, over.Height), count);
-
-    public static void Hearts(Scene scene, Vector2 from, int count) =>
-        scene.Add("hearts", from).Add(new Sprinkle(Icons.Get("heart"), count, count * 0.08f)
+    public static void Hearts(PetFigure over, int count) =>
+        over.Scene.Add("hearts", over.Position + new Vector2(0, over.Height)).Add(new Sprinkle(Icons.Get("heart"), count, count * 0.08f)
         {
             Life = 1.3f, Size = 0.5f, Throw = new(0, 1.5f), Spread = new(1.1f, 0.3f), Weight = 0.8f, Shines = true, Lift = 1000,
         });

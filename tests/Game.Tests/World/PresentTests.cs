@@ -24,7 +24,7 @@ public sealed class PresentTests : ExtraTest
         var thing = (ItemEnum)itemLibrary.instance.ReferenceItemList.First(item => item.type is itemTypeEnum.gift or itemTypeEnum.trash
             && item.NPCReaction.Any(entry => entry.NPCName == NPCAlias.Sarah && entry.NPCReaction == taste)).libraryIndex;
         Assert.True(Takes(Sarah, thing));
-        Assert.Equal((300 + change, change > 0), (Sarah.relationshipXp, App.Scenes.Current!.All<Sprinkle>().Any()));
+        Assert.Equal((300 + change, change > 0), (Sarah.relationshipXp, Controller.PopUpObject!.Tree().OfType<RisingHearts>().Any()));
         Refuses(Sarah, thing, "tX_haveGivenGift");
     }
 
