@@ -43,7 +43,7 @@ public sealed class Visits(Player player, Habits he)
             if (visits > 8) throw new CannotException($"{title} does not come in {story.scene}");
             Enter($"{story.scene}", part => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(part))
                 && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY)));
-            FinishLesson();
+            SkipLesson();
         }
     }
 
@@ -99,12 +99,10 @@ public sealed class Visits(Player player, Habits he)
         NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
     }
 
-    /// Pak Tatang's stories end in one.
-    private void FinishLesson()
+    /// Two of Pak Tatang's stories end in one; the lessons have tests of their own.
+    private static void SkipLesson()
     {
-        if (gameBase.instance is not { tutorialIsRunning: true }) return;
-        var pupil = new Newcomer(player, byKeys: false);
-        pupil.FollowUntil(() => pupil.IsIdle || (tutorialManager.IsRunning(tutorialEnum.fishingTutorial) && !tutorialManager.IsStrict));
+        if (gameBase.instance is { tutorialIsRunning: true }) tutorialManager.instance!.Release();
     }
 
     private static void PutOnBelt(ItemEnum thing)
@@ -152,7 +150,7 @@ public sealed class Visits(Player player, Habits he)
             if (doors > 20) throw new CannotException($"the way to {scene} leads round in circles, by {player.Scene.Name}");
             GameData.currentTime = time;
             Provide();
-            FinishLesson();
+            SkipLesson();
             he.GoTo(Ways.First(player.Scene.Name, scene).To);
         }
     }
