@@ -52,10 +52,8 @@ public sealed class GraduationScene : localScriptBase
     {
         if (GameData.MARRIED < 1 || GameData.BRING_FAMILY[1] < 1 || string.IsNullOrEmpty(GameData.BABY_NAME)
             || NPCDataLibrary.getChildData() is not { } child) return;
-        var isInStroller = NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler);
-        var summoned = Summon(isInStroller ? "baby" : "playerChild", "extraNPC", child.gameObj, "childSpawnPoint");
-        var line = TextLibrary.showText(isInStroller ? "tX_child_dialogueToddler" : "tX_childFollowPlayer");
-        summoned.SetConversations([new([line], [nameof(portraitOption.PlayerChild)], [nameof(expressionOption.Happy)])]);
+        if (Stroller.IsNeeded) Stroller.Put(Scene, File.Points["childSpawnPoint"]);
+        else ChildPlacer.Summon(Scene, child.gameObj, File.Points["childSpawnPoint"]);
     }
 
     private NPCInteraction Summon(string name, string tag, string look, string point)

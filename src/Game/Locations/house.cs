@@ -1,7 +1,7 @@
 namespace CoreGame.Locations;
 
 /// The ground floor of the player's house fills as his family grows.
-public sealed class house : localScriptBase
+public class house : localScriptBase
 {
     /// How many things each piece of the nursery takes until it is finished.
     private const int CribDone = 3, ShelfDone = 5, ToyboxDone = 8;
@@ -27,7 +27,7 @@ public sealed class house : localScriptBase
             QuestManager.CheckBaskoroArrested("");
     }
 
-    private void daytimeScript()
+    protected void daytimeScript()
     {
         var isRansacked = GameData.BASKORO_ARRESTED_EVENT[5] >= 1 && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
         Show("normalHouses", !isRansacked);
@@ -40,6 +40,7 @@ public sealed class house : localScriptBase
         Show("babyCarpet", NurseryIsUsed);
         Exchange("kulkas", RentedRoom.Fridge);
         Furnish("crib", Crib(GameData.BABY_ROOMREQLEVEL[0]), GameData.BABY_GENDER == (int)genderEnum.male ? "rose>indigo" : null);
+        WakeBaby(NurseryIsUsed && Crib(GameData.BABY_ROOMREQLEVEL[0]).Piece.StartsWith("baby/crib-awake", StringComparison.Ordinal));
         Furnish("babyShelf", Shelf(GameData.BABY_ROOMREQLEVEL[1]));
         Furnish("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[2]));
         LookForWife();
@@ -54,14 +55,20 @@ public sealed class house : localScriptBase
         (figure.Facing, figure.Pose, figure.Lift) = (Direction.front, "sleep", herSide.Y - 0.02f);
     }
 
+    private void WakeBaby(bool isAwake)
+    {
+        Scene.Find("/babyInCrib")?.Destroy();
+        if (isAwake) Scene.Add("babyInCrib", Scene.Find("/objects/crib")!.WorldPosition).Add(new BabyInCrib(NPCDataLibrary.ChildIsPale));
+    }
+
     private void Furnish(string name, (string Piece, string TextKey) state, string? swap = null)
     {
         ShowThing(name, NurseryIsUsed);
         Exchange(name, state.Piece, swap);
-        Thing<ObjectWithDescriptions>(name).Describe(state.TextKey, GameData.BABY_NAME);
+        Scene.Find($"/objects/{name}")?.Get<ObjectWithDescriptions>()?.Describe(state.TextKey, GameData.BABY_NAME);
     }
 
-    private static (string, string) Crib(int level)
+    private static (string Piece, string TextKey) Crib(int level)
     {
         var kin = NPCDataLibrary.ChildIsPale ? "-ghost" : "";
         if (level < CribDone) return ("baby/crib-place", $"tX_houseBabycribDesc0{level + 1}");

@@ -31,7 +31,10 @@ public sealed class houseUpperFloor : localScriptBase
         Show("roomBuildingPoint", !isBuilt && ChildAsksForRoom);
         Show("childFurnitures", isBuilt);
         ShowThing("childBed", isBuilt);
-        Exchange("childBed", "child/bed", GameData.BABY_GENDER == (int)genderEnum.female ? "indigo>pink" : null);
+        ShowThing("childBlanket", GameData.daypart == dayPart.midnight && ChildPlacer.In(Scene) != null);
+        var bedding = GameData.BABY_GENDER == (int)genderEnum.female ? "indigo>pink" : null;
+        Exchange("childBed", "child/bed", bedding);
+        Exchange("childBlanket", "child/bed-cover", bedding);
         foreach (var (i, toy) in toys.Index())
         {
             ShowThing(toy.Name, isBuilt && GameData.CHILD_GROWTHLEVEL >= GameData.MAXCHILD_GROWTHLEVEL);

@@ -17,13 +17,7 @@ public sealed class inside_buTik : localScriptBase
         var talks = JsonConvertionHelper.GetExtraDialogesFromResource(Scene.Name, wife.Name)?.NPCDialogue ?? [];
         wife.Get<NPCInteraction>()!.SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
         if (Stroller.IsNeeded) Stroller.Put(Scene, File.Points["child"]);
-        else if (Stroller.HasChild && !ChildIsAtSchool && NPCDataLibrary.getChildData() != null) SummonChild();
-    }
-
-    private void SummonChild()
-    {
-        var child = Scene.Add("playerChild", File.Points["child"], "extraNPC", Scene.Reach("/characters"));
-        var look = NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild));
-        NPCPlacer.BringToLife(child, look, Direction.back).SetConversations([Stroller.Babble]);
+        else if (Stroller.HasChild && !ChildIsAtSchool && NPCDataLibrary.getChildData() is { } child)
+            ChildPlacer.Summon(Scene, child.gameObj, File.Points["child"], Direction.back);
     }
 }

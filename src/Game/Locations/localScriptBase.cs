@@ -4,7 +4,7 @@ namespace CoreGame;
 public abstract class localScriptBase : Component
 {
     protected gameBase _gamebase => gameBase.instance!;
-    protected SceneFile File => Scene.First<SceneLayout>()!.File;
+    protected virtual SceneFile File => Scene.First<SceneLayout>()!.File;
     protected static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
 
     /// Runs once, when the scene has been entered.

@@ -61,6 +61,7 @@ public sealed partial class gameBase
         NPCPlacer.generateNPCandPets();
         SceneDialogueManager.generateNPCDialogueForTheScene();
         NPCPlacer.generateExtraNPC();
+        FamilyEscort.Gather(this);
     }
 
     private void SetUpFades()

@@ -32,17 +32,20 @@ public sealed partial class gameBase
         return front.Thing;
     }
 
-    /// The nearest thing within the player's reach.
+    /// The nearest thing within the player's reach. His family is always near, so it comes last and only when he stands.
     public ITappable? ThingInReach()
     {
         (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
+        ITappable? companion = null;
         if (playerObject is not { } player) return null;
         var components = Scene.Components;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is ITappable { Entity.ActiveInScene: true } thing && tutorialManager.Allows(thing.Entity) && thing.testInteraction()
-                && Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance && distance < nearest.Distance)
-                nearest = (thing, distance);
-        return nearest.Thing;
+            if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
+                || !thing.testInteraction()) continue;
+            else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
+            else if (Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance
+                && distance < nearest.Distance) nearest = (thing, distance);
+        return nearest.Thing ?? (PlayerBody!.PlayerIsWalking() ? null : companion);
     }
 
     public void GoAndUse(ITappable thing)

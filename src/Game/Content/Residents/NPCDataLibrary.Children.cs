@@ -11,6 +11,8 @@ public sealed partial class NPCDataLibrary
     public static childData? ChildInStroller =>
         children.GetValueOrDefault($"stroller{(genderEnum)GameData.BABY_GENDER}{(ChildIsPale ? "Tuyul" : "")}");
 
+    public static growthStageEnum ChildStage => Enum.Parse<growthStageEnum>(getChildAge());
+
     /// The name of a `growthStageEnum`.
     public static string getChildAge()
     {

@@ -21,11 +21,9 @@ public static partial class QuestManager
             var (id, owner, things, pieces, plan, _) = toys[toy];
             if (GameData.CHILD_ABILITY[toy] > 0 || AvailableAbilityToyQuest.Concat(takenAbilityToyQuest).Any(quest => quest.id == id))
                 continue;
-            var wanted = things.Select(row => itemLibrary.instance.ReferenceItemList[row.objValue]).Distinct().ToArray();
-            App.Random.Shuffle(wanted);
             var quest = new Quest { managerType = QuestManagerType.childAbilityQuest, id = id };
             quest.InitiateQuest((int)owner, QuestType.SpecialQuest, QuestCategory.GatherItem,
-                wanted.Take(DifferentThings).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
+                DrawDifferent(things).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
             AvailableAbilityToyQuest.Add(quest);
         }
     }
@@ -34,6 +32,19 @@ public static partial class QuestManager
     public static void checkChildAbilityToyQuestEndActions(Quest quest)
     {
         if (ToyOf(quest) is >= 0 and var toy) GameData.CHILD_ABILITY[toy] = Math.Max(1, GameData.CHILD_ABILITY[toy]);
+    }
+
+    /// Things that the player has the luck to find; rarer ones only when there are too few of those.
+    private static List<InventoryItemBase> DrawDifferent(Randomizer.ProbItem<int>[] things)
+    {
+        var drawn = new List<InventoryItemBase>();
+        while (drawn.Count < DifferentThings && things.Length > 0)
+        {
+            var item = itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, things, ignoreRarity: true, ignoreLevel: false);
+            drawn.Add(itemLibrary.instance.ReferenceItemList[item]);
+            things = Array.FindAll(things, row => row.objValue != item);
+        }
+        return drawn;
     }
 
     private static int ToyOf(Quest quest) => Array.FindIndex(toys, toy => toy.Id == quest.id);

@@ -73,7 +73,7 @@ public partial class DialogueSystem
             case CutScene cutscene:
                 return GoToCutscene(cutscene);
             case ChildSchoolQuest school:
-                if (school.questType == ChildSchoolQuestType.deliveryHelp) WalkToSchool();
+                if (school.questType == ChildSchoolQuestType.deliveryHelp) GiveUpWayToSchool();
                 else if (school.questType == ChildSchoolQuestType.None) QuestManager.startChildSchoolQuestHomeWork();
                 return true;
             case CommonQuestType.JuliaQuest06:
@@ -101,8 +101,8 @@ public partial class DialogueSystem
         for (var i = 0; i < texts.Length; i++) effectGenerator.generateEffectFromPlayer(texts[i], i * 0.7f);
     }
 
-    /// The scene begins anew with the child at the player's side.
-    private void WalkToSchool()
+    /// The scene begins anew without the child at the player's side.
+    private void GiveUpWayToSchool()
     {
         GameData.passedData = new generalBreakPacket(
             _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.loadingArea, null);

@@ -4,8 +4,12 @@ namespace CoreGame;
 public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> follows) : Component
 {
     private const int StepsBetweenLooks = 26;
-    private int steps;
+    private int steps = StepsBetweenLooks;
     private Vector2 last;
+
+    public static bool Follows(Entity somebody) => somebody.Get<FamilyFollower>()?.IsFollowing == true;
+
+    private bool IsFollowing => follows();
 
     public void KeepUp(float speedMultiplier)
     {

@@ -7,7 +7,9 @@ public sealed partial class gameBase
 {
     public void interactWithExtraNPC(Entity NPCObject)
     {
-        if (NPCObject.Get<NPCInteraction>() is { } extra) new ExtraTap(this, extra).Answer();
+        if (NPCObject.Get<NPCInteraction>() is not { } extra) return;
+        if (NPCObject.Name == ChildPlacer.Name) new ChildTap(this, extra).Answer();
+        else new ExtraTap(this, extra).Answer();
     }
 
     public void GiveItemToExtraNPC(Entity NPCObject, InventoryItemBase item, int beltIndex)

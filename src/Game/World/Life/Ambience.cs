@@ -54,11 +54,16 @@ public static class Ambience
         smoke.Add(new Smoke(k));
     }
 
+    /// As a "butterfly" or a "dragonfly".
+    public static void LetFly(Entity critter, string kind)
+    {
+        var figure = critter.Add(new PersonFigure(kind));
+        critter.Add<Critter>(kind == "dragonfly" ? new Dragonfly(figure, radius: 2) : new Butterfly(figure, radius: 1.6f));
+    }
+
     private static void AddCritter(Scene scene, Entity parent, Vector2 flower)
     {
         var kind = App.Random.Next(4) == 0 ? "dragonfly" : "butterfly";
-        var critter = scene.Add(kind, flower + new Vector2(0, 0.8f), parent: parent);
-        var figure = critter.Add(new PersonFigure(kind));
-        critter.Add<Critter>(kind == "dragonfly" ? new Dragonfly(figure, radius: 2) : new Butterfly(figure, radius: 1.6f));
+        LetFly(scene.Add(kind, flower + new Vector2(0, 0.8f), parent: parent), kind);
     }
 }

@@ -22,9 +22,12 @@ public sealed class cookingObject(SceneThing thing) : Station(thing, popupName.c
 {
     public override void Created()
     {
-        Entity.Dress(FormattableString.Invariant($"{CraftingPlace.Stove.PieceAt(GameData.COOKING_LEVEL)} {Position.X} {Position.Y}"));
+        PutStove(Entity);
         base.Created();
     }
+
+    public static void PutStove(Entity place) => place.Dress(FormattableString.Invariant(
+        $"{CraftingPlace.Stove.PieceAt(GameData.COOKING_LEVEL)} {place.WorldPosition.X} {place.WorldPosition.Y}"));
 }
 
 /// Where something can be built. The story of a place may say what comes next there.

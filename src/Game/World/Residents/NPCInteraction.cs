@@ -6,7 +6,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
     private static readonly Vector2 overHead = new(0, 2.05f);
     private int charConversationNumber;
-    private Vector2 entryLocation;
+    private Vector2 entryLocation, post;
     private Entity? interactionBalloon;
 
     public List<Talk> ConversationList { get; } = [];
@@ -28,7 +28,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
             _ => new Vector2(0, -1),
         };
         var inFront = Position + ahead * DistanceToListener(ahead);
-        entryLocation = Scene.Paths?.Nearest(inFront) ?? inFront;
+        (entryLocation, post) = (Scene.Paths?.Nearest(inFront) ?? inFront, Position);
         QuestManager.onQuestRefresh += setAlertSign;
         setAlertSign();
     }
@@ -47,12 +47,13 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// Where he stands there is no need to point at him.
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    public Vector2 GetEntryPoint() => entryLocation;
+    /// Whoever has left his post is met where he is.
+    public Vector2 GetEntryPoint() => Position == post ? entryLocation : Position;
 
     /// Next to him, or across the counter.
     public bool testInteraction() => gameBase.instance?.playerObject is { } player
         && (Vector2.Distance(player.WorldPosition, Position) <= reach
-            || Vector2.Distance(player.WorldPosition, entryLocation) <= entryRange);
+            || Vector2.Distance(player.WorldPosition, GetEntryPoint()) <= entryRange);
 
     public void Use()
     {
@@ -68,7 +69,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     {
         interactionBalloon?.Destroy();
         interactionBalloon = HasNews ? effectGenerator.addPetNotifIndicator(Entity)
-            : Entity.Tag == "NPC" ? effectGenerator.addArrowNotifIndicator(Entity) : null;
+            : Entity.Tag == "NPC" && !FamilyFollower.Follows(Entity) ? effectGenerator.addArrowNotifIndicator(Entity) : null;
         // Hats differ in height
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
     }
@@ -83,6 +84,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     private bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
         || QuestManager.IsNotifQuestInNPC(Entity.Name) || StrangerHasNews
         || QuestManager.checkAvailableSeconDateQuestByNPCName(Entity.Name)
+        || (Entity.Name == ChildPlacer.Name && ChildTap.HasNews)
         || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, Entity.Name)
         || QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, Entity.Name);
 

@@ -16,7 +16,9 @@ public static partial class NPCPlacer
         foreach (var week in NPCScheduleLibrary.ReferenceNPCLocationList)
             if (NPCDataLibrary.getCharacter(week.alias) is { } resident && PlaceOf(resident, week, scene.Name) is { } place)
                 instantiateNPC(place);
+        ChildPlacer.Place(scene);
         generatePets(scene.Name);
+        Bugs.Swarm(scene);
     }
 
     /// Everybody is there only once.

@@ -1,0 +1,47 @@
+namespace CoreGame;
+
+/// What the chase shows: the spoonfuls, a hint, and over the child's head how soon it will open its mouth.
+public sealed class ChaseBoard : Widget
+{
+    private static readonly Vector2 overHead = new(0, 1.65f), meterSize = new(130, 26);
+    private readonly Entity child;
+    private readonly PanelFrame goal, advice;
+    private readonly Label goalText, tutorialText;
+    private readonly Image[] spoonfuls;
+
+    public ChaseBoard(Entity child, int targetGoal)
+    {
+        this.child = child;
+        goal = Add(new PanelFrame("", new(460, 170)) { Blocks = false });
+        goalText = goal.Add(new Label("", Style.Name.Centered with { MaxLines = 1 }) { Size = new(400, 50), Position = new(0, 40) });
+        var row = goal.Add(new Row(10) { Position = new(0, -24) });
+        var rice = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Nasi]);
+        spoonfuls = [.. Enumerable.Range(0, targetGoal).Select(_ => row.Add(new Image(rice) { Size = new(70) }))];
+        advice = Add(new PanelFrame("", new(1080, 104)) { Blocks = false });
+        tutorialText = advice.Add(new Label("", Style.Text.Centered with { MaxLines = 1, SmallestSize = 24 }) { Size = new(1000, 60) });
+        ShowSpoonfuls(0);
+    }
+
+    /// From 0 to 1.
+    public float Meter { get; set; }
+    public string Hint { set => tutorialText.Text = value; }
+
+    public void ShowSpoonfuls(int eaten)
+    {
+        goalText.Text = TextLibrary.showText("tX_kejarAnakGameNotif", $"{eaten}", $"{spoonfuls.Length}");
+        foreach (var (number, spoonful) in spoonfuls.Index()) spoonful.Opacity = number < eaten ? 1 : 0.25f;
+    }
+
+    protected override void Update()
+    {
+        var screen = App.Screen.Visible;
+        (goal.Position, advice.Position) = (new(screen.Left + 260, screen.Top - 110), new(screen.Left + 1070, screen.Top - 76));
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        var box = Rect.Around(child.Scene.Camera.ToCanvas(child.WorldPosition + overHead), meterSize);
+        painter.Fill(box.Grow(4), Style.Ink, 17);
+        Shapes.Bar(painter, box, Meter, Meter < 0.7f ? "sun" : "leaf");
+    }
+}

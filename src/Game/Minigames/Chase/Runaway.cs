@@ -1,0 +1,45 @@
+namespace CoreGame;
+
+/// The child at mealtime. It changes its mind every two seconds, and every spoonful gives it wings for a moment.
+public sealed class Runaway(Minigame game, MoveAndAnimateCharacter body, coordinateLibrary places, float speed) : Component
+{
+    private const int StepsPerWhim = 100;
+    /// Units a second; faster than its father.
+    private const float Dash = 5.5f, AnswersAfter = 0.5f;
+    private int counter;
+
+    /// It has seen the bowl.
+    public override void Start() => DashOff();
+
+    public override void FixedStep()
+    {
+        body.IsFrozen = !game.IsInPlay;
+        if (body.IsFrozen || ++counter < StepsPerWhim) return;
+        RunTo(places.getRandomCoordinate(Position), speed);
+    }
+
+    public void Swallow()
+    {
+        DashOff();
+        Run(async cancel =>
+        {
+            await Wait.Seconds(AnswersAfter, cancel);
+            effectGenerator.generateEffectFromTarget(Entity, TextLibrary.showText("tX_kejarAnakSuapin_Anak01"));
+        });
+    }
+
+    public void GiveUp()
+    {
+        body.setDirection(Direction.front);
+        Entity.Get<PersonFigure>()!.Pose = "cheer";
+        Destroy();
+    }
+
+    private void DashOff() => RunTo(places.entryLocations.MaxBy(place => Vector2.Distance(place, Position)), Dash);
+
+    private void RunTo(Vector2 place, float pace)
+    {
+        (counter, body.speed) = (0, pace);
+        body.startPathfind(place);
+    }
+}

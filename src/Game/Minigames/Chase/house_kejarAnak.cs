@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// The house of the chase is furnished like the one that the player has just left, and the mother looks on.
+public sealed class house_kejarAnak : Locations.house
+{
+    protected override SceneFile File { get; } = SceneFile.Load(nameof(sceneName.inside_rumah));
+
+    public override void executeLocalScript()
+    {
+        daytimeScript();
+        cookingObject.PutStove(Scene.Add("stove", Array.Find(File.Objects, thing => thing.Name == "kompor")!.At!.Value));
+        if (GameData.MARRIED >= 1)
+            MoveAndAnimateCharacter.Embody(Scene.Add("mother", File.Points["wife"]), NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)));
+    }
+}

@@ -1,0 +1,53 @@
+using CoreGame.Locations;
+
+namespace CoreGame;
+
+/// Puts the child where its week has it: at play, at school or in bed. Babies lie in the crib, and so do toddlers at night.
+public static class ChildPlacer
+{
+    public const string Name = "playerChild";
+    private const string Classroom = nameof(sceneName.inside_kelasSD);
+    /// So far it lies above the foot of its bed.
+    private const float InBed = 0.58f;
+
+    public static Entity? In(Scene scene) => scene.Find($"/characters/{Name}");
+
+    public static NPCSchedule? getChildScheduleData() => NPCScheduleLibrary.GetChildSchedule(NPCDataLibrary.ChildStage);
+
+    public static void Place(Scene scene)
+    {
+        if (!Stroller.HasChild || gameBase.IsWifeKidnapped() || NPCDataLibrary.getChildData() is not { } child) return;
+        if (Array.Find(getChildScheduleData()?.schedule ?? [], entry => IsHereAndNow(entry, scene.Name)) is not { } entry) return;
+        if (GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.Name) ? GameData.BRING_FAMILY[1] < 1 : SchoolKeepsItFrom(scene.Name)) return;
+        var isAsleep = GameData.daypart == dayPart.midnight;
+        var placed = Summon(scene, isAsleep ? child.sleepGameObj : child.gameObj, entry.tileLocation, entry.direction);
+        var figure = placed.Get<PersonFigure>()!;
+        if (isAsleep) (figure.Pose, figure.Lift) = ("sleep", InBed + 0.02f);
+        else if (scene.Name != Classroom) placed.Add(new ChildAtPlay(child.growth));
+    }
+
+    /// It is there only once, and has its mother's hair.
+    public static Entity Summon(Scene scene, string look, Vector2 place, Direction facing = Direction.front)
+    {
+        In(scene)?.Destroy();
+        var child = scene.Add(Name, place, "extraNPC", scene.Reach("/characters"));
+        NPCPlacer.BringToLife(child, $"{look}+{NPCDataLibrary.GetWifeName()}", facing).SetConversations(ChildTalks.In(scene.Name));
+        child.Add(new FamilyFollower(child.Get<MoveAndAnimateCharacter>()!,
+            () => GameData.CHILD_FOLLOW_STATUS || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS));
+        return child;
+    }
+
+    private static bool IsHereAndNow(NPCScheduleBase entry, string scene) => entry.scene.ToString() == scene
+        && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
+        && (entry.daypart == GameData.daypart || entry.daypart is dayPart.none or dayPart.any);
+
+    /// On a school day it is in class and not at home; earlier than the others when it was walked there.
+    private static bool SchoolKeepsItFrom(string scene)
+    {
+        var hours = NPCScheduleLibrary.GetHours(Classroom)!;
+        var hasLessons = GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS && GameData.DAY <= (int)dayEnum.Friday
+            && GameData.currentTime < timeTool.convertHourMinutetoTime((int)hours.closingHour, (int)hours.closingMinute);
+        return scene is Classroom or nameof(sceneName.area06) ? !hasLessons
+            : hasLessons && (GameData.childDeliveredToSchool || OpeningHours.IsOpen(Classroom));
+    }
+}

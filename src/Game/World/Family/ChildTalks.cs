@@ -1,0 +1,46 @@
+namespace CoreGame;
+
+/// What the child has to say, by its age, the place and the hour.
+public static class ChildTalks
+{
+    private static readonly string[] ofToddler =
+        ["tX_child_dialogueToddler", "tX_childChat_spoon", "tX_childChat_gecko", "tX_childChat_up", "tX_childChat_no"];
+    private static readonly string[] ofSmallChild =
+        ["tX_childChat_why", "tX_childChat_drawing", "tX_childChat_fort", "tX_childChat_fish", "tX_childChat_secret"];
+    private static readonly string[] ofBigChild =
+        ["tX_child_dialogueBig", "tX_childChat_essay", "tX_childChat_trade", "tX_childChat_bag", "tX_childChat_story"];
+
+    public static Talk OnTheWayToSchool => Saying("tX_childSchoolOnDelivery");
+
+    public static IEnumerable<Talk> In(string scene)
+    {
+        var stage = NPCDataLibrary.ChildStage;
+        if (GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene) && stage >= growthStageEnum.Small) return OnAJourney(stage);
+        if (GameData.daypart == dayPart.midnight)
+            return [Telling(stage < growthStageEnum.Small ? "tX_houseBabycribDesc05" : "tX_childSleeping")];
+        if (scene == nameof(sceneName.inside_kelasSD)) return [Saying("tX_child_dialogueBigSchool")];
+        var keys = stage switch { growthStageEnum.Big => ofBigChild, growthStageEnum.Small => ofSmallChild, _ => ofToddler };
+        // Every day begins with other news
+        var first = (GameData.CURRENT_WEEK * 7 + GameData.DAY) % keys.Length;
+        return keys[first..].Concat(keys[..first]).Select(key => Saying(key, expressionOption.Happy));
+    }
+
+    public static Talk AboutBills() => Saying(NPCDataLibrary.ChildStage < growthStageEnum.Small ? "tX_childCOmplainBills_Small"
+        : GameData.WIFE_ID == (int)NPCAlias.Asih ? "tX_childCOmplainBills_tuyul"
+        : "tX_childCOmplainBills", expressionOption.Sad);
+
+    private static IEnumerable<Talk> OnAJourney(growthStageEnum stage)
+    {
+        if (GameData.daypart >= dayPart.night) yield return Saying("tX_childBig_dialogueTraveling_night", expressionOption.Sad);
+        if (GameData.daypart == dayPart.midnight) yield return Telling("tX_childBig_dialogueTraveling_midnight");
+        if (GameData.daypart >= dayPart.night) yield break;
+        if (stage == growthStageEnum.Big) yield return Saying($"tX_childBig_dialogueTraveling_{GameData.daypart}");
+        yield return Saying("tX_childFollowPlayer", expressionOption.Happy);
+    }
+
+    private static Talk Saying(string key, expressionOption expression = expressionOption.Normal) =>
+        Talk.Of([]).With(TextLibrary.showText(key), nameof(portraitOption.PlayerChild), expression.ToString());
+
+    /// The player's own thoughts.
+    private static Talk Telling(string key) => Talk.Of([]).With(TextLibrary.showText(key, GameData.BABY_NAME));
+}

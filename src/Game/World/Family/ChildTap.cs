@@ -1,0 +1,45 @@
+using Function = CoreGame.NPCOptionButtonFunctionsEnum;
+
+namespace CoreGame;
+
+/// The player turns to his child: it complains of the dark, or talks, asks for help, wants feeding and shows what it has found.
+internal sealed class ChildTap(gameBase scene, NPCInteraction child)
+{
+    /// In the order of `GameData.CHILD_ABILITY`.
+    private static readonly Function[] abilities = [Function.ChildTreasureHunt, Function.ChildFishing, Function.ChildPlantCare];
+
+    private bool IsAtHome => scene.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah";
+
+    /// For the sign over its head.
+    public static bool HasNews => gameBase.instance is { isOutsideTirovan: false } scene && !scene.isInSpecialScene()
+        && GameData.daypart != dayPart.midnight && !GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
+        && (QuestManager.AvailableChildSchoolQuest.Count > 0 || IsHungry(scene));
+
+    public void Answer()
+    {
+        // Nobody wakes it, and it does not turn round
+        if (GameData.daypart == dayPart.midnight) child.startConversation();
+        else if (GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) Say(ChildTalks.OnTheWayToSchool);
+        else if (IsAtHome && !GameData.utilityBillIsPaid) Say(ChildTalks.AboutBills());
+        else if (Choices().Select(choice => new NPCOption("", choice)).ToList() is { Count: > 1 } options)
+            scene.InstantiatePopup(
+                popupName.NPCOption, new NPCOptionPacket { NPCGameObject = child.Entity, buttonIdentifierList = options });
+        else Say(child.NextTalk());
+    }
+
+    private static bool IsHungry(gameBase scene) => scene.GetSceneName() == nameof(sceneName.inside_rumah)
+        && QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.giveFood, givingFoodDone: false }, ..];
+
+    private IEnumerable<OptionAspect> Choices()
+    {
+        yield return new conversationAspect(child);
+        if (scene.isOutsideTirovan) yield break;
+        if (GameData.CHILD_SCHOOL_STATUS && QuestManager.CheckReadyChildSchoolQuest() is [var help, ..])
+            yield return new ChildSchoolreminderAspect(help);
+        if (IsHungry(scene)) yield return new functionAspect(Function.giveFoodToChild);
+        var today = abilities.Where((_, i) => GameData.CHILD_ABILITY[i] >= 1 && GameData.TODAY_CHILD_ABILITY[i] >= 1);
+        foreach (var ability in today.Take(IsAtHome ? 1 : 0)) yield return new functionAspect(ability);
+    }
+
+    private void Say(Talk talk) => scene.startConversation(talk, ChildPlacer.Name, null);
+}

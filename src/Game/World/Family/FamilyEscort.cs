@@ -1,0 +1,53 @@
+using CoreGame.Locations;
+
+namespace CoreGame;
+
+/// Who walks with the player: the child on its way to school, and beyond the town whoever came along and pushes no stroller.
+public static class FamilyEscort
+{
+    /// Comes after everybody else has been placed and has his words.
+    public static void Gather(gameBase stage)
+    {
+        (GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS, stage.wifeObject, stage.childObject) = (false, false, null, null);
+        if (stage.playerObject is not { } player) return;
+        if (GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) stage.childObject = Child(player);
+        if (stage.isOutsideTirovan) Travel(stage, player);
+        foreach (var follower in stage.Scene.All<FamilyFollower>()) follower.KeepUp(player.Get<MoveAndAnimateCharacter>()!.speedMultiplier);
+    }
+
+    private static void Travel(gameBase stage, Entity player)
+    {
+        if (Stroller.IsNeeded) return;
+        var isCeremony = stage.GetSceneName() == nameof(sceneName.GraduationScene);
+        if (GameData.BRING_FAMILY[0] >= 1 && GameData.MARRIED >= 1 && !(isCeremony && GameData.IS_WIFE_GRADUATION))
+        {
+            var wife = Wife(player);
+            if (!isCeremony) (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (wife, true);
+        }
+        // At the ceremony the child has a place of its own
+        if (GameData.BRING_FAMILY[1] >= 1 && Stroller.HasChild && !isCeremony)
+            (stage.childObject, GameData.CHILD_FOLLOW_STATUS) = (Child(player), true);
+    }
+
+    private static Entity? Child(Entity player) =>
+        NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
+
+    /// Where her week has her anyway, she keeps what she has to say there.
+    private static Entity Wife(Entity player)
+    {
+        var alias = (NPCAlias)GameData.WIFE_ID;
+        if (player.Scene.Find($"/characters/{alias}") is not { Tag: "NPC" } wife)
+        {
+            wife = NPCPlacer.instantiateNPC(new(alias, player.WorldPosition, Direction.front));
+            wife.Get<NPCInteraction>()!.SetConversations([HerWords(alias)]);
+        }
+        wife.WorldPosition = player.WorldPosition;
+        wife.Add(new FamilyFollower(wife.Get<MoveAndAnimateCharacter>()!, () => GameData.WIFE_FOLLOW_STATUS));
+        return wife;
+    }
+
+    private static Talk HerWords(NPCAlias wife) => GameData.daypart is dayPart.night or dayPart.midnight
+        ? Talk.Of([]).With("......", $"{wife}", nameof(expressionOption.Sad))
+            .With(TextLibrary.showText("tX_wife_complain_backLate", NPCDataLibrary.getNPCName(wife)))
+        : Talk.Of([]).With(TextLibrary.showText("tX_wifeFollowPlayer", NPCDataLibrary.lovecall()), $"{wife}", "Happy");
+}

@@ -1,0 +1,168 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// Where the child is, what it says and offers, and who walks with the player.
+public sealed class ChildTests : ExtraTest
+{
+    private const string House = "inside_rumah", Upstairs = "inside_rumah_secondFloor", School = "inside_kelasSD";
+
+    public ChildTests()
+    {
+        (GameData.KOSAN, GameData.MARRIED, GameData.WIFE_ID, GameData.energy) = (3, 1, (int)NPCAlias.Nabila, 100);
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER, GameData.DAY) = (true, "Sari", 0, (int)dayEnum.Tuesday);
+        Array.Fill(GameData.EVENT_COMPLETED, 1);
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+    }
+
+    private static NPCInteraction? Child => Somebody(ChildPlacer.Name);
+
+    private static void Grow(int growth) =>
+        (GameData.CHILD_GROWTHLEVEL, GameData.CHILDROOM_COMPLETE, GameData.CHILD_SCHOOL_STATUS) = (growth, growth > 52, growth >= 100);
+
+    [Theory]
+    [InlineData(4, dayEnum.Tuesday, 9, House, null)]
+    [InlineData(20, dayEnum.Tuesday, 9, House, "tX_child_dialogueToddler")]
+    [InlineData(52, dayEnum.Tuesday, 16, House, "tX_child_dialogueToddler")]
+    [InlineData(60, dayEnum.Tuesday, 12, "garden_rumah", "tX_childChat_why")]
+    [InlineData(60, dayEnum.Tuesday, 12, School, null)]
+    [InlineData(60, dayEnum.Tuesday, 23, Upstairs, "tX_childSleeping")]
+    [InlineData(100, dayEnum.Tuesday, 7, House, "tX_child_dialogueBig")]
+    [InlineData(100, dayEnum.Tuesday, 9, House, null)]
+    [InlineData(100, dayEnum.Tuesday, 12, "garden_rumah", null)]
+    [InlineData(100, dayEnum.Tuesday, 9, School, "tX_child_dialogueBigSchool")]
+    [InlineData(100, dayEnum.Saturday, 9, House, "tX_child_dialogueBig")]
+    [InlineData(100, dayEnum.Saturday, 9, School, null)]
+    public void It_lives_by_its_age_and_the_school_bell(int growth, dayEnum day, int hour, string scene, string? line)
+    {
+        Grow(growth);
+        GameData.DAY = (int)day;
+        Open(scene, hour);
+        if (line == null) Assert.Null(Child);
+        else Assert.Contains(TextLibrary.showText(line, "Sari"), Child!.ConversationList.Select(talk => talk.Texts[0]));
+    }
+
+    [Fact]
+    public void Walked_to_school_it_is_not_at_home_until_school_is_out()
+    {
+        Grow(100);
+        GameData.childDeliveredToSchool = true;
+        Open(House, 7);
+        Assert.Null(Child);
+        Open(House, 19);
+        Assert.NotNull(Child);
+    }
+
+    [Theory]
+    [InlineData(20, NPCAlias.Asih, "_Small")]
+    [InlineData(60, NPCAlias.Asih, "_tuyul")]
+    [InlineData(60, NPCAlias.Nabila, "")]
+    public void In_the_dark_it_only_complains(int growth, NPCAlias mother, string ending)
+    {
+        Grow(growth);
+        (GameData.WIFE_ID, GameData.utilityBillIsPaid) = ((int)mother, false);
+        (GameData.CHILD_ABILITY, GameData.TODAY_CHILD_ABILITY) = ([2, 0, 0], [1, 0, 0]);
+        Open(House, 7);
+        Child!.Use();
+        Assert.Equal(TextLibrary.showText($"tX_childCOmplainBills{ending}"), Sentence);
+    }
+
+    [Fact]
+    public void A_sign_tells_of_its_wish_and_it_brings_one_find_a_day()
+    {
+        Grow(100);
+        (GameData.CHILD_ABILITY, GameData.TODAY_CHILD_ABILITY) = ([0, 2, 2], [1, 1, 1]);
+        QuestManager.AvailableChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.giveTools, inactivityDurationCount = 2 });
+        Open(House, 7);
+        Assert.Contains(Child!.Entity.Children, sign => sign.Name == "petNotif");
+        Child.Use();
+        Host.Run(2);
+        var buttons = Controller.PopUpObject!.Tree().OfType<NPCOptionButton>().ToArray();
+        Assert.Equal([null, popupName.startQuest, null], buttons.Select(button => button.LeadsTo));
+        buttons[2].Press();
+        Host.Run(0.3f);
+        ClickThrough();
+        Assert.NotNull(itemLibrary.getBackpackItem(0));
+        Assert.Equal([1, 0, 1], GameData.TODAY_CHILD_ABILITY);
+    }
+
+    [Fact]
+    public void It_takes_what_school_asks_for_and_one_kolak_a_day()
+    {
+        Grow(100);
+        var wish = new ChildSchoolQuest { questType = ChildSchoolQuestType.giveTools };
+        Open(House, 7);
+        foreach (var left in (int[])[0, 1])
+        {
+            Give(Child!, ItemEnum.Kolak);
+            Assert.Equal(left, Count(ItemEnum.Kolak));
+            ClickThrough();
+        }
+        QuestManager.takenChildSchoolQuest.Add(wish);
+        Give(Child!, ItemEnum.Nasi);
+        Assert.Equal((TextLibrary.showText("tX_childQuestReject"), 1), (Sentence, Count(ItemEnum.Nasi)));
+        ClickThrough();
+        Give(Child!, QuestManager.WishOf(wish));
+        Assert.Equal((80, 0), (GameData.CHILD_SCHOOL_SCORE, Count(QuestManager.WishOf(wish))));
+    }
+
+    [Fact]
+    public void On_the_way_to_school_it_follows_until_the_hour_is_over()
+    {
+        Grow(100);
+        GameData.currentTime = 7 * 60;
+        QuestManager.AvailableChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.deliveryHelp });
+        QuestManager.Accept(QuestManager.AvailableChildSchoolQuest[0]);
+        Open("area03", 7);
+        Controller.WalkTo(new(6.5f, -8.5f));
+        Host.Run(15);
+        Assert.InRange(Vector2.Distance(Child!.Position, Player.WorldPosition), 0.2f, 2);
+        GameData.currentTime = 8 * 60;
+        Until(() => Popup != null);
+        Assert.Equal(TextLibrary.showText("tX_ChildSchoolFail_delivery"), Sentence);
+        ClickThrough();
+        UntilIn("area03");
+        Assert.Equal((null, 40), (Child, GameData.CHILD_SCHOOL_SCORE));
+    }
+
+    [Theory]
+    [InlineData(4, "outdoor_kampus", false, true)]
+    [InlineData(20, "outdoor_kampus", false, true)]
+    [InlineData(60, "outdoor_kampus", true, false)]
+    [InlineData(60, "inside_kampus", true, false)]
+    [InlineData(20, "GraduationScene", false, true)]
+    [InlineData(60, "area03", false, false)]
+    public void Beyond_the_town_the_family_follows_unless_there_is_a_stroller(int growth, string scene, bool follows, bool hasStroller)
+    {
+        Grow(growth);
+        (GameData.BRING_FAMILY, GameData.GRADUATION_COMPLETE) = ([1, 1], [1, 1]);
+        Open(scene, 12);
+        Assert.Equal((follows, follows, follows), (GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS, Child != null));
+        Assert.Equal(hasStroller, Somebody("baby") != null);
+        if (!follows) return;
+        var start = Player.WorldPosition;
+        Controller.WalkTo(start + new Vector2(-5, 3));
+        Host.Run(8);
+        Assert.True(Vector2.Distance(start, Player.WorldPosition) > 3);
+        Assert.InRange(Vector2.Distance(Somebody("Nabila")!.Position, Player.WorldPosition), 0, 2);
+        Assert.InRange(Vector2.Distance(Child!.Position, Somebody("Nabila")!.Position), 0, 2);
+    }
+
+    [Fact]
+    public void Butterflies_give_way_to_dragonflies_and_those_leave_in_the_afternoon()
+    {
+        Open("area02", 7);
+        Assert.InRange(Flying<Butterfly>(), 3, 5);
+        GameData.currentTime = 12 * 60;
+        Host.Run(0.2f);
+        Assert.Equal(0, Flying<Butterfly>());
+        Assert.InRange(Flying<Dragonfly>(), 3, 5);
+        GameData.currentTime = 16 * 60;
+        Host.Run(0.2f);
+        Assert.Empty(Player.Scene.WithTag(Bugs.Tag));
+
+        static int Flying<T>() where T : Critter => Player.Scene.WithTag(Bugs.Tag).Count(bug => bug.Get<T>() != null);
+    }
+}

@@ -1,0 +1,188 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// From the birth to the school days: a father reads every morning what the child needs and sees to it. He lacks neither money nor
+/// strength, and what he has once bought for the child over the counter he gives himself from then on.
+public sealed class Childhood(Player player)
+{
+    private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
+    private const int MostDays = 120;
+    private readonly Habits he = new(player);
+
+    /// The kinds of needs that were met, and of help that was given for school.
+    public HashSet<ChildGrowthQuestType> Met { get; } = [];
+    public HashSet<ChildSchoolQuestType> Helped { get; } = [];
+
+    /// Until the first morning on which the child is enrolled.
+    public void UntilSchool()
+    {
+        GrowTo(GameData.ChildbigLevel);
+        DayByDay(() => GameData.CHILD_SCHOOL_STATUS, () => { });
+    }
+
+    public void GrowTo(int growth) => DayByDay(() => GameData.CHILD_GROWTHLEVEL >= growth, () =>
+    {
+        if (QuestManager.takenChildGrowthQuest is [var need]) Meet(need);
+    });
+
+    /// Until he has helped in so many different ways.
+    public void HelpWithSchool(int ways) => DayByDay(() => Helped.Count >= ways, () =>
+    {
+        if (QuestManager.AvailableChildSchoolQuest is [var wish]) Help(wish);
+    });
+
+    /// Fetches the plan for the treasure chest, builds it, and is shown next morning what the child has dug up.
+    public void BuildTreasureChest()
+    {
+        var offer = QuestManager.AvailableAbilityToyQuest.First(quest => quest.id == Toy.Treasure.Quest);
+        var owner = (NPCAlias)offer.owner;
+        GameData.currentTime = 12 * 60;
+        he.GoTo("area03");
+        he.GoTo(NPCScheduleLibrary.checkCurrentLocation($"{owner}", false).ToString());
+        Choose($"{owner}", new giveQuestAspect(offer, QuestManagerType.childAbilityQuest));
+        he.ReadOn();
+        foreach (var wish in offer.requirement)
+            for (var piece = 0; piece < wish.item.countMax; piece++) Give((ItemEnum)wish.item.itemID, $"{owner}");
+        Build(itemToBuild.treasureToy, "treasureToy");
+        he.Use("treasureToy");
+        he.Reach(popupName.itemBuild);
+        he.Press("yes");
+        NextMorning();
+        Choose(ChildPlacer.Name, new functionAspect(NPCOptionButtonFunctionsEnum.ChildTreasureHunt));
+        he.ReadOn();
+    }
+
+    /// In the chase he holds the button down and keeps the pointer on the child.
+    public void Chase()
+    {
+        player.Until(() => player.IsFreeIn(nameof(sceneName.minigame_anakMakan)), "the chase", 10);
+        var (scene, child) = (player.Scene, player.Scene.Find($"/characters/{kejarAnak_gameBase.ChildName}")!);
+        App.Input.PointerPress(Vector2.Zero);
+        player.Until(() =>
+        {
+            if (player.Scene == scene) App.Input.PointerMove(scene.Camera.ToCanvas(child.WorldPosition));
+            return player.Scene != scene;
+        }, "the last spoonful", 180);
+        App.Input.PointerRelease(Vector2.Zero);
+    }
+
+    public void NextMorning()
+    {
+        Refresh();
+        he.Sleep();
+        he.ReadOn();
+        Refresh();
+    }
+
+    private static void Refresh()
+    {
+        (GameData.energy, GameData.money) = (100, Math.Max(GameData.money, 20_000));
+        (GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (0, true);
+    }
+
+    private void DayByDay(Func<bool> isOver, Action work)
+    {
+        he.ReadOn();
+        for (var day = 0; !isOver(); day++)
+        {
+            if (day > MostDays) throw new CannotException($"the child does not get beyond {GameData.CHILD_GROWTHLEVEL}");
+            work();
+            if (!isOver()) NextMorning();
+        }
+    }
+
+    private void Meet(ChildGrowthQuest need)
+    {
+        var wife = $"{(NPCAlias)GameData.WIFE_ID}";
+        switch (need.questType)
+        {
+            case ChildGrowthQuestType.giveFood:
+                Choose(ChildPlacer.Name, new functionAspect(NPCOptionButtonFunctionsEnum.giveFoodToChild));
+                Chase();
+                break;
+            case ChildGrowthQuestType.deliveryMan:
+                he.GoTo($"{need.deliveryLocation}");
+                he.Use("deliveryMan");
+                break;
+            case ChildGrowthQuestType.huntShoppingItem:
+                if (!Met.Contains(need.questType)) Shop(need);
+                Give((ItemEnum)need.itemToShop, wife);
+                break;
+            case ChildGrowthQuestType.findRegularItem:
+                Give((ItemEnum)need.itemToGet, wife);
+                break;
+            default:
+                Build(itemToBuild.childRoom, "roomBuildingPoint");
+                break;
+        }
+        he.ReadOn();
+        if (need.status != QuestStatus.Success || !need.isDone) throw new CannotException($"{need.questType} is not done");
+        Met.Add(need.questType);
+    }
+
+    private void Shop(ChildGrowthQuest need)
+    {
+        // The wife is downstairs again in the evening, whatever her business
+        GameData.currentTime = 12 * 60;
+        he.Visit(Enum.Parse<popupName>($"{need.itemToShopLocation}"));
+        he.Buy((ItemEnum)need.itemToShop);
+        he.ReadOn();
+        GameData.currentTime = 19 * 60;
+        he.GoTo(House);
+    }
+
+    private void Help(ChildSchoolQuest wish)
+    {
+        Choose(ChildPlacer.Name, new ChildSchoolreminderAspect(wish));
+        he.ReadOn();
+        if (wish.questType == ChildSchoolQuestType.deliveryHelp)
+        {
+            he.GoTo("area06");
+            he.Use("pintuKelasSD");
+        }
+        else if (QuestManager.WishOf(wish) is not ItemEnum.none and var thing) Give(thing, ChildPlacer.Name);
+        he.ReadOn();
+        if (wish.status != QuestStatus.Success || !wish.isDone) throw new CannotException($"{wish.questType} is not done");
+        Helped.Add(wish.questType);
+    }
+
+    private void Build(itemToBuild what, string place)
+    {
+        Refresh();
+        foreach (var (item, count) in Construction.Of(what)!.Materials.Things) GameData.INVENTORY_ITEM[(int)item] += count;
+        he.GoTo(Upstairs);
+        he.Use(place);
+        he.Reach(popupName.itemBuild);
+        he.Press("yes");
+        he.ReadOn();
+    }
+
+    private void Choose(string who, OptionAspect choice)
+    {
+        he.Use(who);
+        var label = OptionLabels.Of(choice);
+        he.ReadOn(() => Habits.Popup is NPCOptionPopup);
+        player.Wait(2);
+        player.Tap(label);
+        player.Wait(0.3f);
+    }
+
+    /// From the belt, where he puts it first unless he has it.
+    private void Give(ItemEnum thing, string who)
+    {
+        he.ReadOn();
+        while (itemLibrary.getBackpackItem(0) is { } first && first.libraryIndex != (int)thing) DataLoader.removeBackpackItemFromIndex(0);
+        if (itemLibrary.getBackpackItem(0) == null) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)thing]);
+        var other = player.Scene.Find($"/characters/{who}") ?? throw new CannotException($"{who} is not in {player.Scene.Name}");
+        gameBase.instance!.WalkTo(other.WorldPosition + new Vector2(1.1f, 0));
+        player.Until(() => !gameBase.instance.playerObject!.Get<PlayerSteering>()!.IsOnTheWay, $"the way to {who}", 60);
+        he.ReadOn(() => gameBase.instance?.PopUpObject is { IsQuickBelt: true });
+        player.Wait(0.5f);
+        player.Drag(Sight.Place(player.Scene, itemLibrary.GetItemName(thing), forTap: false),
+            player.Scene.Camera.ToCanvas(other.Get<PersonFigure>()!.Bounds.Center));
+        he.ReadOn();
+    }
+}
