@@ -11,6 +11,7 @@ public sealed class Childhood(Player player)
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
     private const int MostDays = 120;
     private readonly Habits he = new(player);
+    private bool hasShopped;
 
     /// The kinds of needs that were met, and of help that was given for school.
     public HashSet<ChildGrowthQuestType> Met { get; } = [];
@@ -108,7 +109,7 @@ public sealed class Childhood(Player player)
                 he.Use("deliveryMan");
                 break;
             case ChildGrowthQuestType.huntShoppingItem:
-                if (!Met.Contains(need.questType)) Shop(need);
+                if (!hasShopped && need.itemToShopLocation is shopLocation.buyIndomarket or shopLocation.buyOmegamart) Shop(need);
                 Give((ItemEnum)need.itemToShop, wife);
                 break;
             case ChildGrowthQuestType.findRegularItem:
@@ -125,11 +126,11 @@ public sealed class Childhood(Player player)
 
     private void Shop(ChildGrowthQuest need)
     {
-        // The wife is downstairs again in the evening, whatever her business
-        GameData.currentTime = 12 * 60;
+        (hasShopped, GameData.currentTime) = (true, 12 * 60);
         he.Visit(Enum.Parse<popupName>($"{need.itemToShopLocation}"));
         he.Buy((ItemEnum)need.itemToShop);
         he.ReadOn();
+        // The wife is downstairs again in the evening, whatever her business
         GameData.currentTime = 19 * 60;
         he.GoTo(House);
     }
