@@ -15,6 +15,7 @@ public sealed class ChildhoodTests : IDisposable
     {
         (GameData.KOSAN, GameData.CURRENT_WEEK, GameData.MARRIED, GameData.WIFE_ID) = (3, 20, 1, (int)NPCAlias.Nabila);
         (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
+        GameData.WIFE_PREGNANTLEVEL = 100;
         GameData.BABY_ROOMREQLEVEL = [3, 5, 8];
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] = 1;
         NPCDataLibrary.getCharacter(NPCAlias.Nabila)!.friendshipStatus = 1;

@@ -127,6 +127,30 @@ public sealed class ChildTests : ExtraTest
         Assert.Equal((null, 40), (Child, GameData.CHILD_SCHOOL_SCORE));
     }
 
+    [Fact]
+    public void Asleep_it_is_only_looked_at()
+    {
+        Grow(100);
+        (GameData.CHILD_ABILITY, GameData.TODAY_CHILD_ABILITY) = ([2, 0, 0], [1, 0, 0]);
+        Open(Upstairs, 22);
+        Controller.GoAndUse(Child!);
+        Until(() => Popup != null);
+        Assert.Equal(TextLibrary.showText("tX_childSleeping", "Sari"), Sentence);
+    }
+
+    [Fact]
+    public void The_worst_report_costs_the_day_and_is_saved()
+    {
+        Grow(100);
+        Open(House, 7);
+        GameData.CHILD_SCHOOL_SCORE = 0;
+        Until(() => Popup != null);
+        Assert.Equal(TextLibrary.showText("tX_childSchoolOnVeryBadScore"), Sentence);
+        ClickThrough();
+        Until(() => Popup == nameof(popupName.savegame));
+        Assert.Equal((20, 18 * 60), (GameData.CHILD_SCHOOL_SCORE, GameData.currentTime));
+    }
+
     [Theory]
     [InlineData(4, "outdoor_kampus", false, true)]
     [InlineData(20, "outdoor_kampus", false, true)]

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// What the chase shows: the spoonfuls, a hint, and over the child's head how soon it will open its mouth.
 public sealed class ChaseBoard : Widget
 {
-    private static readonly Vector2 overHead = new(0, 1.65f), meterSize = new(130, 26);
+    private static readonly Vector2 overHead = new(0, 2.1f), meterSize = new(120, 22);
     private readonly Entity child;
     private readonly PanelFrame goal, advice;
     private readonly Label goalText, tutorialText;
@@ -12,9 +12,9 @@ public sealed class ChaseBoard : Widget
     public ChaseBoard(Entity child, int targetGoal)
     {
         this.child = child;
-        goal = Add(new PanelFrame("", new(460, 170)) { Blocks = false });
+        goal = Add(new PanelFrame("", new(460, 190)) { Blocks = false });
         goalText = goal.Add(new Label("", Style.Name.Centered with { MaxLines = 1 }) { Size = new(400, 50), Position = new(0, 40) });
-        var row = goal.Add(new Row(10) { Position = new(0, -24) });
+        var row = goal.Add(new Row(10) { Position = new(0, -26) });
         var rice = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Nasi]);
         spoonfuls = [.. Enumerable.Range(0, targetGoal).Select(_ => row.Add(new Image(rice) { Size = new(70) }))];
         advice = Add(new PanelFrame("", new(1080, 104)) { Blocks = false });
@@ -29,13 +29,13 @@ public sealed class ChaseBoard : Widget
     public void ShowSpoonfuls(int eaten)
     {
         goalText.Text = TextLibrary.showText("tX_kejarAnakGameNotif", $"{eaten}", $"{spoonfuls.Length}");
-        foreach (var (number, spoonful) in spoonfuls.Index()) spoonful.Opacity = number < eaten ? 1 : 0.25f;
+        foreach (var (number, spoonful) in spoonfuls.Index()) spoonful.Tint = number < eaten ? Color.White : Style.Faint.Fade(0.6f);
     }
 
     protected override void Update()
     {
         var screen = App.Screen.Visible;
-        (goal.Position, advice.Position) = (new(screen.Left + 260, screen.Top - 110), new(screen.Left + 1070, screen.Top - 76));
+        (goal.Position, advice.Position) = (new(screen.Left + 260, screen.Top - 120), new(screen.Left + 1070, screen.Top - 76));
     }
 
     protected override void Paint(Painter painter)

@@ -5,7 +5,7 @@ public sealed class Runaway(Minigame game, MoveAndAnimateCharacter body, coordin
 {
     private const int StepsPerWhim = 100;
     /// Units a second; faster than its father.
-    private const float Dash = 5.5f, AnswersAfter = 0.5f;
+    private const float Dash = 5.5f, AnswersAfter = 0.9f;
     private int counter;
 
     /// It has seen the bowl.

@@ -40,7 +40,7 @@ public sealed class NPCOptionPopup : DialogueSystem
         var interaction = who?.Get<NPCInteraction>();
         if (interaction != null && NPCDataLibrary.getCharacter(who!.Name) is { } resident) Greet(resident, interaction);
         else if (passedData.petdata is { } pet) Say(pet.NPCOptionDialogue, pet.alias.ToString());
-        else if (who?.Name == "playerChild") Say("tX_child_dialogueChoice_child", nameof(portraitOption.PlayerChild));
+        else if (who?.Name == ChildPlacer.Name) Say(ChildTalks.GreetingKey, nameof(portraitOption.PlayerChild));
         else if (who?.Name is "anakMagang" or "penjagaApartment" or "penjagaToko") Say("tX_extraNPCRentalShop", interaction!.SpeakerName);
         else if (interaction != null) SayNext(interaction);
         else if (passedData.hiddenObjectPacket != null) Say("tX_investigateHint");

@@ -8,7 +8,7 @@ public static class ChildPlacer
     public const string Name = "playerChild";
     private const string Classroom = nameof(sceneName.inside_kelasSD);
     /// So far it lies above the foot of its bed.
-    private const float InBed = 0.58f;
+    private const float InBed = 1.1f;
 
     public static Entity? In(Scene scene) => scene.Find($"/characters/{Name}");
 

@@ -10,6 +10,8 @@ public static class ChildTalks
     private static readonly string[] ofBigChild =
         ["tX_child_dialogueBig", "tX_childChat_essay", "tX_childChat_trade", "tX_childChat_bag", "tX_childChat_story"];
 
+    /// Before the choices; a toddler has no words for that yet.
+    public static string GreetingKey => NPCDataLibrary.ChildStage < growthStageEnum.Small ? ofToddler[0] : "tX_child_dialogueChoice_child";
     public static Talk OnTheWayToSchool => Saying("tX_childSchoolOnDelivery");
 
     public static IEnumerable<Talk> In(string scene)
