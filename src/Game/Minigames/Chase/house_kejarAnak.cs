@@ -9,7 +9,7 @@ public sealed class house_kejarAnak : Locations.house
     {
         daytimeScript();
         cookingObject.PutStove(Scene.Add("stove", Array.Find(File.Objects, thing => thing.Name == "kompor")!.At!.Value));
-        if (GameData.MARRIED >= 1)
-            MoveAndAnimateCharacter.Embody(Scene.Add("mother", File.Points["wife"]), NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)));
+        if (GameData.MARRIED < 1) return;
+        MoveAndAnimateCharacter.Embody(Scene.Add("mother", File.Points["wife"]), NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)));
     }
 }

@@ -10,16 +10,16 @@ public static class Bugs
     {
         if (scene.Name is not ("area01" or "area02" or "area03" or "area06" or "Outdoor_RumahBrandon" or "Outdoor_Jembatan")) return;
         clearBugs(scene);
-        if (GameData.daypart is dayPart.morning or dayPart.day)
-            generateRandomBugs(scene, GameData.daypart == dayPart.morning ? "butterfly" : "dragonfly", App.Random.Next(Fewest, Most + 1));
+        if (GameData.daypart is not (dayPart.morning or dayPart.day) || scene.First<SceneLayout>() is not { } layout) return;
+        var kind = GameData.daypart == dayPart.morning ? "butterfly" : "dragonfly";
+        generateRandomBugs(scene, kind, App.Random.Next(Fewest, Most + 1), layout.File.Bounds);
     }
 
-    private static void generateRandomBugs(Scene scene, string kind, int amount)
+    private static void generateRandomBugs(Scene scene, string kind, int amount, Rect ground)
     {
-        var ground = scene.First<SceneLayout>()!.File.Bounds;
         for (var i = 0; i < amount; i++)
         {
-            var place = new Vector2(ground.Left, ground.Bottom) + ground.Size * new Vector2(App.Random.NextSingle(), App.Random.NextSingle());
+            var place = ground.Center + ground.Size * new Vector2(App.Random.NextSingle() - 0.5f, App.Random.NextSingle() - 0.5f);
             Ambience.LetFly(scene.Add($"bugs{i}", place, Tag, scene.Reach("/characters")), kind);
         }
     }
