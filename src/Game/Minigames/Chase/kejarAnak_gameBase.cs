@@ -21,7 +21,7 @@ public sealed class kejarAnak_gameBase : Minigame
 
     protected override void Begin()
     {
-        Entity.Add(new house_kejarAnak()).executeLocalScript();
+        Entity.Add(new Locations.house_kejarAnak()).executeLocalScript();
         var body = AddCharacter(ChildName, NPCDataLibrary.getChildData() == null ? "child/maleToddler"
             : NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)));
         _packet = GameData.minigameData as feedChildPacket

@@ -1,7 +1,7 @@
-namespace CoreGame;
+namespace CoreGame.Locations;
 
 /// The house of the chase is furnished like the one that the player has just left, and the mother looks on.
-public sealed class house_kejarAnak : Locations.house
+public sealed class house_kejarAnak : house
 {
     protected override SceneFile File { get; } = SceneFile.Load(nameof(sceneName.inside_rumah));
 
