@@ -42,6 +42,7 @@ public sealed class Habits(Player player)
             if (App.Time.Seconds > end) throw new CannotException($"the player waits in vain in {player.Scene.Name}, at {Popup?.Name}");
             if (until == null && IsFree && StaysFree()) return;
             if (gameBase.instance?.noticeObject != null) player.Press(nameof(Key.Enter), Glance);
+            else if (player.Scene.First<breakScene.mainBreakScript>()?._popupmanager.PopUpObject is { } commercial) SitThrough(commercial);
             else if (Popup is not { } popup) player.Wait(0.1f);
             else if (popup != last)
             {
@@ -203,6 +204,13 @@ public sealed class Habits(Player player)
 
     private static Widget? Find(string name) =>
         Popup?.Tree().LastOrDefault(widget => widget is { CanClick: true, VisibleInTree: true } && widget.Name == name);
+
+    /// Enter ends a commercial as soon as it may be ended.
+    private void SitThrough(Widget commercial)
+    {
+        Read.Add(commercial.Name);
+        for (var tries = 0; commercial.IsAlive && tries < 30; tries++) player.Press(nameof(Key.Enter), 1);
+    }
 
     private void Answer(menuBase popup)
     {

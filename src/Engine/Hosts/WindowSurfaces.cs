@@ -46,6 +46,8 @@ internal sealed unsafe class GlSurface : IWindowSurface
             SDL_GL_DestroyContext(gl);
             return null;
         }
+        var describe = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        Machine.Graphics = $"{PtrToStringUTF8(describe(0x1F00 /* GL_VENDOR */))} {PtrToStringUTF8(describe(0x1F01 /* GL_RENDERER */))}";
         return new(window, gl, context) { ShowsAtOnce = !SDL_GL_SetSwapInterval(1) };
     }
 

@@ -19,6 +19,7 @@ public sealed partial class MainmenuScript
         foreach (var trouble in troubles) Tell(trouble);
         AskForDownloads();
         Run(checkOnlineService);
+        Run(adTool.EnterMenu);
         soundLibrary.playMusic(musicEnum.mainMenuTheme);
     }
 

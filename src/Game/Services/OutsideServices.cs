@@ -4,9 +4,8 @@ namespace CoreGame;
 public static class OutsideServices
 {
     public static IAccount Account { get; set; } = new LocalAccount();
-    public static IAnalytics Analytics { get; set; } = new LoggedAnalytics();
-    public static IAdNetwork Ads { get; set; } = new NoAdNetwork();
-    public static ISocialLogin SocialLogin { get; set; } = new NoSocialLogin();
+    public static IAnalytics Analytics { get; set; } = new AnalyticsService();
+    public static ISocialLogin SocialLogin { get; set; } = new SocialService();
     public static IOnlineSaves Saves { get; set; } = new SaveService();
 }
 
@@ -23,42 +22,26 @@ public sealed class LocalAccount : IAccount
 
 public interface IAnalytics
 {
-    void Send(string name, params (string Name, string Value)[] parameters);
-}
-
-/// Events stay in the game's own log.
-public sealed class LoggedAnalytics : IAnalytics
-{
-    public void Send(string name, params (string Name, string Value)[] parameters) =>
-        Log.Info($"{name} {string.Join(", ", parameters.Select(p => $"{p.Name}={p.Value}"))}");
-}
-
-public interface IAdNetwork
-{
-    bool IsReady(RewardAdType placement);
-    /// True when the player has watched to the end.
-    Task<bool> Show(RewardAdType placement);
-}
-
-public sealed class NoAdNetwork : IAdNetwork
-{
-    public bool IsReady(RewardAdType placement) => false;
-    public Task<bool> Show(RewardAdType placement) => Task.FromResult(false);
+    /// The remote configuration: a JSON text for each key.
+    Task<AsyncResult<Dictionary<string, string>>> FetchConfig();
+    /// Values are texts or whole numbers.
+    void Send(string name, params (string Name, object Value)[] parameters);
+    Task Report(string userId, string text, bool isFatal);
 }
 
 public interface ISocialLogin
 {
+    /// Whether there is a network to log in with.
+    bool IsOffered => true;
     /// The player's id there, or nothing while nobody is logged in.
     string? UserId { get; }
+    /// What the player has allowed the game to read.
+    IReadOnlyList<string> Permissions => [];
     /// Takes up a login that the service still holds, without asking the player.
     Task<bool> Resume() => Task.FromResult(UserId != null);
     Task<bool> LogIn();
     Task LogOut();
-}
-
-public sealed class NoSocialLogin : ISocialLogin
-{
-    public string? UserId => null;
-    public Task<bool> LogIn() => Task.FromResult(false);
-    public Task LogOut() => Task.CompletedTask;
+    /// Asks for something in the player's name or, with fields, posts it. The reply is a JSON text.
+    Task<AsyncResult<string>> Ask(string path, params (string Name, string Value)[] fields) =>
+        Task.FromResult(AsyncResult<string>.Fail(ErrorCode.NotImplemented));
 }

@@ -7,6 +7,8 @@ public sealed record Service(string Setting)
     public static readonly Service Content = new("content_server");
     public static readonly Service Database = new("database");
     public static readonly Service Saves = new("save_service");
+    /// These three are not asked at all unless the settings name them.
+    public static readonly Service Ads = new("ad_network"), Analytics = new("analytics_service"), Social = new("social_service");
 
     /// Whether requests leave the game.
     public bool IsOutside => Settings.Get(Setting) is { Length: > 0 };

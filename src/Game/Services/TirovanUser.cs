@@ -7,9 +7,9 @@ public sealed class TirovanUser : UserSystem
 
     public override Task<User> CreateUser() => Wait.AtMost(OutsideServices.Account.SignIn(), SignInLimit, Anonymous());
 
-    protected override Task OnInitialize()
+    protected override async Task OnInitialize()
     {
-        TirovanFirebase.SendStartAnalytic();
-        return Task.CompletedTask;
+        PlaytimeHelper.resetPlaytimeCheckpoint();
+        if (await VelkorFirebase.InitializeAsync(ID)) TirovanFirebase.SendStartAnalytic();
     }
 }

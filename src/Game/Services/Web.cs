@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 
 namespace CoreGame;
 
@@ -21,6 +22,9 @@ internal static class Web
         get => outside ??= NewClient(useProxy: true);
         set => outside = value;
     }
+
+    /// For replies: a null where a record allows none is refused.
+    public static JsonSerializerOptions Strict => field ??= new() { RespectNullableAnnotations = true };
 
     /// A reply of one line.
     public static async Task<AsyncResult<string>> GetText(string address)

@@ -61,6 +61,7 @@ public sealed partial class gameBase
         if (work is trainingPacket or rewardedAdPacket { isRewarded: true, thingsToAnnounce: not null } && soundLibrary.isOkToPlay())
             soundLibrary.playSound(soundEnum.success);
         Return(work);
+        if (work is rewardedAdPacket { isRewarded: false }) return;
         hasLearnt = work is trainingPacket;
         if (work is rewardedAdPacket { type: 2, jobIndex: >= 0 }) FinishJob();
         if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })

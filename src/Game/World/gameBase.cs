@@ -52,8 +52,11 @@ public sealed partial class gameBase : Component, IStage
         if (minigame == null) GameData.daypart = dayPart.none;
         mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
         Scene.Pressed += ClickGameFunction;
+        var edge = minigame == null ? new Hud(this) : null;
+        // The banner lies behind everything that can be pressed
+        if (edge != null) Scene.Interface.Hud.Add(new SceneBanner(this, edge));
         Scene.Interface.Hud.Add(new Prompt(this));
-        if (minigame == null) Scene.Interface.Hud.Add(new Hud(this));
+        if (edge != null) Scene.Interface.Hud.Add(edge);
         SetUpFades();
     }
 

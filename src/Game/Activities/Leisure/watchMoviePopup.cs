@@ -38,8 +38,14 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
 
     private void showConfirmation(Film film)
     {
-        var panel = Add(new ConfirmationPanel(TextLibrary.showText(IsCinema ? film.Question : film.Question + "_b"), () => Watch(film)));
+        var panel = Add(new ConfirmationPanel(TextLibrary.showText(IsCinema ? film.Question : film.Question + "_b"), () => Begin(film)));
         if (!adTool.CheckForInternetConnection()) panel.Refuse(TextLibrary.showText("tX_cannotLoadRewardedAd"));
+    }
+
+    private void Begin(Film film)
+    {
+        if (GameData.currentAdProfile == adProfileEnum.offlineOnly) Add(new watchAdRiskyPopup(_gamebase, () => Watch(film)));
+        else Watch(film);
     }
 
     private void Watch(Film film)

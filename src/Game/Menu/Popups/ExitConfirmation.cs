@@ -8,6 +8,7 @@ public sealed class ExitConfirmation : PopupBase
     public ExitConfirmation()
     {
         var frame = Add(new QuestionFrame(TextLibrary.showText("tX_quitGame")));
+        NativeAdsPanel.AddTo(frame);
         frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit).Name = "yes";
         closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
         closeButton.Name = "no";

@@ -9,7 +9,7 @@ public sealed class ExitToMainmenuPopup : menuBase
 
     public ExitToMainmenuPopup()
     {
-        Add(annoucementText);
+        NativeAdsPanel.AddTo(Add(annoucementText));
         YesBtn = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", null);
         closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
         (YesBtn.Name, closeButton.Name) = ("yes", "no");

@@ -25,6 +25,7 @@ public sealed record StartStep(string Name, Func<Task> Start)
     public static IReadOnlyList<StartStep> All =>
     [
         Of("Ad_Tool_Library", adTool.initialize),
+        Of("Device_Performance", () => Wait.Run(Devices.loadJson)),
         .. folders.Select(OfFolder),
         .. libraries.Select(step => Of(step.Name, step.Library)),
         .. ContentLibraries.All.Except(libraries.Select(step => step.Library)).Select(library => Of(library.Name, library)),

@@ -28,7 +28,7 @@ public sealed class optionMenu : hapeMenuBase
         AddSetting("tX_optionFullScreen", () => App.Screen.IsFull, clickScreenButton);
         AddSetting("tX_optionAutoSave", () => GameData.AutoSaveEnabled == 1, clickAutoSaveButton);
         AddSetting("tX_DownloadToLocal", () => GameData.DOWNLOAD_TO_LOCAL_STATE == 1, clickDownloadLocalButton);
-        if (OutsideServices.SocialLogin is not NoSocialLogin)
+        if (OutsideServices.SocialLogin.IsOffered)
             AddSetting("tX_optionLogin", () => FBHelper.isLoginFB, clickFbButton).Enabled = !TutorialManagerGlobal.isRunning;
     }
 

@@ -19,6 +19,10 @@ public sealed class StandIn(string folder, string? key = null)
         new GiftCodeRoute(),
         new DatabaseRoute(),
         new SavesRoute(),
+        new FileRoute(Service.WebApi, "/version_deviceJson", "devices-version.txt", "0.0.0"),
+        new FileRoute(Service.WebApi, "/download_deviceJson", "devices.json", "ERROR"),
+        new FileRoute(Service.Analytics, "/config", "remote-config.json", "{}"),
+        new FileRoute(Service.Ads, "/ad", "ad.json", "{}"),
     ];
 
     private Documents? documents;

@@ -9,5 +9,6 @@ public enum soundEnum
     suaraDrusel = 34,
     yap = 60, bark, mrrow, miaow, fawn, sleighBell, neigh, bleat, scrape, digging, whistleStay, whistleJump, whistleCarry, whistleGo,
     sizzle,
+    jingleChicken = 200, jingleCafe, jingleStall, jingleBooks, jingleGym,
     fishBite = 120, fishNibble, fishPull, fishReel, fishDash, fishLanded, fishLost,
 }

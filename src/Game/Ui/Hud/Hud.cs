@@ -56,6 +56,10 @@ public sealed class Hud : Widget
     /// How far the lower edge of the screen is free, from the left.
     public float FreeUntil => buttons.Position.X - buttons.Size.X / 2 - 24;
 
+    /// The room on the upper edge between the clock and the purses.
+    public (float Left, float Right) FreeAbove =>
+        (clock.Position.X + clock.Size.X / 2 + Edge, purses.Position.X - purses.Size.X / 2 - 2 * Edge);
+
     /// Only a game that is still being tested names its version.
     public static string VersionLine(string version) => version[^1] switch
     {
@@ -84,9 +88,10 @@ public sealed class Hud : Widget
         var screen = App.Screen.Visible.Grow(-Edge);
         clock.Position = new(screen.Left + 38 + clock.Size.X / 2, screen.Top - 44);
         energy.Position = new(screen.Left + 84 + energy.Size.X / 2, screen.Top - 119);
+        var top = screen.Top - (adTool.BannerIsShow ? 92 : 0);
         // In the middle, unless a long date reaches there
-        place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), screen.Top - 38);
-        versionText.Position = new(0, screen.Top - 100);
+        place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), top - 38);
+        versionText.Position = new(0, top - 100);
         purses.Position = new(screen.Right - purses.Size.X / 2, screen.Top - 37);
         buttons.Position = new(screen.Right - buttons.Size.X / 2, screen.Bottom + 49);
     }

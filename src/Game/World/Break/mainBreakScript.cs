@@ -11,16 +11,19 @@ public sealed class mainBreakScript : Component
     private int count, countDownAmount = App.StepsPerSecond;
     private LoadingText? text;
     private BlackOverlay cover = null!;
-    private bool isHasGotoNextScene;
+    private bool isHasGotoNextScene, isShowAds;
 
     /// The scene that follows.
     public string sceneToMoveTo { get; private set; } = gameBase.HomeScene;
     public breakEnum breakMode { get; private set; } = breakEnum.undefined;
+    public PopUpManagerBreak _popupmanager { get; private set; } = null!;
+    private rewardedAdPacket? Asked => breakMode == breakEnum.rewardedAd ? GameData.passedData as rewardedAdPacket : null;
     private static string Text(string key) => TextLibrary.showText(key);
 
     public override void Created()
     {
         Scene.View.Visible = false;
+        _popupmanager = new(this);
         cover = Scene.Interface.Cover.Add(new BlackOverlay { Darkness = 1 });
     }
 
@@ -28,7 +31,7 @@ public sealed class mainBreakScript : Component
     {
         if (Read() is not { } words)
         {
-            goToNextScene();
+            AdsOrNextScene();
             return;
         }
         if (breakMode == breakEnum.sleeping) Entity.Get<DayLight>()?.Shown = dayPart.midnight;
@@ -38,12 +41,66 @@ public sealed class mainBreakScript : Component
 
     public override void FixedStep()
     {
-        if (text == null || isHasGotoNextScene) return;
+        if (text == null || isHasGotoNextScene || isShowAds) return;
         count++;
         text.Dots = Math.Min(count * 3 / countDownAmount + 1, 3);
         var left = (countDownAmount - count) / (float)App.StepsPerSecond;
         cover.Darkness = 1 - Math.Min(count / (float)App.StepsPerSecond, left) / FadeSeconds;
-        if (count >= countDownAmount) goToNextScene();
+        if (count >= countDownAmount) AdsOrNextScene();
+    }
+
+    /// A commercial comes when the player has asked for it and, now and then, in the breaks that are made for one.
+    private void AdsOrNextScene()
+    {
+        var isPause = breakMode == breakEnum.menuPopup || GameData.minigameData is gardeningPacket;
+        if (Asked is { } ad) Run(cancel => showRewardedAd(ad, cancel));
+        else if (isPause && adTool.enoughTimespanSinceLastAd()) runLocalAd(popupName.commercialOffline, isRewarded: false);
+        else goToNextScene();
+    }
+
+    /// Where the network has nothing or fails, the town steps in. Who leaves the network's early gets nothing.
+    private async Task showRewardedAd(rewardedAdPacket ad, CancellationToken cancel)
+    {
+        var outcome = AdOutcome.Failed;
+        if (adTool.IsRewardedAdReady(ad.RewardAdType))
+        {
+            ClearForAds();
+            _popupmanager.queuePopup(new(popupName.waitingOnlineAds));
+            outcome = await adTool.Rewarded.Show(ad.RewardAdType);
+            cancel.ThrowIfCancellationRequested();
+            _popupmanager.CloseCurrentPopup(false);
+        }
+        if (outcome == AdOutcome.Watched) giveRewardforAd();
+        if (outcome == AdOutcome.Failed) showOfflineAds(isRewarded: true);
+        else goToNextScene();
+    }
+
+    public void showOfflineAds(bool isRewarded)
+    {
+        var programme = CommercialPopup.Programme((languageCode)GameData.language);
+        runLocalAd(programme[App.Random.Next(programme.Length)], isRewarded);
+    }
+
+    public void runLocalAd(popupName commercial, bool isRewarded)
+    {
+        ClearForAds();
+        adTool.resetInterstitialTimer();
+        GameData.commercialCount = 0;
+        _popupmanager.queuePopup(new(commercial, isRewarded));
+    }
+
+    private void ClearForAds()
+    {
+        (isShowAds, Scene.View.Visible) = (true, true);
+        text?.Visible = false;
+        adTool.disableBanner();
+        soundLibrary.pauseThemeSong();
+        App.Tweens.Run(cover, 1, 0, FadeSeconds, darkness => cover.Darkness = darkness);
+    }
+
+    public void giveRewardforAd()
+    {
+        if (Asked is { } ad) Rewards.Pay(ad);
     }
 
     /// Where the way leads and what is told meanwhile; nothing when it goes on at once.
@@ -116,7 +173,8 @@ public sealed class mainBreakScript : Component
         if (isHasGotoNextScene) return;
         isHasGotoNextScene = true;
         if (GameData.passedData is trainingPacket training && breakMode == breakEnum.training) Training.Finish(training);
-        if (GameData.passedData is rewardedAdPacket ad && breakMode == breakEnum.rewardedAd) Rewards.Pay(ad);
-        App.Scenes.Load(sceneToMoveTo);
+        if (breakMode == breakEnum.sleeping) Wait.Run(adTool.Rewarded.LoadRewarAd);
+        if (!isShowAds) App.Scenes.Load(sceneToMoveTo);
+        else App.Tweens.Run(cover, 0, 1, FadeSeconds, darkness => cover.Darkness = darkness).Then(() => App.Scenes.Load(sceneToMoveTo));
     }
 }

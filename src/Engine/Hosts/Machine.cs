@@ -1,0 +1,38 @@
+namespace Tirovan.Engine;
+
+/// What the computer says about itself. What it does not tell is empty.
+public static class Machine
+{
+    private const long Megabyte = 1 << 20;
+
+    /// Maker and name of the graphics chip, once a window draws with it.
+    public static string Graphics { get; internal set; } = "";
+
+    public static string Model => $"{Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault()} "
+        + Lines("/sys/class/dmi/id/product_name").FirstOrDefault(Environment.OSVersion.VersionString);
+
+    /// Boards name their chip as "Hardware", other computers as "model name".
+    public static string Processor =>
+        Fact("/proc/cpuinfo", "Hardware") ?? Fact("/proc/cpuinfo", "model name")
+        ?? Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? "";
+
+    /// In megabytes, like the next two.
+    public static long Memory => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / Megabyte;
+    public static long FreeMemory => Memory - GC.GetGCMemoryInfo().MemoryLoadBytes / Megabyte;
+    public static long FreeStorage(string folder) => new DriveInfo(folder).AvailableFreeSpace / Megabyte;
+
+    private static string? Fact(string file, string name) =>
+        Lines(file).FirstOrDefault(line => line.StartsWith(name, StringComparison.Ordinal))?.Split(':', 2)[^1].Trim();
+
+    private static string[] Lines(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? File.ReadAllLines(file) : [];
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return [];
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// Values that can be changed from afar. They are fetched once and hold until the program ends.
+public sealed class RemoteConfigHandler
+{
+    private Dictionary<string, string> values = [];
+
+    internal async Task<bool> InitializeAsync()
+    {
+        var reply = await OutsideServices.Analytics.FetchConfig();
+        if (reply.IsFail) Log.Warn($"The remote configuration is not known: {reply.Message}");
+        values = reply.Result ?? [];
+        return reply.IsSuccess;
+    }
+
+    public string GetString(string configId, string usual) => values.GetValueOrDefault(configId, usual);
+    public int GetInt(string configId, int usual) => unchecked((int)GetLong(configId, usual));
+    public bool GetBool(string configId, bool usual) => bool.TryParse(GetString(configId, ""), out var value) ? value : usual;
+    public long GetLong(string configId, long usual) =>
+        long.TryParse(GetString(configId, ""), CultureInfo.InvariantCulture, out var value) ? value : usual;
+
+    /// Nothing where the key is missing or its value is no such record: the caller knows the default.
+    public T? GetObject<T>(string configId) where T : class
+    {
+        try
+        {
+            return values.TryGetValue(configId, out var text) ? JsonSerializer.Deserialize<T>(text) : null;
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"{configId}: {e.Message}");
+            return null;
+        }
+    }
+}
+
+/// Where the network finds the advertisements of one place in the game.
+public readonly record struct AdsUnit(string? placement, bool active, string? ad_unit_id)
+{
+    /// Nothing unless it is in use.
+    public string? Id => active && !string.IsNullOrEmpty(ad_unit_id) ? ad_unit_id : null;
+}
+
+/// Only the first unit of the list counts.
+public sealed record AdsConfig(AdsUnit[]? admob_ads)
+{
+    public AdsUnit Unit => admob_ads is [{ active: true } first, ..] ? first : default;
+}
+
+/// Models of computers that get no advertisements from the network.
+public sealed record AnrDevice(bool active, string?[]? models);

@@ -1,0 +1,21 @@
+namespace CoreGame;
+
+/// Starts remote configuration and crash reports, once a run. Before that both are missing and no event is told.
+public static class VelkorFirebase
+{
+    public static RemoteConfigHandler? RemoteConfig { get; private set; }
+    public static CrashlyticsHandler? Crashlytics { get; private set; }
+
+    /// False when the configuration could not be fetched: the defaults hold then, and events and reports go on.
+    public static async Task<bool> InitializeAsync(string userId)
+    {
+        var (config, reports) = (RemoteConfig, Crashlytics) = (new RemoteConfigHandler(), new CrashlyticsHandler(userId));
+        AppDomain.CurrentDomain.UnhandledException += reports.ReportFatal;
+        App.Quitting.Register(() =>
+        {
+            AppDomain.CurrentDomain.UnhandledException -= reports.ReportFatal;
+            (RemoteConfig, Crashlytics) = (null, null);
+        });
+        return await config.InitializeAsync();
+    }
+}

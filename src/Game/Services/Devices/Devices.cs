@@ -1,0 +1,60 @@
+using System.Text.Json;
+using static CoreGame.JsonConvertionHelper;
+
+namespace CoreGame;
+
+/// Keeps the table of scores: the built-in one, over it a newer one from the data folder, over that the server's.
+public static class Devices
+{
+    internal const string jsonfilename = "DevicePerformance.txt", jsonfileversion = "DevicePerformanceVersion.txt";
+    private static DeviceTable? table;
+
+    public static DeviceTable Table => table ??= DeviceTable.BuiltIn();
+    /// Whether something went wrong the last time that it was loaded.
+    public static bool hasError { get; private set; }
+
+    /// Begun at the start, which does not wait for it.
+    public static async Task loadJson()
+    {
+        (table, hasError) = (await Background.Run(DeviceTable.BuiltIn), false);
+        var known = ParseVersion(GameData.jsonDevicePerformaceVersion);
+        var kept = ParseVersion(GetLocalJsonVersion(jsonfileversion));
+        if (kept < known) Try("write the device table", Keep);
+        else if (kept > known && Try("read the device table", ReadKept)) known = kept;
+        if (Service.WebApi.IsOutside) await checkOnlineJson(known);
+    }
+
+    private static void Keep()
+    {
+        App.Files.Write(jsonfilename, MorluDataFormat.Encode(Table.ToJson()));
+        ReplaceLocalJsonVersion(GameData.jsonDevicePerformaceVersion, jsonfileversion);
+    }
+
+    private static void ReadKept() => Table.Merge(MorluDataFormat.Decode(App.Files.Read(jsonfilename)) ?? []);
+
+    /// The server's table holds for this run only.
+    private static async Task checkOnlineJson(Version known)
+    {
+        var version = await Web.GetText(Service.WebApi.At("/version_deviceJson"));
+        if (version.IsFail || ParseVersion(version.Result!) <= known) return;
+        var reply = await Web.Get(Service.WebApi.At("/download_deviceJson"));
+        if (reply.Result is not { } body) Log.Warn($"Error ,device json no Result! {reply.Message}");
+        else if (!"ERROR"u8.SequenceEqual(body)) Try("take the server's device table", () => Table.Merge(body));
+    }
+
+    private static bool Try(string what, Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException or FormatException
+            or InvalidDataException or System.Security.Cryptography.CryptographicException)
+        {
+            Log.Warn($"Cannot {what}: {e.Message}");
+            hasError = true;
+            return false;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// An advertisement of the network before everything else. Escape always leaves it, but only one that has run out earns a reward.
+public sealed class NetworkAdScreen : Window
+{
+    private readonly TaskCompletionSource<AdOutcome> ended = new();
+    private readonly AdCountdown countdown;
+
+    private NetworkAdScreen(NetworkAd ad, bool isRewarded)
+    {
+        (Name, Size, Blocks) = ("network ad", App.Screen.Visible.Size * 2, true);
+        var frame = Add(new PanelFrame(TextLibrary.showText("tX_commercial"), new(1460, 620)));
+        frame.Add(new NativeAdsPanel(ad) { Scale = 1.5f });
+        countdown = frame.Add(new AdCountdown(isRewarded ? GameData.LocalAdsRewardedDelayTime : 0, Remove) { Position = new(710, 300) });
+        Confirmed += countdown.CloseButton.Press;
+        Back += Remove;
+        TakeFocus();
+    }
+
+    public static Task<AdOutcome> Show(NetworkAd ad, bool isRewarded) =>
+        App.Scenes.Current?.Interface.Notices.Add(new NetworkAdScreen(ad, isRewarded)).ended.Task ?? Task.FromResult(AdOutcome.Failed);
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.9f));
+
+    protected override void Removed()
+    {
+        base.Removed();
+        ended.TrySetResult(countdown.IsOver ? AdOutcome.Watched : AdOutcome.ClosedEarly);
+    }
+}

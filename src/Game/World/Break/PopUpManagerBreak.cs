@@ -1,0 +1,59 @@
+using CoreGame;
+
+namespace breakScene;
+
+public enum popupName
+{
+    commercial = 0, generalNotice = 2, commercial03 = 7, commercialOffline = 10, commercial06, waitingOnlineAds,
+    commercialToBorela = 15, commercial07, commercialCustom,
+}
+
+/// A commercial is told whether it earns a reward, a notice what it says.
+public sealed record popupPacket(popupName _popupName, object? passedData = null);
+
+/// The intermission's own popups, one at a time. The open one is the head of the queue.
+public sealed class PopUpManagerBreak(mainBreakScript scene)
+{
+    private readonly Queue<popupPacket> popupQueue = [];
+
+    public PopupBase? PopUpObject { get; private set; }
+
+    public void queuePopup(popupPacket packet, bool closeCurrentPopup = false)
+    {
+        if (closeCurrentPopup) CloseCurrentPopup(false);
+        popupQueue.Enqueue(packet);
+        gotoNextInQueue();
+    }
+
+    /// False when nothing was open.
+    public bool CloseCurrentPopup(bool gotoNextQueue)
+    {
+        if (PopUpObject == null) return false;
+        PopUpObject.FadeAway();
+        PopUpObject = null;
+        popupQueue.Dequeue();
+        if (gotoNextQueue) gotoNextInQueue();
+        return true;
+    }
+
+    /// True when there is no connection; a notice has then taken the open popup's place.
+    public bool showNoticeNoInternet()
+    {
+        if (adTool.CheckForInternetConnection()) return false;
+        queuePopup(new(popupName.generalNotice, TextLibrary.showText("tX_noInternet")), closeCurrentPopup: true);
+        return true;
+    }
+
+    private void gotoNextInQueue()
+    {
+        if (PopUpObject != null || !popupQueue.TryPeek(out var next)) return;
+        PopUpObject = scene.Scene.Interface.Popups.Add<PopupBase>(next._popupName switch
+        {
+            popupName.generalNotice => new generalNoticePopup(scene, next.passedData as string ?? ""),
+            popupName.waitingOnlineAds => new waitingOnlineAds(scene),
+            var name => new CommercialPopup(scene, name, isRewarded: next.passedData is true),
+        });
+        PopUpObject.Name = next._popupName.ToString();
+        PopUpObject.TakeFocus();
+    }
+}

@@ -1,0 +1,175 @@
+using breakScene;
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tests.Ui;
+
+namespace Tirovan.Tests;
+
+public sealed class CommercialTests : SceneTest
+{
+    private readonly PlayedServer server = new();
+
+    private static PopUpManagerBreak? Break => App.Scenes.Current!.First<mainBreakScript>()?._popupmanager;
+    private static IEnumerable<T> Shown<T>() where T : Widget => App.Scenes.Current!.Interface.All.OfType<T>().Where(one => one.IsOnScreen);
+
+    public override void Dispose()
+    {
+        (adTool.offlineInternet, GameData.currentAdProfile) = (false, adProfileEnum.allAds);
+        server.Dispose();
+        base.Dispose();
+    }
+
+    private void Press(Key key)
+    {
+        App.Input.KeyDown(key);
+        App.Input.KeyUp(key);
+        Host.Frame();
+    }
+
+    private void AskForFiveCoupons()
+    {
+        GameData.coupon = 0;
+        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Tv, "area01", default, default, 0, 5, 60, ["5 coupons"], "");
+        App.Scenes.Load("breakScene");
+        Host.Frame();
+        Until(() => Break?.PopUpObject != null);
+    }
+
+    private void Shot(string name)
+    {
+        if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{name}.png"));
+    }
+
+    [Fact]
+    public void The_reward_comes_once_and_only_after_ten_seconds_of_a_commercial()
+    {
+        AskForFiveCoupons();
+        var commercial = Assert.IsType<CommercialPopup>(Break!.PopUpObject);
+        Host.Run(9.8f);
+        Press(Key.Escape);
+        Press(Key.Enter);
+        Assert.Equal((true, 0), (commercial.IsAlive, GameData.coupon));
+        Host.Run(0.3f);
+        Press(Key.Enter);
+        Press(Key.Enter);
+        App.Scenes.Current!.First<mainBreakScript>()!.giveRewardforAd();
+        UntilIn("area01");
+        Assert.Equal((5, true), (GameData.coupon, GameData.haveRewardedAdToday));
+    }
+
+    [Fact]
+    public void The_gardeners_break_shows_a_short_one_and_then_leaves_him_in_peace()
+    {
+        adTool.resetInterstitialTimer();
+        Host.Run(601);
+        (adTool.offlineInternet, GameData.minigameData) = (true, new gardeningPacket("area01", default, default));
+        App.Scenes.Load("breakScene");
+        Host.Run(3.3f);
+        Assert.Equal("commercialOffline", Break!.PopUpObject!.Name);
+        Press(Key.Escape);
+        UntilIn("area01");
+        Assert.False(adTool.enoughTimespanSinceLastAd());
+    }
+
+    [Theory]
+    [InlineData("books"), InlineData("cafe"), InlineData("chicken"), InlineData("gym"), InlineData("stall")]
+    public void Every_shot_can_be_read_in_every_language(string name)
+    {
+        App.Scenes.Build = scene => new(scene);
+        App.Scenes.Load("cinema");
+        Host.Frame();
+        var (film, faults) = (Film.Load(name)!, new List<string>());
+        Assert.All(film.Shots.SelectMany(shot => shot.Cast), actor => Assert.True(actor.Who == "" || Looks.Knows(actor.Who), actor.Who));
+        foreach (var language in Enum.GetValues<languageCode>())
+        {
+            TextLibrary.LoadTextLibFromJSON(GameData.language = (int)language);
+            Style.UseFontsOf(language);
+            var view = App.Scenes.Current!.Interface.Popups.Add(new FilmView(film));
+            for (var shot = 0; shot < film.Shots.Length; shot++)
+            {
+                Host.Run(shot == 0 ? 2.6f : 3.3f);
+                faults.AddRange(TextFits.Faults(view).Concat(TextFits.Overlaps(view)));
+                if (language is languageCode.English or languageCode.Thai) Shot($"film-{language}-{name}-{shot}");
+            }
+            view.Remove();
+            faults.AddRange(HouseBanner.offlineBanner.SelectMany(make => TextFits.Faults(make())));
+        }
+        Style.UseFontsOf(languageCode.English);
+        Faults.None(faults);
+    }
+
+    [Fact]
+    public void A_banner_shows_only_while_the_player_is_free_and_beside_the_clock_and_the_purses()
+    {
+        GameData.money = 9_999_999;
+        Open("area03");
+        Host.Run(1);
+        var banner = Assert.Single(Shown<HouseBanner>());
+        Assert.DoesNotContain(Controller.hud!.Tree().Where(part => part is ClockPill or Purse or PlaceName or Button),
+            part => BoxOf(part).Overlaps(BoxOf(banner)));
+        Shot("banner");
+
+        Controller.InstantiatePopup(CoreGame.popupName.bagPopup);
+        Host.Run(0.3f);
+        Assert.False(adTool.BannerIsShow);
+        Controller.PopUpObject!.closeMenu();
+        Host.Run(0.5f);
+        Assert.Single(Shown<HouseBanner>());
+        Controller.InstantiatePopup(CoreGame.popupName.work);
+        Host.Run(0.5f);
+        Assert.False(Assert.Single(Shown<HouseBanner>()).CanClick);
+        Shot("banner-work");
+        Controller.tutorialIsRunning = true;
+        Host.Run(0.1f);
+        Assert.Empty(Shown<Banner>());
+
+        static Rect BoxOf(Widget part) => Rect.Around(part.ToCanvas(default), part.ToCanvas(part.Size) - part.ToCanvas(default));
+    }
+
+    [Theory]
+    [InlineData("""{"headline": "Soap", "body": "Washes.", "link": "https://soap.example"}""", 10.2f, 5)]
+    [InlineData("""{"headline": "Soap"}""", 5, 0)]
+    [InlineData("""{"headline": "Soap", "body": null}""", 10.2f, 5), InlineData("<html>", 10.2f, 5)]
+    public void A_network_in_the_settings_goes_first_and_pays_only_for_the_whole_of_it(string ad, float watched, int coupons)
+    {
+        App.Files.WriteText("settings.json", """{"ad_network": "https://ads.example", "ad_unit_rewarded": "one"}""");
+        var asked = new List<string>();
+        server.Answer(path =>
+        {
+            asked.Add(path);
+            return PlayedServer.Text(ad);
+        });
+        AdNetwork.Show = NetworkAdScreen.Show;
+        adTool.initialize();
+        Finish(adTool.EnterMenu(default));
+        Finish(Wait.Until(() => adTool.Rewarded.StatusOf(RewardAdType.RewardAd_Job) != AdStatus.NotLoaded, 5));
+        Assert.Equal(["/ad?unit=one"], asked);
+        var isSound = adTool.IsRewardedAdReady(RewardAdType.RewardAd_Tv);
+        Assert.Equal(ad.Contains("Soap") && !ad.Contains("null"), isSound);
+
+        AskForFiveCoupons();
+        Host.Run(watched);
+        Assert.Equal((isSound, !isSound), (Shown<NetworkAdScreen>().Any(), Shown<FilmView>().Any()));
+        Shot($"ad-{ad.Length}");
+        Press(Key.Escape);
+        UntilIn("area01");
+        Assert.Equal(coupons, GameData.coupon);
+        // Also one that was left early is followed by the next
+        if (isSound) Assert.True(Finish(Wait.Until(() => adTool.IsRewardedAdReady(RewardAdType.RewardAd_Tv), 5)));
+    }
+
+    [Fact]
+    public void On_a_screened_out_computer_the_player_may_save_before_a_film()
+    {
+        Open("inside_cinemak");
+        GameData.currentAdProfile = adProfileEnum.offlineOnly;
+        Controller.InstantiatePopup(CoreGame.popupName.watchMovie);
+        Host.Run(0.3f);
+        Shown<CardButton>().First().Press();
+        Press(Key.Enter);
+        Assert.Single(Shown<watchAdRiskyPopup>());
+        Assert.Null(GameData.passedData);
+        Press(Key.Enter);
+        Assert.IsType<rewardedAdPacket>(GameData.passedData);
+    }
+}
