@@ -46,6 +46,20 @@ public sealed class CounterTests : IDisposable
         he.Reach(popup);
     }
 
+    [Fact]
+    public void A_film_pays_after_its_commercial()
+    {
+        Enter("inside_cinemak", 13);
+        var coupons = GameData.coupon;
+        he.AskFor(popupName.watchMovie, "loket");
+        player.Tap(TextLibrary.showText("tX_DocumentaryText01"));
+        player.Wait(0.5f);
+        he.Press("yes");
+        he.ReadOn();
+        Assert.Single(he.Read, name => name.StartsWith("commercial", StringComparison.Ordinal));
+        Assert.Equal((coupons + 5, "inside_cinemak"), (GameData.coupon, player.Scene.Name));
+    }
+
     /// Who serves changes with the part of the day.
     [Fact]
     public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()

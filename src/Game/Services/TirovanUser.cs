@@ -10,6 +10,7 @@ public sealed class TirovanUser : UserSystem
     protected override async Task OnInitialize()
     {
         PlaytimeHelper.resetPlaytimeCheckpoint();
+        AnalyticsHelper.InitUserProfile();
         if (await VelkorFirebase.InitializeAsync(ID)) TirovanFirebase.SendStartAnalytic();
     }
 }

@@ -79,7 +79,9 @@ public sealed class CommercialTests : SceneTest
         App.Scenes.Load("cinema");
         Host.Frame();
         var (film, faults) = (Film.Load(name)!, new List<string>());
-        Assert.All(film.Shots.SelectMany(shot => shot.Cast), actor => Assert.True(actor.Who == "" || Looks.Knows(actor.Who), actor.Who));
+        Assert.All(film.Shots.SelectMany(shot => shot.Cast), actor =>
+            Assert.True(Looks.Knows(actor.Who) || Assets.Exists($"art/{actor.Thing}.svg"), actor.Who + actor.Thing));
+        Assert.All(film.Shots, shot => Assert.True(shot.View == "" || Assets.Exists($"art/views/{shot.View}.svg"), shot.View));
         foreach (var language in Enum.GetValues<languageCode>())
         {
             TextLibrary.LoadTextLibFromJSON(GameData.language = (int)language);
@@ -156,6 +158,30 @@ public sealed class CommercialTests : SceneTest
         Assert.Equal(coupons, GameData.coupon);
         // Also one that was left early is followed by the next
         if (isSound) Assert.True(Finish(Wait.Until(() => adTool.IsRewardedAdReady(RewardAdType.RewardAd_Tv), 5)));
+    }
+
+    [Fact]
+    public void The_networks_other_advertisements_show_where_the_configuration_switches_them_on()
+    {
+        App.Files.WriteText("settings.json", """{"ad_network": "https://ads.example", "analytics_service": "https://far.example"}""");
+        const string on = """{"admob_ads": [{"active": true, "ad_unit_id": "any"}]}""";
+        var loads = 0;
+        server.Answer(path =>
+        {
+            if (path != "/ad?unit=any") return PlayedServer.Text($$"""{"banner_config": {{on}}, "native_exit_config": {{on}}}""");
+            loads++;
+            return PlayedServer.Text("""{"headline": "Soap", "body": "Washes.", "link": "https://soap.example"}""");
+        });
+        adTool.initialize();
+        Finish(adTool.EnterMenu(default));
+        // Nine scenes in ten show it, and all share one load
+        for (var tries = 0; tries < 5 && adTool.Banners.Online == null; tries++) Open("area03");
+        Assert.IsType<Banner>(Assert.Single(Shown<Banner>()));
+        Assert.Equal(2, loads);
+        Controller.InstantiatePopup(CoreGame.popupName.exitToMainMenu, new popupOriginPacket(CoreGame.popupName.hapeOptions, "exitGame"));
+        Host.Run(0.5f);
+        Assert.Single(Shown<NativeAdsPanel>());
+        Shot("exit");
     }
 
     [Fact]

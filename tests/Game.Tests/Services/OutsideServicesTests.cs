@@ -71,6 +71,14 @@ public sealed class OutsideServicesTests : GameTest
     }
 
     [Fact]
+    public void The_network_tester_finds_what_it_has_written()
+    {
+        Assert.Null(Finish(NetworkTester.testFindOne()));
+        Assert.True(Finish(NetworkTester.testInsertOne()).Success);
+        Assert.Contains("\"Test\":\"aa\"", Finish(NetworkTester.testFindOne()));
+    }
+
+    [Fact]
     public void Events_carry_the_whole_seconds_played()
     {
         Name("analytics_service");

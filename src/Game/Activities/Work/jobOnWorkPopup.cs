@@ -27,7 +27,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         var scene = new Scene("job");
         stage = scene.Add("Script").Add(new jobSceneAnimator(selectedJob));
         window = frame.Add(new SceneWindow(scene, 18) { Size = new(1716, 570), Position = new(0, 176) });
-        frame.Add(new WorkBanner { Position = new(510, -56) });
+        frame.Add(new WorkBanner { Position = new(546, -66), Scale = 0.92f });
         timeText = frame.Add(new ClockPill(RunningTime));
         (couponText, moneyText) = (frame.Add(new Purse("coupon")), frame.Add(new Purse("coin")));
         frame.Add(new DayStrip(check.Starts, check.Ends, RunningTime) { Size = new(1640, 58), Position = new(0, -146) });

@@ -26,12 +26,10 @@ public static class AdNetwork
 
     /// Whether this computer has a line and strength to spare.
     public static bool MayLoad => IsAllowed && adTool.CheckForInternetConnection()
-        && Bears(PerformanceHelper.getFreeMemory(), PerformanceHelper.getFreeStorage(), PerformanceHelper.getFPS());
+        && PerformanceHelper.getFreeMemory() >= LeastMegabytes && PerformanceHelper.getFreeStorage() >= LeastMegabytes
+        && PerformanceHelper.getFPS() >= LeastFrames;
 
     public static bool IsQuick => InternetSpeedTest.downloadSpeed >= 1;
-
-    internal static bool Bears(long memory, long storage, float frames) =>
-        memory >= LeastMegabytes && storage >= LeastMegabytes && frames >= LeastFrames;
 
     public static async Task<AsyncResult<NetworkAd>> Load(string unit)
     {

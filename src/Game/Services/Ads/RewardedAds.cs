@@ -5,7 +5,6 @@ public enum AdStatus { NotLoaded, Ready, Failed }
 /// The network's advertisements that earn a reward. Placements with the same unit share one advertisement.
 public sealed class RewardedAds
 {
-    private const float LongestShow = 180;
     private readonly Dictionary<RewardAdType, Unit> units = [];
     private bool isRewardShow;
 
@@ -48,7 +47,7 @@ public sealed class RewardedAds
         if (!IsReady(placement)) return AdOutcome.Failed;
         var unit = units[placement];
         (unit.IsBusy, isRewardShow) = (true, true);
-        var outcome = await Wait.AtMost(AdNetwork.Show(unit.Ad!, true), LongestShow, AdOutcome.ClosedEarly);
+        var outcome = await AdNetwork.Show(unit.Ad!, true);
         if (outcome != AdOutcome.Failed)
         {
             AdNetwork.Track("impression", "rewarded");

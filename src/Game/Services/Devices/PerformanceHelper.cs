@@ -43,7 +43,7 @@ public static partial class PerformanceHelper
         return memory + Score("soc", processor, ChipName) + Score("gpu", graphics, GraphicsName);
 
         float Score(string kind, string device, Func<string, string> plain) =>
-            plain(device) is { Length: > 0 } name && table[kind].FirstOrDefault(entry => plain(entry.Key) == name) is { Value: not 0 } found
+            plain(device) is { Length: > 0 } name && table[kind].FirstOrDefault(row => plain(row.Key) == name) is { Value: not 0 } found
                 ? found.Value
                 : memory;
     }

@@ -11,11 +11,13 @@ public sealed class SceneBanner : BannerPlace
     public SceneBanner(gameBase scene, Hud hud)
     {
         (this.scene, this.hud, Name) = (scene, hud, "banner");
-        isWelcome = scene.GetSceneName() != nameof(sceneName.kampungHalaman) && !GameData.listOfBigEventScene.Contains(scene.GetSceneName());
+        var place = scene.GetSceneName();
+        isWelcome = place != nameof(sceneName.kampungHalaman) && !GameData.listOfBigEventScene.Contains(place);
         adTool.Banners.EnterScene();
     }
 
-    protected override bool HasRoom => isWelcome && scene is { gameIsReady: true, ShowsHud: true, PopUpObject: null or { IsQuickBelt: true } }
+    protected override bool HasRoom =>
+        isWelcome && scene is { gameIsReady: true, ShowsHud: true, PopUpObject: null or { IsQuickBelt: true } }
         && hud.IsActive && !IsLesson && Scale >= Smallest;
 
     protected override bool MayAsk => GameData.popupQueue.Count == 0;

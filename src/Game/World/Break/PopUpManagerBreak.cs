@@ -36,13 +36,9 @@ public sealed class PopUpManagerBreak(mainBreakScript scene)
         return true;
     }
 
-    /// True when there is no connection; a notice has then taken the open popup's place.
-    public bool showNoticeNoInternet()
-    {
-        if (adTool.CheckForInternetConnection()) return false;
+    /// Takes the open popup's place.
+    public void showNoticeNoInternet() =>
         queuePopup(new(popupName.generalNotice, TextLibrary.showText("tX_noInternet")), closeCurrentPopup: true);
-        return true;
-    }
 
     private void gotoNextInQueue()
     {

@@ -26,12 +26,13 @@ public sealed class generalNoticePopup : PopupBase
     }
 }
 
-/// Stands behind an advertisement of the network until that is over or given up.
+/// Stands behind an advertisement of the network until that is over.
 public sealed class waitingOnlineAds : PopupBase
 {
     private readonly LoadingText infoText;
 
-    public waitingOnlineAds(mainBreakScript scene) : base(scene) => infoText = Add(new LoadingText(TextLibrary.showText("tX_waitingServer")));
+    public waitingOnlineAds(mainBreakScript scene) : base(scene) =>
+        infoText = Add(new LoadingText(TextLibrary.showText("tX_waitingServer")));
 
     protected override void Update() => infoText.Dots = Math.Min((int)(App.Time.StepCount / App.StepsPerSecond % 4) + 1, 3);
 }

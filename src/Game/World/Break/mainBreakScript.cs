@@ -75,11 +75,7 @@ public sealed class mainBreakScript : Component
         else goToNextScene();
     }
 
-    public void showOfflineAds(bool isRewarded)
-    {
-        var programme = CommercialPopup.Programme((languageCode)GameData.language);
-        runLocalAd(programme[App.Random.Next(programme.Length)], isRewarded);
-    }
+    public void showOfflineAds(bool isRewarded) => runLocalAd(CommercialScreen.Draw(), isRewarded);
 
     public void runLocalAd(popupName commercial, bool isRewarded)
     {

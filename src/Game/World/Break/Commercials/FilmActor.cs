@@ -10,12 +10,21 @@ internal sealed class FilmActor : Widget
     private readonly Picture? thing;
     private float age, lean;
 
-    public FilmActor(Actor actor)
+    /// A building gets the shop's name on its board.
+    public FilmActor(Actor actor, string shop)
     {
         (this.actor, age, Size, Opacity) = (actor, -actor.After, new(actor.Size), 0);
         if (actor.Who.Length == 0) thing = Picture.Load($"art/{actor.Thing}.svg");
         else Add(new PortraitView(actor.Who, actor.Mood) { Size = new(actor.Size * 0.8f, actor.Size) });
+        if (thing?.Marks.GetValueOrDefault("sign") is not { } board) return;
+        var ink = board.Fill.G > 150 ? Style.Ink : Style.White;
+        Add(new Label(shop, Style.Title with { Color = ink, SmallestSize = 12 })
+        {
+            Size = board.Bounds.Size * Fit * 0.9f, Position = (board.Bounds.Center - thing.Bounds.Center) * Fit,
+        });
     }
+
+    private float Fit => actor.Size / Math.Max(thing!.Bounds.Height, thing.Bounds.Width);
 
     protected override void Update()
     {
@@ -41,10 +50,9 @@ internal sealed class FilmActor : Widget
     protected override void Paint(Painter painter)
     {
         if (thing == null) return;
-        var scale = actor.Size / Math.Max(thing.Bounds.Height, thing.Bounds.Width);
         painter.Push();
         if (lean != 0) painter.Turn(lean);
-        painter.Draw(thing, -thing.Bounds.Center * scale, scale);
+        painter.Draw(thing, -thing.Bounds.Center * Fit, Fit);
         painter.Pop();
     }
 }

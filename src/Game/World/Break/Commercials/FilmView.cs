@@ -50,15 +50,15 @@ public sealed class FilmView : Widget
         view = Shot.View.Length > 0 ? Picture.Load(ViewFile) : null;
         if (IsLast) soundLibrary.pauseThemeSong();
         soundLibrary.playSound(Shot.Sound);
-        foreach (var actor in Shot.Cast) Add(new FilmActor(actor));
-        if (Shot.Says.Length > 0) Enter(Plate(Shot.Says, Style.Name with { Size = 54 }, new(1360, 150), new(0, -345)), 0.1f);
+        foreach (var actor in Shot.Cast) Add(new FilmActor(actor, TextLibrary.showText(Shot.Name)));
+        if (Shot.Says.Length > 0) Add(new Subtitle(TextLibrary.showText(Shot.Says)));
         if (Shot.Name.Length == 0) return;
-        var sign = new Image(Shapes.Ribbon(new(720, 140))) { Position = new(380, 220) };
+        var sign = new Image(Shapes.Ribbon(new(720, 140))) { Position = new(380, Shot.Slogans.Length > 1 ? 200 : 140) };
         sign.Size = sign.Picture!.Bounds.Size;
         sign.Add(new Label(TextLibrary.showText(Shot.Name), Style.Title with { Size = 72 }) { Size = new(580, 116), Position = new(0, 4) });
         Enter(sign, 0.2f);
-        Enter(Plate(Shot.Slogans[0], Style.Name with { Size = 48 }, new(700, 220), new(380, 10)), 0.6f);
-        if (Shot.Slogans is [_, var more]) Enter(Plate(more, Style.Text, new(620, 110), new(380, -180)), 1.1f);
+        Enter(Plate(Shot.Slogans[0], Style.Name with { Size = 48 }, new(700, 220), sign.Position - new Vector2(0, 210)), 0.6f);
+        if (Shot.Slogans is [_, var more]) Enter(Plate(more, Style.Text, new(620, 110), new(380, -200)), 1.1f);
     }
 
     private string ViewFile => $"art/views/{Shot.View}.svg";
@@ -75,7 +75,9 @@ public sealed class FilmView : Widget
     {
         const float seconds = 0.35f;
         Add(words).Scale = 0;
-        App.Tweens.Run(words, -after, seconds, after + seconds, time => words.Scale = time > 0 ? Ease.OutBack(time / seconds) : 0, Ease.Linear);
+        App.Tweens.Run(words, -after, seconds, after + seconds, Grow, Ease.Linear);
+
+        void Grow(float time) => words.Scale = time > 0 ? Ease.OutBack(time / seconds) : 0;
     }
 
     protected override void Paint(Painter painter)
@@ -86,6 +88,8 @@ public sealed class FilmView : Widget
         {
             var scale = Size.X * 1.06f / view.Bounds.Width;
             painter.Draw(view, Quake - view.Bounds.Center * scale, scale);
+            // The actors stand out against a paler town
+            painter.Fill(Box, Style.Paper.Fade(0.28f));
         }
         else
         {
@@ -101,5 +105,22 @@ public sealed class FilmView : Widget
     protected override void Removed()
     {
         if (view != null) Picture.Forget(ViewFile);
+    }
+
+    /// A band along the lower edge, which also hides where the busts end.
+    private sealed class Subtitle : Widget
+    {
+        public Subtitle(string text)
+        {
+            (Size, Position) = (new(Screen.X, 132), new(0, 66 - Screen.Y / 2));
+            var style = Style.Name.Centered with { Size = 52, Color = Style.White, MaxLines = 1 };
+            Add(new Label(text, style) { Size = Size - new Vector2(80, 32), Position = new(0, -8) });
+        }
+
+        protected override void Paint(Painter painter)
+        {
+            painter.Fill(Box, Palette.Get("indigo4"));
+            painter.Dots(new(Box.Left, Box.Top - 14), new(Box.Right, Box.Top - 14), Palette.Get("sun2"), 7, 20);
+        }
     }
 }

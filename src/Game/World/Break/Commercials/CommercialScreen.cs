@@ -1,0 +1,77 @@
+using CoreGame;
+using static breakScene.popupName;
+
+namespace breakScene;
+
+/// One of the town's commercials on a large screen, with the countdown to its cross.
+public sealed class CommercialScreen : PanelFrame
+{
+    private readonly AdCountdown countdown;
+
+    /// The films that may run in it, the setting with the page that it leads to, and its name in the statistics.
+    private sealed record Slot(string[] Films, string? Link = null, string? Kind = null);
+
+    public CommercialScreen(popupName name, bool isRewarded, Action close)
+        : base(TextLibrary.showText("tX_commercial"), FilmView.Screen + new Vector2(44))
+    {
+        Position = new(0, -20);
+        var slot = SlotOf(name);
+        var film = Film.Load(slot.Films[App.Random.Next(slot.Films.Length)]);
+        if (film != null) Add(new FilmView(film));
+        // The ribbon lies over the film
+        Children[0].BringToFront();
+        var seconds = film == null ? 0 : isRewarded ? GameData.LocalAdsRewardedDelayTime : GameData.LocalAdsDelayTime;
+        countdown = Add(new AdCountdown(seconds, close) { Position = Size / 2 - new Vector2(24, 10) });
+        if (slot.Kind != null) TirovanFirebase.SendOfflineAd(slot.Kind, isClick: false);
+        if (slot.Link != null && Settings.Get(slot.Link) is { Length: > 0 } link) AddVisit(name, link, slot.Kind);
+    }
+
+    /// Somebody wanted to follow the link, but the connection has gone.
+    public event Action? ConnectionLost;
+
+    /// One of those that may come when the player asks for a commercial.
+    public static popupName Draw()
+    {
+        popupName[] programme = IsIndonesian
+            ? [commercial03, commercial06, commercialToBorela, commercial07]
+            : [commercial03, commercialToBorela, commercial07];
+        return programme[App.Random.Next(programme.Length)];
+    }
+
+    /// For keys: nothing happens before the countdown is over.
+    public void TryToClose() => countdown.CloseButton.Press();
+
+    private static bool IsIndonesian => (languageCode)GameData.language == languageCode.Indonesia;
+
+    private static Slot SlotOf(popupName name) => name switch
+    {
+        commercial03 => new(["cafe"], IsIndonesian ? "social_page_id" : "social_page", "interstitial_instagram"),
+        commercial06 => new(["stall"], "social_page_id", "interstitial_instagram"),
+        commercialToBorela => new(["books"], "promotion_link", "interstitial_toborela"),
+        commercialOffline => new(["chicken"]),
+        commercialCustom => new(["gym"], "commercial_link"),
+        _ => new(["gym", "chicken", "stall"]),
+    };
+
+    private void AddVisit(popupName name, string link, string? kind)
+    {
+        var isOnline = adTool.CheckForInternetConnection();
+        Add(new PushButton(TextLibrary.showText(isOnline ? "tX_ad_visit" : "tX_noInternet"), Visit, ButtonKind.Other)
+        {
+            Name = "visit", Enabled = isOnline, Size = new(340, 84), Position = Size / 2 - new Vector2(290, 10),
+        });
+
+        void Visit()
+        {
+            soundLibrary.playSound(soundEnum.click01);
+            if (!adTool.CheckForInternetConnection())
+            {
+                ConnectionLost?.Invoke();
+                return;
+            }
+            if (name == commercialToBorela) AdNetwork.Track("promotion");
+            if (kind != null) TirovanFirebase.SendOfflineAd(kind, isClick: true);
+            Clipboard.OpenAddress(link);
+        }
+    }
+}
