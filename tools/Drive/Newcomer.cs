@@ -50,6 +50,7 @@ public sealed class Newcomer(Player player, bool byKeys)
     /// Does the one thing that is shown to him now.
     private void Act()
     {
+        if (Seen<AdCountdown>() is { IsOver: true } commercial) Press(commercial.CloseButton);
         if (gameBase.instance is not { gameIsReady: true } game) return;
         Looks?.Invoke();
         if (game.noticeObject is { } notice) Confirm(notice);

@@ -110,6 +110,11 @@ public sealed class CommercialTests : SceneTest
         Assert.DoesNotContain(Controller.hud!.Tree().Where(part => part is ClockPill or Purse or PlaceName or Button),
             part => BoxOf(part).Overlaps(BoxOf(banner)));
         Shot("banner");
+        var place = Player.WorldPosition;
+        Put(place + new System.Numerics.Vector2(0, 1.5f));
+        Host.Run(0.5f);
+        Assert.Empty(Shown<Banner>());
+        Put(place);
 
         Controller.InstantiatePopup(CoreGame.popupName.bagPopup);
         Host.Run(0.3f);

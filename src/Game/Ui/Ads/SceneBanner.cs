@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class SceneBanner : BannerPlace
 {
     private const float Smallest = 0.7f;
+    private static readonly Vector2 reach = new(Banner.Width + 240, 720);
     private readonly gameBase scene;
     private readonly Hud hud;
     private readonly bool isWelcome;
@@ -29,5 +30,11 @@ public sealed class SceneBanner : BannerPlace
         var half = Banner.Width * Scale / 2;
         Position = new(Math.Min(Math.Max(0, left + half), right - half), App.Screen.Visible.Top - 68);
         base.Update();
+        Opacity = Math.Clamp(Opacity + (IsInTheWay ? -5 : 5) * App.Time.Delta, 0, 1);
+        if (Children is [var banner]) banner.Visible = Opacity > 0;
     }
+
+    /// Where the player comes close, the doors and people behind it must be seen and clicked.
+    private bool IsInTheWay => scene.playerObject is { } player
+        && Rect.Around(Position, reach).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition));
 }
