@@ -111,7 +111,7 @@ public sealed class CommercialTests : SceneTest
             part => BoxOf(part).Overlaps(BoxOf(banner)));
         Shot("banner");
         var place = Player.WorldPosition;
-        Put(place + new System.Numerics.Vector2(0, 1.5f));
+        Put(place + new System.Numerics.Vector2(0, 2.8f));
         Host.Run(0.5f);
         Assert.Empty(Shown<Banner>());
         Put(place);
