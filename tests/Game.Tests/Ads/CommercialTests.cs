@@ -110,11 +110,6 @@ public sealed class CommercialTests : SceneTest
         Assert.DoesNotContain(Controller.hud!.Tree().Where(part => part is ClockPill or Purse or PlaceName or Button),
             part => BoxOf(part).Overlaps(BoxOf(banner)));
         Shot("banner");
-        var place = Player.WorldPosition;
-        Put(place + new System.Numerics.Vector2(0, 2.8f));
-        Host.Run(0.5f);
-        Assert.Empty(Shown<Banner>());
-        Put(place);
 
         Controller.InstantiatePopup(CoreGame.popupName.bagPopup);
         Host.Run(0.3f);
@@ -131,6 +126,15 @@ public sealed class CommercialTests : SceneTest
         Assert.Empty(Shown<Banner>());
 
         static Rect BoxOf(Widget part) => Rect.Around(part.ToCanvas(default), part.ToCanvas(part.Size) - part.ToCanvas(default));
+    }
+
+    [Fact]
+    public void The_banner_gives_way_to_a_player_who_comes_near()
+    {
+        Open("area03");
+        Put(Player.WorldPosition + new System.Numerics.Vector2(0, 2.2f));
+        Host.Run(0.5f);
+        Assert.Equal((true, false), (adTool.BannerIsShow, Shown<Banner>().Any()));
     }
 
     [Theory]
