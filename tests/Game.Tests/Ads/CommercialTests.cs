@@ -132,7 +132,9 @@ public sealed class CommercialTests : SceneTest
     public void The_banner_gives_way_to_a_player_who_comes_near()
     {
         Open("area03");
-        Put(Player.WorldPosition + new System.Numerics.Vector2(0, 2.2f));
+        Host.Run(1);
+        Assert.Single(Shown<Banner>());
+        Put(Player.WorldPosition + new System.Numerics.Vector2(-3, 3.5f));
         Host.Run(0.5f);
         Assert.Equal((true, false), (adTool.BannerIsShow, Shown<Banner>().Any()));
     }
