@@ -1,0 +1,80 @@
+using CoreGame;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// Married life, as the player comes by it.
+public sealed class MarriageTests : IDisposable
+{
+    private readonly Player player = Habits.AfterTheOpening();
+    private readonly Habits he;
+    private readonly Marriage marriage;
+
+    public MarriageTests() => marriage = new(player, he = new(player));
+
+    public void Dispose() => player.Dispose();
+
+    public static TheoryData<NPCAlias> Partners => [.. Courtship.Partners];
+
+    [Theory, MemberData(nameof(Partners))]
+    public void From_the_first_meeting_to_a_child_and_both_late_romances(NPCAlias partner)
+    {
+        Array.Clear(GameData.CGDATA);
+        new Courtship(player, he, partner).Whole();
+        marriage.UntilBirth();
+        Assert.Equal((13, 20), (GameData.QUEST_BABYROOM_QUESTCOMPLETEDCOUNT, GameData.QUEST_NGIDAM_QUESTCOMPLETEDCOUNT));
+        Assert.Equal(("Ayu", true), (GameData.BABY_NAME, GameData.GAME_END));
+
+        marriage.FirstRomance();
+        new Childhood(player).GrowTo(GameData.MAXCHILD_GROWTHLEVEL);
+        marriage.SecondRomance();
+        Assert.All((string[])["marriedRomance", "marriedRomance2"],
+            picture => Assert.Equal(1, GameData.CGDATA[(int)Enum.Parse<CGenum>(picture + partner)]));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void Saving_and_loading_changes_nothing_on_the_way_to_the_birth()
+    {
+        new Courtship(player, he, NPCAlias.Citra).Whole();
+        marriage.WishForBaby();
+        while (QuestManager.QUEST_BABYROOM.Count > 0) SaveAfter(marriage.DoFavour);
+        foreach (var step in marriage.Steps) SaveAfter(step);
+        Assert.Empty(player.Errors);
+
+        void SaveAfter(Action step)
+        {
+            step();
+            var before = Progress();
+            player.SaveAndRestart();
+            Assert.Equal(before, Progress());
+        }
+
+        static object Progress() => (string.Concat(GameData.BABY_ROOMREQLEVEL), GameData.WIFE_PREGNANTLEVEL, GameData.BABY_NAME,
+            string.Concat(QuestManager.QUEST_BABYROOM.Concat(QuestManager.QUEST_NGIDAM)
+                .Select(quest => $"{quest.id} {quest.owner} {quest.isActive} {quest.Texts.SMSdescription}")));
+    }
+
+    [Fact]
+    public void She_wears_what_was_bought_makes_what_she_is_asked_for_and_earns_with_her_business()
+    {
+        new Courtship(player, he, NPCAlias.Sarah).Whole();
+        marriage.BuyDress(2);
+        Assert.Equal("Sarah/2", HerLook());
+        marriage.ChangeDress(6);
+        Assert.Equal("Sarah/6", HerLook());
+        marriage.AskHerToMake("tX_requestToWifeCraft");
+        Assert.Equal(("Sarah/6", nameof(popupName.multipleRewards)), (HerLook(), he.Read[^1]));
+
+        marriage.BuildBusiness(wifeBusinessRoom.Salon);
+        marriage.BuildBusiness(wifeBusinessRoom.Salon);
+        var visits = new Visits(player, he);
+        visits.SleepUntil(dayEnum.Wednesday);
+        var before = GameData.revenue;
+        visits.Sleep();
+        Assert.Equal(510, GameData.revenue - before);
+        Assert.Empty(player.Errors);
+
+        string HerLook() => player.Scene.Find("/characters/Sarah")!.Get<PersonFigure>()!.Look;
+    }
+}
