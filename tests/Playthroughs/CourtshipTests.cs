@@ -13,19 +13,6 @@ public sealed class CourtshipTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    public static TheoryData<NPCAlias> Partners => [.. Courtship.Partners];
-
-    [Theory, MemberData(nameof(Partners))]
-    public void She_is_met_courted_married_and_taken_on_a_honeymoon(NPCAlias partner)
-    {
-        var courtship = new Courtship(player, he, partner);
-        courtship.Whole();
-        Assert.Equal((1, (int)partner), (GameData.MARRIED, GameData.WIFE_ID));
-        Assert.Equal(1, itemLibrary.getTotalItemCount(ItemEnum.loveToken));
-        Assert.Empty(QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest));
-        Assert.Empty(player.Errors);
-    }
-
     [Fact]
     public void A_game_that_is_saved_and_loaded_after_every_step_ends_the_same()
     {

@@ -21,6 +21,10 @@ public sealed class MarriageTests : IDisposable
     {
         Array.Clear(GameData.CGDATA);
         new Courtship(player, he, partner).Whole();
+        Assert.Equal((1, (int)partner), (GameData.MARRIED, GameData.WIFE_ID));
+        Assert.Equal(1, itemLibrary.getTotalItemCount(ItemEnum.loveToken));
+        Assert.Empty(QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest));
+
         marriage.UntilBirth();
         Assert.Equal((13, 20), (GameData.QUEST_BABYROOM_QUESTCOMPLETEDCOUNT, GameData.QUEST_NGIDAM_QUESTCOMPLETEDCOUNT));
         Assert.Equal(("Ayu", true), (GameData.BABY_NAME, GameData.GAME_END));
