@@ -11,17 +11,12 @@ public sealed class ChildhoodTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void From_the_crib_to_the_school_days()
+    public void From_the_first_meeting_to_the_school_days_and_the_wifes_business()
     {
-        (GameData.KOSAN, GameData.CURRENT_WEEK, GameData.MARRIED, GameData.WIFE_ID) = (3, 20, 1, (int)NPCAlias.Nabila);
-        (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
-        GameData.WIFE_PREGNANTLEVEL = 100;
-        GameData.BABY_ROOMREQLEVEL = [3, 5, 8];
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] = 1;
-        NPCDataLibrary.getCharacter(NPCAlias.Nabila)!.friendshipStatus = 1;
-        NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!.friendshipStatus = 1;
-        var childhood = new Childhood(player);
-        childhood.NextMorning();
+        var he = new Habits(player);
+        var (marriage, childhood) = (new Marriage(player, he), new Childhood(player));
+        new Courtship(player, he, NPCAlias.Nabila).Whole();
+        marriage.UntilBirth();
 
         childhood.GrowTo(GameData.ChildsmallLevel);
         player.SaveAndRestart();
@@ -34,6 +29,10 @@ public sealed class ChildhoodTests : IDisposable
         childhood.BuildTreasureChest();
         Assert.Equal([2, 0, 0], GameData.CHILD_ABILITY);
         Assert.Equal([0, 0, 0], GameData.TODAY_CHILD_ABILITY);
+
+        marriage.BuildBusiness(default);
+        for (var day = 0; day < 4 && GameData.WIFE_BUSINESS_INCOME.Sum() == 0; day++) childhood.NextMorning();
+        Assert.True(GameData.WIFE_BUSINESS_INCOME.Sum() > 0);
         Assert.Empty(player.Errors);
     }
 }
