@@ -79,7 +79,12 @@ public sealed class SaveService : IOnlineSaves
     private static AsyncResult<T> Unreachable<T>(AsyncResult<byte[]> reply) =>
         AsyncResult<T>.Fail(reply.IsSuccess ? "no data" : reply.Message, ErrorCode.NoInternet);
 
-    /// The beginning of the reply is all that a notice has room for.
-    private static AsyncResult<T> Rejected<T>(byte[] body) =>
-        AsyncResult<T>.Fail(Encoding.UTF8.GetString(body, 0, Math.Min(body.Length, 80)), ErrorCode.ServerFailure);
+    /// The beginning of the reply is all that a notice has room for. An error page may quote the request, and with it the key.
+    private static AsyncResult<T> Rejected<T>(byte[] body)
+    {
+        var text = Encoding.UTF8.GetString(body);
+        foreach (var key in (string[])[GameData.serverKey, Uri.EscapeDataString(GameData.serverKey)])
+            if (key.Length > 0) text = text.Replace(key, "***", StringComparison.Ordinal);
+        return AsyncResult<T>.Fail(text[..Math.Min(text.Length, 80)], ErrorCode.ServerFailure);
+    }
 }

@@ -28,6 +28,8 @@ public sealed class BadServerTests : ContentTest
         ["broken"] = (line, _) => RawServer.Send(line, "1.0.0", 500),
         ["empty"] = (line, _) => RawServer.Send(line, ""),
         ["a web page"] = (line, _) => RawServer.Send(line, "<html>Log in to the hotel's network</html>"),
+        ["quoting the key"] = (line, _) => RawServer.Send(line, $"Cannot make sense of keyID={Key}"),
+        ["members twice"] = (line, _) => RawServer.Send(line, """{"document":{"_id":"a","_id":"b"}}"""),
         ["other json"] = (line, _) => RawServer.Send(line, """{"document":7,"documents":"none","Year":1}"""),
         ["a json list"] = (line, _) => RawServer.Send(line, """[1,{"key":2}]""", 201),
     };

@@ -8,6 +8,7 @@ public static class MongoHelper
 {
     public const string DataSource = "TirovanStories";
     private const float Limit = 5;
+    private static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
 
     public static string BASE_URL => Service.Database.At("/");
     /// It travels in a header, never in an address.
@@ -60,7 +61,8 @@ public static class MongoHelper
             if (sent.Result is not { } reply) return Failed(pipeline, new HttpRequestException(sent.Message), isError: false);
             if (reply.Status != status && !(useProxy && reply.Status == 200))
                 return Failed(pipeline, new HttpRequestException($"Error response code {reply.Status}"), isError: false);
-            if (JsonNode.Parse(reply.Body) is not JsonObject answer || !answer.TryGetPropertyValue(member, out var content)
+            if (JsonNode.Parse(reply.Body, documentOptions: strict) is not JsonObject answer
+                || !answer.TryGetPropertyValue(member, out var content)
                 || (member, content) is ("document", not (null or JsonObject)) or ("documents", not (null or JsonArray)))
                 throw new JsonException($"The reply has no \"{member}\"");
             return new(content == null ? null : answer) { Success = true };
