@@ -8,7 +8,7 @@ public static class ContentLibraries
         ResourceLibrary.instance, itemLibrary.instance, NPCScheduleLibrary.instance, NPCDataLibrary.instance, CostumeLibrary.instance,
         WifeCostumeLibrary.instance, JobLibrary.instance, vehicleLibrary.instance, plantLibrary.instance, FontLibrary.instance,
         FishLibrary.instance, ConversationLibrary.instance, CutsceneLibrary.instance, CGSceneLibrary.instance,
-        ExtraDialogueLibrary.instance, QuestLibrary.instance,
+        ExtraDialogueLibrary.instance, QuestLibrary.instance, HO_Library.Instance,
     ];
 
     public static bool AreReady => All.All(library => library.isReady);

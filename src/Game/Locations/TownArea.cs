@@ -8,17 +8,17 @@ public abstract class TownArea : localScriptBase
 
     public override void Start() => _gamebase.onDaytimeChangeDelegate += () =>
     {
-        ShowLunarDecoration();
+        foreach (var (group, shown) in LunarDecoration) Show(group, shown);
         checkArea();
     };
 
     protected abstract void checkArea();
 
     /// The feast is put up step by step, as the player helps with it.
-    private void ShowLunarDecoration()
-    {
-        Show("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[1] > 0);
-        Show("LunarDecoration._tents", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[2] > 0);
-        Show("LunarDecoration._festivalDay", IsFestivalDay);
-    }
+    internal static (string Group, bool Shown)[] LunarDecoration =>
+    [
+        ("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[1] > 0),
+        ("LunarDecoration._tents", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[2] > 0),
+        ("LunarDecoration._festivalDay", IsFestivalDay),
+    ];
 }

@@ -9,8 +9,24 @@ public class house : localScriptBase
 
     private static bool BabyIsBorn => GameData.WIFE_HASBABY && Stroller.HasChild;
     private static bool ChildWalks => GameData.CHILD_GROWTHLEVEL >= GameData.ChildtoddlerLevel;
-    private static bool NurseryIsUsed =>
+    private static bool IsRansacked => GameData.BASKORO_ARRESTED_EVENT[5] >= 1 && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
+    internal static bool NurseryIsUsed =>
         GameData.WIFE_WANTTOHAVEBABY && (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel || !GameData.CHILDROOM_COMPLETE);
+
+    /// The search of the house shows the same.
+    internal static (string Group, bool Shown)[] Groups =>
+    [
+        ("normalHouses", !IsRansacked), ("messyHouseParent", IsRansacked),
+        ("bachelorThings", GameData.MARRIED < 1), ("wifeThings", GameData.MARRIED >= 1), ("childThings", BabyIsBorn && ChildWalks),
+        ("RoomCupBoard", !NurseryIsUsed), ("babyCarpet", NurseryIsUsed),
+    ];
+
+    internal static (string Name, (string Piece, string TextKey) State, string? Swap)[] Nursery =>
+    [
+        ("crib", Crib(GameData.BABY_ROOMREQLEVEL[0]), GameData.BABY_GENDER == (int)genderEnum.male ? "rose>indigo" : null),
+        ("babyShelf", Shelf(GameData.BABY_ROOMREQLEVEL[1]), null),
+        ("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[2]), null),
+    ];
 
     public override void executeLocalScript()
     {
@@ -29,20 +45,11 @@ public class house : localScriptBase
 
     protected void daytimeScript()
     {
-        var isRansacked = GameData.BASKORO_ARRESTED_EVENT[5] >= 1 && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
-        Show("normalHouses", !isRansacked);
-        Show("messyHouseParent", isRansacked);
-        Show("bachelorThings", GameData.MARRIED < 1);
-        Show("wifeThings", GameData.MARRIED >= 1);
-        Show("childThings", BabyIsBorn && ChildWalks);
+        foreach (var (group, shown) in Groups) Show(group, shown);
         TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") : null);
-        Show("RoomCupBoard", !NurseryIsUsed);
-        Show("babyCarpet", NurseryIsUsed);
         Exchange("kulkas", RentedRoom.Fridge);
-        Furnish("crib", Crib(GameData.BABY_ROOMREQLEVEL[0]), GameData.BABY_GENDER == (int)genderEnum.male ? "rose>indigo" : null);
+        foreach (var (name, state, swap) in Nursery) Furnish(name, state, swap);
         WakeBaby(NurseryIsUsed && Crib(GameData.BABY_ROOMREQLEVEL[0]).Piece.StartsWith("baby/crib-awake", StringComparison.Ordinal));
-        Furnish("babyShelf", Shelf(GameData.BABY_ROOMREQLEVEL[1]));
-        Furnish("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[2]));
         LookForWife();
     }
 
@@ -61,7 +68,7 @@ public class house : localScriptBase
         if (isAwake) Scene.Add("babyInCrib", Scene.Find("/objects/crib")!.WorldPosition).Add(new BabyInCrib(NPCDataLibrary.ChildIsPale));
     }
 
-    private void Furnish(string name, (string Piece, string TextKey) state, string? swap = null)
+    private void Furnish(string name, (string Piece, string TextKey) state, string? swap)
     {
         ShowThing(name, NurseryIsUsed);
         Exchange(name, state.Piece, swap);

@@ -10,3 +10,15 @@ public enum HiddenObjectName
 {
     None, Area01, RumahPlayer, GedungTerbengkalai, KabinTengahHutan, HolidayHouse, Area01Brankas,
 }
+
+/// What is carried on the belt of an investigation.
+public enum HO_ItemID
+{
+    None = -1, KacaPembesar, KemasanRacun, Senter, SidikJari, RobekanNameTag1, RobekanNameTag2, NameTagGedung, Obeng, KertasPassword,
+    KameraRusak, MemoryCard, MemoryCardNoPassword, InvoiceKabin, LarutanPembersihKarat, Sikat, SapuLidi, CatatanAngka, Linggis,
+    KunciBerkarat, KunciBersih, KunciMailbox, KunciNonMailbox1, SekopTaman, Pickexe, KunciBrankas, Brankas, WarisanMbahSen, SekopBaja,
+    MetalDetector, KacangKenari, KunciNonMailbox2, KotakTerkunci,
+}
+
+/// The steps of an investigation: searching a thing, using a clue on it, putting two clues together.
+public enum HO_InteractType { HiddenClicks, Drag, Combine }

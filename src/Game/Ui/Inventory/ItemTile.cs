@@ -20,8 +20,7 @@ public abstract class ItemTile : Button
         protected set
         {
             (field, Draggable) = (value, value != null);
-            icon.Picture = value == null ? null : Icons.Item(value);
-            Name = value == null ? "empty" : itemLibrary.GetItemName((ItemEnum)value.libraryIndex);
+            (icon.Picture, Name) = value == null ? (null, "empty") : Looks(value);
         }
     }
 
@@ -31,6 +30,9 @@ public abstract class ItemTile : Button
     public bool Chosen { get; set; }
     /// In a fridge no day counts.
     public virtual bool IsCold => false;
+
+    protected virtual (Picture?, string) Looks(InventoryItemBase item) =>
+        (Icons.Item(item), itemLibrary.GetItemName((ItemEnum)item.libraryIndex));
 
     protected override void Update() => dragged?.Position = App.Input.Pointer;
 

@@ -31,10 +31,11 @@ public sealed class InvestigationSpot(SceneThing thing) : ObjectWithDescriptions
             return;
         }
         var place = _gamebase.playerObject!.WorldPosition;
-        var search = new HiddenObjectPacket(toInvestigation, Scene.Name, place) { positionInMinigame = place };
-        _gamebase.InstantiatePopup(popupName.NPCOption,
-            new NPCOptionPacket { hiddenObjectPacket = search, buttonIdentifierList = [new("", new HiddenObjectAspect(search))] });
+        Offer(new(toInvestigation, Scene.Name, place) { positionInMinigame = place });
     }
+
+    public static void Offer(HiddenObjectPacket search) => gameBase.instance!.InstantiatePopup(popupName.NPCOption,
+        new NPCOptionPacket { hiddenObjectPacket = search, buttonIdentifierList = [new("", new HiddenObjectAspect(search))] });
 
     private void CheckInvestigationObject()
     {

@@ -23,6 +23,7 @@ public static class SceneObjects
         [nameof(outdoorStore)] = thing => new outdoorStore(thing),
         [nameof(petHouseObject)] = thing => new petHouseObject(thing),
         [nameof(PopupCaller)] = thing => new PopupCaller(thing),
+        [nameof(SearchEntrance)] = thing => new SearchEntrance(thing),
         [nameof(ShopFridge)] = thing => new ShopFridge(thing),
         [nameof(trainingItem)] = thing => new trainingItem(thing),
         [nameof(tutorialPoint)] = _ => new tutorialPoint(),

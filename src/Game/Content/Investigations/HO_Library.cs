@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// The clues, what they make together, and the places in which they are found.
+public sealed class HO_Library : ContentLibrary
+{
+    private static Dictionary<HO_ItemID, HO_InventoryItem> itemData = [];
+
+    private HO_Library() { }
+
+    public static HO_Library Instance { get; } = new();
+
+    /// Of two recipes for the same pair the first holds.
+    public static HO_Recipe[] RecipeData { get; private set; } = [];
+    public static Investigation[] Investigations { get; private set; } = [];
+
+    public static HO_InventoryItem GetItemData(HO_ItemID id) => itemData[id];
+
+    protected override void Load()
+    {
+        itemData = ContentFile.Read("investigations/items.json", record => new HO_InventoryItem(record)).ToDictionary(item => item.Id);
+        RecipeData = [.. ContentFile.Read("investigations/recipes.json", record =>
+            new HO_Recipe(record.One("item", HO_ItemID.None), record.Many<HO_ItemID>("combineItems"), record.Words("dialogues")))];
+        Investigations = [.. Assets.List("investigations/places", "*.json")
+            .Select(file => ContentFile.ReadOne(file, record => new Investigation(record))).OfType<Investigation>()];
+    }
+}

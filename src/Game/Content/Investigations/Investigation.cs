@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// One place to search, as assets/investigations tells it. All dialogues are lists of text keys.
+public sealed class Investigation(ContentRecord record)
+{
+    public readonly HiddenObjectName investigationName = record.One("name", HiddenObjectName.None);
+    /// Hints are free, and a hand shows where to ask for them.
+    public readonly bool isTutorial = record.Flag("isTutorial");
+    public readonly HO_ItemID[] belt = record.Many<HO_ItemID>("belt");
+    public readonly string[] startGameDialogue = record.Words("startGameDialogue");
+    public readonly SearchedThing[] things = [.. record.Records("things").Select(SearchedThing.Read)];
+
+    public readonly InteractiveColletion[] interactiveColletion = [.. record.Records("interactiveColletion").Select(turn =>
+        new InteractiveColletion(turn.Text("interactive"), turn.Many<HO_ItemID>("resultDrag"), turn.Words("afterDragDialogue")))];
+
+    public readonly HintKey[] hintKeys = [.. record.Records("hintKeys").Select(hint => new HintKey(
+        hint.One("type", HO_InteractType.HiddenClicks), hint.Text("interactObject"), hint.One("recipe", HO_ItemID.None)))];
+
+    public readonly OutsideArea[] outsideAreas = [.. record.Records("outsideAreas").Select(area =>
+        new OutsideArea(Rect.Around(area.Point("at"), area.Point("size")), area.Words("onEnterDialogue")))];
+}
+
+/// One turn in a group of things that yield in a fixed order, whichever of them comes first.
+public sealed record InteractiveColletion(string interactive, HO_ItemID[] resultDrag, string[] afterDragDialogue);
+
+/// A step on the way to the end: the name of a thing, or what a recipe makes.
+public sealed record HintKey(HO_InteractType type, string interactObject, HO_ItemID recipe);
+
+/// Where the player notices that he strays.
+public sealed record OutsideArea(Rect Box, string[] onEnterDialogue);

@@ -1,0 +1,23 @@
+using CoreGame.Locations;
+
+namespace CoreGame;
+
+/// Makes the village of the investigation look as the real one does today, but without anything to scavenge.
+public static class HO_Area01
+{
+    public static void checkArea(Scene scene)
+    {
+        var (isDrivenOut, isEvictionDay) = (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0, GameData.LANDLORD_EVENT_FIRSTDAY);
+        var hasSigns = isDrivenOut && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
+        (string, bool)[] groups =
+        [
+            ("showNormalObject", !hasSigns), ("showEnvictionObject", hasSigns), ("showEvictionEventObject", isDrivenOut && isEvictionDay),
+            ("storesNormalObject", !isEvictionDay), ("storesEnvictionObject", isEvictionDay), .. TownArea.LunarDecoration,
+        ];
+        foreach (var (group, shown) in groups) scene.Reach($"/groups/{group}").Active = shown;
+        // The search has mounds of its own
+        foreach (var spot in scene.First<SceneLayout>()!.File.Look().Rubbish.Keys.Append("gundukanBrankas"))
+            scene.Reach($"/objects/{spot}").Active = false;
+        scene.Reach("/petTreasureSpots").Active = false;
+    }
+}

@@ -1,0 +1,26 @@
+namespace CoreGame;
+
+/// The clues along the lower edge. Each is dragged onto a thing or onto another clue, or picked up by its number.
+public sealed class HO_BeltItem : Widget
+{
+    private const float Step = 124;
+    private readonly HO_Manager game;
+
+    public HO_BeltItem(HO_Manager game)
+    {
+        (this.game, Name, Size, Blocks) = (game, "belt", new(Step * HO_Manager.Slots + 56, 136), true);
+        itemSlots = [.. Enumerable.Range(0, HO_Manager.Slots).Select(place =>
+            Add(new HO_ItemSlot(game, place) { Position = new((place - (HO_Manager.Slots - 1) / 2f) * Step, 2) }))];
+    }
+
+    public HO_ItemSlot[] itemSlots { get; }
+
+    protected override bool Key(Key key)
+    {
+        if (!game.Stage.CanUseThings || itemSlots.ElementAtOrDefault(key - Tirovan.Engine.Key.D1) is not { Item: not null } slot) return false;
+        game.Canvas.Add(new HO_KeyDrag(game, slot, key));
+        return true;
+    }
+
+    protected override void Paint(Painter painter) => painter.Draw(Shapes.Pill(Size), Vector2.Zero);
+}

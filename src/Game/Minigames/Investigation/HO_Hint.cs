@@ -1,0 +1,83 @@
+namespace CoreGame;
+
+/// Leads to the first step that is still to be done. A hint runs until any step is done.
+public sealed class HO_Hint(HO_Manager game) : Component
+{
+    private const float GlowsAfter = 10, GlowsFor = 5;
+    /// So near the sign over the thing is enough.
+    private static readonly Vector2 arrived = new(5, 2);
+    private readonly List<HintKey> open = [.. game.Place.hintKeys];
+    private HintLayer hands = null!;
+    private HO_Interactive? pointedAt;
+    private double glowsAt = double.MaxValue;
+
+    public HintKey? Running { get; private set; }
+    public bool HintIsRunning => Running != null;
+    public bool HasMore => open.Count > 0;
+    /// The button reminds of itself once, when nothing has happened for a while.
+    public bool Glows => App.Time.Seconds - glowsAt is >= 0 and < GlowsFor;
+
+    public override void Created() => hands = game.Canvas.Add(new HintLayer(game.Stage));
+
+    /// At the start and after every find.
+    public void Offer()
+    {
+        if (game.IsTutorial) game.WaitsForHint = HasMore && !HintIsRunning;
+        else if (!HintIsRunning) glowsAt = App.Time.Seconds + GlowsAfter;
+    }
+
+    public void StopHintEffect() => (glowsAt, game.WaitsForHint) = (double.MaxValue, false);
+
+    public void FindHint()
+    {
+        if (HintIsRunning || !HasMore) return;
+        Running = open[0];
+        if (Running.type == HO_InteractType.Combine)
+        {
+            Repeat();
+            return;
+        }
+        pointedAt = game.Thing(Running.interactObject);
+        pointedAt.SetActiveHint(true);
+        hands.AddForStep(new tapIndicator(Spot.Of(pointedAt.Entity, pointedAt.Middle)));
+    }
+
+    /// What was only said can be heard again for nothing.
+    public void Repeat()
+    {
+        if (Array.Find(HO_Library.RecipeData, recipe => recipe.Item == Running!.recipe) is { CombineItems: [var one, var other] } found)
+            game.Popup.ShowConversation([TextLibrary.showText("tX_combineHiddenObject", NameOf(one), NameOf(other), NameOf(found.Item))]);
+        else game.Popup.Say(["tX_hintHiddengObjectIsRunning"]);
+    }
+
+    public void MarkComplete(HintKey step)
+    {
+        open.Remove(step);
+        Running = null;
+        RemoveHand();
+        StopHintEffect();
+    }
+
+    /// The key that the hand shows. False when there is no hand, or something nearer to use.
+    public bool Follow()
+    {
+        if (pointedAt == null || game.Stage.ThingInReach() != null) return false;
+        game.Stage.GoAndUse(pointedAt);
+        return true;
+    }
+
+    public override void Frame()
+    {
+        if (pointedAt == null) return;
+        var way = Vector2.Abs(pointedAt.Entity.WorldPosition - game.Player!.Entity.WorldPosition);
+        if (way.X <= arrived.X && way.Y <= arrived.Y) RemoveHand();
+    }
+
+    private static string NameOf(HO_ItemID item) => HO_Library.GetItemData(item).Name;
+
+    private void RemoveHand()
+    {
+        hands.ClearStep();
+        pointedAt = null;
+    }
+}

@@ -1,0 +1,20 @@
+namespace CoreGame;
+
+/// Things that yield in a fixed order, so that the right key is always in the last hole.
+public sealed class HO_OrderInteractive(InteractiveColletion[] turns)
+{
+    private int used;
+
+    public static void Join(HO_Manager game, InteractiveColletion[] turns)
+    {
+        var group = new HO_OrderInteractive(turns);
+        foreach (var turn in turns) game.Thing(turn.interactive).onSuccesDropItem = group.OnInteractive;
+    }
+
+    /// Every member takes its clue only once.
+    private void OnInteractive(HO_Interactive member)
+    {
+        var turn = turns[used++];
+        (member.ResultDrag, member.AfterDragDialogue) = (turn.resultDrag, turn.afterDragDialogue);
+    }
+}

@@ -1,0 +1,15 @@
+namespace CoreGame;
+
+/// Asks before a hint is paid for or the search is given up. Without anything to agree to, it only tells.
+public sealed class HO_Question : menuBase
+{
+    public HO_Question(string question, Action? agreed, string note = "", bool canDecline = true)
+    {
+        var frame = agreed == null ? AddMessage() : AddQuestion("", () =>
+        {
+            closeMenu();
+            agreed();
+        });
+        (Name, frame.Text, frame.Note, closeButton!.Enabled) = ("question", question, note, canDecline);
+    }
+}

@@ -1,0 +1,37 @@
+using static CoreGame.cutsceneTitleEnum;
+
+namespace CoreGame;
+
+/// An investigation between two scenes of a story. Its step of the story counts only when the search has succeeded.
+public sealed record StorySearch(
+    sceneName BackToScene, int[] Steps, int Step, cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
+{
+    /// The player has been sent there and has not finished yet.
+    public bool IsOpen => GameData.EVENT_COMPLETED[(int)Before] >= 1 && GameData.EVENT_COMPLETED[(int)After] < 1;
+
+    /// None for the searches that begin at a spot in the town.
+    public static StorySearch? Of(HiddenObjectName investigation) => investigation switch
+    {
+        HiddenObjectName.GedungTerbengkalai => new(sceneName.area04, GameData.BASKORO_ARRESTED_EVENT, 8,
+            BaskoroArrested1, BaskoroArrested7, BaskoroArrested8,
+            GameData.WIFE_ID == (int)NPCAlias.Isma ? "PovDidi2_Isma_AfterMinigame" : "PovDidi2_AfterMinigame"),
+        HiddenObjectName.KabinTengahHutan => new(sceneName.Inside_Police, GameData.BASKORO_ARRESTED_EVENT, 10,
+            BaskoroArrested1, BaskoroArrested9, BaskoroArrested10, "BaskoroArrested08_Penggerebekan_AfterMinigame"),
+        HiddenObjectName.HolidayHouse => new(sceneName.Outdoor_RumahBrandon, GameData.BRANDON_ARRESTED_EVENT, 6,
+            BrandonArrested1, BrandonArrested7, BrandonArrested8, "08_KonfrontasiBrandon"),
+        _ => null,
+    };
+
+    /// However the search was entered, success leads on to its scene, and giving up leaves the story where it was before.
+    public void NormalizeHiddenObjectPacket(HiddenObjectPacket packet)
+    {
+        if (!packet.isSucces)
+        {
+            Steps[Step] = GameData.EVENT_COMPLETED[(int)After] = 0;
+            return;
+        }
+        packet.passedData ??= CutsceneLibrary.GetCustsceneFromList(Cutscene);
+        Array.Fill(Steps, 1, 0, Step + 1);
+        Array.Fill(GameData.EVENT_COMPLETED, 1, (int)First, After - First + 1);
+    }
+}
