@@ -16,7 +16,8 @@ public static partial class DataLoader
         generateBuNoerInventory, generateBookstoreInventory, generatePakTatangInventory,
         ForgetStrangersRequests, WishForBaby, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
         BeginDay, initializeDailyFunction, CutsceneManager.checkKakekSenMeninggal, SpoilFood,
-        CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, LetShopsOweRent, SendUniform,
+        CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih,
+        LetShopsOweRent, SendUniform,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

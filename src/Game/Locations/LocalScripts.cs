@@ -37,9 +37,15 @@ public static class LocalScripts
         "Outdoor_Jembatan" => new outdoor_Jembatan(),
         nameof(PantiAsuhan) => new PantiAsuhan(),
         nameof(WeddingScene) or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden" => new WeddingScene(),
+        nameof(sceneName.StudioCutscene) => new StudioCutscene_Gamebase(),
         _ => null,
     };
 
     /// The further look that a scene has by now, when even its walls and floors have changed.
-    public static string? LookOf(string scene) => scene == "inside_hotelRusak" && hotel_ena.IsRestored ? $"{scene}+restored" : null;
+    public static string? LookOf(string scene) => scene switch
+    {
+        nameof(sceneName.inside_hotelRusak) when hotel_ena.IsRestored => $"{scene}+restored",
+        nameof(sceneName.StudioCutscene) => StudioCutscene_Gamebase.SetActiveRoom(),
+        _ => null,
+    };
 }

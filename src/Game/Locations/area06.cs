@@ -14,7 +14,6 @@ public sealed class area06 : TownArea
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.Julia) is not { friendshipStatus: 0 } julia
             || !GameData.JULIA_UNKNOWN_LETTER_STATE || GameData.JULIA_HEARTQUESTSTATUS[0] != 0) return;
-        if (CutsceneManager.CheckAndRunCutsceneManual("Firstmeet_Julia", runImmediately: true))
-            (julia.friendshipStatus, julia.firstMeetCutscenePlayed) = (1, true);
+        Chain.Play("Firstmeet_Julia", () => (julia.friendshipStatus, julia.firstMeetCutscenePlayed) = (1, true))();
     }
 }

@@ -9,7 +9,7 @@ public static class SceneBuilder
 
     public static Scene Build(SceneFile file)
     {
-        file.Like ??= Locations.LocalScripts.LookOf(file.Name);
+        file.Like = Locations.LocalScripts.LookOf(file.Name) ?? file.Like;
         var look = file.Look();
         var scene = new Scene(file.Name);
         var script = scene.Reach("/Script");

@@ -72,6 +72,9 @@ public static partial class QuestManager
             case CommonQuest { questType: >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 }:
                 JuliasStory.CheckHeartQuestJulia();
                 break;
+            case CommonQuest { questType: >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04 }:
+                JokoAndAsih.CheckJokoAsihQuest();
+                break;
         }
     }
 

@@ -101,6 +101,6 @@ public static partial class DataLoader
         var isOver = GameData.STORY_JOKOASIH[^1] > 0;
         if (isOver && Seen(cutsceneTitleEnum.AsihStories6) > 0) GiveBack(ItemEnum.HintWarisanJoko);
         KeepSingle(ItemEnum.HintWarisanJoko);
-        if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) QuestManager.StartJokoAsihQuest(showReminder: false);
+        if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);
     }
 }

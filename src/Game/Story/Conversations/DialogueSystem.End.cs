@@ -115,9 +115,7 @@ public partial class DialogueSystem
         switch (cutscene.cutsceneFor)
         {
             case cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.AsihStories6:
-                GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
-                GameData.currentTime = 21 * 60;
-                return PlayIn(nameof(sceneName.StudioCutscene), cutscene);
+                return JokoAndAsih.CrossOver(cutscene);
             case cutsceneTitleEnum.Lunar2025:
                 return PlayIn(cutscene.scene.ToString(), cutscene);
             default:

@@ -15,7 +15,8 @@ public sealed partial class giveOption
     {
         var scene = _gamebase.GetSceneName();
         if (_gamebase.isInWeddingScene() && GameData.WIFE_ID >= 0) return Married();
-        if (scene == nameof(sceneName.StudioCutscene)) return Word(null, "tX_JokoAsihHasMarried");
+        if (scene == nameof(sceneName.StudioCutscene) && Chain.Seen(cutsceneTitleEnum.AsihStories6) && !Chain.IsMarriedTo(NPCAlias.Asih))
+            return Word(null, "tX_JokoAsihHasMarried");
         if (scene == nameof(sceneName.area05) && timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[8] == 1 && GameData.LUNAR_EVENT[9] == 0
             && GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] < RealDate.Now.Year)
         {

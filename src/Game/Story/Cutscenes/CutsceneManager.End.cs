@@ -17,6 +17,8 @@ public sealed partial class CutsceneManager
         if (currentDayPartHasChange) ChangeDayPart(gameBase.DayPartAt(GameData.currentTime) ?? currentDayPart);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
+        // Everybody has come out into the street meanwhile
+        needSceneRestart |= cutscene.cutsceneFor == cutsceneTitleEnum.LandLordEvent;
         Stage.cutSceneIsRunning = GameData.COSTUME_TEST_READY = false;
         BringPlayerBack(cutscene);
         Dismiss();

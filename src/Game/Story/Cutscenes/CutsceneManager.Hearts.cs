@@ -43,7 +43,8 @@ public sealed partial class CutsceneManager
             NPCAlias.TehImas => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Joko => GameData.SPAWN_KAKEKSEN_GHOST,
-            NPCAlias.Asih => IsNew(cutsceneTitleEnum.AsihStories6),
+            // Her own stories belong to the ruin
+            NPCAlias.Asih => !Locations.hotel_ena.IsRestored && IsNew(cutsceneTitleEnum.AsihStories6),
             // The doctor only stops somebody who looks tired
             NPCAlias.DrDimas => cutscene.cutsceneFor != cutsceneTitleEnum.DrDimasHeartEvent3 || GameData.energy <= GameData.maxEnergy / 2,
             _ => true,

@@ -83,10 +83,5 @@ public sealed partial class CutsceneManager
         PopUpManager.queuePopup(new cutsceneInstantiatePacket($"{cutscene}_{wife}"));
     }
 
-    private static void QueuePicture(string name)
-    {
-        var picture = new CGScenePacket(name);
-        picture.initializePopup(popupName.CGscene, picture);
-        PopUpManager.queuePopup(picture);
-    }
+    private static void QueuePicture(string name) => Chain.ShowPicture(name)();
 }

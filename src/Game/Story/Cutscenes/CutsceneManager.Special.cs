@@ -38,7 +38,7 @@ public sealed partial class CutsceneManager
                 JuliasStory.StartJuliaQuests(true);
                 break;
             case SpecialCutsceneActionEnum.JokoAsihQuest:
-                QuestManager.StartJokoAsihQuest(true);
+                JokoAndAsih.StartJokoAsihQuest(true);
                 break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;

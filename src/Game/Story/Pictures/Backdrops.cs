@@ -29,7 +29,9 @@ internal static class Backdrops
     {
         try
         {
-            var look = SceneFile.Load(place.ToString()).Look();
+            var file = SceneFile.Load(place.ToString());
+            file.Like = Locations.LocalScripts.LookOf(file.Name) ?? file.Like;
+            var look = file.Look();
             var scene = new Scene(look.Name);
             new SceneDresser(scene, look).Dress();
             scene.View.Scenery.Shine(DayLight.Of(look, part));

@@ -15,6 +15,7 @@ internal static class FamilyAmongExtras
     /// Nobody sees a ghost in a crowd.
     private static bool IsWife(string name, string scene) => GameData.MARRIED > 0 && (NPCAlias)GameData.WIFE_ID switch
     {
+        _ when name == nameof(portraitOption.Wife) => true,
         NPCAlias.Asih => false,
         NPCAlias.Imas when scene == nameof(sceneName.area01) && name == nameof(NPCAlias.TehImas) => true,
         var wife => name == wife.ToString(),

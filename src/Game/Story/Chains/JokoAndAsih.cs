@@ -1,0 +1,117 @@
+using static CoreGame.Chain;
+using static CoreGame.CommonQuestType;
+using static CoreGame.cutsceneTitleEnum;
+using static CoreGame.GuidanceQuestType;
+
+namespace CoreGame;
+
+/// Joko has loved Asih since the night of the fire. The healer has the hotel restored, her memories come back one by one, and the
+/// two say farewell. Nearly everything goes differently when she is the player's wife.
+public static class JokoAndAsih
+{
+    public const string Healer = "pakDukun_JokoAsih";
+    private const int Confided = 0, HealerMet = 1, HotelBuilt = 2, FirstMemory = 3, LastMemory = 6, RitualBegun = 7, RitualReady = 8;
+    private const int NineInTheEvening = 21 * 60;
+
+    private static int[] Steps => GameData.STORY_JOKOASIH;
+    private static bool IsOpen => GameData.MARRIED > 0 && Seen(KakekSenDieEvent);
+    private static bool JokoTrusts => HeartsOf(NPCAlias.Joko) >= 5;
+    private static bool IsHisWife => IsMarriedTo(NPCAlias.Asih);
+
+    /// The player turns to Joko or to the healer. True when a scene begins.
+    public static bool StartStoryJokoAsih(string who) => IsOpen && JokoTrusts && Follow(
+        When(who == nameof(NPCAlias.Joko) && IsNext(Confided),
+            Play(Version("JokoCurhat"), Mark(Steps, Confided) + Mark(JokoAsih_JokoCurhat))),
+        When(who == Healer && IsNext(HealerMet), Play("JokoAsih_MeetKI", Mark(Steps, HealerMet) + Mark(JokoAsih_MeetKI))),
+        When(who == Healer && IsDone(HotelBuilt) && !Seen(JokoAsih_RenovasiHotel),
+            After(RenovasiHotel, Play(Version("RenovasiHotel"), Mark(JokoAsih_RenovasiHotel) + MeetAsih))),
+        When(who == Healer && IsNext(RitualBegun),
+            After(RitualPamungkas, Play(IsHisWife ? "JokoAsih_QuestReinkarnasi" : "JokoAsih_QuestPernikahan", Mark(Steps, RitualBegun)))));
+
+    /// Gives the quest that is due, and at the very end what Joko leaves behind.
+    public static void StartJokoAsihQuest(bool showReminder) => Follow(
+        When(!Seen(JokoAsih_RenovasiHotel) || IsNext(RitualBegun), Do(CheckJokoAsihGuidanceQuest)),
+        When(IsNext(FirstMemory), Give(JokoAsihQuest01, showReminder)),
+        When(IsNext(FirstMemory + 1), Give(JokoAsihQuest02, showReminder)),
+        When(IsNext(FirstMemory + 2), Give(JokoAsihQuest03, showReminder)),
+        When(IsNext(LastMemory), Give(JokoAsihQuest04, showReminder)),
+        When(IsNext(RitualReady), Give(JokoAsihQuest05, showReminder)),
+        When(showReminder && IsDone(RitualReady) && Seen(AsihStories5) && !Holds(ItemEnum.HintWarisanJoko),
+            Tell("tX_hintWarisanJokoReceive", Reward(ItemEnum.HintWarisanJoko))));
+
+    /// The steps that lead from one scene to the next. Each ends the one before it.
+    public static void CheckJokoAsihGuidanceQuest() => Follow(
+        When(JokoTrusts && IsNext(Confided), Give(MeetJokoCurhat, showReminder: false)),
+        When(IsNext(HealerMet), Give(MeetPamungkas, showReminder: false).Then(() => Finish(MeetJokoCurhat)())),
+        When(IsNext(HotelBuilt), Give(RenovasiHotel, showReminder: false).Then(() => Finish(MeetPamungkas)())),
+        When(IsNext(RitualBegun), Give(RitualPamungkas, showReminder: false)));
+
+    /// Asih has her things, or the player turns to her. True when a memory comes back.
+    public static bool CheckJokoAsihQuest()
+    {
+        if (!HasMet(NPCAlias.Asih)) return false;
+        if (Follow(Remember(1, AsihStories1), Remember(2, AsihStories2), Remember(3, AsihStories3), Remember(4, AsihStories4))) return true;
+        if (IsNext(RitualReady)) CallToTheHotel();
+        return false;
+    }
+
+    /// Every morning.
+    public static void CheckStoryJokoAsih()
+    {
+        if (!IsOpen) return;
+        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && !IsSceneWaiting;
+        var isRitual = isTime && !Seen(AsihStories5) && GameData.DAY == (int)dayEnum.Sunday;
+        Follow(
+            When(IsNext(Confided), Do(CheckJokoAsihGuidanceQuest)),
+            When(isRitual && IsHisWife, CallToTheOtherSide("JokoAsih_AsihRenkarnasi")),
+            When(isRitual && !IsHisWife, PlayInTurn("JokoAsih_PernikahanJokoAsih")),
+            When(isTime && Seen(AsihStories5) && !Seen(AsihStories6), CallToTheOtherSide(Version("Perpisahan"))));
+    }
+
+    /// The player has felt the call. Asih stays a ghost until her scene is over, so that one marks itself at its end.
+    public static bool CrossOver(CutScene cutscene) =>
+        PlayInItsScene(cutscene.name, cutscene.cutsceneFor == AsihStories6 ? Mark(AsihStories6) : null)
+            .Then(() => GameData.currentTime = NineInTheEvening)();
+
+    /// The player turns to a resident. True when the story answers.
+    public static bool Answers(NPCAlias resident) =>
+        resident == NPCAlias.Asih ? CheckJokoAsihQuest() : StartStoryJokoAsih(resident.ToString());
+
+    private static bool IsDone(int step) => Steps[step] == 1;
+    private static bool IsNext(int step) => Array.IndexOf(Steps, 0) == step;
+    private static string Version(string scene) => $"JokoAsih_{scene}_{(IsHisWife ? "Wife" : "NoWife")}";
+
+    /// The step that has led here is paid before the scene begins.
+    private static Beat After(GuidanceQuestType step, Beat scene) => () =>
+    {
+        Finish(step)();
+        return scene();
+    };
+
+    /// A wife tells it where she stands; anybody else takes the player back to the hotel as it was.
+    private static Rule Remember(int number, cutsceneTitleEnum memory) => When(IsNext(FirstMemory + number) && !Seen(memory),
+        IsHisWife ? Play(Version($"Story{number}"), Mark(memory)) : PlayInItsScene(Version($"Story{number}"), Mark(memory)));
+
+    private static Beat CallToTheOtherSide(string scene) =>
+        () => CutsceneLibrary.GetCustsceneFromList(scene) is { } found && Tell("tX_gotSomethingWeird", found)();
+
+    /// Whoever has never come to the ruin by night gets to know her here.
+    private static void MeetAsih()
+    {
+        if (NPCDataLibrary.getCharacter(NPCAlias.Asih) is { } asih)
+            (asih.friendshipStatus, asih.firstMeetCutscenePlayed) = (Math.Max(1, asih.friendshipStatus), true);
+    }
+
+    /// The healer's voice waits until she has had her say.
+    private static void CallToTheHotel()
+    {
+        var voice = new Dialogue
+        {
+            portrait = portraitOption.otherCharacter, NameByLanguage = [TextLibrary.showText("tX_ParanormalName")],
+            TextByLanguage = [TextLibrary.showText("tX_notifikasiStartRitual")],
+        };
+        var call = new ConversationPacket { newSceneDialogues = [voice] };
+        call.initializePopup(popupName.conversation, null);
+        PopUpManager.queuePopup(call);
+    }
+}
