@@ -161,6 +161,7 @@ public sealed class Visits(Player player, Habits he)
         he.Reach(popupName.carTravelingMenu);
         he.Press(to);
         he.Press("yes");
+        if (Habits.Popup?.Tree().OfType<FamilyQuestion>().Any() == true) he.Press("yes");
         he.ReadOn(() => player.IsFreeIn(to));
     }
 

@@ -81,6 +81,7 @@ public sealed partial class CutsceneManager
         "GenericWisuda" => Wife("/Toga"),
         nameof(NPCAlias.TehImas) or nameof(NPCAlias.Imas) when GameData.WIFE_ID == (int)NPCAlias.Imas => Wife(""),
         nameof(NPCAlias.TehImas) when GameData.IS_TEH_IMAS_BECOME_BACHELOR => (who, nameof(NPCAlias.Imas)),
+        nameof(NPCAlias.TehImas) when gameBase.isKakekSenGrieving() => (who, NPCPortraitLibrary.LookOf(who)),
         nameof(NPCAlias.Imas) when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => (who, nameof(NPCAlias.TehImas)),
         _ when who == NPCDataLibrary.GetWifeName() => Wife(""),
         // Shopkeepers without a name look different in every shop

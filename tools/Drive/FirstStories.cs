@@ -1,0 +1,255 @@
+using CoreGame;
+
+namespace Tirovan.Tools;
+
+/// From a married game to the end of the grandfather's, the landlord's, Julia's and Joko and Asih's stories. The player gives himself
+/// money, things, skills and friendship points; every scene comes by itself. A game can be saved between any two of the `Steps`.
+public sealed class FirstStories(Player player, Habits he)
+{
+    private const string Hotel = nameof(sceneName.inside_hotelRusak), Lake = nameof(sceneName.area06);
+    private const int WellTrained = 20;
+    private readonly Visits visits = new(player, he);
+
+    public Action[] Grandfather => [VisitThePenthouse, DoTheOldMansErrands, AttendTheFuneral];
+    public Action[] Landlord => [SeeTheEviction, BeAccused, BefriendJoko, AskTheLawyers, ClearHisName];
+
+    public Action[] Julia =>
+    [
+        MeetJulia, .. Each(CommonQuestType.JuliaQuest00, CommonQuestType.JuliaQuest08, HelpJulia),
+        () => Expect(Chain.Seen(cutsceneTitleEnum.JuliaHeartEvent5) && Chain.Holds(ItemEnum.BuktiKejahatan), "Julia's evidence"),
+    ];
+
+    public Action[] JokoAndAsih =>
+    [
+        ListenToJoko, () => AskTheHealer(GuidanceQuestType.MeetPamungkas), RestoreTheHotel,
+        () => AskTheHealer(GuidanceQuestType.RenovasiHotel),
+        .. Each(CommonQuestType.JokoAsihQuest01, CommonQuestType.JokoAsihQuest04, WakeAMemory),
+        () => AskTheHealer(GuidanceQuestType.RitualPamungkas), PrepareTheRitual,
+        () => SleepUntil(() => Chain.Seen(cutsceneTitleEnum.AsihStories5), "the ritual"),
+        () => SleepUntil(() => Chain.Seen(cutsceneTitleEnum.AsihStories6) && Chain.Holds(ItemEnum.HintWarisanJoko), "the farewell"),
+    ];
+
+    public Action[] Steps => [.. Grandfather, .. Landlord, .. Julia, .. JokoAndAsih];
+
+    /// He ends at home, on the night of the farewell.
+    public void Whole()
+    {
+        foreach (var step in Steps) step();
+    }
+
+    private void VisitThePenthouse()
+    {
+        (GameData.GARAGE_COMPLETE, GameData.ABILITIES_DATA[(int)AbilityId.normalCar], GameData.currentCarProfile) =
+            (true, 1, carProfileEnum.normalcar);
+        visits.Enter(nameof(sceneName.inside_pentHouse), _ => true);
+    }
+
+    /// Nobody dies while he or his nurse still waits for something.
+    private void DoTheOldMansErrands()
+    {
+        foreach (var errand in QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest)
+                     .Where(quest => (NPCAlias)quest.owner is NPCAlias.KakekSen or NPCAlias.TehImas).ToArray())
+        {
+            var owner = (NPCAlias)errand.owner;
+            visits.Find(owner);
+            SayHello($"{owner}");
+            for (var talks = 0; !QuestManager.takenFurnitureQuest.Contains(errand); talks++)
+            {
+                Expect(talks < 4, $"an errand of {owner}");
+                he.Use($"{owner}");
+                if (Habits.Popup is NPCOptionPopup) visits.Choose(button => button.LeadsTo == popupName.startQuest);
+                he.ReadOn();
+            }
+            foreach (var wish in errand.requirement) visits.Give((ItemEnum)wish.item.itemID, $"{owner}");
+        }
+    }
+
+    private void AttendTheFuneral()
+    {
+        SleepUntil(() => Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent), "a funeral");
+        // Imas's husband was there long ago
+        if (GameData.KAKEKSEN_EVENT_SKIPDAY) Leave("lift");
+    }
+
+    private void SeeTheEviction()
+    {
+        SleepUntil(() => Chain.Seen(cutsceneTitleEnum.LandLordEvent), "an eviction");
+        if (GameData.LANDLORD_EVENT_FIRSTDAY) Leave($"/portals/to {sceneName.area03}");
+    }
+
+    private void BeAccused() => SleepUntil(() => Chain.Taken(CommonQuestType.PlayerAccused), "an accusation");
+
+    /// His last story brings the evidence for the lawyer.
+    private void BefriendJoko()
+    {
+        WinHearts(NPCAlias.Joko, 3);
+        visits.Find(NPCAlias.Joko);
+        SayHello(nameof(NPCAlias.Joko));
+        WinHearts(NPCAlias.Joko, 5);
+        for (var story = cutsceneTitleEnum.JokoHeartEvent1; story <= cutsceneTitleEnum.JokoHeartEvent5; story++)
+            visits.Attend($"{story}", () => Chain.Seen(story));
+        Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
+    }
+
+    /// They want two degrees, the evidence, the wife and a trained dog.
+    private void AskTheLawyers()
+    {
+        GameData.GRADUATION_COMPLETE = [1, 1];
+        var dog = NPCDataLibrary.getPet(nameof(petAlias.dog01))!;
+        (dog.hasHome, dog.trustLevel, dog.training_FollowPlayerXP, dog.training_carryItemXP) = (true, 1, WellTrained, WellTrained);
+        visits.Sleep();
+        GameData.currentWalkPetAlias = dog.alias;
+        visits.Enter(nameof(sceneName.inside_kantorPengacara), _ => true);
+        TalkTo(GameData.LAWYER_NAMES[0]);
+        visits.Give(ItemEnum.BarangBukti, GameData.LAWYER_NAMES[0]);
+        TalkTo(GameData.LAWYER_NAMES[1]);
+        TalkTo(GameData.LAWYER_NAMES[1]);
+        GameData.currentWalkPetAlias = petAlias.none;
+        Expect(Chain.Holds(ItemEnum.unGuiltyLetter1_questOnly) && Chain.Holds(ItemEnum.unGuiltyLetter2_questOnly), "two letters");
+    }
+
+    private void ClearHisName()
+    {
+        Bring(CommonQuestType.PlayerAccused, () => visits.Find(NPCAlias.PakSoleh), nameof(NPCAlias.PakSoleh));
+        Expect(Chain.Holds(ItemEnum.suratKelakuanBaik_questOnly), "a certificate");
+    }
+
+    private void MeetJulia()
+    {
+        SleepUntil(() => GameData.JULIA_UNKNOWN_LETTER_STATE, "a letter");
+        if (!Chain.HasMet(NPCAlias.Julia)) visits.Enter(Lake, _ => true);
+        Expect(Chain.Taken(CommonQuestType.JuliaQuest00) && !Chain.Taken(GuidanceQuestType.JuliaFirstMeet), "a meeting with Julia");
+    }
+
+    private void HelpJulia(CommonQuestType quest)
+    {
+        WinHearts(NPCAlias.Julia, quest == CommonQuestType.JuliaQuest08 ? 5 : Math.Min(4, 1 + (quest - CommonQuestType.JuliaQuest00)));
+        if (quest == CommonQuestType.JuliaQuest01)
+            (GameData.OWNED_COSTUME[(int)costume.SeragamBiru], GameData.CURRENT_COSTUME) = (1, (int)costume.SeragamBiru);
+        if (quest == CommonQuestType.JuliaQuest02) GameData.BODY_PHYSIC = GameData.MAX_STAT_LEVEL;
+        ItemEnum? riddle = quest switch
+        {
+            CommonQuestType.JuliaQuest04 => ItemEnum.TekaTeki,
+            CommonQuestType.JuliaQuest07 => ItemEnum.KertasPolaAngka,
+            _ => null,
+        };
+        Expect(riddle is not { } paper || Chain.Holds(paper), $"{riddle}");
+        if (quest is >= CommonQuestType.JuliaQuest04 and <= CommonQuestType.JuliaQuest06)
+            Bring(quest, () => visits.Find(NPCAlias.KakSeno), nameof(NPCAlias.KakSeno), riddle);
+        else Bring(quest, () => FindByNight(Lake, nameof(NPCAlias.Julia)), nameof(NPCAlias.Julia), riddle);
+    }
+
+    private void ListenToJoko()
+    {
+        SleepUntil(() => Chain.Taken(GuidanceQuestType.MeetJokoCurhat), "word of Joko's sorrow");
+        FindByNight(nameof(sceneName.area01), nameof(NPCAlias.Joko));
+        TalkTo(nameof(NPCAlias.Joko));
+        Expect(!Chain.Taken(GuidanceQuestType.MeetJokoCurhat), "Joko's sorrow");
+    }
+
+    private void AskTheHealer(GuidanceQuestType step)
+    {
+        Expect(Chain.Taken(step), $"{step}");
+        visits.Enter(Hotel, _ => true);
+        TalkTo(CoreGame.JokoAndAsih.Healer);
+        Expect(!Chain.Taken(step), $"the end of {step}");
+    }
+
+    private void RestoreTheHotel()
+    {
+        visits.Sleep();
+        foreach (var (item, count) in Construction.Of(itemToBuild.hotelEnaEna)!.Materials.Things)
+            GameData.INVENTORY_ITEM[(int)item] += count;
+        visits.Enter(Hotel, _ => true);
+        GameData.energy = GameData.maxEnergy;
+        he.Use("roomBuildingPoint");
+        player.Wait(0.5f);
+        he.Press("yes");
+        he.ReadOn();
+        Expect(CoreGame.Locations.hotel_ena.IsRestored, "a restored hotel");
+    }
+
+    private void WakeAMemory(CommonQuestType quest)
+    {
+        const string asih = nameof(NPCAlias.Asih);
+        Bring(quest, () =>
+        {
+            if (!Chain.IsMarriedTo(NPCAlias.Asih)) FindByNight(Hotel, asih);
+            else if (!IsHere(asih) || GameData.daypart == dayPart.midnight) visits.Sleep();
+        }, asih);
+        Expect(Chain.Seen(cutsceneTitleEnum.AsihStories1 + (quest - CommonQuestType.JokoAsihQuest01)), $"the memory after {quest}");
+    }
+
+    private void PrepareTheRitual() => Bring(CommonQuestType.JokoAsihQuest05, () =>
+    {
+        if (!IsHere(CoreGame.JokoAndAsih.Healer)) visits.Enter(Hotel, _ => true);
+    }, CoreGame.JokoAndAsih.Healer);
+
+    /// All that the quest lists, or the one thing that its words name.
+    private void Bring(CommonQuestType quest, Action find, string who, ItemEnum? named = null)
+    {
+        Expect(Chain.Taken(quest), $"{quest}");
+        foreach (var thing in named is { } one ? [one] : QuestManager.GetCommonQuest(quest)!.ItemToGet)
+        {
+            find();
+            SayHello(who);
+            visits.Give(thing, who);
+        }
+        Expect(!Chain.Taken(quest), $"the end of {quest}");
+    }
+
+    private void WinHearts(NPCAlias who, int hearts)
+    {
+        var friend = NPCDataLibrary.getCharacter(who)!;
+        friend.relationshipXp = Math.Max(friend.relationshipXp, GameData.m_requiredXP[hearts - 1]);
+        DataLoader.ReviewNPCRelationship(friend);
+        he.ReadOn();
+    }
+
+    private void FindByNight(string scene, string who)
+    {
+        if (!IsHere(who)) visits.Enter(scene, part => part == dayPart.night);
+    }
+
+    private bool IsHere(string who) => player.Scene.Find($"/characters/{who}") != null;
+
+    /// Nobody takes anything from a stranger.
+    private void SayHello(string who)
+    {
+        if (!Enum.TryParse<NPCAlias>(who, out var resident) || Chain.HasMet(resident)) return;
+        he.Use(who);
+        if (Habits.Popup is NPCOptionPopup menu) visits.Choose(button => button == menu.Tree().OfType<NPCOptionButton>().First());
+        he.ReadOn();
+    }
+
+    private void TalkTo(string who)
+    {
+        he.Use(who);
+        he.ReadOn();
+    }
+
+    /// The day is over when he goes.
+    private void Leave(string way)
+    {
+        he.Use(way);
+        he.ReadOn(() => player.Scene.Name == gameBase.HomeScene);
+        he.ReadOn();
+    }
+
+    private void SleepUntil(Func<bool> hasCome, string what)
+    {
+        for (var nights = 0; !hasCome(); nights++)
+        {
+            Expect(nights < 10, what);
+            visits.Sleep();
+        }
+    }
+
+    private static IEnumerable<Action> Each(CommonQuestType first, CommonQuestType last, Action<CommonQuestType> step) =>
+        Enum.GetValues<CommonQuestType>().Where(quest => quest >= first && quest <= last).Select(quest => (Action)(() => step(quest)));
+
+    private void Expect(bool isSo, string what)
+    {
+        if (!isSo) throw new CannotException($"it does not come to {what} in {player.Scene.Name}, after {he.Read.LastOrDefault()}");
+    }
+}
