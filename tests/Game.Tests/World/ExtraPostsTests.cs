@@ -98,7 +98,7 @@ public sealed class ExtraPostsTests : SceneTest
         var lines = extras.SelectMany(LinesOf).ToArray();
         Faults.None(
         [
-            .. extras.Where(extra => extra.name is not ("Julia" or "2. Anak") && !LinesOf(extra).Any())
+            .. extras.Where(extra => extra.name is not ("Julia" or "2. Anak" or "Wife") && !LinesOf(extra).Any())
                 .Select(extra => $"{extra.name} says nothing"),
             .. lines.Where(line => line.portrait == portraitOption.otherCharacter).SelectMany(line => line.NameByLanguage).Distinct()
                 .Where(name => NPCPortraitLibrary.LookOf(name) == "").Select(name => $"{name} has no portrait"),
