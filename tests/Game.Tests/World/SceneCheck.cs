@@ -31,7 +31,8 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
             : match.Groups["point"].Success ? "/points/" + match.Groups["point"] : match.Groups["path"].Value;
 
     private IEnumerable<string> MissedByItsScript() => scene.First<localScriptBase>() is not { } script ? []
-        : PathsIn(Path.Combine(source, "Locations", script.GetType().Name + ".cs")).Except(PathsOf(file))
+        : PathsIn(Path.Combine(source, "Locations", script.GetType().Name + ".cs"))
+            .Except([.. PathsOf(file), .. PathsOf(file.Look())])
             .Select(path => $"its script looks for {path}");
 
     private IEnumerable<string> Unreachable() =>
