@@ -7,7 +7,8 @@ public static class HO_Area01
 {
     public static void checkArea(Scene scene)
     {
-        var (isDrivenOut, isEvictionDay) = (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0, GameData.LANDLORD_EVENT_FIRSTDAY);
+        var isDrivenOut = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0;
+        var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
         var hasSigns = isDrivenOut && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
         (string, bool)[] groups =
         [

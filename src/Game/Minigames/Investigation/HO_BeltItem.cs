@@ -5,6 +5,7 @@ public sealed class HO_BeltItem : Widget
 {
     private const float Step = 124;
     private readonly HO_Manager game;
+    private HO_KeyDrag? carried;
 
     public HO_BeltItem(HO_Manager game)
     {
@@ -14,11 +15,13 @@ public sealed class HO_BeltItem : Widget
     }
 
     public HO_ItemSlot[] itemSlots { get; }
+    public bool IsCarrying => carried is { IsAlive: true };
 
     protected override bool Key(Key key)
     {
-        if (!game.Stage.CanUseThings || itemSlots.ElementAtOrDefault(key - Tirovan.Engine.Key.D1) is not { Item: not null } slot) return false;
-        game.Canvas.Add(new HO_KeyDrag(game, slot, key));
+        var slot = itemSlots.ElementAtOrDefault(key - Tirovan.Engine.Key.D1);
+        if (slot?.Item == null || !game.Stage.CanUseThings) return false;
+        carried = game.Canvas.Add(new HO_KeyDrag(game, slot, key));
         return true;
     }
 

@@ -58,10 +58,10 @@ public sealed class HO_Hint(HO_Manager game) : Component
         StopHintEffect();
     }
 
-    /// The key that the hand shows. False when there is no hand, or something nearer to use.
+    /// The key that the hand shows. False when there is no hand, or something new within reach.
     public bool Follow()
     {
-        if (pointedAt == null || game.Stage.ThingInReach() != null) return false;
+        if (pointedAt == null || game.Stage.ThingInReach() is HO_Interactive { IsKnown: false }) return false;
         game.Stage.GoAndUse(pointedAt);
         return true;
     }

@@ -20,7 +20,10 @@ public static class HO_House
             if (!house.NurseryIsUsed) continue;
             var line = LineOf(name, piece) + (swap == null ? "" : $" swap={swap}");
             var place = SceneLine.All([line]).First().Numbers;
-            game.Add(new(name, new(place[0], place[1]), new(1.4f)) { put = [line], normalDialogue = [textKey], subject = GameData.BABY_NAME });
+            game.Add(new(name, new(place[0], place[1]), new(1.4f))
+            {
+                put = [line], normalDialogue = [textKey], subject = GameData.BABY_NAME,
+            });
         }
     }
 }

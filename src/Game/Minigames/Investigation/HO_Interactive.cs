@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// A thing to search or to use a clue on. It glitters until it has been looked at, and asks with a sign while it waits for a clue.
+/// A thing to search or to use a clue on. It glitters under a lens until it has been looked at; then a sign says if it wants a clue.
 public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : interactiveObject(new(thing.Name))
 {
     private const string NothingMore = "tX_nothingInteractHiddenObject";
+    private const float LensWithin = 9, Low = 1.1f;
     private Glitter glitter = null!;
-    private Entity question = null!, hintEffect = null!;
+    private Entity lens = null!, question = null!, hintEffect = null!;
     private bool hasGetHidden, hasGetDrag;
 
     public SearchedThing Data => thing;
@@ -13,10 +14,13 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
     public string[] AfterDragDialogue { get; set; } = thing.afterDragDialogue;
     /// Called when it takes its clue, before the two above are read.
     public Action<HO_Interactive>? onSuccesDropItem { get; set; }
+    public bool IsKnown => !glitter.Enabled;
     /// From its foot to its middle.
     public Vector2 Middle => new(0, thing.Size.Y / 2);
 
     protected override Rect Shape => Rect.Around(Position + Middle, thing.Size);
+    /// He would hide a low thing by standing in front of it.
+    protected override Vector2 StandsAt => thing.Size.Y <= Low ? new(-thing.Size.X / 2 - 0.4f, -0.1f) : base.StandsAt;
     protected override bool WorksWithoutPower => true;
     private bool WantsAClue => thing.dragItems != HO_ItemID.None && !hasGetDrag;
 
@@ -25,10 +29,13 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
         base.Created();
         if (thing.put.Length > 0) Entity.Dress(thing.put);
         glitter = Entity.Add(new Glitter { Height = Math.Max(0, Middle.Y - 0.5f) });
-        (question, hintEffect) = (AddSign("question"), AddSign("pointer"));
+        lens = AddSign(new(Picture.Load(HO_Library.GetItemData(HO_ItemID.KacaPembesar).icon), bobs: true) { ShownWithin = LensWithin });
+        (question, hintEffect) = (AddSign(new(Icons.Get("question"), bobs: true)), AddSign(new(Icons.Get("pointer"), bobs: true)));
+        SetActiveHint(false);
     }
 
-    public void SetActiveHint(bool active) => (hintEffect.Active, question.Active) = (active, !active && !glitter.Enabled && WantsAClue);
+    public void SetActiveHint(bool active) =>
+        (hintEffect.Active, lens.Active, question.Active) = (active, !active && !IsKnown, !active && IsKnown && WantsAClue);
 
     public override void interactWithBuilding()
     {
@@ -90,11 +97,5 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
         foreach (var name in shown) game.Thing(name).Entity.Active = true;
     }
 
-    private Entity AddSign(string icon)
-    {
-        var sign = Scene.Add(icon, new(0, thing.Size.Y + 0.3f), parent: Entity);
-        sign.Add(new Sign(Icons.Get(icon), bobs: true));
-        sign.Active = false;
-        return sign;
-    }
+    private Entity AddSign(Sign sign) => Scene.Add("sign", new(0, thing.Size.Y + 0.3f), parent: Entity).Add(sign).Entity;
 }

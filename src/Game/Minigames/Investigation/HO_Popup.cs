@@ -34,9 +34,8 @@ public sealed class HO_Popup : Widget
     /// Without lines, what follows comes at once.
     public void ShowConversation(string[] lines, Action? onClose = null)
     {
-        const string speaker = nameof(portraitOption.Player);
         if (lines is []) onClose?.Invoke();
-        else game.Popups.startConversation(lines, Array.ConvertAll(lines, _ => speaker), null, speaker, onClose);
+        else game.Popups.startConversation(lines, null, null, nameof(portraitOption.Anonim), onClose);
     }
 
     public void ShowReward(HO_ItemID[] items, string[] textKeys, Action? onClose) =>

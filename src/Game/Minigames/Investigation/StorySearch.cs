@@ -3,8 +3,8 @@ using static CoreGame.cutsceneTitleEnum;
 namespace CoreGame;
 
 /// An investigation between two scenes of a story. Its step of the story counts only when the search has succeeded.
-public sealed record StorySearch(
-    sceneName BackToScene, int[] Steps, int Step, cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
+public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
+    cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
 {
     /// The player has been sent there and has not finished yet.
     public bool IsOpen => GameData.EVENT_COMPLETED[(int)Before] >= 1 && GameData.EVENT_COMPLETED[(int)After] < 1;
