@@ -69,9 +69,11 @@ public sealed class GuidanceTests : SceneTest
         Open("area01");
         Resident(NPCAlias.Isma).firstMeetCutscenePlayed = true;
         var bread = QuestManager.Give(MeetWithGirls)!;
+        // Or he would take the apple as a present
+        Resident(NPCAlias.Tio).hasReceivedGift = true;
         Hold(ItemEnum.Roti, NPCAlias.Sarah);
         Hold(ItemEnum.Apel, NPCAlias.Tio);
-        Assert.Equal(2, itemLibrary.countBackpackItem());
+        Assert.Equal((false, 2), (bread.isDone, itemLibrary.countBackpackItem()));
 
         Hold(ItemEnum.Roti, NPCAlias.Tio);
         Assert.Equal((true, 1), (bread.isDone, itemLibrary.countBackpackItem()));
