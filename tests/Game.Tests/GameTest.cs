@@ -28,6 +28,35 @@ public abstract class GameTest : IDisposable
         GameData.language = (int)languageCode.English;
     }
 
+    /// Everything that a player reads now.
+    protected static string[] Seen =>
+        [.. App.Scenes.Current!.Interface.All.Where(widget => widget.IsOnScreen).Select(widget => widget.VisibleText).OfType<string>()];
+
+    /// By what can be read on it or by its name.
+    protected void Tap(string what)
+    {
+        var widget = App.Scenes.Current!.Interface.All.LastOrDefault(w => w.IsOnScreen && (w.VisibleText == what || w.Name == what));
+        Assert.True(widget != null, $"Nobody sees \"{what}\"");
+        var at = widget.ToCanvas(default);
+        App.Input.PointerPress(at);
+        App.Input.PointerRelease(at);
+        Host.Run(0.3f);
+    }
+
+    protected void Hold(Key key, float seconds = 0.06f)
+    {
+        App.Input.KeyDown(key);
+        Host.Run(seconds);
+        App.Input.KeyUp(key);
+    }
+
+    protected void Until(Func<bool> holds, float seconds = 20)
+    {
+        for (var end = App.Time.Seconds + seconds; !holds(); Host.Frame())
+            Assert.True(App.Time.Seconds < end, $"It does not happen within {seconds} s; the scene is {App.Scenes.Current?.Name}, "
+                + $"the popup {gameBase.instance?.PopUpObject?.Name}");
+    }
+
     /// Plays on until the work is done, for at most ten real seconds.
     protected T Finish<T>(Task<T> work)
     {

@@ -28,13 +28,6 @@ public sealed class KitTests : SceneTest
         public override void exitGame() => Finish(Packet, isWinning: false);
     }
 
-    private void Press(Key key, float seconds = 0.06f)
-    {
-        App.Input.KeyDown(key);
-        Host.Run(seconds);
-        App.Input.KeyUp(key);
-    }
-
     [Fact]
     public void The_town_rests_meanwhile_and_only_the_first_result_counts()
     {
@@ -43,7 +36,7 @@ public sealed class KitTests : SceneTest
         Open("minigame_IdulAdha");
         game.Popups.startConversation("Hi");
         Host.Run(1);
-        Press(Key.Enter);
+        Hold(Key.Enter);
         Host.Run(3);
         Assert.Equal((null, 600, 1), (Popup, GameData.currentTime, GameData.popupQueue.Count));
         Assert.Null(Controller.hud);
@@ -59,7 +52,7 @@ public sealed class KitTests : SceneTest
     public void Escape_is_the_cross()
     {
         Open("minigame_IdulAdha");
-        Press(Key.Escape);
+        Hold(Key.Escape);
         UntilIn("area02");
     }
 
@@ -75,7 +68,7 @@ public sealed class KitTests : SceneTest
         Assert.Equal("two", ((DialogueSystem)Controller.PopUpObject!).currentSentence);
         Controller.PopUpObject!.closeMenu();
         Host.Run(1);
-        Press(Key.Enter);
+        Hold(Key.Enter);
         Assert.Equal(["one", "two", "three"], followed);
         Assert.Null(Popup);
     }
@@ -89,15 +82,15 @@ public sealed class KitTests : SceneTest
         var neighbour = game.AddCharacter("Lina", "player");
         (neighbour.Position, reach.Chased) = (start + new Vector2(0, 3), neighbour.Entity);
         var resident = neighbour.Entity.Add(new MinigameResident(greeted => greeted.hasGiveReward = true));
-        Press(Key.W, 0.8f);
-        Press(Key.E);
+        Hold(Key.W, 0.8f);
+        Hold(Key.E);
         Assert.Equal((start, false, false), (Player.WorldPosition, reach.TouchesChased, resident.hasGiveReward));
 
         game.LetWalk();
-        Press(Key.W, 0.8f);
-        Press(Key.E);
+        Hold(Key.W, 0.8f);
+        Hold(Key.E);
         Assert.True(reach.TouchesChased && resident.hasGiveReward);
-        Press(Key.S, 0.8f);
+        Hold(Key.S, 0.8f);
         Assert.Null(neighbour.Entity.Child("speechBubble"));
     }
 

@@ -27,13 +27,6 @@ public sealed class PetTrainingTests : PetTest
         Until(() => Game is { IsInPlay: true });
     }
 
-    private void Press(Key key)
-    {
-        App.Input.KeyDown(key);
-        Host.Run(0.06f);
-        App.Input.KeyUp(key);
-    }
-
     [Theory]
     [InlineData(0, 15)]
     [InlineData(6, 15)]
@@ -73,10 +66,10 @@ public sealed class PetTrainingTests : PetTest
         for (; Game is { IsInPlay: true } game; rounds++)
         {
             // Too early: the row is still to be seen
-            Press(Key.A);
+            Hold(Key.A);
             Host.Run(5);
             foreach (var (place, command) in game.systemCommandSequence.Index())
-                Press(rounds < rightRounds || place != 1 ? command.Key : command.Key == Key.A ? Key.S : Key.A);
+                Hold(rounds < rightRounds || place != 1 ? command.Key : command.Key == Key.A ? Key.S : Key.A);
             Host.Run(2.1f);
         }
         UntilIn(Upstairs);
@@ -87,7 +80,7 @@ public sealed class PetTrainingTests : PetTest
     public void Whoever_leaves_keeps_what_was_learnt_before()
     {
         Play();
-        Press(Key.Escape);
+        Hold(Key.Escape);
         UntilIn(Upstairs);
         Assert.Equal(14, dog.training_FollowPlayerXP);
     }

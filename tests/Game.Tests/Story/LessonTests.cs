@@ -16,13 +16,6 @@ public class LessonTests : SceneTest
 
     private static InventoryItemBase Item(ItemEnum item) => itemLibrary.instance.ReferenceItemList[(int)item];
 
-    private void Press(Key key)
-    {
-        App.Input.KeyDown(key);
-        Host.Run(0.05f);
-        App.Input.KeyUp(key);
-    }
-
     [Fact]
     public void A_strict_lesson_lets_only_its_target_be_used_and_E_goes_there()
     {
@@ -35,7 +28,7 @@ public class LessonTests : SceneTest
         Assert.Equal((start, null), (Player.WorldPosition, Popup));
         Assert.False(tutorialManager.checkForNextStep("lemari"));
 
-        Press(Key.E);
+        Hold(Key.E);
         Until(() => Popup == "sleeping");
         Assert.Equal(2, tutorialManager.currentStep);
         Assert.True(tutorialManager.checkForNextStep("sleeping"));
@@ -62,13 +55,13 @@ public class LessonTests : SceneTest
         Host.Run(0.2f);
         var bag = GameData.Backpack.ToArray();
 
-        Press(Key.D1 + itemLibrary.GetIndexBackpack(ItemEnum.Roti));
-        Press(Key.Enter);
+        Hold(Key.D1 + itemLibrary.GetIndexBackpack(ItemEnum.Roti));
+        Hold(Key.Enter);
         Assert.False(tutorialManager.instance!.Handover!.Drop(Player.WorldPosition + new Vector2(3, 0), Item(ItemEnum.Gorengan), 0));
         Assert.Equal(bag, GameData.Backpack);
 
-        Press(Key.D1 + itemLibrary.GetIndexBackpack(ItemEnum.Gorengan));
-        Press(Key.Enter);
+        Hold(Key.D1 + itemLibrary.GetIndexBackpack(ItemEnum.Gorengan));
+        Hold(Key.Enter);
         Assert.False(itemLibrary.checkBackpackItem(ItemEnum.Gorengan));
         Assert.Equal("intro03_branch4", CutsceneManager.instance!.Playing);
     }
@@ -97,8 +90,8 @@ public class LessonTests : SceneTest
         Open("area01");
         Host.Run(1);
         Assert.True(tutorialManager.IsRunning(tutorialEnum.jualInstant));
-        Press(Key.D1);
-        Press(Key.Enter);
+        Hold(Key.D1);
+        Hold(Key.Enter);
         Assert.Equal(OpeningStep.Over, GameData.OPENING);
     }
 

@@ -15,8 +15,6 @@ public abstract class StoryStage : ContentTest
 
     protected static gameBase Stage => gameBase.instance!;
     protected static DialogueSystem Talk => Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject);
-    protected static IEnumerable<string> Seen =>
-        App.Scenes.Current!.Interface.All.Where(w => w.IsOnScreen).Select(w => w.VisibleText).OfType<string>();
     protected static AnswerButton[] Answers => [.. App.Scenes.Current!.Interface.Popups.Tree().OfType<AnswerButton>()];
 
     protected void GoTo(string scene)

@@ -20,10 +20,6 @@ public abstract class PopupTest : GameTest
     protected static gameBase Stage => gameBase.instance!;
     protected static PopUpManager Popups => Stage._popupmanager;
 
-    /// Everything that a player reads now.
-    protected static string[] Seen =>
-        [.. App.Scenes.Current!.Interface.All.Where(widget => widget.IsOnScreen).Select(widget => widget.VisibleText).OfType<string>()];
-
     protected void GoTo(string scene)
     {
         App.Scenes.Load(scene);
@@ -41,15 +37,5 @@ public abstract class PopupTest : GameTest
             App.Input.KeyUp(key);
             Host.Run(0.1f);
         }
-    }
-
-    /// By what can be read on it or by its name.
-    protected void Tap(string what)
-    {
-        var widget = App.Scenes.Current!.Interface.All.Last(w => w.IsOnScreen && (w.VisibleText == what || w.Name == what));
-        var at = widget.ToCanvas(default);
-        App.Input.PointerPress(at);
-        App.Input.PointerRelease(at);
-        Host.Run(0.3f);
     }
 }

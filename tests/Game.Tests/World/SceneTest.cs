@@ -30,13 +30,6 @@ public abstract class SceneTest : ContentTest
         Host.Run(0.1f);
     }
 
-    protected void Until(Func<bool> holds, float seconds = 20)
-    {
-        for (var end = App.Time.Seconds + seconds; !holds(); Host.Frame())
-            Assert.True(App.Time.Seconds < end,
-                $"It does not happen within {seconds} s; the scene is {App.Scenes.Current?.Name}, the popup {Popup}");
-    }
-
     protected void UntilIn(string scene) => Until(() => App.Scenes.Current!.Name == scene && gameBase.instance is { gameIsReady: true });
 
     protected static T Find<T>(string name) where T : class => App.Scenes.Current!.Find(name)!.Get<T>()!;
