@@ -51,8 +51,9 @@ public sealed class PopupQueueTests : PopupTest
             }
             Look();
         }
-        while (GameData.popupQueue.Count > 0)
+        for (var turns = 0; GameData.popupQueue.Count > 0; turns++)
         {
+            Assert.True(turns < 3 * queued.Count, $"The queue stands still with {GameData.popupQueue.Count} popups");
             if (!Popups.CloseCurrentPopup(true)) Popups.gotoNextInQueue();
             Look();
         }
@@ -71,7 +72,7 @@ public sealed class PopupQueueTests : PopupTest
     {
         Stage.GoToScene("area03", default, Direction.front);
         var left = Stage;
-        while (Stage == left) Host.Frame();
+        Until(() => Stage != left);
         Stage.isDisableUI = true;
         Host.Run(1.1f);
     }
