@@ -3,8 +3,14 @@ namespace Tirovan.Tests;
 /// A test that takes minutes. Only "./test long" runs it.
 public sealed class LongFactAttribute : FactAttribute
 {
-    public LongFactAttribute()
-    {
-        if (Environment.GetEnvironmentVariable("TIROVAN_LONG") == null) Skip = "takes minutes; \"./test long\" runs it";
-    }
+    public LongFactAttribute() => Skip = WhyNotNow;
+
+    internal static string? WhyNotNow =>
+        Environment.GetEnvironmentVariable("TIROVAN_LONG") == null ? "takes minutes; \"./test long\" runs it" : null;
+}
+
+/// A table of cases that takes minutes.
+public sealed class LongTheoryAttribute : TheoryAttribute
+{
+    public LongTheoryAttribute() => Skip = LongFactAttribute.WhyNotNow;
 }

@@ -6,6 +6,9 @@ namespace Tirovan.Tests;
 /// Married life, as the player comes by it.
 public sealed class MarriageTests : IDisposable
 {
+    /// Each of them comes by a story and has a wedding of her own. The other nine share one way, which the tests below take too.
+    private static readonly NPCAlias[] telling = [NPCAlias.Imas, NPCAlias.Milah, NPCAlias.Asih];
+
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;
     private readonly Marriage marriage;
@@ -14,9 +17,14 @@ public sealed class MarriageTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    public static TheoryData<NPCAlias> Partners => [.. Courtship.Partners];
+    public static TheoryData<NPCAlias> TellingPartners => [.. telling];
+    public static TheoryData<NPCAlias> OtherPartners => [.. Courtship.Partners.Except(telling)];
 
-    [Theory, MemberData(nameof(Partners))]
+    [LongTheory, MemberData(nameof(OtherPartners))]
+    public void Every_other_partner_goes_the_whole_way_too(NPCAlias partner) =>
+        From_the_first_meeting_to_a_child_and_both_late_romances(partner);
+
+    [Theory, MemberData(nameof(TellingPartners))]
     public void From_the_first_meeting_to_a_child_and_both_late_romances(NPCAlias partner)
     {
         Array.Clear(GameData.CGDATA);
