@@ -171,19 +171,9 @@ public sealed class Childhood(Player player)
         player.Wait(0.3f);
     }
 
-    /// From the belt, where he puts it first unless he has it.
     private void Give(ItemEnum thing, string who)
     {
-        he.ReadOn();
-        while (itemLibrary.getBackpackItem(0) is { } first && first.libraryIndex != (int)thing) DataLoader.removeBackpackItemFromIndex(0);
-        if (itemLibrary.getBackpackItem(0) == null) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)thing]);
-        var other = player.Scene.Find($"/characters/{who}") ?? throw new CannotException($"{who} is not in {player.Scene.Name}");
-        gameBase.instance!.WalkTo(other.WorldPosition + new Vector2(1.1f, 0));
-        player.Until(() => !gameBase.instance.playerObject!.Get<PlayerSteering>()!.IsOnTheWay, $"the way to {who}", 60);
-        he.ReadOn(() => gameBase.instance?.PopUpObject is { IsQuickBelt: true });
-        player.Wait(0.5f);
-        player.Drag(Sight.Place(player.Scene, itemLibrary.GetItemName(thing), forTap: false),
-            player.Scene.Camera.ToCanvas(other.Get<PersonFigure>()!.Bounds.Center));
+        new Visits(player, he).Hand(thing, who);
         he.ReadOn();
     }
 }

@@ -43,7 +43,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         if (partner == NPCAlias.Asih) HelpTheGhost();
         else if (partner == NPCAlias.Imas) ConsoleTheWidow();
         else visits.Find(partner, NPCPlacer.FirstMeetingPlace(partner));
-        Expect(Her.firstMeetCutscenePlayed, "a first meeting");
+        he.Expect(Her.firstMeetCutscenePlayed, "a first meeting");
     }
 
     /// Three hearts, and the story that belongs to each.
@@ -69,7 +69,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
             _ => (sceneName.area04, dayPart.morning),
         };
         PickHerUp($"{place}", time);
-        Expect(Her.firstDateCompleted, "a first date");
+        he.Expect(Her.firstDateCompleted, "a first date");
     }
 
     /// The fourth heart, her errand and the question that follows it.
@@ -87,7 +87,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         var answer = TextLibrary.showText(saysYes ? "tX_secondDateAcceptOption" : "tX_secondDateDeclineOption");
         visits.Choose(button => button.Tree().Any(part => part.VisibleText == answer));
         he.ReadOn();
-        Expect(Her.secondDateAnswer == (saysYes ? 1 : 2), "an answer");
+        he.Expect(Her.secondDateAnswer == (saysYes ? 1 : 2), "an answer");
     }
 
     public void SecondDate()
@@ -95,14 +95,14 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         if (GameData.DAY != (int)dayEnum.Sunday || !Her.scheduledForDating_SecondDate) visits.SleepUntil(dayEnum.Sunday);
         var date = CutsceneLibrary.GetCustsceneFromList($"SecondDate{name}")!;
         PickHerUp($"{date.scene}", date.timeOfDays[0]);
-        Expect(Her.secondDateCompleted, "a second date");
+        he.Expect(Her.secondDateCompleted, "a second date");
     }
 
     public void Propose()
     {
         visits.Find(partner);
         visits.Give(Proposal.RingFor(partner), name);
-        Expect(GameData.WIFE_ID == (int)partner, "an engagement");
+        he.Expect(GameData.WIFE_ID == (int)partner, "an engagement");
     }
 
     public void Wedding()
@@ -115,7 +115,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
     public void GoToWedding()
     {
         visits.SleepUntil(dayEnum.Sunday, () => gameBase.instance!.isInWeddingScene());
-        Expect(GameData.MARRIED == 1 && gameBase.instance!.isInWeddingScene(), "a wedding");
+        he.Expect(GameData.MARRIED == 1 && gameBase.instance!.isInWeddingScene(), "a wedding");
     }
 
     public void LeaveWedding()
@@ -136,7 +136,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Use(name);
         he.ReadOn(() => GameData.alreadyReceiveHoneymoonToken == 1);
         he.ReadOn();
-        Expect(Her.honeymoonCompleted, "a honeymoon");
+        he.Expect(Her.honeymoonCompleted, "a honeymoon");
     }
 
     /// The last points are won with a present.
@@ -146,7 +146,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         visits.Find(partner);
         Her.relationshipXp = Math.Max(Her.relationshipXp, GameData.m_requiredXP[heart - 1] - 1);
         visits.Give(ItemEnum.parcelHadiah, name);
-        Expect(Her.relationshipLevel >= heart, $"heart {heart}");
+        he.Expect(Her.relationshipLevel >= heart, $"heart {heart}");
     }
 
     private void PickHerUp(string place, dayPart time)
@@ -162,7 +162,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         visits.Find(helper);
         for (var talks = 0; !errand.isActive || NPCDataLibrary.getCharacter(helper)!.friendshipStatus < 1; talks++)
         {
-            Expect(talks < 4, $"an errand of {helper}");
+            he.Expect(talks < 4, $"an errand of {helper}");
             he.Use($"{helper}");
             if (Habits.Popup is NPCOptionPopup menu)
             {
@@ -176,7 +176,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
             visits.Find(helper);
             visits.Give(thing, $"{helper}");
         }
-        Expect(itemLibrary.getTotalItemCount(errand.questReward[0].rewardItem) == 1, $"what {helper} has promised");
+        he.Expect(itemLibrary.getTotalItemCount(errand.questReward[0].rewardItem) == 1, $"what {helper} has promised");
     }
 
     private static ItemEnum[] ThingsFor(SecondDateQuest quest) =>
@@ -197,7 +197,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         visits.Enter(penthouse, _ => true);
         for (var nights = 0; !GameData.KAKEKSEN_EVENT_SKIPDAY; nights++)
         {
-            Expect(nights < 10, "a funeral");
+            he.Expect(nights < 10, "a funeral");
             visits.Sleep();
         }
         he.Use("lift");
@@ -207,10 +207,5 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
             visits.Enter(penthouse, part => part < dayPart.night);
             visits.Give(thing, nameof(NPCAlias.TehImas));
         }
-    }
-
-    private void Expect(bool isSo, string what)
-    {
-        if (!isSo) throw new CannotException($"{name}: it does not come to {what} in {player.Scene.Name}");
     }
 }

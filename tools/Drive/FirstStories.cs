@@ -16,7 +16,7 @@ public sealed class FirstStories(Player player, Habits he)
     public Action[] Julia =>
     [
         MeetJulia, .. Each(CommonQuestType.JuliaQuest00, CommonQuestType.JuliaQuest08, HelpJulia),
-        () => Expect(Chain.Seen(cutsceneTitleEnum.JuliaHeartEvent5) && Chain.Holds(ItemEnum.BuktiKejahatan), "Julia's evidence"),
+        () => he.Expect(Chain.Seen(cutsceneTitleEnum.JuliaHeartEvent5) && Chain.Holds(ItemEnum.BuktiKejahatan), "Julia's evidence"),
     ];
 
     public Action[] JokoAndAsih =>
@@ -55,7 +55,7 @@ public sealed class FirstStories(Player player, Habits he)
             SayHello($"{owner}");
             for (var talks = 0; !QuestManager.takenFurnitureQuest.Contains(errand); talks++)
             {
-                Expect(talks < 4, $"an errand of {owner}");
+                he.Expect(talks < 4, $"an errand of {owner}");
                 he.Use($"{owner}");
                 if (Habits.Popup is NPCOptionPopup) visits.Choose(button => button.LeadsTo == popupName.startQuest);
                 he.ReadOn();
@@ -88,7 +88,7 @@ public sealed class FirstStories(Player player, Habits he)
         WinHearts(NPCAlias.Joko, 5);
         for (var story = cutsceneTitleEnum.JokoHeartEvent1; story <= cutsceneTitleEnum.JokoHeartEvent5; story++)
             visits.Attend($"{story}", () => Chain.Seen(story));
-        Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
+        he.Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
     }
 
     /// They want two degrees, the evidence, the wife and a trained dog.
@@ -105,20 +105,20 @@ public sealed class FirstStories(Player player, Habits he)
         TalkTo(GameData.LAWYER_NAMES[1]);
         TalkTo(GameData.LAWYER_NAMES[1]);
         GameData.currentWalkPetAlias = petAlias.none;
-        Expect(Chain.Holds(ItemEnum.unGuiltyLetter1_questOnly) && Chain.Holds(ItemEnum.unGuiltyLetter2_questOnly), "two letters");
+        he.Expect(Chain.Holds(ItemEnum.unGuiltyLetter1_questOnly) && Chain.Holds(ItemEnum.unGuiltyLetter2_questOnly), "two letters");
     }
 
     private void ClearHisName()
     {
         Bring(CommonQuestType.PlayerAccused, () => visits.Find(NPCAlias.PakSoleh), nameof(NPCAlias.PakSoleh));
-        Expect(Chain.Holds(ItemEnum.suratKelakuanBaik_questOnly), "a certificate");
+        he.Expect(Chain.Holds(ItemEnum.suratKelakuanBaik_questOnly), "a certificate");
     }
 
     private void MeetJulia()
     {
         SleepUntil(() => GameData.JULIA_UNKNOWN_LETTER_STATE, "a letter");
         if (!Chain.HasMet(NPCAlias.Julia)) visits.Enter(Lake, _ => true);
-        Expect(Chain.Taken(CommonQuestType.JuliaQuest00) && !Chain.Taken(GuidanceQuestType.JuliaFirstMeet), "a meeting with Julia");
+        he.Expect(Chain.Taken(CommonQuestType.JuliaQuest00) && !Chain.Taken(GuidanceQuestType.JuliaFirstMeet), "a meeting with Julia");
     }
 
     private void HelpJulia(CommonQuestType quest)
@@ -133,7 +133,7 @@ public sealed class FirstStories(Player player, Habits he)
             CommonQuestType.JuliaQuest07 => ItemEnum.KertasPolaAngka,
             _ => null,
         };
-        Expect(riddle is not { } paper || Chain.Holds(paper), $"{riddle}");
+        he.Expect(riddle is not { } paper || Chain.Holds(paper), $"{riddle}");
         if (quest is >= CommonQuestType.JuliaQuest04 and <= CommonQuestType.JuliaQuest06)
             Bring(quest, () => visits.Find(NPCAlias.KakSeno), nameof(NPCAlias.KakSeno), riddle);
         else Bring(quest, () => FindByNight(Lake, nameof(NPCAlias.Julia)), nameof(NPCAlias.Julia), riddle);
@@ -144,15 +144,15 @@ public sealed class FirstStories(Player player, Habits he)
         SleepUntil(() => Chain.Taken(GuidanceQuestType.MeetJokoCurhat), "word of Joko's sorrow");
         FindByNight(nameof(sceneName.area01), nameof(NPCAlias.Joko));
         TalkTo(nameof(NPCAlias.Joko));
-        Expect(!Chain.Taken(GuidanceQuestType.MeetJokoCurhat), "Joko's sorrow");
+        he.Expect(!Chain.Taken(GuidanceQuestType.MeetJokoCurhat), "Joko's sorrow");
     }
 
     private void AskTheHealer(GuidanceQuestType step)
     {
-        Expect(Chain.Taken(step), $"{step}");
+        he.Expect(Chain.Taken(step), $"{step}");
         visits.Enter(Hotel, _ => true);
         TalkTo(CoreGame.JokoAndAsih.Healer);
-        Expect(!Chain.Taken(step), $"the end of {step}");
+        he.Expect(!Chain.Taken(step), $"the end of {step}");
     }
 
     private void RestoreTheHotel()
@@ -166,7 +166,7 @@ public sealed class FirstStories(Player player, Habits he)
         player.Wait(0.5f);
         he.Press("yes");
         he.ReadOn();
-        Expect(CoreGame.Locations.hotel_ena.IsRestored, "a restored hotel");
+        he.Expect(CoreGame.Locations.hotel_ena.IsRestored, "a restored hotel");
     }
 
     private void WakeAMemory(CommonQuestType quest)
@@ -177,7 +177,7 @@ public sealed class FirstStories(Player player, Habits he)
             if (!Chain.IsMarriedTo(NPCAlias.Asih)) FindByNight(Hotel, asih);
             else if (!IsHere(asih) || GameData.daypart == dayPart.midnight) visits.Sleep();
         }, asih);
-        Expect(Chain.Seen(cutsceneTitleEnum.AsihStories1 + (quest - CommonQuestType.JokoAsihQuest01)), $"the memory after {quest}");
+        he.Expect(Chain.Seen(cutsceneTitleEnum.AsihStories1 + (quest - CommonQuestType.JokoAsihQuest01)), $"the memory after {quest}");
     }
 
     private void PrepareTheRitual() => Bring(CommonQuestType.JokoAsihQuest05, () =>
@@ -188,14 +188,14 @@ public sealed class FirstStories(Player player, Habits he)
     /// All that the quest lists, or the one thing that its words name.
     private void Bring(CommonQuestType quest, Action find, string who, ItemEnum? named = null)
     {
-        Expect(Chain.Taken(quest), $"{quest}");
+        he.Expect(Chain.Taken(quest), $"{quest}");
         foreach (var thing in named is { } one ? [one] : QuestManager.GetCommonQuest(quest)!.ItemToGet)
         {
             find();
             SayHello(who);
             visits.Give(thing, who);
         }
-        Expect(!Chain.Taken(quest), $"the end of {quest}");
+        he.Expect(!Chain.Taken(quest), $"the end of {quest}");
     }
 
     private void WinHearts(NPCAlias who, int hearts)
@@ -240,16 +240,11 @@ public sealed class FirstStories(Player player, Habits he)
     {
         for (var nights = 0; !hasCome(); nights++)
         {
-            Expect(nights < 10, what);
+            he.Expect(nights < 10, what);
             visits.Sleep();
         }
     }
 
     private static IEnumerable<Action> Each(CommonQuestType first, CommonQuestType last, Action<CommonQuestType> step) =>
         Enum.GetValues<CommonQuestType>().Where(quest => quest >= first && quest <= last).Select(quest => (Action)(() => step(quest)));
-
-    private void Expect(bool isSo, string what)
-    {
-        if (!isSo) throw new CannotException($"it does not come to {what} in {player.Scene.Name}, after {he.Read.LastOrDefault()}");
-    }
 }

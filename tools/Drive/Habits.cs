@@ -182,6 +182,12 @@ public sealed class Habits(Player player)
         player.Until(() => gameBase.instance is { gameIsReady: true }, "the morning", 20);
     }
 
+    /// A story that does not go on as it should ends the playthrough.
+    public void Expect(bool isSo, string what)
+    {
+        if (!isSo) throw new CannotException($"it does not come to {what} in {player.Scene.Name}, after {Read.LastOrDefault()}");
+    }
+
     /// A button of the open popup, by its name. He scrolls to it if he has to.
     public void Press(string name) => Press(Find(name) ?? throw new CannotException($"{Popup?.Name} has no \"{name}\" to press"));
 

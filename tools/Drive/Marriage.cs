@@ -45,7 +45,7 @@ public sealed class Marriage(Player player, Habits he)
         }
         if (quest.requirement.Find(wish => !wish.OnValidate()) is { } payment)
             Choose((NPCAlias)quest.owner, new giveMoneyAspect(quest, payment.money.moneyAmount));
-        Expect(quest.isDone, quest.id);
+        he.Expect(quest.isDone, quest.id);
 
         static bool CanGet(ItemEnum thing) =>
             !$"{thing}".EndsWith("questOnly", StringComparison.Ordinal) || itemLibrary.getTotalItemCount(thing) > 0;
@@ -69,7 +69,7 @@ public sealed class Marriage(Player player, Habits he)
         player.Wait(0.5f);
         player.Type("Ayu");
         he.ReadOn();
-        Expect(GameData.WIFE_HASBABY, "a birth");
+        he.Expect(GameData.WIFE_HASBABY, "a birth");
     }
 
     /// The town has built its day nursery by then.
@@ -98,7 +98,7 @@ public sealed class Marriage(Player player, Habits he)
         player.Wait(0.5f);
         he.Press("yes");
         he.ReadOn();
-        Expect(dress is { IsOwned: true, IsWorn: true }, "a new dress");
+        he.Expect(dress is { IsOwned: true, IsWorn: true }, "a new dress");
     }
 
     /// From her wardrobe at home.
@@ -109,7 +109,7 @@ public sealed class Marriage(Player player, Habits he)
         he.AskFor(popupName.useWifeClothing, "lemariIstri");
         TryOn(dress);
         he.ReadOn();
-        Expect(dress.IsWorn, "another dress");
+        he.Expect(dress.IsWorn, "another dress");
     }
 
     /// He asks today and gets it tomorrow.
@@ -122,7 +122,7 @@ public sealed class Marriage(Player player, Habits he)
         FindHerAtHome();
         he.Use($"{Wife}");
         he.ReadOn();
-        Expect(GameData.HUSBAND_REQUEST == -1, "what she has made");
+        he.Expect(GameData.HUSBAND_REQUEST == -1, "what she has made");
     }
 
     /// The first room, or the next level of the one she has. The furniture is fetched by car.
@@ -140,7 +140,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Press(room.Level == 1 ? $"{kind}" : "upgrade");
         he.Press("yes");
         he.ReadOn();
-        Expect(WifeRoom.Built == room, "her business");
+        he.Expect(WifeRoom.Built == room, "her business");
     }
 
     private void TryOn(wifeCostume dress) =>
@@ -153,7 +153,7 @@ public sealed class Marriage(Player player, Habits he)
         DataLoader.ReviewNPCRelationship(her);
         FindHerAtHome(dayPart.night);
         Choose(Wife, new runCutsceneAspect(romance.cutsceneFor));
-        Expect(Seen(romance.cutsceneFor), title);
+        he.Expect(Seen(romance.cutsceneFor), title);
     }
 
     private void FindHerAtHome(dayPart? time = null)
@@ -162,7 +162,7 @@ public sealed class Marriage(Player player, Habits he)
         for (var tries = 0; player.Scene.Name != House || player.Scene.Find($"/characters/{Wife}") == null
             || GameData.daypart != (time ?? GameData.daypart); tries++)
         {
-            Expect(tries < 3, "an evening at home");
+            he.Expect(tries < 3, "an evening at home");
             if (tries > 0) visits.Sleep();
             visits.Enter(House, part => part == dayPart.night);
         }
@@ -181,7 +181,7 @@ public sealed class Marriage(Player player, Habits he)
         var owner = (NPCAlias)offer.owner;
         for (var talks = 0; NPCDataLibrary.getCharacter(owner)!.friendshipStatus < 1; talks++)
         {
-            Expect(talks < 3, $"a talk with {owner}");
+            he.Expect(talks < 3, $"a talk with {owner}");
             Find(owner);
             he.Use($"{owner}");
             if (Habits.Popup is NPCOptionPopup) Answer(0);
@@ -189,7 +189,7 @@ public sealed class Marriage(Player player, Habits he)
         }
         for (var talks = 0; !offer.isActive; talks++)
         {
-            Expect(talks < 3, offer.id);
+            he.Expect(talks < 3, offer.id);
             Find(owner);
             Choose(owner, new giveQuestAspect(offer, QuestManagerType.FurnitureQuest));
         }
@@ -203,7 +203,7 @@ public sealed class Marriage(Player player, Habits he)
         {
             player.Wait(0.1f);
             var place = menu.Tree().OfType<NPCOptionButton>().ToList().FindIndex(button => button.Name == OptionLabels.Of(choice));
-            Expect(place >= 0, $"\"{OptionLabels.Of(choice)}\" with {who}");
+            he.Expect(place >= 0, $"\"{OptionLabels.Of(choice)}\" with {who}");
             Answer(place);
         }
         he.ReadOn();
@@ -220,7 +220,7 @@ public sealed class Marriage(Player player, Habits he)
     {
         for (var nights = 0; !isOver(); nights++)
         {
-            Expect(nights < MostNights, what);
+            he.Expect(nights < MostNights, what);
             visits.Sleep();
         }
     }
@@ -229,9 +229,4 @@ public sealed class Marriage(Player player, Habits he)
         [.. quest.requirement.Where(wish => wish.item.itemID >= 0 && !wish.OnValidate()).Select(wish => (ItemEnum)wish.item.itemID)];
 
     private static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
-
-    private void Expect(bool isSo, string what)
-    {
-        if (!isSo) throw new CannotException($"{Wife}: it does not come to {what} in {player.Scene.Name}");
-    }
 }

@@ -68,12 +68,13 @@ public sealed class Visits(Player player, Habits he)
         var time = GameData.currentTime;
         game.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
         player.Wait(0.2f);
-        player.Until(() => (GameData.currentTime = time) > 0 && !game.playerObject!.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking(), $"the way to {who}", 60);
+        var legs = game.playerObject!.Get<MoveAndAnimateCharacter>()!;
+        player.Until(() => (GameData.currentTime = time) > 0 && !legs.PlayerIsWalking(), $"the way to {who}", 60);
         PutOnBelt(thing);
         he.ReadOn(() => game.PopUpObject is { IsQuickBelt: true });
         player.Wait(0.6f);
         player.Drag(Sight.Place(player.Scene, itemLibrary.GetItemName(thing), forTap: false),
-            player.Scene.Camera.ToCanvas(other.WorldPosition + new Vector2(0, 1.1f)));
+            player.Scene.Camera.ToCanvas(other.Get<PersonFigure>()!.Bounds.Center));
         player.Wait(0.1f);
     }
 
@@ -125,7 +126,8 @@ public sealed class Visits(Player player, Habits he)
                 GameData.currentTime = time;
                 if (gameBase.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
                 {
-                    if (player.Scene.Name == scene) Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
+                    if (player.Scene.Name == scene)
+                        Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
                     Travel(scene, time);
                     return;
                 }

@@ -8,7 +8,8 @@ public class SoundTests
     // Two short sections: a loud one with a gong that rings into the next round, and a soft one
     private const string Tune = """
         {"tempo": 120, "sections": {
-          "A": {"chords": "C | G7", "tune": "c5/4 e5 g5/2 | f5/4 d5 b4/2", "gong": "c2/1 | -/1", "kecapi": "1/8 2 3 4 3 2 1 2 | 1/8 2 3/2."},
+          "A": {"chords": "C | G7", "tune": "c5/4 e5 g5/2 | f5/4 d5 b4/2", "gong": "c2/1 | -/1",
+                "kecapi": "1/8 2 3 4 3 2 1 2 | 1/8 2 3/2."},
           "B": {"chords": "C | C", "tune": "c5/1 | g4?/2 a4"}},
          "order": ["A tune=saron gong kecapi", "B tune=suling"]}
         """;

@@ -41,7 +41,8 @@ public sealed partial class CutsceneManager
         return MoveAndAnimateCharacter.Embody(entity, look, showsThrough: true);
     }
 
-    private MoveAndAnimateCharacter? OnStage(string name) => Scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
+    private MoveAndAnimateCharacter? OnStage(string name) =>
+        Scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
 
     /// A slash, as in the look "pedestrian/5", would part the path.
     private static string NameOfDouble(string name) => name.Replace('/', '_') + Double;

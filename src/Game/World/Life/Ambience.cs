@@ -35,7 +35,8 @@ public static class Ambience
         var home = new Vector2(line.Numbers[0], line.Numbers[1] + up);
         var animal = scene.Add(kind, parent: parent);
         animal.WorldPosition = home;
-        var figure = animal.Add(new PersonFigure(kind == "cat" ? "cat01/street" : kind, line.Has("flip") ? Direction.right : Direction.left));
+        var facing = line.Has("flip") ? Direction.right : Direction.left;
+        var figure = animal.Add(new PersonFigure(kind == "cat" ? "cat01/street" : kind, facing));
         figure.Lift = up == 0 ? 0 : home.Y - line.Number("z", line.Numbers[1] - 0.01f);
         // On a bench or a wall one sits still
         if (up > 0) return;

@@ -47,7 +47,8 @@ public static class ArrowPointerSystem
 
     /// By his week he should be here, but the story keeps him away.
     private static bool IsMissing(gameBase scene, sceneName here) =>
-        NPCScheduleLibrary.GetCurrentSchedule(TargetNPC)?.scene == here && scene.Scene.Find($"/characters/{TargetNPC}") is not { Tag: "NPC" };
+        NPCScheduleLibrary.GetCurrentSchedule(TargetNPC)?.scene == here
+        && scene.Scene.Find($"/characters/{TargetNPC}") is not { Tag: "NPC" };
 
     private static void CheckIsPlaceClosed()
     {
