@@ -24,6 +24,7 @@ public abstract class GameTest : IDisposable
         QuestManager.resetQuestData();
         NPCDataLibrary.resetNPCData(NPCAlias.none);
         // These outlive a reset
+        saveHelper.ForgetValues();
         (GameData.passedData, GameData.playerName) = (null, "Ujang");
         GameData.language = (int)languageCode.English;
     }
