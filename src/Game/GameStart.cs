@@ -19,7 +19,7 @@ public static class GameStart
         // The services sign in and ask their servers while the logo shows
         var systems = GameManager.Initialize();
         var content = ContentLibraries.LoadAll();
-        Wait.Run(JsonTextLib.InitTextLibraryFromJson);
+        Wait.Run(ContentRefresh.RefreshAll);
         if (scene == null) App.Scenes.Load("intro");
         else Wait.Run(async () =>
         {

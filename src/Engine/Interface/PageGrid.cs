@@ -7,7 +7,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
 {
     /// The part of a page that must be pulled away for the next one to come.
     private const float TurnsAt = 0.3f;
-    private const float SnapSeconds = 0.2f;
+    private const float SnapSeconds = 0.2f, LeafSeconds = 0.5f;
     private float slide;
     private bool pulled;
 
@@ -35,6 +35,15 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         Snap();
         PageChanged?.Invoke();
         return true;
+    }
+
+    /// Leafs back from the last page, so that the player sees that there are more.
+    public void showStartTween()
+    {
+        if (PageCount < 2) return;
+        Arrange();
+        slide = (Page - PageCount + 1) * PageWidth;
+        Snap(LeafSeconds);
     }
 
     /// Also done in every frame; call it when places are needed at once.
@@ -94,9 +103,9 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         }
     }
 
-    private void Snap()
+    private void Snap(float seconds = SnapSeconds)
     {
         App.Tweens.Cancel(this);
-        App.Tweens.Run(this, slide, 0, SnapSeconds, way => slide = way);
+        App.Tweens.Run(this, slide, 0, seconds, way => slide = way);
     }
 }

@@ -1,18 +1,17 @@
-using System.Text;
-
 namespace CoreGame;
 
-/// The maker's server for corrected and added texts. Without an address in the setting "content_server" nothing is asked.
+/// The maker's server for corrected and added texts.
 internal static class ContentServer
 {
     private const float longestWait = 15;
 
-    /// The reply, or nothing when there is no server or it does not answer.
-    public static async Task<string?> Get(string path)
+    /// The reply, or nothing when the server does not answer.
+    public static async Task<byte[]?> Get(string path)
     {
-        if (Settings.Get("content_server") is not { } address) return null;
-        var reply = await Web.Get(address.TrimEnd('/') + path, longestWait);
+        var quitting = App.Quitting;
+        var reply = await Web.Get(Service.Content.At(path), longestWait);
+        quitting.ThrowIfCancellationRequested();
         if (reply.IsFail) Log.Warn($"The content server gave no {path}: {reply.Message}");
-        return reply.IsSuccess ? Encoding.UTF8.GetString(reply.Result!) : null;
+        return reply.Result;
     }
 }

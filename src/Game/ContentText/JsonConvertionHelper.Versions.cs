@@ -50,6 +50,11 @@ public static partial class JsonConvertionHelper
         return new(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
     }
 
+    /// For what a server sends: up to three numbers, and nothing else but markers and blanks.
+    public static bool IsVersion(string text) =>
+        FilterVersionMarker(text, versionMarkers).Trim().Split('.') is { Length: <= 3 } numbers
+        && numbers.All(number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out _));
+
     private static void WriteVersion(string file, string version) =>
         App.Files.Write(file, MorluDataFormat.Encode(Encoding.UTF8.GetBytes(version)));
 }

@@ -12,8 +12,18 @@ public static class SYSTEM
 
     public static T? Get<T>() where T : GameSystem
     {
-        if (systems == null) Create(new TirovanUser(), new velkorServer());
+        if (systems == null) Create();
         return systems!.OfType<T>().FirstOrDefault();
+    }
+
+    /// Every class of a system is found by itself; one that derives from another takes its place.
+    private static void Create()
+    {
+        var tree = new TypeTree<GameSystem>();
+        foreach (var type in typeof(GameSystem).Assembly.GetTypes().Where(type => !type.IsAbstract)) tree.Add(type);
+        var made = tree.GetLeaf().Select(type => (GameSystem)Activator.CreateInstance(type)!).ToList();
+        var user = made.OfType<UserSystem>().First();
+        Create(user, [.. made.Where(system => system != user)]);
     }
 
     internal static void Create(UserSystem user, params GameSystem[] others)

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace CoreGame;
 
 /// Finds the texts: those that come with the game, or a newer copy that was fetched from the content server earlier.
-public static partial class JsonTextLib
+public static class JsonTextLib
 {
     internal const string CacheFile = "TextLibaryJson.txt";
     internal const string VersionFile = "TextLibaryVersion.txt";

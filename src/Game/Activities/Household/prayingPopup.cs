@@ -6,12 +6,21 @@ public sealed class prayingPopup : menuBase
 {
     private const int Minutes = 15;
     private static readonly Vector2 card = new(410, 280);
+    private static readonly Blessing[] blessings = [Blessing.Relationship, Blessing.Fortune];
 
     public prayingPopup()
     {
         var frame = GameData.havePrayed ? showInfo() : showPrayingOptions();
         var look = CostumeLibrary.instance.ReferenceCostumeList[GameData.CURRENT_COSTUME].costumeGraphic;
         (frame.Picture, frame.PictureSize) = (FigureArt.Clip(look, "pray", Direction.front)[0], new(220));
+    }
+
+    /// A prayer that was chosen beforehand only has to be agreed to.
+    public override void Start()
+    {
+        base.Start();
+        if (storedData is prayingPacket chosen && !GameData.havePrayed
+            && Array.Find(blessings, one => one.Place == chosen.prayingType) is { } blessing) Ask(blessing);
     }
 
     private QuestionFrame showInfo()
@@ -31,7 +40,7 @@ public sealed class prayingPopup : menuBase
     private QuestionFrame showPrayingOptions()
     {
         var frame = AddClosable(new QuestionFrame(TextLibrary.showText("tX_prayerText01")));
-        foreach (var blessing in (Blessing[])[Blessing.Relationship, Blessing.Fortune])
+        foreach (var blessing in blessings)
         {
             var choice = frame.Answer(new CardButton(card, () => Ask(blessing)) { Name = blessing.Name });
             choice.Add(new Image(Icons.Get(blessing.Icon)) { Size = new(92), Position = new(0, 72) });

@@ -34,9 +34,11 @@ public sealed partial class NPCDataLibrary
         };
     }
 
+    internal static bool IsBirthday(int[] date) => date is [>= 1 and <= 7, >= 1 and <= 12];
+
     private static int[] Birthday(ContentRecord record)
     {
-        if (record.Numbers("birthDate") is [>= 1 and <= 7, >= 1 and <= 12] date) return date;
+        if (record.Numbers("birthDate") is var date && IsBirthday(date)) return date;
         record.Complain("birthDate", "a birthday is a day from 1 to 7 and a month from 1 to 12");
         return [0, 0];
     }

@@ -7,6 +7,9 @@ public sealed class ExtraDialogueLibrary : ContentLibrary
 
     public static ExtraDialogueLibrary instance { get; } = new();
 
+    public IEnumerable<(string Folder, string Name, extraDialogue Dialogue)> ListExtraDialogue =>
+        dialogues.Select(extra => (extra.Key.Split('/')[1], Path.GetFileNameWithoutExtension(extra.Key), extra.Value));
+
     public extraDialogue? Find(string folder, string name) => dialogues.GetValueOrDefault($"extras/{folder}/{name}.json");
 
     protected override void Load() => dialogues = ReadFolder("extras").ToDictionary(extra => extra.File, extra => extra.Dialogue);

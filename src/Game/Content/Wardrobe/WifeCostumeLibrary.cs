@@ -17,6 +17,8 @@ public sealed class WifeCostumeLibrary : ContentLibrary
     /// The clothes of all who can become the wife.
     public IEnumerable<wifeCostume> ListWifeCostume => byLook.Values.SelectMany(costumes => costumes);
 
+    public IReadOnlyDictionary<string, wifeCostume[]> ByLook => byLook;
+
     public wifeCostume[] CostumesOf(NPCAlias wife) =>
         byLook.GetValueOrDefault(wife == NPCAlias.Asih && gameBase.IsWifeAsihHuman() ? humanAsih : wife.ToString(), []);
 

@@ -38,9 +38,11 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
         // The town is drawn once, so that it is ready, and then rests behind the loading screen
         await Wait.NextFrame(cancel);
         Scene.View.Visible = false;
+        var collecting = loadObj.loadText;
         while (loadObj.pBar < WaitShare && !loadObj.WasTouched && !intro.WasSkipped)
         {
             loadObj.pBar += App.Time.Delta / FirstWait * WaitShare;
+            loadObj.loadText = ContentRefresh.progressText is "" ? collecting : ContentRefresh.progressText;
             await Wait.NextFrame(cancel);
         }
         foreach (var (i, step) in steps.Index())

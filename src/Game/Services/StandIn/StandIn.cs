@@ -23,6 +23,7 @@ public sealed class StandIn(string folder, string? key = null)
         new FileRoute(Service.WebApi, "/download_deviceJson", "devices.json", "ERROR"),
         new FileRoute(Service.Analytics, "/config", "remote-config.json", "{}"),
         new FileRoute(Service.Ads, "/ad", "ad.json", "{}"),
+        new ContentRoute(),
     ];
 
     private Documents? documents;

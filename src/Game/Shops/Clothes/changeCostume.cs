@@ -19,6 +19,7 @@ public sealed class changeCostume() : hapeMenuBase(new(TextLibrary.showText("tX_
             });
             tutorialManager.ReportPacket();
         }
+        else grid.showStartTween();
         addBreakMarker();
     }
 

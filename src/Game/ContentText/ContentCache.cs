@@ -1,0 +1,128 @@
+using System.Text;
+using System.Text.Unicode;
+
+namespace CoreGame;
+
+public enum RefreshResult { UpToDate, Corrected, Failed }
+
+/// Keeps one kind of texts up to date: a copy in the data folder with its version beside it, renewed from the content server.
+/// A list is laid over the records whole or not at all, and a version is noted only when its texts are on the disk.
+public abstract class ContentCache(ContentKind kind)
+{
+    private Task<RefreshResult>? running;
+    private CancellationToken quitting;
+
+    public ContentKind Kind => kind;
+
+    private Version systemversion => JsonConvertionHelper.ParseVersion(kind.BuiltInVersion);
+    private Version persistentversion => JsonConvertionHelper.ParseVersion(JsonConvertionHelper.GetLocalJsonVersion(kind.jsonfileversion));
+
+    /// The texts as they are now, in the form of the download. May run in the background.
+    public abstract byte[] CreateJson();
+
+    /// Notes what a list would change, and throws where it makes no sense. May run in the background.
+    protected abstract void Match(byte[] json, Corrections corrections);
+
+    /// What the cache is to hold after a download.
+    protected virtual byte[] ToKeep(byte[] download) => CreateJson();
+
+    /// The records must have been read. Whoever asks during a refresh shares its result.
+    public Task<RefreshResult> Refresh()
+    {
+        if (running is { IsCompleted: false } && quitting == App.Quitting) return running;
+        quitting = App.Quitting;
+        return running = Run();
+    }
+
+    /// Lays a list over the records.
+    internal async Task Apply(byte[] json) => (await InBackground(() => Read(json))).Apply();
+
+    /// A cache newer than the game's own texts is laid over them. An older or a damaged one is written anew, so that the
+    /// server's texts are fetched again.
+    protected virtual async Task UseCache()
+    {
+        var version = persistentversion;
+        if (version == systemversion) return;
+        if (version > systemversion && await Attempt($"Error Initialize {kind.Subject} resource : ", ApplyCache)) return;
+        await Attempt($"Error create json from {kind.Subject} ", () => Keep(CreateJson, kind.BuiltInVersion));
+    }
+
+    private async Task<RefreshResult> Run()
+    {
+        ContentRefresh.Tell("tX_content_local", kind);
+        await UseCache();
+        var result = RefreshResult.Failed;
+        await Attempt($"Error updating {kind.Subject} , ", async () => result = await InitUpdateJson());
+        return result;
+    }
+
+    private async Task ApplyCache()
+    {
+        var files = App.Files;
+        await Apply(await InBackground(() => MorluDataFormat.Decode(files.Read(kind.jsonfilename)))
+            ?? throw new InvalidDataException("The cache is missing or cut off"));
+    }
+
+    private async Task<RefreshResult> InitUpdateJson()
+    {
+        ContentRefresh.Tell("tX_content_version", kind);
+        if (await ContentServer.Get(kind.VersionPath) is not { } reply) return RefreshResult.Failed;
+        var onlineversion = Encoding.UTF8.GetString(reply);
+        if (!JsonConvertionHelper.IsVersion(onlineversion)) throw new InvalidDataException("The reply is no version");
+        var version = JsonConvertionHelper.ParseVersion(onlineversion);
+        if (version <= systemversion || version <= persistentversion) return RefreshResult.UpToDate;
+
+        ContentRefresh.Tell("tX_content_download", kind);
+        if (await ContentServer.Get(kind.DownloadPath) is not { } download) return RefreshResult.Failed;
+        // Some editors put a mark in front of the text
+        if (download.AsSpan().StartsWith(Encoding.UTF8.Preamble)) download = download[Encoding.UTF8.Preamble.Length..];
+        await Apply(download);
+        await Keep(() => ToKeep(download), onlineversion);
+        return persistentversion == version ? RefreshResult.Corrected : RefreshResult.Failed;
+    }
+
+    private Corrections Read(byte[] json)
+    {
+        if (!Utf8.IsValid(json)) throw new InvalidDataException("The list is no text");
+        var corrections = new Corrections();
+        Match(json, corrections);
+        return corrections.IsEmpty ? throw new InvalidDataException("The list holds none of the game's texts") : corrections;
+    }
+
+    private async Task Keep(Func<byte[]> json, string version)
+    {
+        var files = App.Files;
+        await InBackground(() =>
+        {
+            files.Write(kind.jsonfilename, MorluDataFormat.Encode(json()));
+            return true;
+        });
+        JsonConvertionHelper.ReplaceLocalJsonVersion(version, kind.jsonfileversion);
+    }
+
+    private static async Task<T> InBackground<T>(Func<T> work)
+    {
+        var quitting = App.Quitting;
+        var result = await Background.Run(work);
+        quitting.ThrowIfCancellationRequested();
+        return result;
+    }
+
+    /// The player sees nothing of a failure: the game goes on with the texts that it has.
+    private static async Task<bool> Attempt(string failure, Func<Task> work)
+    {
+        var quitting = App.Quitting;
+        try
+        {
+            await work();
+            return true;
+        }
+        catch (Exception e)
+        {
+            quitting.ThrowIfCancellationRequested();
+            JsonConvertionHelper.Note(failure + e.Message);
+            Log.Warn(failure + e.Message);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// Brings corrected texts into the game while it starts. Nobody waits for it, and without a content server nothing is done.
+public static class ContentRefresh
+{
+    public static IReadOnlyList<ContentCache> Caches { get; } =
+    [
+        new JsonInterfaceTexts(), new JsonResource(), new JsonCGScene(), new JsonConversation(), new JsonCutscene(), new JsonNPCData(),
+        new JsonPetData(),
+    ];
+
+    /// What is being done, for the loading screen; empty between refreshes.
+    public static string progressText { get; private set; } = "";
+
+    /// One result for each of the caches; none without a server or without the game's content.
+    public static async Task<RefreshResult[]> RefreshAll()
+    {
+        if (!Service.Content.IsOutside) return [];
+        var quitting = App.Quitting;
+        await ContentLibraries.LoadAll();
+        quitting.ThrowIfCancellationRequested();
+        try
+        {
+            return ContentLibraries.AreReady ? await Task.WhenAll(Caches.Select(cache => cache.Refresh())) : [];
+        }
+        finally
+        {
+            progressText = "";
+        }
+    }
+
+    internal static void Tell(string key, ContentKind kind) => progressText = TextLibrary.showText(key, kind.Subject);
+}

@@ -1,0 +1,23 @@
+namespace CoreGame;
+
+/// Corrected texts. The keeper puts "content/KIND.json" and, with a number such as 1.0.3, "content/KIND.version" into the folder;
+/// the developer tools write both from the game's own texts.
+internal sealed class ContentRoute : IRoute
+{
+    public Service Service => Service.Content;
+
+    public static string ListFile(ContentKind kind) => $"content/{kind.OnServer}.json";
+    public static string VersionFile(ContentKind kind) => $"content/{kind.OnServer}.version";
+
+    /// The names of the files come from the game's own list, never from the request.
+    public Reply? Answer(Request request, StandIn standIn)
+    {
+        var files = new UserFiles(standIn.Folder);
+        foreach (var kind in ContentRefresh.Caches.Select(cache => cache.Kind))
+        {
+            if (request.Path == kind.VersionPath) return Reply.Text(files.ReadText(VersionFile(kind)) ?? kind.BuiltInVersion);
+            if (request.Path == kind.DownloadPath && files.Read(ListFile(kind)) is { } list) return new(200, list, "application/json");
+        }
+        return null;
+    }
+}

@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// Classes by their descent from one class, to find those from which nothing derives.
+public sealed class TypeTree<T>
+{
+    private readonly Node _root = new(typeof(T), null);
+
+    public void Add(Type type) => _root.TryAdd(type);
+
+    /// Depth first, in the order of adding.
+    public List<Type> GetLeaf() => [.. _root.CollectLeaf()];
+
+    private sealed class Node(Type _type, Node? _parent)
+    {
+        private readonly List<Node> _children = [];
+
+        public bool TryAdd(Type type)
+        {
+            if (type.IsSubclassOf(_type))
+            {
+                if (!_children.Any(child => child.TryAdd(type))) _children.Add(new(type, this));
+                return true;
+            }
+            if (_parent == null || !_type.IsSubclassOf(type)) return false;
+            var between = new Node(type, _parent) { _children = { this } };
+            _parent._children.Remove(this);
+            _parent._children.Add(between);
+            _parent = between;
+            return true;
+        }
+
+        public IEnumerable<Type> CollectLeaf() => _children.Count == 0 ? [_type] : _children.SelectMany(child => child.CollectLeaf());
+    }
+}
