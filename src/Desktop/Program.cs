@@ -12,7 +12,11 @@ if (folder.IsTaken)
 try
 {
     using var window = new WindowHost(title, new AppOptions());
+#if DEV_TOOLS
+    DevTools.Begin(null, args);
+#else
     GameStart.Begin(null, args);
+#endif
     window.Run();
     return 0;
 }

@@ -27,7 +27,7 @@ public sealed class Player : IDisposable
     private void Start(string? scene)
     {
         host = new(new AppOptions { Seed = options.Seed, Date = options.Date, DataFolder = folder }, options.Width, options.Height);
-        GameStart.Begin(scene);
+        DevTools.Begin(scene);
         var wasChosen = App.Preferences.Has("language");
         if (options.Language != null || !wasChosen)
             GameData.language = (int)Enum.Parse<languageCode>(options.Language ?? nameof(languageCode.English), ignoreCase: true);

@@ -15,6 +15,7 @@ public static partial class Script
           expect TEXT                  expect not TEXT              save-and-restart
           get FIELD                    set FIELD VALUE
           popup NAME                   (opens one whose own way in would be long)
+          test KIND NAME               (plays a conversation, cutscene or cgscene; "key F1" opens all developer tools)
           midgame                      (week 25, with a house, friends, pets and full stores)
           follow STEP [keys]           (does what hands and arrows show, up to a step of the opening such as FindHome or Errands)
           scene NAME [SECONDS]         (waits until the player can act there)
@@ -56,6 +57,11 @@ public static partial class Script
             case "tap" when Point(words[0]) is { } at: player.Tap(at); break;
             case "tap": player.Tap(Rest(words)); break;
             case "popup": player.Open(words[0]); break;
+            case "test":
+                player.Until(() => CoreGame.gameBase.instance is { gameIsReady: true }, "a scene of the game", 10);
+                if (!CoreGame.testingEditor.instance.Test(words[0], words[1])) throw new CannotException("there is nothing of that name");
+                player.Wait(0.1f);
+                break;
             case "drag": player.Drag(words[0], words[1]); break;
             case "type": player.Type(Rest(words)); break;
             case "key": player.Press(words[0], words.Length > 1 ? Number(words[1]) : 0.1f); break;

@@ -13,6 +13,7 @@ if (args is not ([_] or [_, _]) || (args.Length == 2 && !int.TryParse(args[1], o
           documents.db                   what the games have stored
           gift-codes.json                { "CODE": { "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }
           version_androidRelease.txt     the newest version, such as 1.2.0 (version_androidBeta.txt for betas)
+          content/KIND.json, .version    corrected texts; src/DevTools/README.md says how to make them
           craftingClue_en.txt, _id.txt   the https address of the page about crafting
         """);
     return 1;

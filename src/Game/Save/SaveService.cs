@@ -12,6 +12,9 @@ public sealed class SaveService : IOnlineSaves
     /// Seconds that the player waits for a deletion.
     internal float DeleteLimit { get; init; } = 5;
 
+    /// For the game's support: the id of the player whose slots are meant, when it is not the one who plays here.
+    internal string? Owner { get; init; }
+
     /// The stand-in inside the game is not asked: a slot on this very disk would be online in name only.
     public bool IsAvailable => Service.Saves.IsOutside && GameData.serverKey.Length > 0;
 
@@ -47,7 +50,7 @@ public sealed class SaveService : IOnlineSaves
             ? Web.Post(Service.Saves.At($"/{operation}"), seconds,
             [
                 ("keyID", GameData.serverKey), ("appID", GameData.appID),
-                ("userUniqueID", PlayerId(isFbSlot) + saveHelper.getPrefixName(slot)), .. more,
+                ("userUniqueID", (Owner ?? PlayerId(isFbSlot)) + saveHelper.getPrefixName(slot)), .. more,
             ])
             : Task.FromResult(AsyncResult<byte[]>.Fail("There is no save service"));
 

@@ -1,0 +1,54 @@
+namespace CoreGame;
+
+/// The ways into the developer tools: the key F1, and the start arguments "--dev" and "--test KIND NAME".
+public static class DevTools
+{
+    private const string EmptyScene = nameof(sceneName.TestingEditor);
+    private const float LongestStart = 30;
+
+    /// In the place of `GameStart.Begin`.
+    public static void Begin(string? scene, params string[] arguments)
+    {
+        Action? first = arguments switch
+        {
+            ["--dev", ..] => Open,
+            ["--test", var kind, var name, ..] => () => TestOrOpen(kind, name),
+            _ => null,
+        };
+        GameStart.Begin(first == null ? scene : EmptyScene, arguments);
+        (testingEditor.instance, DevCheats.Instance) = (new(), new());
+        App.EveryFrame += Listen;
+        if (first != null) WhenReady(first);
+    }
+
+    private static void Listen()
+    {
+        if (!App.Input.Use(Key.F1)) return;
+        if (App.Scenes.Current?.Name != "mainMenu") Open();
+        else if (ContentLibraries.AreReady)
+        {
+            DataLoader.BeginNewGame(withOpening: false);
+            App.Scenes.Load(EmptyScene);
+            WhenReady(Open);
+        }
+    }
+
+    /// A talk or a cutscene that was cut off would leave the game waiting for its end.
+    private static void Open()
+    {
+        if (gameBase.instance is { gameIsReady: true, cutSceneIsRunning: false, PopUpObject: null or { IsQuickBelt: true } } scene)
+            scene._popupmanager.Show(new DevPanel());
+    }
+
+    private static void TestOrOpen(string kind, string name)
+    {
+        if (testingEditor.instance.Test(kind, name)) return;
+        Log.Warn($"There is no {kind} \"{name}\"");
+        Open();
+    }
+
+    private static void WhenReady(Action work) => Wait.Run(async () =>
+    {
+        if (await Wait.Until(() => gameBase.instance is { gameIsReady: true }, LongestStart)) work();
+    });
+}
