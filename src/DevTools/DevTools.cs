@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The ways into the developer tools: the key F1, and the start arguments "--dev" and "--test KIND NAME".
 public static class DevTools
 {
-    private const string EmptyScene = nameof(sceneName.TestingEditor);
+    private const string FirstScene = nameof(sceneName.area01);
     private const float LongestStart = 30;
 
     /// In the place of `GameStart.Begin`.
@@ -15,7 +15,7 @@ public static class DevTools
             ["--test", var kind, var name, ..] => () => TestOrOpen(kind, name),
             _ => null,
         };
-        GameStart.Begin(first == null ? scene : EmptyScene, arguments);
+        GameStart.Begin(first == null ? scene : FirstScene, arguments);
         (testingEditor.instance, DevCheats.Instance) = (new(), new());
         App.EveryFrame += Listen;
         if (first != null) WhenReady(first);
@@ -28,7 +28,7 @@ public static class DevTools
         else if (ContentLibraries.AreReady)
         {
             DataLoader.BeginNewGame(withOpening: false);
-            App.Scenes.Load(EmptyScene);
+            App.Scenes.Load(FirstScene);
             WhenReady(Open);
         }
     }

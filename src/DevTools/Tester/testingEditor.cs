@@ -84,7 +84,11 @@ public sealed class testingEditor
         foreach (var resident in NPCDataLibrary.NPCDataList) Befriend(resident, 0, 0);
         var hearts = (int)conversationHearts;
         Befriend(chosen, hearts, hearts == 0 ? 0 : GameData.m_requiredXP[hearts - 1]);
-        if (firstMeet) chosen.friendshipStatus = 0;
+        if (firstMeet)
+        {
+            chosen.friendshipStatus = 0;
+            GameData.HEARD_TALKS.RemoveAll(key => key.StartsWith($"{chosen.alias}/", StringComparison.Ordinal));
+        }
 
         var entry = Week.FirstOrDefault(entry => entry.scene == location);
         SetTime(entry?.day ?? DayOption.Any, entry?.daypart ?? dayPart.any);
@@ -124,6 +128,7 @@ public sealed class testingEditor
     {
         (resident.friendshipStatus, resident.relationshipLevel, resident.relationshipXp) = (1, level, xp);
         resident.firstMeetCutscenePlayed = true;
+        HeardTalks.SkipIntroduction(resident.alias);
         resident.scheduledForDating = resident.scheduledForDatingNextWeek = resident.firstDateCompleted = false;
         resident.hasReceivedGift = resident.hasTalkedToday = false;
     }

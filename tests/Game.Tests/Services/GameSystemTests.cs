@@ -42,6 +42,14 @@ public sealed class GameSystemTests : GameTest
     }
 
     [Fact]
+    public void A_class_gives_way_to_those_that_derive_from_it_in_whatever_order_they_come()
+    {
+        var tree = new TypeTree<GameSystem>();
+        foreach (var type in (Type[])[typeof(TirovanUser), typeof(string), typeof(velkorServer), typeof(UserSystem)]) tree.Add(type);
+        Assert.Equal([typeof(velkorServer), typeof(TirovanUser)], tree.GetLeaf());
+    }
+
+    [Fact]
     public void The_player_keeps_the_same_account_and_is_signed_in_offline()
     {
         Finish(GameManager.Initialize());

@@ -77,5 +77,5 @@ public sealed class OnlineTests : GameTest
         Assert.Equal("Baik", TextLibrary.showText("UIX_OK"));
     }
 
-    private void Refresh() => Finish(JsonTextLib.InitTextLibraryFromJson());
+    private void Refresh() => Finish(new JsonInterfaceTexts().Refresh());
 }
