@@ -17,7 +17,8 @@ internal static class CheatPages
         page.Field("Week", $"{week}", text => week = int.TryParse(text, out var number) ? Math.Max(1, number) : 1);
         page.Buttons(("Set day and week", () => DevCheats.SetDate((int)day, week)));
         page.Row().Buttons(("Sleep", DevCheats.ToggleDayStartCheck), ("Save", DevCheats.TriggerPopupSavegame),
-            ("Pray for fortune", () => DevCheats.Pray(Blessing.Fortune)), ("Pray for friends", () => DevCheats.Pray(Blessing.Relationship)));
+            ("Pray for fortune", () => DevCheats.Pray(Blessing.Fortune)),
+            ("Pray for friends", () => DevCheats.Pray(Blessing.Relationship)));
         page.Row().Buttons(("Show a banner", Cheats.TriggerShowAdBanner), ("Rewarded commercial", Cheats.TriggerShowRewardAds),
             ("Commercial count 3", Cheats.TriggerAdsActionCount));
         page.Flag("Santa's gift", () => DevCheats.receivedGiftFromSanta, _ => Cheats.TriggerSantaGift_ResetBool());

@@ -13,7 +13,7 @@ public sealed class NameList : Window
     {
         (this.names, this.take, Size, Blocks) = (names, take, App.Screen.Visible.Size * 2, true);
         var frame = Add(new PanelFrame(title, new(1800, 980)) { Position = new(0, -20) });
-        search = frame.Add(new TextField(Style.Text) { Name = "search", Hint = "Type to search", Size = new(900, 76), Position = new(0, 400) });
+        search = frame.Add(new TextField(Style.Text) { Hint = "Type to search", Size = new(900, 76), Position = new(0, 400) });
         grid = frame.Add(new PageGrid(3, 10, cell, 10) { Position = new(0, -40), ShowsDots = false });
         frame.Add(new PageArrows(grid, 820) { Position = grid.Position });
         frame.CloseButton.Visible = true;

@@ -16,7 +16,8 @@ internal sealed class GalleryPage : DevPage
         Button("Decode", () => decoded.Text = userNameDecryptor.decryptText(editor.usernameInput).Replace('\n', ' '));
         decoded = Row().Note("", 4);
         slot = Row().Choice("Online slot", () => $"{editor.slotTouse}",
-            () => Enumerable.Range(0, GameData.onlineSlotToCheck).Select(number => $"{number}"), name => editor.slotTouse = int.Parse(name));
+            () => Enumerable.Range(0, GameData.onlineSlotToCheck).Select(number => $"{number}"),
+            name => editor.slotTouse = int.Parse(name));
         load = Button("Load", () => Wait.Run(editor.loadCGData));
         save = Button("Save", () => Wait.Run(editor.saveCGData));
         grid = Row().Put(new PageGrid(3, 6, new(490, 58), 8) { ShowsDots = false }, 4, 5);

@@ -29,7 +29,8 @@ public sealed class galleryEditor
     {
         if (loaded is not var (service, slot, values)) return;
         (loaded, IsBusy, Outcome) = (null, true, "Saving...");
-        var reply = await service.Upload(slot, false, [.. values.Where(value => value.key != GalleryKey), new(GalleryKey, CGInttoString())]);
+        var others = values.Where(value => value.key != GalleryKey);
+        var reply = await service.Upload(slot, false, [.. others, new(GalleryKey, CGInttoString())]);
         Tell(reply.IsSuccess ? $"ONLINE SAVE SUCCESSFUL. message from server: {reply.Result}"
             : $"WARNING, save game is not successful ({Problem(reply, "database")}). message from server: {reply.Message}");
     }

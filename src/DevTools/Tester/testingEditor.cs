@@ -93,7 +93,7 @@ public sealed class testingEditor
         var entry = Week.FirstOrDefault(entry => entry.scene == location);
         SetTime(entry?.day ?? DayOption.Any, entry?.daypart ?? dayPart.any);
         Log.Info($"selected day: {(DayOption)GameData.DAY} at {entry?.daypart ?? dayPart.any}");
-        Go(location, null);
+        Go($"{location}", null);
         return true;
     }
 
@@ -111,7 +111,8 @@ public sealed class testingEditor
         for (var wife = 0; wife < GameData.WIFE_COSTUMES.GetLength(0); wife++)
         for (var dress = 0; dress < GameData.WIFE_COSTUMES.GetLength(1); dress++)
             GameData.WIFE_COSTUMES[wife, dress] = 1;
-        Go(cutscene.scene, cutscene);
+        // Some are played wherever the player stands
+        Go(cutscene.scene == sceneName.any ? gameBase.instance!.GetSceneName() : $"{cutscene.scene}", cutscene);
         return true;
     }
 
@@ -149,9 +150,9 @@ public sealed class testingEditor
         GameData.daypart = gameBase.DayPartAt(GameData.currentTime) ?? GameData.daypart;
     }
 
-    private void Go(sceneName scene, CutScene? cutscene)
+    private void Go(string scene, CutScene? cutscene)
     {
         GameData.passedData = new testingPacket { WhatToTest = WhatToTest, _cutscene = cutscene };
-        gameBase.instance!.instantlyGoToScene($"{scene}", Vector2.Zero, Direction.front);
+        gameBase.instance!.instantlyGoToScene(scene, Vector2.Zero, Direction.front);
     }
 }

@@ -6,8 +6,10 @@ namespace Tirovan.Tests;
 public sealed class GalleryEditorTests : GameTest
 {
     private const int Slot = 1;
-    private readonly ServedFolder served = new();
+    private readonly ServedFolder served;
     private readonly galleryEditor editor = new() { slotTouse = Slot, usernameInput = SupportText("ani") };
+
+    public GalleryEditorTests() => served = new();
 
     public override void Dispose()
     {

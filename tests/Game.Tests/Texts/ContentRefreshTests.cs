@@ -8,7 +8,7 @@ namespace Tirovan.Tests;
 public sealed class ContentRefreshTests : ContentTest
 {
     private const string Corrected = "Corrected ถูกต้อง";
-    private readonly ServedFolder served = new();
+    private readonly ServedFolder served;
     private ContentCache cache = null!;
     private byte[]? original;
 
@@ -55,6 +55,8 @@ public sealed class ContentRefreshTests : ContentTest
     };
 
     public static TheoryData<string> Subjects => [.. ContentRefresh.Caches.Select(cache => cache.Kind.Subject)];
+
+    public ContentRefreshTests() => served = new();
 
     public override void Dispose()
     {
@@ -180,6 +182,9 @@ public sealed class ContentRefreshTests : ContentTest
     {
         TextLibrary.Unload();
         cache = ContentRefresh.Caches.Single(cache => cache.Kind.Subject == subject);
+        // The first frame takes the waiting over from the test runner, and the first list fills short texts up
+        Host.Frame();
+        Finish(cache.Apply(cache.CreateJson()));
         original = cache.CreateJson();
         Assert.InRange(original.Length, 1, Web.LargestBody * 3 / 4);
         return JsonNode.Parse(original)!.AsArray();

@@ -29,8 +29,11 @@ internal static class SmallPartTexts
         (scene, entry, corrections) =>
         {
             foreach (var (extra, sent) in scene.Matched(entry.extraNPCDialogue, (extra, sent) => sent.AssetName == extra.Name))
-            foreach (var (talk, lines) in extra.Dialogue.NPCDialogue.ByPosition(sent.NPCDialogue.AtLeast(extra.Dialogue.NPCDialogue.Length)))
-                corrections.Lines(talk.dialogueScript, lines.dialogueScript.AtLeast(talk.dialogueScript.Length));
+            {
+                var talks = extra.Dialogue.NPCDialogue;
+                foreach (var (talk, lines) in talks.ByPosition(sent.NPCDialogue.AtLeast(talks.Length)))
+                    corrections.Lines(talk.dialogueScript, lines.dialogueScript.AtLeast(talk.dialogueScript.Length));
+            }
         });
 
     public static ResourceGroup ExtraNPCs => ResourceGroup.Of("extraNPC", ResourceLibrary.instance.ListExtraNPC,
