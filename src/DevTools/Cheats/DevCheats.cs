@@ -91,7 +91,7 @@ public sealed class DevCheats
 
     public void TriggerShowAdBanner()
     {
-        //BANNER
+        adTool.showBanner(forceShow: false);
         Tell("Trigger Show Ad Banner");
     }
 
