@@ -9,7 +9,11 @@ public sealed class GalleryEditorTests : GameTest
     private readonly ServedFolder served;
     private readonly galleryEditor editor = new() { slotTouse = Slot, usernameInput = SupportText("ani") };
 
-    public GalleryEditorTests() => served = new();
+    public GalleryEditorTests()
+    {
+        Finish(GameManager.Initialize());
+        served = new();
+    }
 
     public override void Dispose()
     {
