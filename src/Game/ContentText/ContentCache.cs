@@ -13,6 +13,9 @@ public abstract class ContentCache(ContentKind kind)
     private CancellationToken quitting;
 
     public ContentKind Kind => kind;
+    public bool IsRunning => running is { IsCompleted: false } && quitting == App.Quitting;
+    /// The step that the refresh has come to.
+    public string Progress { get; private set; } = "";
 
     private Version systemversion => JsonConvertionHelper.ParseVersion(kind.BuiltInVersion);
     private Version persistentversion => JsonConvertionHelper.ParseVersion(JsonConvertionHelper.GetLocalJsonVersion(kind.jsonfileversion));
@@ -29,7 +32,7 @@ public abstract class ContentCache(ContentKind kind)
     /// The records must have been read. Whoever asks during a refresh shares its result.
     public Task<RefreshResult> Refresh()
     {
-        if (running is { IsCompleted: false } && quitting == App.Quitting) return running;
+        if (IsRunning) return running!;
         quitting = App.Quitting;
         return running = Run();
     }
@@ -49,7 +52,7 @@ public abstract class ContentCache(ContentKind kind)
 
     private async Task<RefreshResult> Run()
     {
-        ContentRefresh.Tell("tX_content_local", kind);
+        Progress = TextLibrary.showText("tX_content_local", kind.Subject);
         await UseCache();
         var result = RefreshResult.Failed;
         await Attempt($"Error updating {kind.Subject} , ", async () => result = await InitUpdateJson());
@@ -65,14 +68,14 @@ public abstract class ContentCache(ContentKind kind)
 
     private async Task<RefreshResult> InitUpdateJson()
     {
-        ContentRefresh.Tell("tX_content_version", kind);
+        Progress = TextLibrary.showText("tX_content_version", kind.Subject);
         if (await ContentServer.Get(kind.VersionPath) is not { } reply) return RefreshResult.Failed;
         var onlineversion = Encoding.UTF8.GetString(reply);
         if (!JsonConvertionHelper.IsVersion(onlineversion)) throw new InvalidDataException("The reply is no version");
         var version = JsonConvertionHelper.ParseVersion(onlineversion);
         if (version <= systemversion || version <= persistentversion) return RefreshResult.UpToDate;
 
-        ContentRefresh.Tell("tX_content_download", kind);
+        Progress = TextLibrary.showText("tX_content_download", kind.Subject);
         if (await ContentServer.Get(kind.DownloadPath) is not { } download) return RefreshResult.Failed;
         // Some editors put a mark in front of the text
         if (download.AsSpan().StartsWith(Encoding.UTF8.Preamble)) download = download[Encoding.UTF8.Preamble.Length..];

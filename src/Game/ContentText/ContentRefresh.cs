@@ -10,7 +10,7 @@ public static class ContentRefresh
     ];
 
     /// What is being done, for the loading screen; empty between refreshes.
-    public static string progressText { get; private set; } = "";
+    public static string progressText => Caches.FirstOrDefault(cache => cache.IsRunning)?.Progress ?? "";
 
     /// One result for each of the caches; none without a server or without the game's content.
     public static async Task<RefreshResult[]> RefreshAll()
@@ -19,15 +19,6 @@ public static class ContentRefresh
         var quitting = App.Quitting;
         await ContentLibraries.LoadAll();
         quitting.ThrowIfCancellationRequested();
-        try
-        {
-            return ContentLibraries.AreReady ? await Task.WhenAll(Caches.Select(cache => cache.Refresh())) : [];
-        }
-        finally
-        {
-            progressText = "";
-        }
+        return ContentLibraries.AreReady ? await Task.WhenAll(Caches.Select(cache => cache.Refresh())) : [];
     }
-
-    internal static void Tell(string key, ContentKind kind) => progressText = TextLibrary.showText(key, kind.Subject);
 }
