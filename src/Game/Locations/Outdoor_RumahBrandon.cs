@@ -1,0 +1,11 @@
+namespace CoreGame.Locations;
+
+/// Before the house of the player's own parents, who come out when he first gets there.
+public sealed class Outdoor_RumahBrandon : Roadside
+{
+    protected override void daytimeScript()
+    {
+        base.daytimeScript();
+        if (!_gamebase.cutSceneIsRunning) BrandonsArrest.MeetTheParents();
+    }
+}

@@ -1,0 +1,131 @@
+using static CoreGame.Chain;
+using static CoreGame.CommonQuestType;
+using static CoreGame.cutsceneTitleEnum;
+using static CoreGame.GuidanceQuestType;
+
+namespace CoreGame;
+
+/// The player takes Julia's evidence to the police and finds witnesses. Baskoro's men answer by taking his wife, and two
+/// searches lead to the cabin where she is.
+public static class BaskorosArrest
+{
+    private const string Talks = "BaskoroArrested";
+    private const int Reported = 0, Evidence = 1, Statements = 2, DidisErrand = 3, RarasErrand = 4, Kidnapped = 5, FirstClues = 6,
+        DidisWatch = 7, BuildingSearched = 8, LastClues = 9, CabinRaided = 10, NewsCalled = 11;
+
+    private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
+    private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
+        && Seen(JuliaHeartEvent5);
+    private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
+
+    /// In the morning, at the police station and at home.
+    public static void CheckBaskoroArrested() => _ = IsOpen && !IsSceneWaiting && Follow(
+        When(!Seen(BaskoroArrested1) && HoldsPapers, PlayInTurn("ReportToThePolice", Mark(BaskoroArrested1))),
+        When(Seen(BaskoroArrested1) && !Seen(BaskoroArrested2), Play("PoliceOffice1", Mark(BaskoroArrested2))),
+        When(IsWifeMissed, PlayInTurn(Kidnapping, Mark(BaskoroArrested5) + Mark(Steps, Kidnapped))),
+        When(IsWifeMissed, PlayInItsScene(Kidnapping, Mark(BaskoroArrested5) + Mark(Steps, Kidnapped))),
+        When(Seen(BaskoroArrested10) && IsNext(NewsCalled),
+            PlayInTurn("BaskoroArrested09_TeleponJulia", Mark(BaskoroArrested11) + Mark(Steps, NewsCalled))));
+
+    /// Gives the quest that is due. Without `showReminder`, as after a load, nothing is shown and no search begins.
+    public static void StartBaskoroArrested(bool showReminder) => _ = IsOpen && Follow(
+        When(Seen(BaskoroArrested1) && !IsDone(Reported) && HoldsPapers, Give(ReportToThePolice, showReminder)),
+        When(Seen(BaskoroArrested2) && !IsDone(Evidence) && HoldsPapers, Give(BaskoroQuest1, showReminder)),
+        When(Seen(BaskoroArrested3) && IsNext(Statements), Give(BaskoroQuest2, showReminder)),
+        When(Seen(BaskoroArrested4) && !IsDone(Kidnapped), Give(CheckWifeAtHome, showReminder)),
+        // The house is shown as her captors have left it
+        When(Seen(BaskoroArrested5) && IsNext(FirstClues), Give(BaskoroQuest5, showReminder).Then(() =>
+        {
+            if (showReminder) gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+        })),
+        When(Seen(BaskoroArrested6) && IsNext(DidisWatch), Give(BaskoroQuest6, showReminder)),
+        When(showReminder && Seen(BaskoroArrested7) && IsNext(BuildingSearched), Investigate(HiddenObjectName.GedungTerbengkalai,
+            $"PovDidi2{Isma}_AfterMinigame", Mark(BaskoroArrested8) + Mark(Steps, BuildingSearched))),
+        When(Seen(BaskoroArrested8) && IsNext(LastClues), Give(BaskoroQuest7, showReminder)),
+        When(showReminder && Seen(BaskoroArrested9) && IsNext(CabinRaided), Investigate(HiddenObjectName.KabinTengahHutan,
+            "BaskoroArrested08_Penggerebekan_AfterMinigame", Mark(BaskoroArrested10) + Mark(Steps, CabinRaided))));
+
+    /// The player turns to a resident. True when he is a witness who has a price to name.
+    public static bool Answers(NPCAlias resident) => IsOpen && Taken(BaskoroQuest2) && HasMet(resident) && Follow(
+        When(resident == NPCAlias.UstadzDidi && !IsDone(DidisErrand), Ask("StartUztadDidiQuest", BaskoroQuest3)),
+        When(resident == NPCAlias.Rara && !IsDone(RarasErrand), Ask("StartRaraQuest", BaskoroQuest4)));
+
+    /// One of its quests has been handed in.
+    public static void CheckBaskoroArrestedQuest(CommonQuestType finished) => Follow(
+        When(finished == BaskoroQuest3, BlackScreenThenTalk(
+            "tX_questBaskoroUztadCallSomeone", Talks, "EndUztadDidiQuest", Reward(ItemEnum.EyewitnessStatement1_questOnly))),
+        When(finished == BaskoroQuest4, BlackScreenThenTalk(
+            "tX_questBaskoroRaraTakingItem", Talks, "EndRaraQuest", Reward(ItemEnum.EyewitnessStatement2_questOnly))),
+        When(true, PlayWhatIsOwed));
+
+    /// The reminder of the next quest ends the step that has led to it.
+    public static void CheckBaskoroArrestedGuidanceQuest() => Follow(
+        When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
+        When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
+
+    /// A scene that a handed-in quest has earned is not lost with the popup that should have started it.
+    public static void GoOnInTheMorning()
+    {
+        CheckBaskoroArrested();
+        _ = IsOpen && !IsSceneWaiting && PlayWhatIsOwed();
+    }
+
+    public static void NormalizeBaskoroEvent()
+    {
+        if (!IsOpen) return;
+        if (IsDone(Evidence)) CloseTheReport();
+        else if (!IsDone(Reported) && Taken(ReportToThePolice))
+        {
+            (GameData.EVENT_COMPLETED[(int)BaskoroArrested1], GameData.EVENT_COMPLETED[(int)BaskoroArrested2]) = (1, 0);
+            QuestManager.RemoveCommonQuest(BaskoroQuest1);
+        }
+        if (IsNext(DidisWatch)) Mark(BaskoroArrested6)();
+        if (IsDone(BuildingSearched)) Mark(BaskoroArrested8)();
+        if (IsDone(CabinRaided)) Mark(BaskoroArrested10)();
+        if (!Seen(BaskoroArrested11)) Steps[NewsCalled] = 0;
+        if (IsDone(Kidnapped) && Taken(BaskoroQuest5)) QuestManager.RemoveGuidanceQuest(CheckWifeAtHome);
+        StartBaskoroArrested(showReminder: false);
+        if (IsDone(DidisErrand)) Restore(BaskoroQuest2, ItemEnum.EyewitnessStatement1_questOnly);
+        if (IsDone(RarasErrand)) Restore(BaskoroQuest2, ItemEnum.EyewitnessStatement2_questOnly);
+        Restore(BaskoroQuest7, ItemEnum.memoryCard_questOnly);
+        Restore(BaskoroQuest7, ItemEnum.invoiceKabin_questOnly);
+    }
+
+    private static bool IsWifeMissed => Taken(CheckWifeAtHome) && Seen(BaskoroArrested4) && !IsDone(Kidnapped);
+    private static string Kidnapping => IsMarriedTo(NPCAlias.Isma) ? "WifeKidnappedIsma" : "WifeKidnapped";
+    /// Ustadz Didi speaks otherwise when it is his own daughter.
+    private static string Isma => IsMarriedTo(NPCAlias.Isma) ? "_Isma" : "";
+
+    private static bool IsDone(int step) => Steps[step] == 1;
+    private static bool IsNext(int step) => IsDone(step - 1) && !IsDone(step);
+
+    private static bool PlayWhatIsOwed() => Follow(
+        When(IsDone(Evidence) && !Seen(BaskoroArrested3), PlayHereOrThere("PoliceOffice2", Mark(BaskoroArrested3))),
+        When(IsDone(Statements) && !Seen(BaskoroArrested4), PlayHereOrThere("PoliceOffice3", Mark(BaskoroArrested4))),
+        When(IsDone(FirstClues) && !Seen(BaskoroArrested6), PlayInItsScene($"CurhatAndPovDidi1{Isma}", Mark(BaskoroArrested6))),
+        When(IsNext(BuildingSearched), PlayThroughSavePrompt($"PovDidi2{Isma}", Mark(BaskoroArrested7))),
+        When(IsNext(CabinRaided), PlayThroughSavePrompt("BaskoroArrested08_Penggerebekan", Mark(BaskoroArrested9))));
+
+    private static Beat Ask(string talk, CommonQuestType errand) => () =>
+    {
+        if (Taken(errand)) return false;
+        gameBase.StartExtraDialogue(Talks, talk, () => { QuestManager.Give(errand); });
+        return true;
+    };
+
+    private static void CloseTheReport()
+    {
+        (Mark(BaskoroArrested1) + Mark(BaskoroArrested2) + Mark(Steps, Reported))();
+        QuestManager.RemoveGuidanceQuest(ReportToThePolice);
+        if (!IsDone(Statements)) Mark(BaskoroArrested3)();
+        foreach (var paper in (ItemEnum[])[ItemEnum.BuktiKejahatan, ItemEnum.suratKelakuanBaik_questOnly])
+            itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
+    }
+
+    /// What the quest still waits for, and only the story could give.
+    private static void Restore(CommonQuestType quest, ItemEnum clue)
+    {
+        if (QuestManager.GetCommonQuest(quest) is { } open && open.reqItemsAmount.GetValueOrDefault(clue) == 0 && !Holds(clue))
+            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);
+    }
+}
