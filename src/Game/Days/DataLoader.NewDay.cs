@@ -17,7 +17,7 @@ public static partial class DataLoader
         ForgetStrangersRequests, WishForBaby, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
         BeginDay, initializeDailyFunction, CutsceneManager.checkKakekSenMeninggal, SpoilFood,
         CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih,
-        LetShopsOweRent, SendUniform,
+        BaskorosArrest.GoOnInTheMorning, BrandonsArrest.CheckBrandonArrested, LetShopsOweRent, SendUniform,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

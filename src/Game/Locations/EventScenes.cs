@@ -8,7 +8,8 @@ public class TestamentEvictionEventScene : localScriptBase
     protected virtual void localscript()
     {
         Dismount();
-        _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
+        _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume(noVehicle: true);
+        if (GameData.currentEnteringEvent != BigEventTypeName.None) _gamebase.hud?.IsActive = false;
     }
 }
 

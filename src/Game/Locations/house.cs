@@ -40,7 +40,7 @@ public class house : localScriptBase
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome)
             && Seen(cutsceneTitleEnum.BaskoroArrested4) && !Seen(cutsceneTitleEnum.BaskoroArrested5)
             && GameData.BASKORO_ARRESTED_EVENT is [_, _, 1, 1, 1, 0, ..])
-            QuestManager.CheckBaskoroArrested("");
+            BaskorosArrest.CheckBaskoroArrested();
     }
 
     protected void daytimeScript()

@@ -9,6 +9,6 @@ public sealed class inside_police : localScriptBase
     {
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice) && GameData.BASKORO_ARRESTED_EVENT[0] == 0
             && Seen(cutsceneTitleEnum.BaskoroArrested1) && !Seen(cutsceneTitleEnum.BaskoroArrested2))
-            QuestManager.CheckBaskoroArrested("");
+            BaskorosArrest.CheckBaskoroArrested();
     }
 }

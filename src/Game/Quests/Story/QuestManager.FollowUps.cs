@@ -24,6 +24,9 @@ public static partial class QuestManager
                     when !TutorialManagerGlobal.IsRunning(tutorialEnum.BuyRotiToOmegamart):
                 TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
                 break;
+            case CommonQuest { questType: CommonQuestType.BaskoroQuest1 or CommonQuestType.BaskoroQuest5 }:
+                BaskorosArrest.CheckBaskoroArrestedGuidanceQuest();
+                break;
             case CommonQuest { questType: CommonQuestType.JuliaQuest00 }:
                 JuliasStory.CheckJuliaGuidanceQuest();
                 break;
@@ -62,6 +65,13 @@ public static partial class QuestManager
             case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 }
                     when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
                 showReminderCommonQuest(clothes, false);
+                break;
+            case CommonQuest { questType: >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest7 } quest:
+                BaskorosArrest.CheckBaskoroArrestedQuest(quest.questType);
+                break;
+            case CommonQuest { questType: CommonQuestType.BrandonQuest1 or CommonQuestType.BrandonQuest2 }
+                or GuidanceQuest { questType: >= GuidanceQuestType.GetReportFromPolice and <= GuidanceQuestType.FindOlderSenDocument }:
+                BrandonsArrest.CheckBrandonArrestedQuest((StoryQuest)finished);
                 break;
             case CommonQuest { questType: CommonQuestType.JuliaQuest04 or CommonQuestType.JuliaQuest07 }:
                 JuliasStory.StartJuliaQuests(showReminder: true);

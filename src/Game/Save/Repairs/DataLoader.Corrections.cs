@@ -16,8 +16,8 @@ public static partial class DataLoader
         EmptyFullFridges, CheckAccusation, DropFeedingQuests, CheckMilahsErrand, CheckReindeer,
         // The long stories and the lessons
         CheckJulia, KeepPuzzlesSingle, CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
-        QuestManager.NormalizeLunarNewYearEvent, QuestManager.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
-        PassFishingLesson, QuestManager.NormalizeBrandonEvent, PassBicycleLesson, QuestManager.NormalizeIdulAdha2025Event, CheckGoats,
+        QuestManager.NormalizeLunarNewYearEvent, BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
+        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson, QuestManager.NormalizeIdulAdha2025Event, CheckGoats,
     ];
 
     /// Runs after every start of a game.

@@ -7,10 +7,7 @@ public static partial class QuestManager
 {
     // Each gives the quest that is due in its story. After a load none of them may open a scene or a talk.
     public static void LunarNewYearEvent(string npcName, bool showReminder) { }
-    public static void CheckBaskoroArrested(string npcName) { }
     public static void NormalizeLunarNewYearEvent() { }
-    public static void NormalizeBaskoroEvent() { }
-    public static void NormalizeBrandonEvent() { }
     public static void NormalizeIdulAdha2025Event() { }
 }
 

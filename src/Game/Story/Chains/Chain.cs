@@ -84,6 +84,10 @@ public static class Chain
         return true;
     };
 
+    /// Here if it fits, and else where it belongs.
+    public static Beat PlayHereOrThere(string cutscene, Action? marks = null) =>
+        () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
+
     /// Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.
     public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null) => () =>
     {

@@ -40,6 +40,12 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.JokoAsihQuest:
                 JokoAndAsih.StartJokoAsihQuest(true);
                 break;
+            case SpecialCutsceneActionEnum.BaskoroArrested:
+                BaskorosArrest.StartBaskoroArrested(true);
+                break;
+            case SpecialCutsceneActionEnum.BrandonArrested:
+                BrandonsArrest.StartBrandonArrested(true);
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;
