@@ -1,0 +1,215 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// From Julia's evidence to the leader's penthouse. The player does what his messages tell him; he gives himself the things that
+/// can be bought, and finds those that only the story has. A game can be saved between any two steps.
+public sealed class Arrests(Player player, Habits he)
+{
+    private const string Police = nameof(sceneName.Inside_Police), Parents = nameof(sceneName.inside_RumahBrandonLantai1),
+        Sari = nameof(portraitOption.SariLenora);
+    private readonly Visits visits = new(player, he);
+    private readonly Detective detective = new(player);
+
+    public Action[] Steps =>
+    [
+        Report, HandInEvidence, () => WinWitness(NPCAlias.UstadzDidi, CommonQuestType.BaskoroQuest3),
+        () => WinWitness(NPCAlias.Rara, CommonQuestType.BaskoroQuest4), BringStatements, FindWifeGone, BringFirstClues, SearchTheBuilding,
+        RaidTheCabin, FetchReport, AskParents, MeetJulia, MendBridge, FindBrandon, DigUpTheMap, BecomeLeader, MoveUp, CollectRent,
+    ];
+
+    private void Report()
+    {
+        SleepFor(GuidanceQuestType.ReportToThePolice);
+        Go(Police);
+    }
+
+    private void HandInEvidence()
+    {
+        Go(Police);
+        Deliver(CommonQuestType.BaskoroQuest1, "police");
+    }
+
+    private void WinWitness(NPCAlias witness, CommonQuestType errand)
+    {
+        visits.Find(witness);
+        for (var talks = 0; talks < 3 && !Chain.Taken(errand); talks++)
+        {
+            he.Use($"{witness}");
+            if (Habits.Popup is NPCOptionPopup) he.Press(TextLibrary.showText("tX_talkAspect"));
+            he.ReadOn();
+        }
+        visits.Find(witness);
+        Deliver(errand, $"{witness}");
+    }
+
+    private void BringStatements()
+    {
+        Search(nameof(sceneName.area01), "gudangKosong");
+        Go(Police);
+        Deliver(CommonQuestType.BaskoroQuest2, nameof(portraitOption.BartoKelvan));
+    }
+
+    private void FindWifeGone()
+    {
+        Go(gameBase.HomeScene);
+        Expect(gameBase.IsWifeKidnapped(), "the wife is still at home");
+        Search(gameBase.HomeScene, "papanNama");
+    }
+
+    private void BringFirstClues()
+    {
+        Go(Police);
+        Deliver(CommonQuestType.BaskoroQuest5, Sari);
+    }
+
+    private void SearchTheBuilding()
+    {
+        visits.Find(NPCAlias.UstadzDidi);
+        DeliverAndSearch(CommonQuestType.BaskoroQuest6, nameof(NPCAlias.UstadzDidi));
+    }
+
+    private void RaidTheCabin()
+    {
+        Go(Police);
+        DeliverAndSearch(CommonQuestType.BaskoroQuest7, Sari);
+        Expect(!gameBase.IsWifeKidnapped(), "the wife is still missing");
+    }
+
+    private void FetchReport()
+    {
+        SleepFor(GuidanceQuestType.GetReportFromPolice);
+        Go(Police);
+        he.Use("police");
+        he.ReadOn();
+    }
+
+    private void AskParents()
+    {
+        visits.Enter(nameof(sceneName.bojongLima_rumahOrangtua), _ => true);
+        if (player.Scene.Find("/characters/ibu") == null) Go(Array.Find(player.Scene.All<enterBuilding>().ToArray(), _ => true)!.LeadsTo!);
+        visits.Give(Found(ItemEnum.LaporanDNAForensik_questonly), "ibu");
+    }
+
+    private void MeetJulia()
+    {
+        Go(nameof(sceneName.inside_joysteak));
+        he.Use(nameof(NPCAlias.Julia));
+        he.ReadOn();
+        Deliver(CommonQuestType.BrandonQuest1, nameof(NPCAlias.Julia));
+    }
+
+    /// The road to the house ends at the bridge.
+    private void MendBridge()
+    {
+        visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
+        Expect(Chain.Taken(GuidanceQuestType.FixBrokenBridge), "the bridge has not stopped him");
+        foreach (var (material, count) in Construction.Of(itemToBuild.jembatanRusak)!.Materials.Things)
+            GameData.INVENTORY_ITEM[(int)material] += count;
+        GameData.energy = GameData.maxEnergy;
+        he.Use("jembatanRusak");
+        he.Reach(popupName.itemBuild);
+        he.Press("yes");
+        he.ReadOn();
+    }
+
+    private void FindBrandon()
+    {
+        visits.Enter(Parents, part => part == dayPart.afternoon);
+        DeliverAndSearch(CommonQuestType.BrandonQuest2, "ayahbrandon");
+    }
+
+    private void DigUpTheMap()
+    {
+        foreach (var tool in Quest(GuidanceQuestType.FindOlderSenDocument).ItemToGet)
+            if (!Chain.Holds(Found(tool))) GameData.INVENTORY_ITEM[(int)tool]++;
+        Search(nameof(sceneName.area01), "gundukanBrankas");
+        Quest(GuidanceQuestType.BecomeTirovanLeader);
+    }
+
+    private void BecomeLeader()
+    {
+        foreach (var neighbour in NPCDataLibrary.NPCDataList.Where(resident => resident.relationshipLevel < GameData.maxRelationshipLevel))
+            (neighbour.friendshipStatus, neighbour.relationshipLevel, neighbour.relationshipXp) =
+                (1, GameData.maxRelationshipLevel, GameData.m_requiredXP[GameData.maxRelationshipLevel - 1]);
+        var money = GameData.money;
+        for (var nights = 0; nights < 3 && player.Scene.Find("/characters/Leader_PakSoleh") == null; nights++) visits.Sleep();
+        Expect(!Chain.Taken(GuidanceQuestType.BecomeTirovanLeader) && GameData.money > money, "nobody has made him the leader");
+        he.Use("Leader_PakSoleh");
+        he.ReadOn();
+        he.Use(Ways.First(player.Scene.Name, gameBase.HomeScene).Object!);
+        he.ReadOn();
+    }
+
+    private void MoveUp()
+    {
+        SleepFor(GuidanceQuestType.CollectingShopRent);
+        Go(nameof(sceneName.inside_pentHouse));
+    }
+
+    /// On Sundays, wherever somebody at a counter has something for him.
+    private void CollectRent()
+    {
+        foreach (var (number, (shop, _)) in GameData.RENTAL_SHOP_NAME.Index())
+        {
+            var counter = shop == nameof(sceneName.inside_pentHouse) ? nameof(sceneName.inside_lobby) : shop;
+            visits.Enter(counter, _ => gameBase.IsRentalShopReady(shop));
+            foreach (var keeper in player.Scene.All<NPCInteraction>().ToArray().TakeWhile(_ => GameData.RENTAL_SHOP_QUEST_STATUS[number] == 0))
+            {
+                he.Use(keeper.Entity.Name);
+                player.Wait(0.5f);
+                var rent = TextLibrary.showText("tX_buttonRentalShop");
+                if (Habits.Popup?.Tree().OfType<Button>().Any(button => button.Name == rent) == true) he.Press(rent);
+                he.ReadOn();
+            }
+            Expect(GameData.RENTAL_SHOP_QUEST_STATUS[number] == 1, $"nobody pays the rent of {shop}");
+        }
+    }
+
+    private void Go(string scene) => visits.Enter(scene, part => part <= dayPart.afternoon);
+
+    private void SleepFor(GuidanceQuestType step)
+    {
+        for (var nights = 0; nights < 4 && !Chain.Taken(step); nights++) visits.Sleep();
+        Quest(step);
+    }
+
+    private void Search(string scene, string spot)
+    {
+        Go(scene);
+        detective.Begin(spot);
+        detective.Solve();
+        he.ReadOn();
+    }
+
+    private void Deliver(CommonQuestType errand, string who, Func<bool>? until = null)
+    {
+        var quest = QuestManager.GetCommonQuest(errand) ?? throw new CannotException($"nobody has given him {errand}");
+        ItemEnum[] things = [.. quest.reqItemsAmountTarget.SelectMany(wish => Enumerable.Repeat(wish.Key, wish.Value))];
+        foreach (var (i, thing) in things.Index()) visits.Give(Found(thing), who, i == things.Length - 1 ? until : null);
+        Expect(!Chain.Taken(errand), $"{errand} stays open");
+    }
+
+    private void DeliverAndSearch(CommonQuestType errand, string who)
+    {
+        Deliver(errand, who, until: () => Habits.Popup?.Name == nameof(popupName.SaveConfirm));
+        player.Wait(0.5f);
+        he.Press("continue");
+        detective.Solve();
+        he.ReadOn();
+    }
+
+    /// What no shop has, he must have got from the story.
+    private static ItemEnum Found(ItemEnum thing) =>
+        Chain.Holds(thing) || !$"{thing}".EndsWith("questOnly", StringComparison.OrdinalIgnoreCase) ? thing
+            : throw new CannotException($"the story has not given him {thing}");
+
+    private static GuidanceQuest Quest(GuidanceQuestType step) =>
+        QuestManager.GetGuidanceQuest(step) ?? throw new CannotException($"nobody has given him {step}");
+
+    private static void Expect(bool holds, string otherwise)
+    {
+        if (!holds) throw new CannotException(otherwise);
+    }
+}
