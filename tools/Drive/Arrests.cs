@@ -103,7 +103,7 @@ public sealed class Arrests(Player player, Habits he)
     /// The road to the house ends at the bridge.
     private void MendBridge()
     {
-        visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
+        visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon), end: nameof(sceneName.Outdoor_Jembatan));
         Expect(Chain.Taken(GuidanceQuestType.FixBrokenBridge), "the bridge has not stopped him");
         foreach (var (material, count) in Construction.Of(itemToBuild.jembatanRusak)!.Materials.Things)
             GameData.INVENTORY_ITEM[(int)material] += count;

@@ -10,9 +10,12 @@ public sealed class Visits(Player player, Habits he)
 {
     private const int LastHour = 23, Fortnight = 14, Rich = 50_000, FullTank = 100;
 
-    /// Where the car stands in town, in the village and in the city, and what it is called there.
+    /// Where the car stands at each end of a road, and what it is called there.
     private static readonly (string Scene, string Car)[] carParks =
-        [("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil")];
+    [
+        ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"),
+        ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
+    ];
 
     /// Sleeps a night and reads what the morning has to tell.
     public void Sleep()
@@ -45,6 +48,14 @@ public sealed class Visits(Player player, Habits he)
                 && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY)));
             SkipLesson();
         }
+    }
+
+    /// Drives off in the morning, wherever the road may end.
+    public void SetOut(string to, string end)
+    {
+        Travel(carParks[0].Scene, 7 * 60);
+        Drive(carParks[0].Car, to, end);
+        he.ReadOn();
     }
 
     /// Goes where somebody's week has him next, or waits for him in one place.
@@ -157,14 +168,14 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    private void Drive(string car, string to)
+    private void Drive(string car, string to, string? end = null)
     {
         he.Use(car);
         he.Reach(popupName.carTravelingMenu);
         he.Press(to);
         he.Press("yes");
         if (Habits.Popup?.Tree().OfType<FamilyQuestion>().Any() == true) he.Press("yes");
-        he.ReadOn(() => player.IsFreeIn(to));
+        he.ReadOn(() => player.IsFreeIn(end ?? to));
     }
 
     private static void Provide()
