@@ -25,7 +25,14 @@ public sealed class LongStoriesTests : IDisposable
         new Courtship(player, he, wife).Whole();
         foreach (var step in new FirstStories(player, he).Steps.Concat(new Arrests(player, he).Steps))
         {
-            step();
+            try
+            {
+                step();
+            }
+            catch (CannotException e)
+            {
+                throw new InvalidOperationException($"In {player.Scene.Name} at {Progress()}, after {string.Join(' ', he.Read[^12..])}", e);
+            }
             if (!loadsAfterEveryStep) continue;
             var before = Progress();
             player.SaveAndRestart();
@@ -41,5 +48,8 @@ public sealed class LongStoriesTests : IDisposable
         [GameData.JULIA_HEARTQUESTSTATUS, GameData.STORY_JOKOASIH, GameData.BASKORO_ARRESTED_EVENT, GameData.BRANDON_ARRESTED_EVENT];
 
     private static string Progress() => string.Join(' ', Stories.Select(steps => string.Concat(steps))
-        .Concat(QuestManager.takenCommonQuest.Select(quest => $"{quest.questType}")));
+        .Concat(QuestManager.takenCommonQuest.Select(quest => $"{quest.questType}"))
+        .Concat(QuestManager.takenGuidanceQuest.Select(quest => quest.questType).Where(IsOfAStory).Select(step => $"{step}")));
+
+    private static bool IsOfAStory(GuidanceQuestType step) => step >= GuidanceQuestType.ReportToThePolice;
 }

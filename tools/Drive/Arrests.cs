@@ -103,7 +103,7 @@ public sealed class Arrests(Player player, Habits he)
     /// The road to the house ends at the bridge.
     private void MendBridge()
     {
-        visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon), end: nameof(sceneName.Outdoor_Jembatan));
+        visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
         Expect(Chain.Taken(GuidanceQuestType.FixBrokenBridge), "the bridge has not stopped him");
         foreach (var (material, count) in Construction.Of(itemToBuild.jembatanRusak)!.Materials.Things)
             GameData.INVENTORY_ITEM[(int)material] += count;
@@ -133,13 +133,13 @@ public sealed class Arrests(Player player, Habits he)
         foreach (var neighbour in NPCDataLibrary.NPCDataList.Where(resident => resident.relationshipLevel < GameData.maxRelationshipLevel))
             (neighbour.friendshipStatus, neighbour.relationshipLevel, neighbour.relationshipXp) =
                 (1, GameData.maxRelationshipLevel, GameData.m_requiredXP[GameData.maxRelationshipLevel - 1]);
-        var money = GameData.money;
         for (var nights = 0; nights < 3 && player.Scene.Find("/characters/Leader_PakSoleh") == null; nights++) visits.Sleep();
-        Expect(!Chain.Taken(GuidanceQuestType.BecomeTirovanLeader) && GameData.money > money, "nobody has made him the leader");
+        var money = GameData.money;
         he.Use("Leader_PakSoleh");
         he.ReadOn();
         he.Use(Ways.First(player.Scene.Name, gameBase.HomeScene).Object!);
         he.ReadOn();
+        Expect(player.Scene.Name == gameBase.HomeScene && GameData.money > money, "the feast has not ended with his reward");
     }
 
     private void MoveUp()
@@ -151,16 +151,18 @@ public sealed class Arrests(Player player, Habits he)
     /// On Sundays, wherever somebody at a counter has something for him.
     private void CollectRent()
     {
+        var rent = TextLibrary.showText("tX_buttonRentalShop");
         foreach (var (number, (shop, _)) in GameData.RENTAL_SHOP_NAME.Index())
         {
             var counter = shop == nameof(sceneName.inside_pentHouse) ? nameof(sceneName.inside_lobby) : shop;
             visits.Enter(counter, _ => gameBase.IsRentalShopReady(shop));
-            foreach (var keeper in player.Scene.All<NPCInteraction>().ToArray().TakeWhile(_ => GameData.RENTAL_SHOP_QUEST_STATUS[number] == 0))
+            var keepers = player.Scene.All<NPCInteraction>().ToArray();
+            foreach (var keeper in keepers.TakeWhile(_ => GameData.RENTAL_SHOP_QUEST_STATUS[number] == 0))
             {
                 he.Use(keeper.Entity.Name);
+                he.ReadOn(() => Habits.Popup == null || Sight.Sees(player.Scene, rent));
                 player.Wait(0.5f);
-                var rent = TextLibrary.showText("tX_buttonRentalShop");
-                if (Habits.Popup?.Tree().OfType<Button>().Any(button => button.Name == rent) == true) he.Press(rent);
+                if (Sight.Sees(player.Scene, rent)) player.Tap(rent);
                 he.ReadOn();
             }
             Expect(GameData.RENTAL_SHOP_QUEST_STATUS[number] == 1, $"nobody pays the rent of {shop}");

@@ -51,10 +51,10 @@ public sealed class Visits(Player player, Habits he)
     }
 
     /// Drives off in the morning, wherever the road may end.
-    public void SetOut(string to, string end)
+    public void SetOut(string to)
     {
         Travel(carParks[0].Scene, 7 * 60);
-        Drive(carParks[0].Car, to, end);
+        Drive(carParks[0].Car, to);
         he.ReadOn();
     }
 
@@ -121,7 +121,13 @@ public sealed class Visits(Player player, Habits he)
     {
         if (!itemLibrary.checkBackpackItem(thing))
         {
-            if (itemLibrary.getAvailableBackpackSlotIndex() < 0) DataLoader.removeBackpackItemFromIndex(0);
+            // He makes room by way of the cupboard, and takes from it what lies there
+            if (itemLibrary.getAvailableBackpackSlotIndex() < 0)
+            {
+                GameData.INVENTORY_ITEM[GameData.Backpack[0].Item]++;
+                DataLoader.removeBackpackItemFromIndex(0);
+            }
+            if (GameData.INVENTORY_ITEM[(int)thing] > 0) GameData.INVENTORY_ITEM[(int)thing]--;
             DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)thing]);
         }
         var (bag, place) = (GameData.Backpack, itemLibrary.GetIndexBackpack(thing));
@@ -168,14 +174,16 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    private void Drive(string car, string to, string? end = null)
+    private void Drive(string car, string to)
     {
+        var start = player.Scene;
         he.Use(car);
         he.Reach(popupName.carTravelingMenu);
         he.Press(to);
         he.Press("yes");
         if (Habits.Popup?.Tree().OfType<FamilyQuestion>().Any() == true) he.Press("yes");
-        he.ReadOn(() => player.IsFreeIn(end ?? to));
+        // A story may wait at the end of the road and take him on
+        he.ReadOn(() => player.Scene != start && gameBase.instance is { gameIsReady: true });
     }
 
     private static void Provide()

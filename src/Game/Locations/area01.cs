@@ -12,8 +12,9 @@ public sealed class area01 : TownArea
         if (isEvictionDay) (GameData.currentTime, _gamebase.isIndoor) = (NineInTheMorning, true);
         var isDrivenOut = Seen(cutsceneTitleEnum.LandLordEvent) || (isEvictionDay && Seen(cutsceneTitleEnum.KakekSenDieEvent));
         if (isDrivenOut && !Seen(cutsceneTitleEnum.LandLordEvent)) Begin("LandLordEvent");
-        Show("showNormalObject", !isDrivenOut);
-        Show("showEnvictionObject", isDrivenOut);
+        var isBaskoros = isDrivenOut && !BaskorosArrest.AreHisDeedsVoid;
+        Show("showNormalObject", !isBaskoros);
+        Show("showEnvictionObject", isBaskoros);
         Show("storesNormalObject", !isEvictionDay);
         Show("storesEnvictionObject", isEvictionDay);
         Show("showEvictionEventObject", isDrivenOut && isEvictionDay);

@@ -18,6 +18,9 @@ public static class BaskorosArrest
         && Seen(JuliaHeartEvent5);
     private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
 
+    /// From Julia's call on, his signs are gone from the village.
+    public static bool AreHisDeedsVoid => IsDone(NewsCalled);
+
     /// In the morning, at the police station and at home.
     public static void CheckBaskoroArrested() => _ = IsOpen && !IsSceneWaiting && Follow(
         When(!Seen(BaskoroArrested1) && HoldsPapers, PlayInTurn("ReportToThePolice", Mark(BaskoroArrested1))),
@@ -29,8 +32,8 @@ public static class BaskorosArrest
 
     /// Gives the quest that is due. Without `showReminder`, as after a load, nothing is shown and no search begins.
     public static void StartBaskoroArrested(bool showReminder) => _ = IsOpen && Follow(
-        When(Seen(BaskoroArrested1) && !IsDone(Reported) && HoldsPapers, Give(ReportToThePolice, showReminder)),
-        When(Seen(BaskoroArrested2) && !IsDone(Evidence) && HoldsPapers, Give(BaskoroQuest1, showReminder)),
+        When(Seen(BaskoroArrested1) && !IsDone(Reported), Give(ReportToThePolice, showReminder)),
+        When(Seen(BaskoroArrested2) && !IsDone(Evidence), Give(BaskoroQuest1, showReminder)),
         When(Seen(BaskoroArrested3) && IsNext(Statements), Give(BaskoroQuest2, showReminder)),
         When(Seen(BaskoroArrested4) && !IsDone(Kidnapped), Give(CheckWifeAtHome, showReminder)),
         // The house is shown as her captors have left it

@@ -33,7 +33,8 @@ public static class BrandonsArrest
     public static void StartBrandonArrested(bool showReminder) => _ = IsOpen && Follow(
         When(Seen(BrandonArrested7) && IsNext(HidingFound), Investigate(HiddenObjectName.HolidayHouse, "08_KonfrontasiBrandon",
             Mark(BrandonArrested8) + Mark(Steps, HidingFound) + (() => Wear(costume.normal)))),
-        When(IsNext(Celebrated), Finish(BecomeTirovanLeader).Then(() => itemLibrary.removeFirstItems(ItemEnum.MapWarisanMbahSen_questonly, 1))),
+        When(IsNext(Celebrated), Finish(BecomeTirovanLeader)
+            .Then(() => itemLibrary.removeFirstItems(ItemEnum.MapWarisanMbahSen_questonly, 1))),
         When(true, () => GiveWhatIsDue(showReminder)));
 
     /// The player turns to a resident. True when it is Julia, who has been waiting for him.
@@ -71,7 +72,8 @@ public static class BrandonsArrest
     {
         if (!IsDone(ReportFetched) && !Taken(GetReportFromPolice)) GameData.EVENT_COMPLETED[(int)BrandonArrested1] = 0;
         if (IsDone(HidingFound)) Mark(BrandonArrested8)();
-        if (IsDone(MapFound)) itemLibrary.removeFirstItems(ItemEnum.HintWarisanJoko, itemLibrary.getTotalItemCount(ItemEnum.HintWarisanJoko));
+        if (IsDone(MapFound))
+            itemLibrary.removeFirstItems(ItemEnum.HintWarisanJoko, itemLibrary.getTotalItemCount(ItemEnum.HintWarisanJoko));
         GameData.BRIDGE_HAS_FIXED |= IsDone(BridgeMended);
         if (IsNext(RentCollected) && Seen(BrandonArrested10) && !Taken(CollectingShopRent)) Steps[RentCollected] = 1;
         if (IsOpen) GiveWhatIsDue(showReminder: false);
