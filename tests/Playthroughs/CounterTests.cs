@@ -24,6 +24,9 @@ public sealed class CounterTests : IDisposable
 
     private void Enter(string scene, int hour)
     {
+        // Nobody gets to a feast without an invitation
+        if (scene is nameof(sceneName.IdulFitriScene) or nameof(sceneName.IdulAdhaScene))
+            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
         (GameData.currentTime, GameData.energy) = (hour * 60, 100);
         var before = player.Scene;
         App.Scenes.Load(scene);

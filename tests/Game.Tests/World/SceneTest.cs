@@ -24,6 +24,9 @@ public abstract class SceneTest : ContentTest
     /// Goes to a scene and waits until the player can act there.
     protected void Open(string scene)
     {
+        // Nobody gets to a feast without an invitation
+        if (scene is nameof(sceneName.IdulFitriScene) or nameof(sceneName.IdulAdhaScene))
+            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
         App.Scenes.Load(scene);
         Host.Frame();
         Until(() => gameBase.instance is { gameIsReady: true });

@@ -1,0 +1,3 @@
+namespace CoreGame.Locations;
+
+public sealed class EidFitrEventScene() : FeastScene(CGenum.EidFitri);

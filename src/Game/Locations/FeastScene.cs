@@ -1,0 +1,12 @@
+namespace CoreGame.Locations;
+
+/// A feast, which stays in the gallery. Whoever comes uninvited or after dark is sent home.
+public abstract class FeastScene(CGenum picture) : TestamentEvictionEventScene
+{
+    protected override void localscript()
+    {
+        if (GameData.daypart is dayPart.night or dayPart.midnight || GameData.currentEnteringEvent == BigEventTypeName.None) GoHome();
+        GameData.CGDATA[(int)picture] = 1;
+        base.localscript();
+    }
+}

@@ -1,0 +1,3 @@
+namespace CoreGame.Locations;
+
+public sealed class IdulAdhaEventScene() : FeastScene(CGenum.EidAdha);

@@ -1,0 +1,14 @@
+namespace CoreGame.Locations;
+
+/// A place that is only there for one occasion; nobody rides about in it.
+public class TestamentEvictionEventScene : localScriptBase
+{
+    public override void executeLocalScript() => RunEveryDayPart(localscript);
+
+    protected virtual void localscript()
+    {
+        Dismount();
+        _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume(noVehicle: true);
+        if (GameData.currentEnteringEvent != BigEventTypeName.None) _gamebase.hud?.IsActive = false;
+    }
+}
