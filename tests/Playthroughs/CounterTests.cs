@@ -77,6 +77,8 @@ public sealed class CounterTests : IDisposable
             {
                 GameData.currentTime = hour * 60;
                 if (!OpeningHours.IsOpen(counter.Is == nameof(outdoorStore) ? counter.Name : scene)) continue;
+                // A feast ends at nightfall
+                if (scene == nameof(sceneName.IdulAdhaScene) && hour >= 18) continue;
                 Enter(scene, hour);
                 // Carts are not always in the street
                 if (!player.Scene.Find(counter.Path)!.Active)

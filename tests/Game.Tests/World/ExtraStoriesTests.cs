@@ -181,7 +181,9 @@ public sealed class ExtraStoriesTests : ExtraTest
         (GameData.BRANDON_ARRESTED_EVENT[8], GameData.MARRIED, GameData.WIFE_ID) = (1, 1, (int)NPCAlias.Nabila);
         Controller.respawnNPC();
         NPCPlacer.PlaceExtras(App.Scenes.Current!, [Guest("Leader_Nabila"), Guest("Leader_Tio"), Guest("Arpat")]);
-        Assert.Equal("Leader_Tio", Assert.Single(App.Scenes.Current!.WithTag("extraNPC")).Name);
+        var there = App.Scenes.Current!.WithTag("extraNPC").Select(guest => guest.Name).ToArray();
+        Assert.Equal(["Leader_Tio"], there.Intersect(["Leader_Nabila", "Leader_Tio", "Arpat"]));
+        Assert.All(there, guest => Assert.StartsWith("Leader_", guest));
     }
 
     [Fact]

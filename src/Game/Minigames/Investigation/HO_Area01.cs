@@ -9,7 +9,7 @@ public static class HO_Area01
     {
         var isDrivenOut = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0;
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
-        var hasSigns = isDrivenOut && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
+        var hasSigns = isDrivenOut && !BaskorosArrest.AreHisDeedsVoid;
         (string, bool)[] groups =
         [
             ("showNormalObject", !hasSigns), ("showEnvictionObject", hasSigns), ("showEvictionEventObject", isDrivenOut && isEvictionDay),

@@ -26,9 +26,6 @@ public static partial class QuestManager
         foreach (var step in laterSteps.Where(IsDue))
             Give(step, step is GuidanceQuestType.LevelUpTatangHeart or GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse);
         CountRings();
-        if (!IsDue(GuidanceQuestType.Lunar2025NewYear01)) return;
-        Array.Clear(GameData.LUNAR_EVENT);
-        LunarNewYearEvent("", showReminder: true);
     }
 
     /// Steps from a file get their owner and their wishes anew; what was handed over stays.

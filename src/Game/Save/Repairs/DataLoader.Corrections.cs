@@ -15,9 +15,9 @@ public static partial class DataLoader
         GiveHoneymoonToken, MakananBasiAdjustment, FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn, CheckJokosLegacy,
         EmptyFullFridges, CheckAccusation, DropFeedingQuests, CheckMilahsErrand, CheckReindeer,
         // The long stories and the lessons
-        CheckJulia, KeepPuzzlesSingle, CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
-        QuestManager.NormalizeLunarNewYearEvent, BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
-        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson, QuestManager.NormalizeIdulAdha2025Event, CheckGoats,
+        CheckJulia, KeepPuzzlesSingle, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
+        BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
+        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson, CheckGoats,
     ];
 
     /// Runs after every start of a game.

@@ -18,13 +18,4 @@ public sealed class generalRewardPopup : RewardPopup
         Grant(reward, 1);
         Show(reward);
     }
-
-    /// The Lunar New Year goes on when the player has his outfit for it.
-    public override void closeMenu()
-    {
-        if (!IsAlive) return;
-        base.closeMenu();
-        if (storedData is RewardItem { costume.libraryIndex: (int)costume.BajuLunar }
-            && GameData.LUNAR_EVENT[7] == 1 && GameData.LUNAR_EVENT[8] == 0) QuestManager.LunarNewYearEvent("", showReminder: true);
-    }
 }
