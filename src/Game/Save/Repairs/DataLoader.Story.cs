@@ -90,7 +90,10 @@ public static partial class DataLoader
             if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
         else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
-        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) GiveBack(ItemEnum.BuktiKejahatan);
+        var policeHaveIt = Chain.Taken(CommonQuestType.BaskoroQuest1)
+            ? !Chain.Awaits(CommonQuestType.BaskoroQuest1, ItemEnum.BuktiKejahatan)
+            : GameData.BASKORO_ARRESTED_EVENT[1] == 1;
+        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && !policeHaveIt) GiveBack(ItemEnum.BuktiKejahatan);
         if (GameData.JULIA_UNKNOWN_LETTER_STATE && Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
@@ -98,8 +101,8 @@ public static partial class DataLoader
     /// Their story follows Julia's and ends with a hint to Joko's inheritance.
     private static void CheckJokoAndAsih()
     {
-        var isOver = GameData.STORY_JOKOASIH[^1] > 0;
-        if (isOver && Seen(cutsceneTitleEnum.AsihStories6) > 0) GiveBack(ItemEnum.HintWarisanJoko);
+        var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[7] == 1);
+        if (isOver && Seen(cutsceneTitleEnum.AsihStories6) > 0 && !hasDugItUp) GiveBack(ItemEnum.HintWarisanJoko);
         KeepSingle(ItemEnum.HintWarisanJoko);
         if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);
     }

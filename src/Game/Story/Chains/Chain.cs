@@ -30,6 +30,10 @@ public static class Chain
     public static int HeartsOf(NPCAlias resident) => NPCDataLibrary.getCharacter(resident)?.relationshipLevel ?? 0;
     public static bool HasMet(NPCAlias resident) => NPCDataLibrary.getCharacter(resident) is { friendshipStatus: > 0 };
 
+    /// The quest is taken, and the thing has not been handed in yet.
+    public static bool Awaits(CommonQuestType quest, ItemEnum item) =>
+        QuestManager.GetCommonQuest(quest) is { } open && open.reqItemsAmount.GetValueOrDefault(item) == 0;
+
     /// A scene or an illustrated scene is in the queue, or a talk that leads to one.
     public static bool IsSceneWaiting => GameData.popupQueue.Exists(packet =>
         packet._popupName is popupName.CGscene or popupName.cutsceneInstantiator || packet.passedData is CutScene);

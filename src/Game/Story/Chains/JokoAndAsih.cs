@@ -17,9 +17,10 @@ public static class JokoAndAsih
     private static bool IsOpen => GameData.MARRIED > 0 && Seen(KakekSenDieEvent);
     private static bool JokoTrusts => HeartsOf(NPCAlias.Joko) >= 5;
     private static bool IsHisWife => IsMarriedTo(NPCAlias.Asih);
+    private static bool AsihIsMissing => IsHisWife && gameBase.IsWifeKidnapped();
 
     /// The player turns to Joko or to the healer. True when a scene begins.
-    public static bool StartStoryJokoAsih(string who) => IsOpen && JokoTrusts && Follow(
+    public static bool StartStoryJokoAsih(string who) => IsOpen && JokoTrusts && !AsihIsMissing && Follow(
         When(who == nameof(NPCAlias.Joko) && IsNext(Confided),
             Play(Version("JokoCurhat"), Mark(Steps, Confided) + Mark(JokoAsih_JokoCurhat))),
         When(who == Healer && IsNext(HealerMet), Play("JokoAsih_MeetKI", Mark(Steps, HealerMet) + Mark(JokoAsih_MeetKI))),
@@ -55,11 +56,11 @@ public static class JokoAndAsih
         return false;
     }
 
-    /// Every morning.
+    /// Every morning. Nobody celebrates while the player's wife is missing.
     public static void CheckStoryJokoAsih()
     {
         if (!IsOpen) return;
-        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && !IsSceneWaiting;
+        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && !IsSceneWaiting && !gameBase.IsWifeKidnapped();
         var isRitual = isTime && !Seen(AsihStories5) && GameData.DAY == (int)dayEnum.Sunday;
         Follow(
             When(IsNext(Confided), Do(CheckJokoAsihGuidanceQuest)),

@@ -44,6 +44,5 @@ public sealed class InvestigationSpot(SceneThing thing) : ObjectWithDescriptions
             ArrowPointer.SetTarget(sceneName.area01, GetEntryPoint());
     }
 
-    private static bool IsSought(CommonQuestType quest, ItemEnum evidence) =>
-        QuestManager.isAnyCommonQuestTaken(quest) && itemLibrary.getTotalItemCount(evidence) == 0;
+    private static bool IsSought(CommonQuestType quest, ItemEnum evidence) => Chain.Awaits(quest, evidence) && !Chain.Holds(evidence);
 }
