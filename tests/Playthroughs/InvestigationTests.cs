@@ -55,6 +55,13 @@ public sealed class InvestigationTests : IDisposable
         player.Until(() => player.IsFreeIn(nameof(sceneName.area01)), "the village", 20);
         Assert.InRange(Vector2.Distance(place, gameBase.instance!.playerObject!.WorldPosition), 0, 0.5f);
         Assert.Equal(1, GameData.INVENTORY_ITEM[(int)ItemEnum.SidikJari_questOnly]);
+
+        // Once the inspector has the print, nothing calls him back here
+        GameData.INVENTORY_ITEM[(int)ItemEnum.SidikJari_questOnly]--;
+        QuestManager.GetCommonQuest(CommonQuestType.BaskoroQuest2)!.reqItemsAmount[ItemEnum.SidikJari_questOnly] = 1;
+        he.GoTo(gameBase.HomeScene);
+        he.GoTo(nameof(sceneName.area01));
+        Assert.False(player.Scene.Find("/objects/gudangKosong/hiddenObject")!.Active);
     }
 
     [Theory]

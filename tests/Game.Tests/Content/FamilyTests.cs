@@ -29,6 +29,8 @@ public class FamilyTests : ContentTest
         Assert.Equal("Asih/2", WifeCostumeLibrary.instance.ReferenceWifeCostumeList[2].costumeAnimator);
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.AsihStories5] = GameData.STORY_JOKOASIH[8] = 1;
         Assert.Equal("AsihJadul/2", WifeCostumeLibrary.instance.ReferenceWifeCostumeList[2].costumeAnimator);
+        GameData.CURRENTWIVECOSTUME = 2;
+        Assert.Equal(["AsihJadul/2", "AsihJadul/2", "AsihJadul"], ((string[])["Wife", "Asih", "AsihJadul"]).Select(NPCPortraitLibrary.LookOf));
     }
 
     [Theory]

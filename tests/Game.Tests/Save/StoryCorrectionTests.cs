@@ -132,6 +132,15 @@ public sealed class StoryCorrectionTests : ContentTest
             (Count(ItemEnum.BuktiKejahatan), Count(ItemEnum.HintWarisanJoko), GameData.OWNED_COSTUME[(int)costume.KokoUngu]));
     }
 
+    [Fact]
+    public void Evidence_that_the_police_have_does_not_come_back()
+    {
+        GameData.JULIA_HEARTQUESTSTATUS[^1] = 1;
+        QuestManager.Give(CommonQuestType.BaskoroQuest1, showReminder: false)!.reqItemsAmount[ItemEnum.BuktiKejahatan] = 1;
+        DataLoader.conformData();
+        Assert.Equal(0, Count(ItemEnum.BuktiKejahatan));
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(0, false)]

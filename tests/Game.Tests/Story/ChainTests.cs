@@ -58,6 +58,19 @@ public sealed class ChainTests : ExtraTest
         Assert.Equal(0, GameData.STORY_JOKOASIH[0]);
     }
 
+    [Fact]
+    public void No_wedding_is_held_while_the_wife_is_missing()
+    {
+        Open("inside_rumah", 6);
+        BeginJokosStory(9);
+        (GameData.DAY, GameData.BASKORO_ARRESTED_EVENT[5]) = ((int)dayEnum.Sunday, 1);
+        JokoAndAsih.CheckStoryJokoAsih();
+        Assert.False(Chain.IsSceneWaiting);
+        GameData.BASKORO_ARRESTED_EVENT[10] = 1;
+        JokoAndAsih.CheckStoryJokoAsih();
+        Assert.True(Chain.IsSceneWaiting);
+    }
+
     [Theory]
     [InlineData(3, GuidanceQuestType.RenovasiHotel), InlineData(7, GuidanceQuestType.RitualPamungkas)]
     public void A_load_does_not_pass_over_the_healer(int stepsDone, GuidanceQuestType step)

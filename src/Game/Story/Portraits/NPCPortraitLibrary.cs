@@ -13,7 +13,7 @@ public static class NPCPortraitLibrary
         var key = NPCDataLibrary.GetCharacterByContainName(npcName).Replace(" ", "", StringComparison.Ordinal);
         return key switch
         {
-            "Asih" when gameBase.IsWifeAsihHuman() && GameData.MARRIED > 0 && WifeCostume == 0 => "AsihJadul",
+            "Asih" when gameBase.IsWifeAsihHuman() && GameData.MARRIED > 0 => "AsihJadul",
             "TuanTanah" when GameData.BASKORO_ARRESTED_EVENT[2] == 1 && IsOver(cutsceneTitleEnum.BaskoroArrested4) => "TuanTanahTahanan",
             "CEO" when GameData.BRANDON_ARRESTED_EVENT[6] == 1 && IsOver(cutsceneTitleEnum.BrandonArrested8) => "CEOTahanan",
             "TehImas" => "Imas",
@@ -28,7 +28,7 @@ public static class NPCPortraitLibrary
         if (npcName == NPCDataLibrary.GetWifeName() && IsWedding) return "Bride";
         if (npcName == NPCDataLibrary.GetWifeName())
             return scene == nameof(sceneName.GraduationScene) && GameData.IS_WIFE_GRADUATION ? nameof(costume.Toga)
-                : WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
+                : WifesClothes;
         var works = npcName switch
         {
             "Nabila" or "Isma" => scene == "inside_indomarket",
@@ -54,6 +54,8 @@ public static class NPCPortraitLibrary
             nameof(portraitOption.PlayerChild) =>
                 NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
+            // Alive again, she keeps her wardrobe
+            nameof(portraitOption.AsihJadul) when npcName != key => Looks.In(key, WifesClothes),
             _ => Guests.LookOf(npcName) ?? PetNamed(npcName) ?? Looks.In(key, GetCurrentCostume(key)),
         };
         return Looks.Knows(look) ? look : "";
@@ -88,6 +90,8 @@ public static class NPCPortraitLibrary
     private static bool IsWedding => gameBase.instance?.isInWeddingScene() == true;
 
     private static int WifeCostume => GameData.COSTUME_TEST_READY ? GameData.CURRENTWIVECOSTUME_TOTEST : GameData.CURRENTWIVECOSTUME;
+
+    private static string WifesClothes => WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
 
     private static bool IsOver(cutsceneTitleEnum cutscene) => GameData.EVENT_COMPLETED[(int)cutscene] == 1;
 
