@@ -80,6 +80,34 @@ public sealed class InvestigationTests : IDisposable
         Assert.Equal((false, 1), (story.IsOpen, story.Steps[story.Step]));
     }
 
+    [Fact]
+    public void A_game_saved_before_a_search_begins_with_its_scene_and_a_search_that_was_left_does_not_begin_by_itself()
+    {
+        var (he, detective, story) = (new Habits(player), new Detective(player), StorySearch.Of(GedungTerbengkalai)!);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money) = (1, (int)NPCAlias.Nabila, 3, 9000);
+        Array.Fill(GameData.JULIA_HEARTQUESTSTATUS, 1);
+        Array.Fill(story.Steps, 1, 0, story.Step);
+        Array.Fill(GameData.EVENT_COMPLETED, 1, (int)story.First, story.Before - story.First);
+        (Chain.Mark(cutsceneTitleEnum.KakekSenDieEvent) + Chain.Mark(cutsceneTitleEnum.JuliaHeartEvent5))();
+        BaskorosArrest.CheckBaskoroArrestedQuest(CommonQuestType.BaskoroQuest6);
+        player.Wait(0.5f);
+        he.Press("save");
+        player.SaveInFirstSlot();
+        player.Until(() => CutsceneManager.instance?.Playing == "PovDidi2", "the scene after saving", 30);
+        player.Restart();
+        player.Until(() => CutsceneManager.instance?.Playing == "PovDidi2", "the scene after loading", 30);
+
+        detective.Arrive();
+        detective.GiveUp();
+        he.ReadOn();
+        he.Sleep();
+        var thought = TextLibrary.showText("tX_searchUnfinished", TextDisplayHelper.DisplaySceneName($"{story.BackToScene}"));
+        he.ReadOn(() => Said == thought);
+        he.ReadOn();
+        Assert.DoesNotContain(nameof(popupName.SaveConfirm), he.Read);
+        Assert.Equal(gameBase.HomeScene, player.Scene.Name);
+    }
+
     [Theory]
     [InlineData(RumahPlayer, 9, 9, false), InlineData(RumahPlayer, 10, 0, true), InlineData(Area01, 0, 0, true)]
     public void A_hint_is_paid_for_once(HiddenObjectName search, int coupons, int left, bool isGiven)

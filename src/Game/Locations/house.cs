@@ -9,7 +9,7 @@ public class house : localScriptBase
 
     private static bool BabyIsBorn => GameData.WIFE_HASBABY && Stroller.HasChild;
     private static bool ChildWalks => GameData.CHILD_GROWTHLEVEL >= GameData.ChildtoddlerLevel;
-    private static bool IsRansacked => GameData.BASKORO_ARRESTED_EVENT[5] >= 1 && GameData.BASKORO_ARRESTED_EVENT[11] == 0;
+    private static bool IsRansacked => gameBase.IsWifeKidnapped() || GameData.BASKORO_ARRESTED_EVENT is [_, _, _, _, _, >= 1, .., 0];
     internal static bool NurseryIsUsed =>
         GameData.WIFE_WANTTOHAVEBABY && (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel || !GameData.CHILDROOM_COMPLETE);
 

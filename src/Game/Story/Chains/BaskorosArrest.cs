@@ -106,6 +106,8 @@ public static class BaskorosArrest
         When(IsDone(Evidence) && !Seen(BaskoroArrested3), PlayHereOrThere("PoliceOffice2", Mark(BaskoroArrested3))),
         When(IsDone(Statements) && !Seen(BaskoroArrested4), PlayHereOrThere("PoliceOffice3", Mark(BaskoroArrested4))),
         When(IsDone(FirstClues) && !Seen(BaskoroArrested6), PlayInItsScene($"CurhatAndPovDidi1{Isma}", Mark(BaskoroArrested6))),
+        WhenUnfinished(HiddenObjectName.GedungTerbengkalai),
+        WhenUnfinished(HiddenObjectName.KabinTengahHutan),
         When(IsNext(BuildingSearched), PlayThroughSavePrompt($"PovDidi2{Isma}", Mark(BaskoroArrested7))),
         When(IsNext(CabinRaided), PlayThroughSavePrompt("BaskoroArrested08_Penggerebekan", Mark(BaskoroArrested9))));
 
@@ -128,7 +130,6 @@ public static class BaskorosArrest
     /// What the quest still waits for, and only the story could give.
     private static void Restore(CommonQuestType quest, ItemEnum clue)
     {
-        if (QuestManager.GetCommonQuest(quest) is { } open && open.reqItemsAmount.GetValueOrDefault(clue) == 0 && !Holds(clue))
-            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);
+        if (Awaits(quest, clue) && !Holds(clue)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);
     }
 }

@@ -25,6 +25,7 @@ public static class BrandonsArrest
             When(Taken(BecomeTirovanLeader) && IsNext(MadeLeader) && NPCDataLibrary.IsAllCitizenFullHeart(),
                 PlayInTurn("09_MenjadiPemimpinTirovan", Mark(BrandonArrested9) + Mark(Steps, MadeLeader))),
             When(IsNext(MovedUp), PlayInTurn(Penthouse, Mark(BrandonArrested10) + Mark(Steps, MovedUp))),
+            WhenUnfinished(HiddenObjectName.HolidayHouse),
             When(IsNext(HidingFound), GoToTheHiding),
             When(true, () => GiveWhatIsDue(showReminder: true)));
     }

@@ -137,6 +137,14 @@ public static class Chain
         return true;
     };
 
+    /// Whoever has left a search is not dragged back to it. He only thinks of where it waits.
+    public static Rule WhenUnfinished(HiddenObjectName place)
+    {
+        var search = StorySearch.Of(place)!;
+        var way = TextDisplayHelper.DisplaySceneName($"{search.BackToScene}");
+        return When(search.IsOpen, Do(() => QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_searchUnfinished", way))));
+    }
+
     /// Only now are its flags set, so that a scene which was refused or lost on the way comes again.
     internal static void HasBegun(CutScene cutscene)
     {

@@ -65,7 +65,7 @@ public static partial class NPCPlacer
 
     private static NPCToAdd? Wife(NPCData wife, NPCSchedule week, string scene)
     {
-        if (GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0) return null;
+        if (gameBase.IsWifeKidnapped()) return null;
         foreach (var entry in week.schedule)
         {
             var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.BRING_FAMILY[0] >= 1 && IsHereAndNow(entry, scene, dayPart.any));
