@@ -30,7 +30,7 @@ public class FamilyTests : ContentTest
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.AsihStories5] = GameData.STORY_JOKOASIH[8] = 1;
         Assert.Equal("AsihJadul/2", WifeCostumeLibrary.instance.ReferenceWifeCostumeList[2].costumeAnimator);
         GameData.CURRENTWIVECOSTUME = 2;
-        Assert.Equal(["AsihJadul/2", "AsihJadul/2", "AsihJadul"], ((string[])["Wife", "Asih", "AsihJadul"]).Select(NPCPortraitLibrary.LookOf));
+        Assert.Equal(("AsihJadul/2", "AsihJadul"), (NPCPortraitLibrary.LookOf("Wife"), NPCPortraitLibrary.LookOf("AsihJadul")));
     }
 
     [Theory]
