@@ -18,21 +18,23 @@ public sealed class ChildhoodTests : IDisposable
         new Courtship(player, he, NPCAlias.Nabila).Whole();
         marriage.UntilBirth();
 
-        childhood.GrowTo(GameData.ChildsmallLevel);
-        player.SaveAndRestart();
-        childhood.UntilSchool();
+        var saves = new Saving(player, he).CatchUp();
+        saves.Play(() => childhood.GrowTo(GameData.ChildtoddlerLevel), () => childhood.GrowTo(GameData.ChildsmallLevel));
+        saves.Play(childhood.UntilSchool);
         Assert.Equal(5, childhood.Met.Count);
 
-        childhood.HelpWithSchool(ways: 4);
+        saves.Play(() => childhood.HelpWithSchool(ways: 4));
         Assert.Equal(100, GameData.CHILD_SCHOOL_SCORE);
 
-        childhood.BuildTreasureChest();
+        saves.Play(childhood.BuildTreasureChest);
         Assert.Equal([2, 0, 0], GameData.CHILD_ABILITY);
         Assert.Equal([0, 0, 0], GameData.TODAY_CHILD_ABILITY);
 
-        marriage.BuildBusiness(default);
-        for (var day = 0; day < 4 && GameData.WIFE_BUSINESS_INCOME.Sum() == 0; day++) childhood.NextMorning();
-        Assert.True(GameData.WIFE_BUSINESS_INCOME.Sum() > 0);
+        var visits = new Visits(player, he);
+        saves.Play(() => marriage.BuildBusiness(wifeBusinessRoom.Catering), () => visits.SleepUntil(dayEnum.Wednesday));
+        var before = GameData.revenue;
+        visits.Sleep();
+        Assert.Equal(220, GameData.revenue - before);
         Assert.Empty(player.Errors);
     }
 }

@@ -14,20 +14,22 @@ public sealed class CourtshipTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void A_game_that_is_saved_and_loaded_after_every_step_ends_the_same()
+    public void Who_forgets_a_second_date_is_asked_again_but_not_paid_again()
     {
-        var courtship = new Courtship(player, he, NPCAlias.Nabila);
-        foreach (var step in courtship.Steps)
-        {
-            step();
-            var before = Progress();
-            player.SaveAndRestart();
-            Assert.Equal(before, Progress());
-        }
-        Assert.Empty(player.Errors);
+        var (courtship, visits) = (new Courtship(player, he, NPCAlias.Citra), new Visits(player, he));
+        foreach (var step in courtship.Steps[..5]) step();
+        visits.SleepUntil(dayEnum.Sunday);
+        var before = courtship.Her.relationshipXp;
+        visits.Sleep();
+        Assert.True(courtship.Her.relationshipXp < before);
 
-        object Progress() => (courtship.Her.relationshipLevel, courtship.Her.relationshipXp, courtship.Her.secondDateAnswer,
-            courtship.Her.honeymoonCompleted, GameData.ENGAGED, GameData.MARRIED, string.Concat(GameData.EVENT_COMPLETED));
+        visits.Find(NPCAlias.Citra);
+        he.Read.Clear();
+        he.Use(nameof(NPCAlias.Citra));
+        courtship.Answer(saysYes: true);
+        Assert.DoesNotContain(nameof(popupName.questReward), he.Read);
+        courtship.SecondDate();
+        Assert.Empty(player.Errors);
     }
 
     [Fact]

@@ -28,18 +28,20 @@ public sealed class MarriageTests : IDisposable
     public void From_the_first_meeting_to_a_child_and_both_late_romances(NPCAlias partner)
     {
         Array.Clear(GameData.CGDATA);
-        new Courtship(player, he, partner).Whole();
+        var courtship = new Courtship(player, he, partner);
+        courtship.SettleDown();
+        // Between them the twelve save and load after every step, three times over
+        var saves = new Saving(player, he, every: 4, first: Array.IndexOf(Courtship.Partners, partner)).CatchUp();
+        saves.Play(courtship.Steps[1..]);
         Assert.Equal((1, (int)partner), (GameData.MARRIED, GameData.WIFE_ID));
         Assert.Equal(1, itemLibrary.getTotalItemCount(ItemEnum.loveToken));
         Assert.Empty(QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest));
 
-        marriage.UntilBirth();
+        saves.Play(marriage.Steps);
         Assert.Equal((13, 20), (GameData.QUEST_BABYROOM_QUESTCOMPLETEDCOUNT, GameData.QUEST_NGIDAM_QUESTCOMPLETEDCOUNT));
         Assert.Equal(("Ayu", true), (GameData.BABY_NAME, GameData.GAME_END));
 
-        marriage.FirstRomance();
-        new Childhood(player).GrowTo(GameData.MAXCHILD_GROWTHLEVEL);
-        marriage.SecondRomance();
+        saves.Play(marriage.FirstRomance, () => new Childhood(player).GrowTo(GameData.MAXCHILD_GROWTHLEVEL), marriage.SecondRomance);
         Assert.All((string[])["marriedRomance", "marriedRomance2"],
             picture => Assert.Equal(1, GameData.CGDATA[(int)Enum.Parse<CGenum>(picture + partner)]));
         Assert.Empty(player.Errors);
@@ -50,21 +52,10 @@ public sealed class MarriageTests : IDisposable
     {
         new Courtship(player, he, NPCAlias.Citra).Whole();
         marriage.WishForBaby();
-        while (QuestManager.QUEST_BABYROOM.Count > 0) SaveAfter(marriage.DoFavour);
-        foreach (var step in marriage.Steps) SaveAfter(step);
+        var saves = new Saving(player, he).CatchUp();
+        while (QuestManager.QUEST_BABYROOM.Count > 0) saves.Play(marriage.DoFavour);
+        saves.Play(marriage.Steps);
         Assert.Empty(player.Errors);
-
-        void SaveAfter(Action step)
-        {
-            step();
-            var before = Progress();
-            player.SaveAndRestart();
-            Assert.Equal(before, Progress());
-        }
-
-        static object Progress() => (string.Concat(GameData.BABY_ROOMREQLEVEL), GameData.WIFE_PREGNANTLEVEL, GameData.BABY_NAME,
-            string.Concat(QuestManager.QUEST_BABYROOM.Concat(QuestManager.QUEST_NGIDAM)
-                .Select(quest => $"{quest.id} {quest.owner} {quest.isActive} {quest.Texts.SMSdescription}")));
     }
 
     [Fact]

@@ -29,12 +29,13 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
     {
         (GameData.KOSAN, GameData.CURRENT_WEEK) = (House, Math.Max(GameData.CURRENT_WEEK, DebtIsPaid));
         GameData.CRAFTING_PLACE[0] = Math.Max(GameData.CRAFTING_PLACE[0], 1);
-        foreach (var tool in (AbilityId[])[AbilityId.scavengingGlove, AbilityId.fishingRod, AbilityId.bicycle, AbilityId.toolbox])
+        foreach (var tool in (AbilityId[])[AbilityId.bicycle, AbilityId.toolbox])
             GameData.ABILITIES_DATA[(int)tool] = Math.Max(GameData.ABILITIES_DATA[(int)tool], 1);
         if (partner is NPCAlias.Milah or NPCAlias.Imas)
             (GameData.GARAGE_COMPLETE, GameData.ABILITIES_DATA[(int)AbilityId.normalCar], GameData.currentCarProfile) =
                 (true, 1, carProfileEnum.normalcar);
         if (partner == NPCAlias.Asih) (GameData.OWNED_COSTUME[(int)costume.Pocong], GameData.CURRENT_COSTUME) = (1, (int)costume.Pocong);
+        if (partner is NPCAlias.Isma or NPCAlias.Tasya or NPCAlias.Indah or NPCAlias.Sarah) LearnFromPakTatang();
         visits.Enter(gameBase.HomeScene, _ => true);
     }
 
@@ -84,8 +85,14 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         var things = ThingsFor(QuestManager.getTakenSecondDateQuestByOwner(name)!);
         foreach (var thing in things[..^1]) visits.Give(thing, name);
         visits.Give(things[^1], name, until: () => Habits.Popup is NPCOptionPopup);
+        Answer(saysYes);
+    }
+
+    /// In her open menu.
+    public void Answer(bool saysYes)
+    {
         var answer = TextLibrary.showText(saysYes ? "tX_secondDateAcceptOption" : "tX_secondDateDeclineOption");
-        visits.Choose(button => button.Tree().Any(part => part.VisibleText == answer));
+        visits.Choose(button => button.Name == answer);
         he.ReadOn();
         he.Expect(Her.secondDateAnswer == (saysYes ? 1 : 2), "an answer");
     }
@@ -130,6 +137,8 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         // Once the old man is dead, a married man's first morning belongs to the landlord
         do visits.Sleep();
         while (player.Scene.Name != gameBase.HomeScene);
+        EarnTravelPackage();
+        visits.Enter(gameBase.HomeScene, part => part == dayPart.night);
         visits.Give(ItemEnum.travelPaket, name);
         GameData.WIFE_COSTUMES[(int)partner.ToWife(), HoneymoonDress] = 1;
         visits.SleepUntil(dayEnum.Sunday);
@@ -137,6 +146,35 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.ReadOn(() => GameData.alreadyReceiveHoneymoonToken == 1);
         he.ReadOn();
         he.Expect(Her.honeymoonCompleted, "a honeymoon");
+    }
+
+    /// Glove and rod come with his first two stories.
+    private void LearnFromPakTatang()
+    {
+        visits.GetToKnow(NPCAlias.PakTatang);
+        var teacher = NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!;
+        teacher.relationshipXp = Math.Max(teacher.relationshipXp, GameData.m_requiredXP[1]);
+        DataLoader.ReviewNPCRelationship(teacher);
+        foreach (var title in (cutsceneTitleEnum[])[cutsceneTitleEnum.PakTatangHeartEvent1, cutsceneTitleEnum.PakTatangHeartEvent2])
+            visits.Attend($"{title}", () => GameData.EVENT_COMPLETED[(int)title] == 1);
+    }
+
+    /// Pak Tatang gives it for three dishes.
+    private void EarnTravelPackage()
+    {
+        const string trader = nameof(NPCAlias.PakTatang);
+        visits.GetToKnow(NPCAlias.PakTatang);
+        visits.Enter(Ways.To(popupName.TatangPopup).Scene, part => part == dayPart.day);
+        he.Visit(popupName.TatangPopup);
+        he.Reach(popupName.buyTatang);
+        he.Press(itemLibrary.GetItemName(ItemEnum.travelPaket));
+        he.ReadOn();
+        foreach (var dish in (ItemEnum[])[ItemEnum.Gudeg, ItemEnum.pisangGoreng, ItemEnum.osengJantungPisang])
+        {
+            visits.Find(NPCAlias.PakTatang);
+            visits.Give(dish, trader);
+        }
+        he.Expect(itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 1, "a travel package");
     }
 
     /// The last points are won with a present.

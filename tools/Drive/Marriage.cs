@@ -72,10 +72,17 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(GameData.WIFE_HASBABY, "a birth");
     }
 
-    /// The town has built its day nursery by then.
+    /// He gives the town its day nursery first.
     public void FirstRomance()
     {
-        GameData.unlockedVillageBuildings[(int)villageBuildings.daycare] = 1;
+        var nursery = Missions.Open.First(mission => mission.Building == villageBuildings.daycare);
+        foreach (var (item, count) in nursery.Materials.Things) GameData.INVENTORY_ITEM[(int)item] += count;
+        visits.Enter(nameof(sceneName.inside_balaiDesa), _ => true);
+        he.Visit(popupName.missionBoard);
+        he.Press("build");
+        he.Press("yes");
+        he.ReadOn();
+        he.Expect(nursery.isDone(), "a day nursery");
         Romance($"Romance01_{Wife}");
     }
 
@@ -179,14 +186,7 @@ public sealed class Marriage(Player player, Habits he)
     private void TakeOn(Quest offer)
     {
         var owner = (NPCAlias)offer.owner;
-        for (var talks = 0; NPCDataLibrary.getCharacter(owner)!.friendshipStatus < 1; talks++)
-        {
-            he.Expect(talks < 3, $"a talk with {owner}");
-            Find(owner);
-            he.Use($"{owner}");
-            if (Habits.Popup is NPCOptionPopup) Answer(0);
-            he.ReadOn();
-        }
+        visits.GetToKnow(owner);
         for (var talks = 0; !offer.isActive; talks++)
         {
             he.Expect(talks < 3, offer.id);

@@ -71,6 +71,25 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
+    /// He talks to somebody who is still a stranger.
+    public void GetToKnow(NPCAlias who)
+    {
+        for (var talks = 0; NPCDataLibrary.getCharacter(who)!.friendshipStatus < 1; talks++)
+        {
+            if (talks > 3) throw new CannotException($"{who} remains a stranger");
+            Find(who);
+            // Early in the hour nobody leaves before he has walked up to him
+            GameData.currentTime -= GameData.currentTime % 60;
+            he.Use($"{who}");
+            if (Habits.Popup is NPCOptionPopup)
+            {
+                player.Wait(0.3f);
+                player.Press(nameof(Key.D1), 0.1f);
+            }
+            he.ReadOn();
+        }
+    }
+
     /// Drags a thing from the belt onto somebody in this scene. What he says to it is still to be read.
     public void Hand(ItemEnum thing, string who)
     {
@@ -117,11 +136,11 @@ public sealed class Visits(Player player, Habits he)
         if (gameBase.instance is { tutorialIsRunning: true }) tutorialManager.instance!.Release();
     }
 
+    /// In the first place. A full bag makes room by way of the cupboard.
     private static void PutOnBelt(ItemEnum thing)
     {
         if (!itemLibrary.checkBackpackItem(thing))
         {
-            // He makes room by way of the cupboard, and takes from it what lies there
             if (itemLibrary.getAvailableBackpackSlotIndex() < 0)
             {
                 GameData.INVENTORY_ITEM[GameData.Backpack[0].Item]++;

@@ -7,6 +7,8 @@ public static partial class DataLoader
 
     private static void CheckDates(NPCData resident)
     {
+        // No ticket buys a second date, so she asks again when they next talk
+        if (resident.scheduledForDating_SecondDate && GameData.DAY == (int)dayEnum.Monday) resident.secondDateAnswer = 0;
         Check(ref resident.scheduledForDating, ref resident.scheduledForDatingNextWeek, MissedDate, "tX_datingBrokePromise");
         Check(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate,
             MissedLongDate, "tX_datingBrokePromise");

@@ -13,6 +13,7 @@ public static partial class DataLoader
         if (GameData.SCHEDULED_FOR_MARRIED != 1 || GameData.DAY != (int)dayEnum.Sunday) return;
         (GameData.SCHEDULED_FOR_MARRIED, GameData.MARRIED) = (0, 1);
         downgradeBacheloretteHearts();
+        NPCDataLibrary.normalizeNPCSecondDateAnswer();
         checkWifeSkillBaseImplement();
         Seen(cutsceneTitleEnum.married) = 1;
         (GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT, GameData.CURRENTWIVECOSTUME) = (0, 0);

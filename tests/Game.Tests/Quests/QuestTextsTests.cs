@@ -17,6 +17,37 @@ public sealed class QuestTextsTests : StoryStage
         Faults.None(Quests().SelectMany(FaultsOf));
     }
 
+    [Theory, MemberData(nameof(Languages))]
+    public void The_familys_quests_have_their_own_words(languageCode language)
+    {
+        GameData.language = (int)language;
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = 1;
+        foreach (var wife in GameData.m_bachelorettes)
+        {
+            (GameData.MARRIED, GameData.WIFE_ID) = (1, wife);
+            for (var i = 0; i < 4; i++) QuestManager.startNgidamQuest();
+        }
+        QuestManager.checkChildAbilityToysQuests();
+        QuestManager.startFurnitureQuest();
+        for (var i = 0; i < QuestManager.AvailableFurnitureQuest.Count; i++)
+        {
+            QuestManager.checkFurnitureQuestStartActions(QuestManager.AvailableFurnitureQuest[i]);
+            QuestManager.checkFurnitureQuestEndActions(QuestManager.AvailableFurnitureQuest[i]);
+        }
+        Assert.Equal(13, QuestManager.QUEST_BABYROOM.Count);
+
+        Faults.None(
+            from quest in QuestManager.QUEST_BABYROOM.Concat(QuestManager.QUEST_NGIDAM).Concat(QuestManager.QUEST_ABILITYTOY)
+            let said = quest.Texts
+            from text in (string[])
+                [said.SMStitle, said.SMSdescription, said.QuestStartConversation, said.QuestMidConversation, said.QuestEndConversation]
+            where IsIncomplete(text) || text == QuestManager.generateDailyQuestDescription(quest).SMStitle
+            select $"{quest.id} of {(NPCAlias)quest.owner}: {text}");
+    }
+
+    private static bool IsIncomplete(string text) =>
+        text.Length == 0 || text.Contains("VAR") || text.Contains("tX_") || text.Contains('$') && !text.Contains("$playerName");
+
     private static IEnumerable<(string Name, object Quest, OptionAspect Reminder)> Quests()
     {
         foreach (var type in Enum.GetValues<GuidanceQuestType>())
@@ -37,9 +68,7 @@ public sealed class QuestTextsTests : StoryStage
         Stage.PopUpObject!.Opacity = 0;
         string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestManager.LastWords(quest).Texts] : [];
         string[] written = one.Quest is StoryQuest story ? [story.smsInfoTitle, story.smsInfoDetail] : [];
-        foreach (var text in said.Concat(written))
-            if (text.Length == 0 || text.Contains("VAR") || text.Contains('$') && !text.Contains("$playerName"))
-                yield return $"{one.Name}, incomplete: {text}";
+        foreach (var text in said.Concat(written).Where(IsIncomplete)) yield return $"{one.Name}, incomplete: {text}";
         foreach (var text in said.Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits))
             yield return $"{one.Name}, too long: {text}";
     }

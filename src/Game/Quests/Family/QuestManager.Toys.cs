@@ -49,9 +49,9 @@ public static partial class QuestManager
 
     private static int ToyOf(Quest quest) => Array.FindIndex(toys, toy => toy.Id == quest.id);
 
-    internal static QuestTexts ToyTexts(Quest quest)
+    internal static QuestTexts? ToyTexts(Quest quest)
     {
-        if (ToyOf(quest) is not (>= 0 and var toy)) return new();
+        if (ToyOf(quest) is not (>= 0 and var toy)) return null;
         var texts = toys[toy].Texts;
         return new()
         {

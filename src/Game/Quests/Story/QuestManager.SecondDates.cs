@@ -55,6 +55,16 @@ public static partial class QuestManager
         if (!quest.isDone) gameBase.instance?.startConversation(TextLibrary.showText("tX_secondDateQuestCancel"));
     }
 
+    public static void failTakenSecondDateQuest(SecondDateQuest quest) => Fail(quest, takenSecondDateQuest);
+    public static void failAvailableSecondDateQuest(SecondDateQuest quest) => Fail(quest, AvailableSecondDateQuest);
+
+    private static void Fail(SecondDateQuest quest, List<SecondDateQuest> open)
+    {
+        (quest.status, quest.isDone) = (QuestStatus.Failed, true);
+        open.Remove(quest);
+        removeQuestFromNewNotice(quest);
+    }
+
     /// Her wish is fulfilled, and the question is open.
     public static void AskForSecondDate(NPCAlias partner)
     {
@@ -100,10 +110,9 @@ public static partial class QuestManager
         if (isAccept) partner.scheduledForDatingNextWeek_SecondDate = true;
         else GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner.alias.ToWife()]] = -1;
         gameBase.instance?.startConversation(ReplyOf(partner.alias, isAccept), name, quest);
-        foreach (var errand in takenSecondDateQuest.Concat(AvailableSecondDateQuest).Where(errand => errand.linkName == name))
-            removeQuestFromNewNotice(errand);
-        takenSecondDateQuest.RemoveAll(errand => errand.linkName == name);
-        AvailableSecondDateQuest.RemoveAll(errand => errand.linkName == name);
+        if (quest is { isDone: true }) deleteSecondDateQuest(quest);
+        takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(failTakenSecondDateQuest);
+        AvailableSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(failAvailableSecondDateQuest);
         QuestRefresh();
     }
 
