@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using CoreGame;
 using Tirovan.Engine;
@@ -31,6 +32,8 @@ public sealed class BadServerTests : ContentTest
         ["quoting the key"] = (line, _) => RawServer.Send(line, $"Cannot make sense of keyID={Key}"),
         ["members twice"] = (line, _) => RawServer.Send(line, """{"document":{"_id":"a","_id":"b"}}"""),
         ["other json"] = (line, _) => RawServer.Send(line, """{"document":7,"documents":"none","Year":1}"""),
+        ["no counts"] = (line, _) => RawServer.Send(line, """{"matchedCount":null,"deletedCount":"some"}"""),
+        ["no id"] = (line, _) => RawServer.Send(line, """{"insertedId":null}""", 201),
         ["a json list"] = (line, _) => RawServer.Send(line, """[1,{"key":2}]""", 201),
     };
 
@@ -59,6 +62,16 @@ public sealed class BadServerTests : ContentTest
         ["download"] = async () => Failure(await new SaveService().Download(1)),
         ["upload"] = async () => Failure(await new SaveService().Upload(1, false, [new("a", "b")])),
         ["delete slot"] = async () => Failure(await new SaveService().Delete(1, false)),
+        ["advertisement"] = async () => Failure(await AdNetwork.Load("any")),
+        ["login"] = async () => await FBHelper.LogIn() || FBHelper.isFbLoading ? null : "logged out",
+        ["texts"] = async () => (await ContentRefresh.RefreshAll()).Distinct().Single() == RefreshResult.Failed ? "failed" : null,
+        ["translation"] = async () =>
+            (await VelkoranTranslate.TranslateAsync("Tea", VelkoranTranslate.Language.Thai)).OutputLanguage == null ? "none" : null,
+        ["device table"] = async () =>
+        {
+            await Devices.loadJson();
+            return Devices.Table.ToJson().SequenceEqual(DeviceTable.BuiltIn().ToJson()) ? "the built-in one holds" : null;
+        },
     };
 
     public static TheoryData<string> Servers => [.. servers.Keys];
@@ -76,20 +89,25 @@ public sealed class BadServerTests : ContentTest
         using var server = new RawServer(servers[misbehaviour]);
         App.Files.WriteText("settings.json", $$"""
             {"web_api": "{{server.Address}}", "database": "{{server.Address}}", "save_service": "{{server.Address}}",
-             "content_server": "{{server.Address}}", "database_key": "{{Key}}", "serverKey": "{{Key}}"}
+             "content_server": "{{server.Address}}", "ad_network": "{{server.Address}}", "social_service": "{{server.Address}}",
+             "translate_server": "{{server.Address}}", "database_key": "{{Key}}", "serverKey": "{{Key}}"}
             """);
         // The longest time-out, of 15 seconds, becomes one and a half. Servers that answer have to be heard, also on a busy machine
         var staysAway = misbehaviour is "silent" or "slow";
         Web.Patience = staysAway ? 0.1f : 1;
         var (before, watch) = (GameState(), Stopwatch.StartNew());
+        ConcurrentQueue<string> logged = [];
 
+        Log.Written += logged.Enqueue;
         var texts = Finish(Task.WhenAll(clients.Values.Select(client => client())));
+        Log.Written -= logged.Enqueue;
 
         Faults.None(clients.Keys.Zip(texts).Where(end => string.IsNullOrWhiteSpace(end.Second) || end.Second.Contains(Key))
             .Select(end => $"{end.First}: {end.Second ?? "reports success"}"));
         Assert.InRange(watch.Elapsed.TotalSeconds, 0, 8);
         Assert.Equal(before, GameState());
         if (!staysAway) Assert.InRange(server.Heard.Count, clients.Count, int.MaxValue);
+        Assert.DoesNotContain(logged, line => line.Contains(Key));
         Assert.DoesNotContain(server.Heard, head => head.Split('\n')[0].Contains(Key));
     }
 

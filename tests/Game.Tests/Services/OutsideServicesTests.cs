@@ -104,7 +104,7 @@ public sealed class OutsideServicesTests : GameTest
 
     [Theory]
     [InlineData("1.0.10", """{"8+": "2"}""", 2, false), InlineData("1.0.2", """{"8+": "2"}""", 0, false)]
-    [InlineData("1.1.0", """{"8+": "2", "6-8": "much"}""", 0, true)]
+    [InlineData("1.1.0", """{"8+": "2", "6-8": "much"}""", 0, true), InlineData("9.<html>", """{"8+": "2"}""", 0, true)]
     public void A_newer_device_table_is_taken_whole_or_not_at_all(string version, string scores, float score, bool hasError)
     {
         Name("web_api");

@@ -90,10 +90,11 @@ public sealed class DailyRewardTests : StoryStage
         Assert.Equal(5, GameData.loginRewardsDay);
     }
 
-    [Fact]
-    public void A_reward_that_the_game_does_not_know_does_not_use_up_the_day()
+    [Theory]
+    [InlineData("item_99999", 1), InlineData("item_1", int.MaxValue), InlineData("coupon", int.MaxValue), InlineData("money", -5)]
+    public void A_reward_that_cannot_be_paid_does_not_use_up_the_day(string identifier, int amount)
     {
-        using var server = Serve(Date, Entry, """{"documents":[{"day":1,"identifier":"item_99999","amount":1}]}""");
+        using var server = Serve(Date, Entry, $$"""{"documents":[{"day":1,"identifier":"{{identifier}}","amount":{{amount}}}]}""");
         Open();
         Assert.Equal((false, 0), (IsOffered, GameData.loginRewardsDay));
     }

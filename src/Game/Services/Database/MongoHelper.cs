@@ -62,8 +62,7 @@ public static class MongoHelper
             if (reply.Status != status && !(useProxy && reply.Status == 200))
                 return Failed(pipeline, new HttpRequestException($"Error response code {reply.Status}"), isError: false);
             if (JsonNode.Parse(reply.Body, documentOptions: strict) is not JsonObject answer
-                || !answer.TryGetPropertyValue(member, out var content)
-                || (member, content) is ("document", not (null or JsonObject)) or ("documents", not (null or JsonArray)))
+                || !answer.TryGetPropertyValue(member, out var content) || !Fits(member, content))
                 throw new JsonException($"The reply has no \"{member}\"");
             return new(content == null ? null : answer) { Success = true };
         }
@@ -72,6 +71,15 @@ public static class MongoHelper
             return Failed(pipeline, e, isError: true);
         }
     }
+
+    /// A read may find nothing; a write has to name what it has done.
+    private static bool Fits(string member, JsonNode? content) => member switch
+    {
+        "document" => content is null or JsonObject,
+        "documents" => content is null or JsonArray,
+        "insertedId" => content != null,
+        _ => content?.GetValueKind() == JsonValueKind.Number,
+    };
 
     private static NetworkResult<JsonNode> Failed(RequestPipeline pipeline, Exception failure, bool isError)
     {

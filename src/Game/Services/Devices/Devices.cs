@@ -36,7 +36,14 @@ public static class Devices
     private static async Task checkOnlineJson(Version known)
     {
         var version = await Web.GetText(Service.WebApi.At("/version_deviceJson"));
-        if (version.IsFail || ParseVersion(version.Result!) <= known) return;
+        if (version.Result is not { } text || !IsVersion(text))
+        {
+            Log.Warn($"Error ,device json version no Result! {version.Message}");
+            // A server that is away is no error, one that talks nonsense is
+            hasError |= version.IsSuccess;
+            return;
+        }
+        if (ParseVersion(text) <= known) return;
         var reply = await Web.Get(Service.WebApi.At("/download_deviceJson"));
         if (reply.Result is not { } body) Log.Warn($"Error ,device json no Result! {reply.Message}");
         else if (!"ERROR"u8.SequenceEqual(body)) Try("take the server's device table", () => Table.Merge(body));

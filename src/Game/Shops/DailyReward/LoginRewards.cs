@@ -5,6 +5,8 @@ namespace CoreGame;
 /// One day's reward: "money", "coupon", or "item_" and a number. Its place in the cycle counts, not its `day`.
 public sealed record LoginRewards(int day, string identifier, int amount)
 {
+    private const int MostItems = 99, MostMoney = 1_000_000;
+
     private bool IsMoney => identifier == "money";
     private bool IsCoupon => identifier == "coupon";
 
@@ -13,8 +15,8 @@ public sealed record LoginRewards(int day, string identifier, int amount)
             ? itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(index)
             : null;
 
-    /// A server may know things that this version of the game does not.
-    public bool CanBePaid => amount > 0 && (IsMoney || IsCoupon || Item != null);
+    /// A server may know things that this version of the game does not, or send a number that no bag or purse would survive.
+    public bool CanBePaid => amount > 0 && amount <= (IsMoney || IsCoupon ? MostMoney : Item != null ? MostItems : 0);
 
     public Picture Picture => Item is { } item ? Icons.Item(item) : Icons.Get(IsMoney ? "coin" : IsCoupon ? "coupon" : "question");
     public string Name => Item is { } item ? TextLibrary.showText(item.itemName) : "";
@@ -25,7 +27,7 @@ public sealed record LoginRewards(int day, string identifier, int amount)
         ? TextLibrary.showText("tX_iGotItem", Name)
         : TextLibrary.showText(IsMoney ? "tX_iGotMoney" : "tX_iGotCoupon", $"{amount}");
 
-    public LoginRewards Times(int factor) => this with { amount = int.CreateSaturating((long)amount * factor) };
+    public LoginRewards Times(int factor) => this with { amount = amount * factor };
 
     public void Pay()
     {

@@ -5,10 +5,6 @@ internal sealed class FileRoute(Service service, string path, string file, strin
 {
     public Service Service => service;
 
-    public Reply? Answer(Request request, StandIn standIn)
-    {
-        if (request.Path != path) return null;
-        var kept = Path.Combine(standIn.Folder, file);
-        return Reply.Text(File.Exists(kept) ? File.ReadAllText(kept) : otherwise);
-    }
+    public Reply? Answer(Request request, StandIn standIn) =>
+        request.Path == path ? Reply.Text(standIn.KeepersText(file) ?? otherwise) : null;
 }
