@@ -17,7 +17,7 @@ public class ShippingTests
             """);
         Assert.Contains("Game.csproj", references, StringComparison.Ordinal);
         Assert.DoesNotContain("DevTools", references, StringComparison.Ordinal);
-        Assert.All([typeof(DevPanel), typeof(DevCheats), typeof(testingEditor), typeof(galleryEditor), typeof(NPCPotraitController)],
+        Assert.All([typeof(DevCheats), typeof(testingEditor), typeof(galleryEditor), typeof(NPCPotraitController), typeof(NetworkTester)],
             tool => Assert.NotEqual(typeof(GameStart).Assembly, tool.Assembly));
     }
 

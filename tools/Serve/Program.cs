@@ -15,6 +15,8 @@ if (args is not ([_] or [_, _]) || (args.Length == 2 && !int.TryParse(args[1], o
           version_androidRelease.txt     the newest version, such as 1.2.0 (version_androidBeta.txt for betas)
           content/KIND.json, .version    corrected texts; src/DevTools/README.md says how to make them
           craftingClue_en.txt, _id.txt   the https address of the page about crafting
+          devices.json, devices-version.txt   a newer table of what computers can bear
+          remote-config.json, ad.json    only for games whose analytics_service or ad_network is set to this server by hand
         """);
     return 1;
 }

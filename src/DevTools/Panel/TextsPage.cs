@@ -23,14 +23,14 @@ internal sealed class TextsPage : DevPage
             App.Files.Write(ContentRoute.ListFile(cache.Kind), cache.CreateJson());
             App.Files.WriteText(ContentRoute.VersionFile(cache.Kind), cache.Kind.BuiltInVersion);
         }
-        Say($"Written to {App.Files.PathOf("content")}");
+        Say($"Written to {App.Files.PathOf(ContentRoute.Folder)}");
     }
 
     private async Task Refresh()
     {
         Say("Asking the content server...");
         var results = await ContentRefresh.RefreshAll();
-        Say(results is [] ? "The settings name no content_server."
+        Say(results is [] ? "The settings name no content_server, and nothing has been exported."
             : string.Join(", ", ContentRefresh.Caches.Zip(results, (cache, result) => $"{cache.Kind.Subject}: {result}")));
     }
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The controls of the gallery editor and of the decoder.
+/// The controls of the gallery editor, the decoder and the network tester.
 internal sealed class GalleryPage : DevPage
 {
     private readonly galleryEditor editor = new();
@@ -14,7 +14,8 @@ internal sealed class GalleryPage : DevPage
         Row().Field("Support text", "", text => editor.usernameInput = text, 3);
         Label decoded = null!;
         Button("Decode", () => decoded.Text = userNameDecryptor.decryptText(editor.usernameInput).Replace('\n', ' '));
-        decoded = Row().Note("", 4);
+        decoded = Row().Note("", 3);
+        Button("Try the database", () => Wait.Run(async () => decoded.Text = await NetworkTester.TestBoth()), ButtonKind.Other);
         slot = Row().Choice("Online slot", () => $"{editor.slotTouse}",
             () => Enumerable.Range(0, GameData.onlineSlotToCheck).Select(number => $"{number}"),
             name => editor.slotTouse = int.Parse(name));

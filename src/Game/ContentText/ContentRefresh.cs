@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Brings corrected texts into the game while it starts. Nobody waits for it, and without a content server nothing is done.
+/// Brings corrected texts into the game while it starts. Nobody waits for it. Without a content server the stand-in
+/// is asked, once the data folder holds lists for it.
 public static class ContentRefresh
 {
     public static IReadOnlyList<ContentCache> Caches { get; } =
@@ -12,10 +13,10 @@ public static class ContentRefresh
     /// What is being done, for the loading screen; empty between refreshes.
     public static string progressText => Caches.FirstOrDefault(cache => cache.IsRunning)?.Progress ?? "";
 
-    /// One result for each of the caches; none without a server or without the game's content.
+    /// One result for each of the caches; none where nobody has lists, or without the game's content.
     public static async Task<RefreshResult[]> RefreshAll()
     {
-        if (!Service.Content.IsOutside) return [];
+        if (!Service.Content.IsOutside && !Directory.Exists(App.Files.PathOf(ContentRoute.Folder))) return [];
         var quitting = App.Quitting;
         await ContentLibraries.LoadAll();
         quitting.ThrowIfCancellationRequested();

@@ -35,6 +35,21 @@ public sealed class GalleryEditorTests : GameTest
         Assert.Empty(SlotOf("budi"));
     }
 
+    [Fact]
+    public void The_player_finds_the_picture_in_the_game_that_he_had_saved()
+    {
+        (GameData.coupon, editor.usernameInput) = (12, SupportText(SYSTEM.User.ID));
+        Assert.True(Finish(saveHelper.savingData(Slot, toLocalSave: false)));
+        Finish(editor.loadCGData());
+        editor.eventToggles[5] = true;
+        Finish(editor.saveCGData());
+
+        GameData.Reset();
+        Finish(saveHelper.initializeOnlineServices());
+        Assert.True(saveHelper.Load(new($"_{Slot}", isOfflineSave: false)));
+        Assert.Equal((12, 1), (GameData.coupon, GameData.CGDATA[5]));
+    }
+
     [Theory]
     [InlineData("MONEY", "7", null)]
     [InlineData("CGDATA", "1,x", null)]

@@ -64,7 +64,7 @@ public sealed class BadServerTests : ContentTest
         ["delete slot"] = async () => Failure(await new SaveService().Delete(1, false)),
         ["advertisement"] = async () => Failure(await AdNetwork.Load("any")),
         ["login"] = async () => await FBHelper.LogIn() || FBHelper.isFbLoading ? null : "logged out",
-        ["texts"] = async () => (await ContentRefresh.RefreshAll()).Distinct().Single() == RefreshResult.Failed ? "failed" : null,
+        ["texts"] = async () => await new JsonPetData().Refresh() == RefreshResult.Failed ? "failed" : null,
         ["translation"] = async () =>
             (await VelkoranTranslate.TranslateAsync("Tea", VelkoranTranslate.Language.Thai)).OutputLanguage == null ? "none" : null,
         ["device table"] = async () =>

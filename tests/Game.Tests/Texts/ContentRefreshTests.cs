@@ -149,10 +149,16 @@ public sealed class ContentRefreshTests : ContentTest
         Assert.Equal("0.0.0", Kept(cache));
     }
 
-    [Fact]
-    public void The_start_of_the_game_fetches_corrections()
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void The_start_of_the_game_fetches_corrections(bool hasServer)
     {
         Serve("1.0.3", Correct(Begin("NPC"), [Resident.hobby[0]]).ToJsonString());
+        if (!hasServer)
+        {
+            App.Files.Delete("settings.json");
+            Directory.Move(served.Files.PathOf(ContentRoute.Folder), App.Files.PathOf(ContentRoute.Folder));
+        }
         GameStart.Begin();
         Finish(Wait.Until(() => Resident.hobby[0] == Corrected && ContentRefresh.progressText is "", 15));
         Assert.Equal(Corrected, Resident.hobby[0]);

@@ -4,10 +4,12 @@ namespace CoreGame;
 /// the developer tools write both from the game's own texts.
 internal sealed class ContentRoute : IRoute
 {
+    public const string Folder = "content";
+
     public Service Service => Service.Content;
 
-    public static string ListFile(ContentKind kind) => $"content/{kind.OnServer}.json";
-    public static string VersionFile(ContentKind kind) => $"content/{kind.OnServer}.version";
+    public static string ListFile(ContentKind kind) => $"{Folder}/{kind.OnServer}.json";
+    public static string VersionFile(ContentKind kind) => $"{Folder}/{kind.OnServer}.version";
 
     /// The names of the files come from the game's own list, never from the request.
     public Reply? Answer(Request request, StandIn standIn)
