@@ -19,6 +19,7 @@ public sealed partial class MainmenuScript
         foreach (var trouble in troubles) Tell(trouble);
         AskForDownloads();
         Run(checkOnlineService);
+        Run(MarkVersion);
         Run(adTool.EnterMenu);
         soundLibrary.playMusic(musicEnum.mainMenuTheme);
     }
@@ -32,6 +33,13 @@ public sealed partial class MainmenuScript
         await saveHelper.initializeOnlineServices();
         cancel.ThrowIfCancellationRequested();
         checkLoadGame();
+    }
+
+    private async Task MarkVersion(CancellationToken cancel)
+    {
+        await WorldTimeAPI.Start();
+        cancel.ThrowIfCancellationRequested();
+        board?.ShowFlag(GameData.language);
     }
 
     /// The player's settings, as the last game or the menu left them.

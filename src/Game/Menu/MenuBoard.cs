@@ -52,7 +52,7 @@ public sealed class MenuBoard : Window
         versionText.Text = VersionLine(GameManager.Version);
     }
 
-    /// The last two letters tell which advertisements this computer gets.
+    /// Two letters tell which advertisements this computer gets, a last "t" that the server has told its date.
     internal static string VersionLine(string version) => version
         + version[^1] switch
         {
@@ -60,7 +60,8 @@ public sealed class MenuBoard : Window
             'b' => " " + TextLibrary.showText("tX_menu_beta"),
             _ => "",
         }
-        + GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" };
+        + GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" }
+        + (WorldTimeAPI.IsTimeLoaded ? ".t" : "");
 
     protected override void Update()
     {

@@ -44,6 +44,19 @@ public sealed class MenuStartTests : MenuTest
         Assert.Equal(line, shown);
     }
 
+    [Theory]
+    [InlineData("4/3/2026/10/0/0", ".aa.t"), InlineData("<html>", ".aa")]
+    public void The_version_is_marked_when_the_server_tells_its_date(string reply, string mark)
+    {
+        using var server = new PlayedServer();
+        server.Answer(_ => PlayedServer.Text(reply));
+        App.Files.WriteText("settings.json", """{"web_api": "https://town.example"}""");
+        Start();
+        Finish(WorldTimeAPI.Start());
+        Host.Frame();
+        Assert.Contains(Seen, text => text.EndsWith(GameManager.Version + mark, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void A_newer_version_is_announced()
     {

@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// Asks the game's own server for its date, once a run. Nothing goes by it: it marks the version in the menu, so that support
+/// sees on a picture whether the player gets through.
+public static class WorldTimeAPI
+{
+    private static Task? asked;
+    private static DateTime? currentDate;
+
+    public static bool IsTimeLoaded => currentDate != null;
+    public static DateTime getCurrentDateNow() => currentDate ?? DateTime.MinValue;
+
+    public static Task Start() => Service.WebApi.IsOutside ? asked ??= Fetch() : Task.CompletedTask;
+
+    private static async Task Fetch()
+    {
+        var quitting = App.Quitting;
+        quitting.Register(() => (asked, currentDate) = (null, null));
+        if (await velkorServer.instance.GetServerTime() is { IsSuccess: true } time && !quitting.IsCancellationRequested)
+            currentDate = time.Result;
+    }
+}
