@@ -16,5 +16,6 @@ public sealed record Reply(int Status, byte[] Body, string ContentType = "text/p
     public string StatusText => Enum.IsDefined((HttpStatusCode)Status) ? $"{Status} {(HttpStatusCode)Status}" : $"{Status}";
 
     public static Reply Text(string text, int status = 200) => new(status, Encoding.UTF8.GetBytes(text));
-    public static Reply Json(JsonNode json, int status = 200) => Text(json.ToJsonString(), status) with { ContentType = "application/json" };
+    public static Reply Json(JsonNode json, int status = 200) =>
+        Text(json.ToJsonString(), status) with { ContentType = "application/json" };
 }

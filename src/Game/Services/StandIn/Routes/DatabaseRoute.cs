@@ -69,7 +69,8 @@ internal sealed class DatabaseRoute : IRoute
 
     private static Reply Date(DateTime now) => Reply.Json(new JsonObject
     {
-        ["Year"] = now.Year, ["Month"] = now.Month, ["Day"] = now.Day, ["Hour"] = now.Hour, ["Minute"] = now.Minute, ["Second"] = now.Second,
+        ["Year"] = now.Year, ["Month"] = now.Month, ["Day"] = now.Day,
+        ["Hour"] = now.Hour, ["Minute"] = now.Minute, ["Second"] = now.Second,
     });
 
     private static Reply NextNumber(Documents documents)
