@@ -26,8 +26,12 @@ public sealed class ChildhoodTests : IDisposable
         saves.Play(() => childhood.HelpWithSchool(ways: 4));
         Assert.Equal(100, GameData.CHILD_SCHOOL_SCORE);
 
-        saves.Play(childhood.BuildTreasureChest);
+        saves.Play(() => childhood.PlayWith(itemToBuild.treasureToy, NPCOptionButtonFunctionsEnum.ChildTreasureHunt));
         Assert.Equal([2, 0, 0], GameData.CHILD_ABILITY);
+        Assert.Equal([0, 0, 0], GameData.TODAY_CHILD_ABILITY);
+        saves.Play(() => childhood.PlayWith(itemToBuild.gardeningToy, NPCOptionButtonFunctionsEnum.ChildPlantCare));
+        saves.Play(() => childhood.PlayWith(itemToBuild.fishingToy, NPCOptionButtonFunctionsEnum.ChildFishing));
+        Assert.Equal([2, 2, 2], GameData.CHILD_ABILITY);
         Assert.Equal([0, 0, 0], GameData.TODAY_CHILD_ABILITY);
 
         var visits = new Visits(player, he);

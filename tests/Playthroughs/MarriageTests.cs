@@ -80,4 +80,17 @@ public sealed class MarriageTests : IDisposable
 
         string HerLook() => player.Scene.Find("/characters/Sarah")!.Get<PersonFigure>()!.Look;
     }
+
+    [Fact]
+    public void At_midnight_both_the_sleeping_wife_and_her_bed_can_be_tapped()
+    {
+        new Courtship(player, he, NPCAlias.Sarah).Whole();
+        he.GoTo("garden_rumah");
+        GameData.currentTime = 24 * 60 + 10;
+        he.GoTo("inside_rumah");
+        he.Use("Sarah");
+        Assert.True(Script.Run(player, new StringReader($"until \"{TextLibrary.showText("tX_wifeSleeping")}\""), TextWriter.Null));
+        he.Sleep();
+        Assert.Empty(player.Errors);
+    }
 }

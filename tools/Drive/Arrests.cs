@@ -54,7 +54,7 @@ public sealed class Arrests(Player player, Habits he)
     private void FindWifeGone()
     {
         Go(gameBase.HomeScene);
-        Expect(gameBase.IsWifeKidnapped(), "the wife is still at home");
+        he.Expect(gameBase.IsWifeKidnapped(), "the wife's abduction");
         Search(gameBase.HomeScene, "papanNama");
     }
 
@@ -74,7 +74,7 @@ public sealed class Arrests(Player player, Habits he)
     {
         Go(Police);
         DeliverAndSearch(CommonQuestType.BaskoroQuest7, Sari);
-        Expect(!gameBase.IsWifeKidnapped(), "the wife is still missing");
+        he.Expect(!gameBase.IsWifeKidnapped(), "the wife's rescue");
     }
 
     private void FetchReport()
@@ -104,7 +104,7 @@ public sealed class Arrests(Player player, Habits he)
     private void MendBridge()
     {
         visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
-        Expect(Chain.Taken(GuidanceQuestType.FixBrokenBridge), "the bridge has not stopped him");
+        he.Expect(Chain.Taken(GuidanceQuestType.FixBrokenBridge), "the broken bridge");
         foreach (var (material, count) in Construction.Of(itemToBuild.jembatanRusak)!.Materials.Things)
             GameData.INVENTORY_ITEM[(int)material] += count;
         GameData.energy = GameData.maxEnergy;
@@ -139,7 +139,7 @@ public sealed class Arrests(Player player, Habits he)
         he.ReadOn();
         he.Use(Ways.First(player.Scene.Name, gameBase.HomeScene).Object!);
         he.ReadOn();
-        Expect(player.Scene.Name == gameBase.HomeScene && GameData.money > money, "the feast has not ended with his reward");
+        he.Expect(player.Scene.Name == gameBase.HomeScene && GameData.money > money, "the reward after the feast");
     }
 
     private void MoveUp()
@@ -165,7 +165,7 @@ public sealed class Arrests(Player player, Habits he)
                 if (Sight.Sees(player.Scene, rent)) player.Tap(rent);
                 he.ReadOn();
             }
-            Expect(GameData.RENTAL_SHOP_QUEST_STATUS[number] == 1, $"nobody pays the rent of {shop}");
+            he.Expect(GameData.RENTAL_SHOP_QUEST_STATUS[number] == 1, $"the rent of {shop}");
         }
     }
 
@@ -190,7 +190,7 @@ public sealed class Arrests(Player player, Habits he)
         var quest = QuestManager.GetCommonQuest(errand) ?? throw new CannotException($"nobody has given him {errand}");
         ItemEnum[] things = [.. quest.reqItemsAmountTarget.SelectMany(wish => Enumerable.Repeat(wish.Key, wish.Value))];
         foreach (var (i, thing) in things.Index()) visits.Give(Found(thing), who, i == things.Length - 1 ? until : null);
-        Expect(!Chain.Taken(errand), $"{errand} stays open");
+        he.Expect(!Chain.Taken(errand), $"the end of {errand}");
     }
 
     private void DeliverAndSearch(CommonQuestType errand, string who)
@@ -209,9 +209,4 @@ public sealed class Arrests(Player player, Habits he)
 
     private static GuidanceQuest Quest(GuidanceQuestType step) =>
         QuestManager.GetGuidanceQuest(step) ?? throw new CannotException($"nobody has given him {step}");
-
-    private static void Expect(bool holds, string otherwise)
-    {
-        if (!holds) throw new CannotException(otherwise);
-    }
 }

@@ -35,24 +35,24 @@ public sealed class Childhood(Player player)
         if (QuestManager.AvailableChildSchoolQuest is [var wish]) Help(wish);
     });
 
-    /// Fetches the plan for the treasure chest, builds it, and is shown next morning what the child has dug up.
-    public void BuildTreasureChest()
+    /// Fetches the plan for a toy, builds it, and is shown next morning what has come of the child's game.
+    public void PlayWith(itemToBuild toy, NPCOptionButtonFunctionsEnum game)
     {
-        var offer = QuestManager.AvailableAbilityToyQuest.First(quest => quest.id == Toy.Treasure.Quest);
+        var offer = QuestManager.AvailableAbilityToyQuest.First(quest => quest.id == Construction.Of(toy)!.Toy!.Quest);
         var owner = (NPCAlias)offer.owner;
-        GameData.currentTime = 12 * 60;
-        he.GoTo("area03");
-        he.GoTo(NPCScheduleLibrary.checkCurrentLocation($"{owner}", false).ToString());
+        var visits = new Visits(player, he);
+        visits.GetToKnow(owner);
+        visits.Find(owner);
         Choose($"{owner}", new giveQuestAspect(offer, QuestManagerType.childAbilityQuest));
         he.ReadOn();
         foreach (var wish in offer.requirement)
             for (var piece = 0; piece < wish.item.countMax; piece++) Give((ItemEnum)wish.item.itemID, $"{owner}");
-        Build(itemToBuild.treasureToy, "treasureToy");
-        he.Use("treasureToy");
+        Build(toy, $"{toy}");
+        he.Use($"{toy}");
         he.Reach(popupName.itemBuild);
         he.Press("yes");
         NextMorning();
-        Choose(ChildPlacer.Name, new functionAspect(NPCOptionButtonFunctionsEnum.ChildTreasureHunt));
+        Choose(ChildPlacer.Name, new functionAspect(game));
         he.ReadOn();
     }
 

@@ -5,7 +5,7 @@ public class house : localScriptBase
 {
     /// How many things each piece of the nursery takes until it is finished.
     private const int CribDone = 3, ShelfDone = 5, ToyboxDone = 8;
-    private static readonly Vector2 herSide = new(0.62f, 0.4f);
+    private static readonly Vector2 herSide = new(0.62f, 0.35f), face = new(0.8f), toFace = new(0, 1.3f);
 
     private static bool BabyIsBorn => GameData.WIFE_HASBABY && Stroller.HasChild;
     private static bool ChildWalks => GameData.CHILD_GROWTHLEVEL >= GameData.ChildtoddlerLevel;
@@ -53,13 +53,15 @@ public class house : localScriptBase
         LookForWife();
     }
 
-    /// The wife lies between the bed and its blanket.
+    /// The wife lies between the bed and its blanket. A tap on her face is meant for her, any other for the bed.
     private void TuckIn(Entity? wife)
     {
         Show("blanket", wife != null);
         if (wife?.Get<PersonFigure>() is not { } figure) return;
         wife.WorldPosition = Thing<Bed>("kasur").Position + herSide;
-        (figure.Facing, figure.Pose, figure.Lift) = (Direction.front, "sleep", herSide.Y - 0.02f);
+        (figure.Facing, figure.Pose, figure.Lift) = (Direction.front, "sleep", herSide.Y + 0.03f);
+        var zone = wife.Get<Zone>()!;
+        (zone.Size, zone.Offset) = (face, toFace);
     }
 
     private void WakeBaby(bool isAwake)

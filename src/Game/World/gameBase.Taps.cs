@@ -27,9 +27,11 @@ public sealed partial class gameBase
         for (var i = 0; i < components.Count; i++)
             if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner
                 && tutorialManager.Allows(owner.Entity)) return owner;
-            else if (components[i] is ITappable { Entity: { ActiveInScene: true } entity } thing && entity.WorldPosition.Y < front.Depth
-                && entity.Get<Zone>()!.Contains(place) && tutorialManager.Allows(entity)) front = (thing, entity.WorldPosition.Y);
+            else if (components[i] is ITappable { Entity: { ActiveInScene: true } entity } thing && entity.Get<Zone>()!.Contains(place)
+                && DepthOf(entity) < front.Depth && tutorialManager.Allows(entity)) front = (thing, DepthOf(entity));
         return front.Thing;
+
+        static float DepthOf(Entity entity) => entity.Get<PersonFigure>()?.Depth ?? entity.WorldPosition.Y;
     }
 
     /// The nearest thing within the player's reach. His family is always near, so it comes last and only when he stands.
