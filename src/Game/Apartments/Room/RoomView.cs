@@ -3,10 +3,11 @@ namespace CoreGame;
 /// Shows an apartment as its plan has it. Only what has changed is painted again.
 public sealed class RoomView(RoomPlan plan) : Component
 {
-    private const float Skirting = 0.17f, FallsFrom = 0.4f, FallSeconds = 0.3f, Settling = 0.12f;
+    private const float Skirting = 0.17f, FallsFrom = 0.4f, FallSeconds = 0.3f, Settling = 0.3f;
     private readonly Dictionary<ApartmentItems, (Entity Thing, string Line)> shown = [];
     /// In somebody's hands or still falling.
     private readonly HashSet<ApartmentItems> away = [];
+    private readonly Dictionary<ApartmentItems, Sprite> falling = [];
 
     public override void Created()
     {
@@ -28,6 +29,7 @@ public sealed class RoomView(RoomPlan plan) : Component
     public void Lift(ApartmentItems piece)
     {
         away.Add(piece);
+        StopFall(piece);
         Refresh();
     }
 
@@ -45,21 +47,25 @@ public sealed class RoomView(RoomPlan plan) : Component
         Refresh();
         var (origin, item) = (plan.OriginOf(piece), FurnitureStore.Find(piece.itemId)!);
         var stands = item.type is not (apartmentItemType.FloorDecoration or apartmentItemType.WallDecoration) || plan.HangsInside(piece);
-        var falling = Scene.Add("falling", origin).Add(new Sprite(Face.Of(item, piece.rotation).Picture)
+        var picture = falling[piece] = Scene.Add("falling", origin).Add(new Sprite(Face.Of(item, piece.rotation).Picture)
         {
             Lift = stands ? origin.Y - plan.DepthOf(piece) : -1000,
         });
-        App.Tweens.Run(falling, FallsFrom, 0, FallSeconds, height => falling.Offset = new(0, height), Ease.OutBounce)
-            .Then(() => Settle(piece, falling));
+        App.Tweens.Run(picture, FallsFrom, 0, FallSeconds, height => picture.Offset = new(0, height), Ease.OutBounce)
+            .Then(() => Settle(piece, picture));
         if (stands) Scatter.From(Scene, origin, "paper3", "stone1");
     }
 
     /// The falling picture stays until the painted one is there.
-    private void Settle(ApartmentItems piece, Sprite falling)
+    private void Settle(ApartmentItems piece, Sprite picture)
     {
-        away.Remove(piece);
-        Refresh();
-        App.Tweens.Run(falling, 0, 1, Settling, static _ => { }).Then(falling.Entity.Destroy);
+        PutBack(piece);
+        App.Tweens.Run(picture, 0, 1, Settling, static _ => { }).Then(() => StopFall(piece));
+    }
+
+    private void StopFall(ApartmentItems piece)
+    {
+        if (falling.Remove(piece, out var picture)) picture.Entity.Destroy();
     }
 
     public void Refresh()

@@ -3,7 +3,6 @@ namespace CoreGame;
 /// What the owner of an apartment holds while he furnishes it: a new piece, one that stood in the room, or a brush for floors and walls.
 public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 {
-    private static readonly Color refused = Color.Hex("#FF7A70");
     private readonly Grille steps = new(0.25f);
     private ApartmentItems? ghost;
     // Where the drawing was grasped
@@ -154,9 +153,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
             painter.Outline(ground, colour, 0.05f, 0.1f);
         }
         else painter.Outline(plan.DrawnAt(ghost!).Grow(0.08f), colour, 0.06f, 0.1f);
-        if (!Fits) painter.Light = refused;
-        painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: 0.9f);
-        painter.LightUp();
+        painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: Fits ? 0.9f : 0.5f);
+        if (!Fits) painter.DrawInWorld(Icons.Get("wrong"), plan.DrawnAt(ghost).Center + new Vector2(-0.3f, 0.3f), 0.6f);
     }
 
     private void Continue(ApartmentInventoryBase item, ApartmentItems placed)
