@@ -29,7 +29,7 @@ public sealed class inside_apartment : localScriptBase
         if (_gamebase.hud is not { } hud) return;
         var hasRoom = GameData.localApartments.Count > 0;
         if (IsOwn) hud.AddTool(new IconButton("furnish", onBuildMode), Key.R);
-        else if (hasRoom) Offer(popupName.saveOthersApartment, "heart", Key.K);
+        else if (hasRoom) hud.AddTool(new IconButton("heart", saveOthersApartment_popup), Key.K);
         if (!hasRoom) return;
         MessagesButton = Offer(popupName.apartmentMessagePopup, "notes", Key.N);
         if (IsOwn) Offer(popupName.apartmentOptionPopup, "key", Key.O);
@@ -90,6 +90,13 @@ public sealed class inside_apartment : localScriptBase
         return false;
     }
 
+    private void saveOthersApartment_popup()
+    {
+        if (!IsOnline()) return;
+        _gamebase.isDisableUI = true;
+        Scene.Interface.Notices.Add(new saveOthersApartment(currentApartment!, () => _gamebase.isDisableUI = false)).showDataList();
+    }
+
     public void onBuildMode()
     {
         if (plan == null || view == null || !IsOwn || !IsOnline()) return;
@@ -121,9 +128,10 @@ public sealed class inside_apartment : localScriptBase
         foreach (var person in people.Children.ToArray()) person.WorldPosition = playerStartPosition;
     }
 
+    /// What stands in the room now is to stand there in the saved game too.
     protected override void Ended()
     {
         if (instance == this) instance = null;
-        if (IsOwn && GameData.passedData is generalBreakPacket pause) pause.passedData = "editingMyApartment";
+        if (IsOwn && plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause) pause.passedData = "editingMyApartment";
     }
 }

@@ -9,7 +9,9 @@ public sealed class RoomPlan
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
 
-    private static readonly Grille fine = new(0.125f), common = new(0.25f), partitions = new(0.5f);
+    private static readonly Grille fine = new(0.125f), common = new(0.25f);
+    /// Partitions stand between the tiles, across or along, so that they join.
+    private static readonly Grille across = new(1, new(0.5f, 0)), along = new(1);
     private readonly Rect[] windows;
     private readonly Vector2 door;
     private readonly Rect all;
@@ -29,6 +31,8 @@ public sealed class RoomPlan
     public Apartment Room { get; }
     public TileArea Floor { get; }
     public TileArea Wall { get; }
+    /// The player has furnished since he came in.
+    public bool HasChanged { get; private set; }
     public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
 
     /// Pieces that nobody knows stay in the document unseen.
@@ -42,7 +46,7 @@ public sealed class RoomPlan
         var place = item.type == apartmentItemType.WallDecoration
             ? middle - new Vector2(0, middle.Y < Wall.Area.Bottom ? HangingHeight : 0)
             : middle - Face.Of(item, rotation).Drawn.Center;
-        place = GrilleFor(item.type).GetNearestPointOnGrid(place);
+        place = GrilleFor(item.type, rotation).GetNearestPointOnGrid(place);
         return new() { itemId = item.libraryIndex, positionX = place.X, positionY = place.Y, rotation = rotation };
     }
 
@@ -90,7 +94,7 @@ public sealed class RoomPlan
     {
         if (IsFull || !Fits(piece) || !FurnitureStore.Take(FurnitureStore.Find(piece.itemId)!)) return false;
         Room.Furnitures.Add(piece);
-        return true;
+        return HasChanged = true;
     }
 
     /// The piece stands somewhere else or another way round.
@@ -98,12 +102,25 @@ public sealed class RoomPlan
     {
         if (!Fits(to, instead: piece)) return false;
         (piece.positionX, piece.positionY, piece.rotation) = (to.positionX, to.positionY, to.rotation);
-        return true;
+        return HasChanged = true;
     }
 
     public void PutAway(ApartmentItems piece)
     {
-        if (Room.Furnitures.Remove(piece)) FurnitureStore.Return(FurnitureStore.Find(piece.itemId)!);
+        if (!Room.Furnitures.Remove(piece)) return;
+        FurnitureStore.Return(FurnitureStore.Find(piece.itemId)!);
+        HasChanged = true;
+    }
+
+    /// Covers the square at a point with a floor or wallpaper, and says which one that was; none when nothing is different now.
+    public Rect? Lay(ApartmentInventoryBase item, Vector2 at)
+    {
+        var tiles = TilesFor(item);
+        if (tiles.At(at) is not { } cell || !tiles.Lay(cell, item)) return null;
+        if (tiles == Floor) Room.Flooring = tiles.Write();
+        else Room.Wallpaper = tiles.Write();
+        HasChanged = true;
+        return tiles.BoxOf(cell);
     }
 
     /// Nobody could walk in, or take hold of what lies outside.
@@ -134,9 +151,9 @@ public sealed class RoomPlan
         return !IsSolid(type) && !IsSolid(kind) && Overlap(DrawnAt(piece), DrawnAt(other));
     }
 
-    private static Grille GrilleFor(apartmentItemType type) => type switch
+    private static Grille GrilleFor(apartmentItemType type, int rotation) => type switch
     {
-        apartmentItemType.Wall => partitions,
+        apartmentItemType.Wall => rotation % 2 == 0 ? across : along,
         apartmentItemType.Furniture or apartmentItemType.FloorDecoration => common,
         _ => fine,
     };
