@@ -3,7 +3,7 @@ namespace CoreGame;
 /// What the owner of an apartment holds while he furnishes it: a new piece, one that stood in the room, or a brush for floors and walls.
 public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 {
-    private readonly Grille steps = new(0.25f);
+    private const float StepSize = 0.25f;
     private ApartmentItems? ghost;
     // Where the drawing was grasped
     private Vector2 grip, middle;
@@ -63,7 +63,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     {
         if (Item == null) return;
         var all = plan.Floor.Area.Union(plan.Wall.Area);
-        Point(all.Clamp(middle + direction * (IsBrush ? 1 : steps.Size)) - grip);
+        Point(all.Clamp(middle + direction * (IsBrush || Item.type == apartmentItemType.Wall ? 1 : StepSize)) - grip);
     }
 
     public void rotateDraggabelObject(int by = 1)
