@@ -31,22 +31,23 @@ public sealed class OtherRooms : Window
     protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
 
     private void gotoRandomRoomApartment() => Run(async _ =>
-        Visit((await WaitingPanel.Over(this, ApartmentManager.getRandomApartment())).Data, room => RoomVisit.Enter(room.RoomId)));
+        Visit(await WaitingPanel.Over(this, ApartmentManager.getRandomApartment()), room => RoomVisit.Enter(room.RoomId)));
 
     private void gotoRoomByID_ShowEntry() =>
         Add(new TextEntry(TextLibrary.showText("tX_apartmentPopup_entryRoomByID"), LongestNumber, (entry, number) =>
         {
             if (number.Length == 0) Refuse(TextLibrary.showText("tX_apartmentPopup_entryRoomByID"));
-            else entry.Run(async _ => Visit((await WaitingPanel.Over(entry, ApartmentManager.getOtherApartment(number))).Data, Enter));
+            else entry.Run(async _ => Visit(await WaitingPanel.Over(entry, ApartmentManager.getOtherApartment(number)), Enter));
         }) { DigitsOnly = true });
 
-    private void ShowInfo(Apartment room) => Add(new RoomInfo(room, () => Visit(room, Enter)));
+    private void ShowInfo(Apartment room) => Add(new RoomInfo(room, () => Visit(new(room) { Success = true }, Enter)));
 
     private static void Enter(Apartment room) => RoomVisit.EnterOther(room.RoomId);
 
-    private void Visit(Apartment? room, Action<Apartment> enter)
+    private void Visit(NetworkResult<Apartment> found, Action<Apartment> enter)
     {
-        if (room == null) Refuse($"{TextLibrary.showText("tX_confirmationPopup_alertNoRoom")}\n\n{ApartmentManager.resultString}".Trim());
+        if (!found.Success) Refuse($"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim());
+        else if (found.Data is not { } room) Refuse(TextLibrary.showText("tX_confirmationPopup_alertNoRoom"));
         else if (!RoomVisit.canEnteringRoom(room)) Refuse(TextLibrary.showText("tX_apartment_disableEntering"));
         else enter(room);
     }

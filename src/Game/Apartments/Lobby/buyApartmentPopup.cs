@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace CoreGame;
 
 /// The reception of the apartment tower sells a room to whoever has none.
@@ -6,12 +8,16 @@ public sealed class buyApartmentPopup() : CounterMenu(TextLibrary.showText("tX_a
 {
     private const float PhotoWidth = 640;
 
+    /// How a neighbour has furnished his.
+    private static Apartment Brochure =>
+        ApartmentManager.deserializeApartment(new JsonObject { ["document"] = TownRooms.Write(GameData.language, 2) })!;
+
     protected override string Keeper => "penjagaApartment";
 
     public override void Start()
     {
         base.Start();
-        Show(new RoomMiniature(ApartmentManager.OwnRoom ?? ShowRoom.Apartment, PhotoWidth));
+        Show(new RoomMiniature(ApartmentManager.OwnRoom ?? Brochure, PhotoWidth));
         var buy = Offer(Icons.Get("key"), TextLibrary.showText("tX_apartmentPopup_createnewBtn"), createApartment_confirmation);
         (buy.Name, buy.Enabled) = ("buy", ApartmentManager.OwnRoom == null);
         var price = buy.Show(new Column(0) { Scale = 0.8f });

@@ -1,43 +1,36 @@
 namespace CoreGame;
 
 /// Keeps the room that the player is visiting among his favourites, in a place of his choice.
-public sealed class saveOthersApartment : Window
+[Popup(popupName.saveOthersApartment)]
+public sealed class saveOthersApartment : menuBase
 {
-    private readonly Apartment visited;
-    private readonly Action closed;
     private readonly RoomList places;
 
-    public saveOthersApartment(Apartment visited, Action closed)
+    public saveOthersApartment()
     {
-        (this.visited, this.closed, Name, Size, Blocks) = (visited, closed, "favourites", App.Screen.Visible.Size * 2, true);
-        var frame = Add(new PanelFrame(TextLibrary.showText("tX_apartmentPopup_othersListText"), new(1000, 860)));
-        frame.CloseButton.Visible = true;
-        frame.CloseButton.OnClick(closePopup);
+        var frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_apartmentPopup_othersListText"), new(1000, 860)));
         places = frame.Add(new RoomList
         {
             Size = new(900, 740), Position = new(0, -20), ShowsFree = true, Chosen = (_, place) => saveothersApartment_confirmation(place),
         });
-        Back += closePopup;
-        TakeFocus();
     }
 
-    /// To be called when the panel has been added to the screen.
-    public void showDataList() => Run(_ => places.Fetch(this));
-
-    public void closePopup()
+    public override void Start()
     {
-        soundLibrary.playSound(soundEnum.close);
-        FadeAway();
-        closed();
+        base.Start();
+        showDataList();
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    private void showDataList() => Run(_ => places.Fetch(this));
 
-    private void saveothersApartment_confirmation(int place) =>
+    private void saveothersApartment_confirmation(int place)
+    {
+        if (Locations.inside_apartment.instance?.currentApartment is not { } visited) return;
         Add(new ConfirmationPanel(TextLibrary.showText("tX_apartmentPopup_confirmSavedList"), () =>
         {
             GameData.onlineApartmentsReferences[place] = new() { guid = visited._id, roomId = visited.RoomId };
             soundLibrary.playSound(soundEnum.success);
             showDataList();
         }));
+    }
 }
