@@ -29,7 +29,7 @@ public sealed class inside_apartment : localScriptBase
         if (_gamebase.hud is not { } hud) return;
         var hasRoom = GameData.localApartments.Count > 0;
         if (IsOwn) hud.AddTool(new IconButton("furnish", onBuildMode), Key.R);
-        else if (hasRoom) hud.AddTool(new IconButton("heart", saveOthersApartment_popup), Key.K);
+        else if (hasRoom) Offer(popupName.saveOthersApartment, "heart", Key.K);
         if (!hasRoom) return;
         MessagesButton = Offer(popupName.apartmentMessagePopup, "notes", Key.N);
         if (IsOwn) Offer(popupName.apartmentOptionPopup, "key", Key.O);
@@ -90,13 +90,6 @@ public sealed class inside_apartment : localScriptBase
         return false;
     }
 
-    private void saveOthersApartment_popup()
-    {
-        if (!IsOnline()) return;
-        _gamebase.isDisableUI = true;
-        Scene.Interface.Notices.Add(new saveOthersApartment(currentApartment!, () => _gamebase.isDisableUI = false)).showDataList();
-    }
-
     public void onBuildMode()
     {
         if (plan == null || view == null || !IsOwn || !IsOnline()) return;
@@ -111,6 +104,11 @@ public sealed class inside_apartment : localScriptBase
         _gamebase.SetActiveHUD(true);
         ShowPeople(true);
         saveCurrentApartment();
+        if (plan?.Room.IdlePieces() is not (> 0 and var idle)) return;
+        var notice = new popupPacket();
+        notice.initializePopup(popupName.generalNotice,
+            new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));
+        PopUpManager.queuePopup(notice);
     }
 
     /// The document is always whole; it only has to be sent.

@@ -43,7 +43,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     {
         releaseDraggableObject();
         (Item, LastPlace, furnitureRotation) = (FurnitureStore.Find(piece.itemId), piece, piece.rotation);
-        var centre = plan.DrawnAt(piece).Center;
+        var centre = plan.MiddleOf(piece);
         grip = centre - (at ?? centre);
         view.Lift(piece);
         soundLibrary.playSound(soundEnum.itemPickup);

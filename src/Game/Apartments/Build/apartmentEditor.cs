@@ -17,6 +17,7 @@ public sealed class apartmentEditor : menuBase
     private readonly RoomPlan plan;
     private readonly DragController hand;
     private readonly Action done;
+    private readonly Rect viewBefore;
     private readonly PanelFrame panel;
     private readonly PageGrid store;
     private readonly Label empty;
@@ -31,9 +32,10 @@ public sealed class apartmentEditor : menuBase
     {
         (this.plan, this.done, Name) = (plan, done, nameof(apartmentEditor));
         hand = view.Scene.Add("hand").Add(new DragController(plan, view));
+        viewBefore = Scene.Camera.Bounds!.Value;
         hand.Changed += () => onInventoryCall(selectedInventoryType);
         tabButtons = Add(new Row(8));
-        panel = AddClosable(new PanelFrame("", new(1640, PanelHeight)));
+        panel = AddClosable(new PanelFrame("", new(1740, PanelHeight)));
         store = panel.Add(new PageGrid(Columns, 1, new(apartmentInventoryButton.Width), 10) { Name = "store", ShowsDots = false });
         store.Arrange();
         panel.Add(new PageArrows(store, store.Size.X / 2 + 50));
@@ -260,7 +262,7 @@ public sealed class apartmentEditor : menuBase
         base.Removed();
         hand.Entity.Destroy();
         if (Scene.IsClosed) return;
-        MoveCamera(new Room(Scene.First<SceneLayout>()!.File).View);
+        MoveCamera(viewBefore);
         done();
     }
 }

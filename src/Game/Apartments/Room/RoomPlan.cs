@@ -8,6 +8,8 @@ public sealed class RoomPlan
     /// Pictures hang this high over the place from which they are seen.
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
+    /// No piece reaches farther than this to either side.
+    private const float Widest = 1.5f;
 
     private static readonly Grille fine = new(0.125f), common = new(0.25f);
     /// Partitions stand between the tiles, across or along, so that they join.
@@ -40,12 +42,12 @@ public sealed class RoomPlan
 
     public TileArea TilesFor(ApartmentInventoryBase item) => item.type == apartmentItemType.Floor ? Floor : Wall;
 
-    /// Where a piece comes to rest when the middle of its drawing is at a point.
+    /// Where a piece comes to rest when its middle is at a point.
     public ApartmentItems At(ApartmentInventoryBase item, int rotation, Vector2 middle)
     {
         var place = item.type == apartmentItemType.WallDecoration
             ? middle - new Vector2(0, middle.Y < Wall.Area.Bottom ? HangingHeight : 0)
-            : middle - Face.Of(item, rotation).Drawn.Center;
+            : middle - Face.Of(item, rotation).Middle;
         place = GrilleFor(item.type, rotation).GetNearestPointOnGrid(place);
         return new() { itemId = item.libraryIndex, positionX = place.X, positionY = place.Y, rotation = rotation };
     }
@@ -55,9 +57,10 @@ public sealed class RoomPlan
     {
         var (item, place) = (FurnitureStore.Find(piece.itemId)!, PlaceOf(piece));
         if (item.type != apartmentItemType.WallDecoration) return place;
-        return place + new Vector2(0, HangsInside(piece) ? HangingHeight : 0) - Face.Of(item, piece.rotation).Drawn.Center;
+        return place + new Vector2(0, HangsInside(piece) ? HangingHeight : 0) - Face.Of(item, piece.rotation).Middle;
     }
 
+    public Vector2 MiddleOf(ApartmentItems piece) => OriginOf(piece) + FaceOf(piece).Middle;
     public Rect DrawnAt(ApartmentItems piece) => FaceOf(piece).Drawn.Move(OriginOf(piece));
     public Rect GroundOf(ApartmentItems piece) => FaceOf(piece).Ground.Move(OriginOf(piece));
 
@@ -73,13 +76,23 @@ public sealed class RoomPlan
         var middle = DrawnAt(piece).Center;
         var nearest = piece.positionY;
         foreach (var other in Pieces)
-            if (IsSolid(TypeOf(other)) && other.positionY <= nearest && DrawnAt(other).Contains(middle)) nearest = other.positionY - 0.01f;
+            if (other.positionY <= nearest && Math.Abs(other.positionX - middle.X) < Widest && IsSolid(TypeOf(other))
+                && DrawnAt(other).Contains(middle)) nearest = other.positionY - 0.01f;
         return nearest;
     }
 
-    /// The foremost piece at a point; what lies on the floor comes last.
-    public ApartmentItems? PieceAt(Vector2 point) => Pieces.Where(piece => DrawnAt(piece).Contains(point))
-        .OrderBy(piece => TypeOf(piece) == apartmentItemType.FloorDecoration).ThenBy(DepthOf).FirstOrDefault();
+    /// From the far end to the near one, as they are seen: what lies on the floor, what hangs on the wall, and all that stands.
+    public IEnumerable<ApartmentItems> InOrder() => Pieces.Where(IsInRoom).OrderBy(LayerOf).ThenByDescending(DepthOf);
+
+    private Layer LayerOf(ApartmentItems piece) => TypeOf(piece) switch
+    {
+        apartmentItemType.FloorDecoration => Layer.Flat,
+        apartmentItemType.WallDecoration when !HangsInside(piece) => Layer.Wall,
+        _ => Layer.Standing,
+    };
+
+    /// The foremost piece at a point.
+    public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
 
     public bool Fits(ApartmentItems piece, ApartmentItems? instead = null)
     {
