@@ -99,7 +99,7 @@ public sealed class apartmentEditor : menuBase
         {
             var button = store.Add(new apartmentInventoryButton(item));
             button.Clicked += () => createFurnitureIntoScene(item);
-            button.DragStarted += () => hand.initDrag(item, PointedPlace);
+            button.DragStarted += () => Take(item, PointedPlace);
         }
         empty.Visible = store.Children.Count == 0;
     }
@@ -113,16 +113,23 @@ public sealed class apartmentEditor : menuBase
             hand.deleteDraggableObject();
             return;
         }
+        var byKey = Interface.ShowsFocus;
+        if (!Take(item, byKey ? StartOf(item) : PointedPlace)) return;
+        hand.IsOutside = !byKey;
+        if (byKey) HoldByKey(item);
+    }
+
+    /// False when the room has no place for another piece.
+    private bool Take(ApartmentInventoryBase item, Vector2 at)
+    {
         if (!FurnitureStore.IsEndless(item) && plan.IsFull)
         {
             _gamebase._noticeManager.instantiateNotice("selfnotice",
                 TextLibrary.showText("tX_apartmentFurnitureGetLimit", $"{GameData.APARTMENT_FURNITURE_LIMIT}"));
-            return;
+            return false;
         }
-        var byKey = Interface.ShowsFocus;
-        hand.initDrag(item, byKey ? StartOf(item) : PointedPlace);
-        hand.IsOutside = !byKey;
-        if (byKey) HoldByKey(item);
+        hand.initDrag(item, at);
+        return true;
     }
 
     private Vector2 StartOf(ApartmentInventoryBase item) =>
