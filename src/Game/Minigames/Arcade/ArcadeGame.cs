@@ -23,9 +23,10 @@ public abstract class ArcadeGame : Minigame
     private bool IsAsked => question != null;
 
     protected abstract int Seconds { get; }
+    protected virtual string Title => TextDisplayHelper.DisplaySceneName(Scene.Name);
     /// What to do, in a sentence or two.
     protected abstract string Tutorial { get; }
-    /// Shown below it.
+    /// Letters or those of `KeyPicture`, shown with it.
     protected virtual string[] Keys => [];
     /// Whether the game waits while the player is asked if he wants to leave.
     protected virtual bool RestsWhileAsked => true;
@@ -54,7 +55,7 @@ public abstract class ArcadeGame : Minigame
         board = Canvas.Add(new ArcadeBoard());
         board.ShowTime(expiredTime);
         board.ShowScore(0);
-        start = Canvas.Add(new ArcadePanel("start", Tutorial, TextDisplayHelper.DisplaySceneName(Scene.Name)));
+        start = Canvas.Add(new ArcadePanel("start", Tutorial, Title));
         start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
         start.ShowKeys(Keys);
         closeButton.BringToFront();
@@ -94,7 +95,8 @@ public abstract class ArcadeGame : Minigame
         if (gameIsFinished) return;
         minigameScore = Math.Max(0, minigameScore + points);
         board.ShowScore(minigameScore);
-        effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", points > 0 ? Style.Gain : Style.Loss);
+        effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", Palette.Get(points > 0 ? "sun1" : "rose1"));
+        if (points > 0) Canvas.Add(new StarBurst(at));
         soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
     }
 
@@ -137,9 +139,8 @@ public abstract class ArcadeGame : Minigame
             return;
         }
         var names = prizes.CountBy(prize => prize.Name).Select(prize => prize.Value > 1 ? $"{prize.Key} x{prize.Value}" : prize.Key);
-        summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), patience: Patience));
-        foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon);
-        summary.Frame.Things.Add(new Sparkles());
+        summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
+        foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon).Add(new Sparkles());
         summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame);
     }
 
