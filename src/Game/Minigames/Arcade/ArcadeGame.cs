@@ -30,6 +30,9 @@ public abstract class ArcadeGame : Minigame
     protected virtual string[] Keys => [];
     /// Whether the game waits while the player is asked if he wants to leave.
     protected virtual bool RestsWhileAsked => true;
+    protected virtual soundEnum GainSound => soundEnum.success;
+    /// The score on the board, where something else is added to the points.
+    protected virtual int ShownScore => minigameScore;
     protected virtual string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {minigameScore}";
 
     /// Sets the scene; score and panels come over it.
@@ -77,6 +80,7 @@ public abstract class ArcadeGame : Minigame
     {
         if (!IsRunning) return;
         Play();
+        board.ShowScore(ShownScore);
         if (!IsRunning || ++steps % StepsASecond != 0) return;
         board.ShowTime(--expiredTime);
         if (expiredTime <= 0) TimeIsUp();
@@ -94,10 +98,10 @@ public abstract class ArcadeGame : Minigame
     {
         if (gameIsFinished) return;
         minigameScore = Math.Max(0, minigameScore + points);
-        board.ShowScore(minigameScore);
+        board.ShowScore(ShownScore);
         effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", Palette.Get(points > 0 ? "sun1" : "rose1"));
         if (points > 0) Canvas.Add(new StarBurst(at));
-        soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
+        soundLibrary.playSound(points > 0 ? GainSound : soundEnum.zonk);
     }
 
     /// The cross asks first; pressed again, it goes on.

@@ -4,10 +4,12 @@ namespace CoreGame;
 public sealed class KeyPicture : Widget
 {
     /// In place of a letter.
-    public const string Left = "←", Down = "↓", Up = "↑", Right = "→", Mouse = "mouse";
+    public const string Left = "←", Down = "↓", Up = "↑", Right = "→", Space = "space", Mouse = "mouse";
     private const float Side = 88, Sink = 8, TurnSeconds = 0.5f, HeldSeconds = 0.28f;
     private static readonly Picture arrow = Picture.Record(Rect.Around(Vector2.Zero, new(60)), static painter =>
         painter.Path("M0 18V-16M-15 -2L0 -18L15 -2", Style.White, 9));
+    private static readonly Picture bar = Picture.Record(Rect.Around(Vector2.Zero, new(120, 60)), static painter =>
+        painter.Path("M-44 -6V10H44V-6", Style.White, 8));
     private static readonly Picture mouse = Mice(pressed: false), clickedMouse = Mice(pressed: true);
 
     private readonly string key;
@@ -18,12 +20,11 @@ public sealed class KeyPicture : Widget
     public KeyPicture(string key, int turn, int turns)
     {
         (this.key, this.turn, this.turns) = (key, turn, turns);
-        var isWord = key.Length > 1 && key != Mouse;
-        Size = new(isWord ? 200 : Side, Side);
-        letter = Add(new Label(IsDrawn ? "" : key, Style.Name.Centered with { Color = Style.White, Size = isWord ? 34 : 42 }));
+        Size = new(key == Space ? 230 : Side, Side);
+        letter = Add(new Label(IsDrawn ? "" : key, Style.Name.Centered with { Color = Style.White, Size = 42 }));
     }
 
-    private bool IsDrawn => key is Left or Down or Up or Right or Mouse;
+    private bool IsDrawn => key is Left or Down or Up or Right or Space or Mouse;
     /// All keys have their turn, then all rest for one.
     private bool IsHeld
     {
@@ -47,7 +48,7 @@ public sealed class KeyPicture : Widget
         if (!IsDrawn) return;
         painter.Push(new Vector2(0, IsHeld ? 4 - Sink : 4));
         painter.Turn(key switch { Left => 90, Down => 180, Right => -90, _ => 0 });
-        painter.Draw(arrow, Vector2.Zero);
+        painter.Draw(key == Space ? bar : arrow, Vector2.Zero);
         painter.Pop();
     }
 
