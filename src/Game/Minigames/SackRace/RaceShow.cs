@@ -3,17 +3,16 @@ namespace CoreGame;
 /// What passes by and who hops along. All of it stands still with the game.
 public sealed class RaceShow(balapKarung_gameBase game) : Component
 {
-    private const float TreeShare = 0.35f, Lead = 0.09f, FarthestLead = 2.6f, PointsASecond = 0.5f, Pull = 0.02f;
+    private const float Lead = 0.09f, FarthestLead = 2.6f, PointsASecond = 0.5f, Pull = 0.02f;
     private static readonly string[] rivalLooks = ["panitiaBalapKarung", "PakTatang"];
     private readonly List<(SackRacer Racer, float Start)> rivals = [];
-    private PassingScenery track = null!, trees = null!;
+    private PassingScenery track = null!;
 
     public Crowd Crowd { get; private set; } = null!;
 
     public override void Created()
     {
         var file = Scene.First<SceneLayout>()!.File;
-        trees = Mainmenu.sceneAnimator.Lay(Scene, file, "trees", distance: 20);
         track = Mainmenu.sceneAnimator.Lay(Scene, file, "track", distance: 10);
         Crowd = Crowd.Gather(Scene, file.Start, track);
         foreach (var (i, look) in rivalLooks.Index())
@@ -25,9 +24,7 @@ public sealed class RaceShow(balapKarung_gameBase game) : Component
 
     public override void FixedStep()
     {
-        var by = game.IsRunning ? game.Obstacles.moveSpeed / App.StepsPerSecond : 0;
-        track.Pass(by);
-        trees.Pass(by * TreeShare);
+        track.Pass(game.IsRunning ? game.Obstacles.moveSpeed / App.StepsPerSecond : 0);
         game.playerController.Hops = game.IsRunning;
         if (!game.IsRunning) game.Obstacles.Rest();
         // Whoever collects more than the others leaves them behind
