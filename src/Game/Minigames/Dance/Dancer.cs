@@ -41,7 +41,7 @@ public sealed class Dancer(string look) : PersonFigure(look)
     public override void Draw(Painter painter)
     {
         painter.Push(Position + new Vector2(0, leap * Scale));
-        painter.Turn(lean);
+        if (lean != 0) painter.Turn(lean);
         painter.Push(-Position);
         base.Draw(painter);
         painter.Pop();

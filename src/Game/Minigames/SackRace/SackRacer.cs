@@ -66,7 +66,8 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         painter.DrawInWorld(shadow, Vector2.Zero, Scale);
         painter.Pop();
         painter.Push(Position + new Vector2(0, up));
-        painter.Turn(Math.Clamp(velocity / jumpForce, -1, 1) * Lean - hop * 3);
+        // A picture that is turned costs several times one that is copied
+        if (!isGrounded) painter.Turn(Math.Clamp(velocity / jumpForce, -1, 1) * Lean);
         painter.Push(-Position);
         base.Draw(painter);
         painter.Pop();
