@@ -29,6 +29,8 @@ public abstract class ArcadeGame : Minigame
     protected virtual string[] Keys => [];
     /// Whether the game waits while the player is asked if he wants to leave.
     protected virtual bool RestsWhileAsked => true;
+    /// What floats up where points are won or lost.
+    protected virtual string PointText(int points) => $"{points:+0;-0}";
     protected virtual string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {minigameScore}";
 
     /// Sets the scene; score and panels come over it.
@@ -94,7 +96,7 @@ public abstract class ArcadeGame : Minigame
         if (gameIsFinished) return;
         minigameScore = Math.Max(0, minigameScore + points);
         board.ShowScore(minigameScore);
-        effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", points > 0 ? Style.Gain : Style.Loss);
+        effectGenerator.generateEffectFromCanvas(at, PointText(points), points > 0 ? Style.Gain : Style.Loss);
         soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
     }
 
