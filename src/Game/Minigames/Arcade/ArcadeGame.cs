@@ -96,7 +96,7 @@ public abstract class ArcadeGame : Minigame
         if (gameIsFinished) return;
         minigameScore = Math.Max(0, minigameScore + points);
         board.ShowScore(minigameScore);
-        effectGenerator.generateEffectFromCanvas(at, PointText(points), points > 0 ? Style.Gain : Style.Loss);
+        effectGenerator.generateEffectFromCanvas(at, PointText(points), points > 0 ? null : Palette.Get("rose1"));
         soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
     }
 
