@@ -33,6 +33,22 @@ internal static class Frames
         if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
     }
 
+    /// The whole town in the mosque yard; somebody is greeted every second.
+    public static void MeasureGreetings()
+    {
+        using var host = Stage.Open(nameof(sceneName.minigame_IdulFitri));
+        var game = App.Scenes.Current!.First<IdulFitri_gameBase>()!;
+        game.startMiniGame();
+        var guests = new Queue<EidGuest>(App.Scenes.Current.All<EidGuest>());
+        var frames = 0;
+        Compare(host, "greetings", "greetings", () =>
+        {
+            if (++frames % App.StepsPerSecond == 0) game.Greet(guests.Dequeue());
+            host.Frame();
+        });
+        if (game.minigameScore == 0) throw new InvalidOperationException("Nobody was greeted");
+    }
+
     /// The middle of a game against the clock, with somebody who presses now and then.
     public static void MeasureArcade(sceneName scene)
     {

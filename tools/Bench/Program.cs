@@ -9,6 +9,7 @@ if (args is [var what])
 Starts.Measure();
 Frames.Measure("area01", people: 30);
 Frames.MeasureFishing();
+Frames.MeasureGreetings();
 foreach (var game in (sceneName[])[sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang])
     Frames.MeasureArcade(game);
 SceneChanges.Measure(

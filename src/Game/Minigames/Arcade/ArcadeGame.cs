@@ -30,6 +30,8 @@ public abstract class ArcadeGame : Minigame
     protected virtual string[] Keys => [];
     /// Whether the game waits while the player is asked if he wants to leave.
     protected virtual bool RestsWhileAsked => true;
+    /// What floats up where points are won or lost.
+    protected virtual string PointText(int points) => $"{points:+0;-0}";
     protected virtual soundEnum GainSound => soundEnum.success;
     /// The score on the board, where something else is added to the points.
     protected virtual int ShownScore => minigameScore;
@@ -99,7 +101,7 @@ public abstract class ArcadeGame : Minigame
         if (gameIsFinished) return;
         minigameScore = Math.Max(0, minigameScore + points);
         board.ShowScore(ShownScore);
-        effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", Palette.Get(points > 0 ? "sun1" : "rose1"));
+        effectGenerator.generateEffectFromCanvas(at, PointText(points), Palette.Get(points > 0 ? "sun1" : "rose1"));
         if (points > 0) Canvas.Add(new StarBurst(at));
         soundLibrary.playSound(points > 0 ? GainSound : soundEnum.zonk);
     }
