@@ -20,6 +20,7 @@ public static class LocalScripts
         nameof(GraduationScene) => new GraduationScene(),
         "IdulAdhaScene" => new IdulAdhaEventScene(),
         "IdulFitriScene" => new EidFitrEventScene(),
+        "ImlekScene" => new TestamentEvictionEventScene(),
         nameof(TestamentEvictionEventScene) => new TestamentEvictionEventScene(),
         nameof(inside_buTik) => new inside_buTik(),
         nameof(inside_gereja) => new inside_gereja(),

@@ -22,18 +22,17 @@ public sealed class area05 : TownArea
     protected override void checkArea()
     {
         Show("gerobakSate", GameData.DAY == (int)dayEnum.Monday && GameData.daypart == dayPart.midnight);
-        if (IsFestivalDay) CelebrateNewYear();
+        Show("lionDrum", timeTool.isLunarNewYear() && LunarNewYear.HasDanced);
+        if (LunarNewYear.IsFestivalNight) CelebrateNewYear();
     }
 
     private void CelebrateNewYear()
     {
         Lock();
         LockDoors();
-        if (GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] >= RealDate.Now.Year || Seen(cutsceneTitleEnum.Lunar2025)) return;
+        if (Seen(cutsceneTitleEnum.Lunar2025)) return;
         GameData.currentTime = FestivalBegins;
         Dismount();
-        if (!CutsceneManager.CheckAndRunCutsceneManual("StartEventImlek4", runImmediately: true)) return;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025] = 1;
-        GameData.CGDATA[(int)CGenum.LunarYear2025] = 1;
+        Chain.Play("StartEventImlek4", Chain.Mark(cutsceneTitleEnum.Lunar2025) + (() => GameData.CGDATA[(int)CGenum.LunarYear2025] = 1))();
     }
 }
