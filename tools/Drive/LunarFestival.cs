@@ -6,7 +6,8 @@ namespace Tirovan.Tools;
 /// One Lunar New Year, from the old lady on the square to the red envelopes. The player brings what he is asked for.
 public sealed class LunarFestival(Player player, Habits he)
 {
-    private const string Square = nameof(sceneName.area05), OldLady = "nenektuaimlek", Lion = "lunar_barongsaiimlek";
+    private const string Square = nameof(sceneName.area05), Stage = nameof(sceneName.Minigame_Lunar);
+    private const string OldLady = "nenektuaimlek", Lion = "lunar_barongsaiimlek";
     private readonly Visits visits = new(player, he);
 
     public Action[] Steps =>
@@ -14,7 +15,7 @@ public sealed class LunarFestival(Player player, Habits he)
         PromiseTheFestival,
         () => Help(NPCAlias.PakTatang, CommonQuestType.LunarQuest01), () => Help(NPCAlias.Tio, CommonQuestType.LunarQuest02),
         () => Help(NPCAlias.BuTuti, CommonQuestType.LunarQuest03), () => Help(NPCAlias.PakSoleh, CommonQuestType.LunarQuest04),
-        ShowTheOldLady, MeetTheLion, () => Help(NPCAlias.MpokLela, CommonQuestType.LunarQuest05), BeSentAway, Dance, GoHome,
+        ShowTheOldLady, MeetTheLion, () => Help(NPCAlias.MpokLela, CommonQuestType.LunarQuest05), BeSentAway, Dance, JoinTheTables, GoHome,
     ];
 
     /// He ends at home, late in the evening.
@@ -73,16 +74,33 @@ public sealed class LunarFestival(Player player, Habits he)
         he.Expect(GameData.OWNED_COSTUME[(int)costume.BajuLunar] == 1, "festive clothes");
         GameData.CURRENT_COSTUME = (int)costume.BajuLunar;
         he.Use(Lion);
-        he.ReadOn(() => player.Scene.Name == nameof(sceneName.Minigame_Lunar));
+        he.ReadOn(() => player.IsFreeIn(Stage));
+        // A few steps will do
+        player.Wait(1);
+        player.Press(nameof(Key.Enter), 0.1f);
+        player.Wait(3);
+        player.Press(nameof(Key.Escape), 0.1f);
+        player.Wait(1);
+        player.Tap(TextDisplayHelper.DisplayUIText(UITextDisplay.YES));
+        while (player.Scene.Name == Stage) player.Press(nameof(Key.Enter), 0.3f);
+        he.ReadOn(() => player.IsFreeIn(Square));
+        he.ReadOn();
+        he.Expect(LunarNewYear.IsFestivalNight && Chain.Seen(cutsceneTitleEnum.Lunar2025), "a festival");
+    }
+
+    private void JoinTheTables()
+    {
+        he.Use("lunar_omalien");
+        visits.Choose(button => button.Name == TextLibrary.showText("tX_joinEvent"));
+        he.ReadOn(() => player.IsFreeIn(nameof(sceneName.ImlekScene)));
+        he.Use("lunar_bunoer");
+        he.ReadOn();
     }
 
     private void GoHome()
     {
-        he.ReadOn(() => player.Scene.Name == Square);
-        he.ReadOn();
-        he.Expect(LunarNewYear.IsFestivalNight, "a festival");
         var envelopes = itemLibrary.getTotalItemCount(ItemEnum.Angpao);
-        he.Use($"/portals/to {player.Scene.All<ScenePortal>().First().SceneName}");
+        he.Use($"/portals/{player.Scene.All<ScenePortal>().First().Entity.Name}");
         he.ReadOn(() => player.Scene.Name == gameBase.HomeScene);
         he.ReadOn();
         he.Expect(itemLibrary.getTotalItemCount(ItemEnum.Angpao) > envelopes, "red envelopes");

@@ -113,14 +113,16 @@ public sealed class Player : IDisposable
 
     public void Shot(string file) => host.Shot(file);
 
-    /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place.
-    public void SaveAndRestart()
+    /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place. In the real
+    /// world it may be another day by then.
+    public void SaveAndRestart(DateTime? on = null)
     {
         var place = Scene.Name;
         Game.InstantiatePopup(popupName.SaveConfirm);
         TapWhenSeen("save");
         SaveInFirstSlot();
         Until(() => IsFreeIn(place), place, 30);
+        options.Date = on ?? options.Date;
         Restart();
         Until(() => IsFreeIn(place), place, 30);
     }

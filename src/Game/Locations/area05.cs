@@ -7,8 +7,9 @@ public sealed class area05 : TownArea
 
     public override void executeLocalScript()
     {
-        var isChristmas = timeTool.isOnXMas();
-        var isValentine = !isChristmas && timeTool.isOnValentine();
+        // Holidays overlap; on its one evening the square belongs to the lanterns
+        var isChristmas = !LunarNewYear.IsFestivalNight && timeTool.isOnXMas();
+        var isValentine = !LunarNewYear.IsFestivalNight && !isChristmas && timeTool.isOnValentine();
         Show("regularTree", !isChristmas && !isValentine);
         Show("nonXmasDecor", !isChristmas);
         Show("XmasTree", isChristmas);

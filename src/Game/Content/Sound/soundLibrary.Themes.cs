@@ -31,7 +31,7 @@ public sealed partial class soundLibrary
         if (place is WeddingScene or WeddingSceneKampung or WeddingSceneGarden or GraduationScene) return MarriageTheme;
         return part switch
         {
-            > dayPart.afternoon => place == area05 && LunarNewYear.IsFestivalNight ? LunarNewYearTheme : NightTheme,
+            > dayPart.afternoon => LunarNewYear.IsFeast($"{place}") ? LunarNewYearTheme : NightTheme,
             _ when place == area01 && IsEviction => SadTheme,
             _ when place == inside_pentHouse && gameBase.isKakekSenGrieving() => SadTheme,
             _ => byDay.GetValueOrDefault(place, stop),

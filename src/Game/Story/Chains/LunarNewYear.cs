@@ -122,12 +122,6 @@ public static class LunarNewYear
         QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_LunarMissed", $"{Consolation}"));
     }
 
-    /// The cutscene in which a resident asks for something (1), or shows what he has made of it (2).
-    public static CutScene? GetLunarNewYearNPCCutscene(NPCAlias resident, int part) =>
-        Array.Find(errands, errand => errand.Owner == resident) is { } errand && (part == 1 ? errand.Asks : errand.Shows) is { } name
-            ? CutsceneLibrary.GetCustsceneFromList(name)
-            : null;
-
     private static bool IsDone(int step) => Steps[step] > 0;
     private static bool IsOurs(GuidanceQuest quest) => quest.questType is >= Lunar2025NewYear01 and <= Lunar2025NewYear05;
     private static bool IsOurs(CommonQuest quest) => quest.questType is >= LunarQuest01 and <= LunarQuest05;
