@@ -26,7 +26,7 @@ public sealed class StartImlekGamePopup : menuBase
 
     private async Task CountDown(CancellationToken closed)
     {
-        for (; !gameBase.IsReadyMinigameLunarNewYear(); await Wait.Seconds(1, closed))
+        for (; RealDate.IsKnown && !gameBase.IsReadyMinigameLunarNewYear(); await Wait.Seconds(1, closed))
             SetReadyMinigame(false, TextLibrary.showText("tX_LionSleeps", $@"{GetTimeToReset:hh\:mm\:ss}"));
         SetReadyMinigame(RealDate.IsKnown, TextLibrary.showText(RealDate.IsKnown ? "tX_LionReady" : "tX_noInternet"));
     }

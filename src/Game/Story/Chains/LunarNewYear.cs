@@ -78,8 +78,8 @@ public static class LunarNewYear
                 TalkOnTheWay("AllQuestDone", "StartEventImlek2", Mark(Steps, Inspected)))),
         "lunar_barongsaiimlek" => Follow(
             When(!IsDone(LionMet) && Taken(Lunar2025NewYear03), Play("StartEventImlek3", Mark(Steps, LionMet))),
-            When(!IsDone(Accepted) && Taken(Lunar2025NewYear05), AskTheLion),
-            When(IsFestivalNight, Do(LionDance.BeginAtNight))),
+            When(Taken(Lunar2025NewYear05), AskTheLion),
+            When(IsDone(Dressed) && !IsDone(Accepted), Do(Mark(Steps, Accepted)).Then(LionDance.BeginAtNight))),
         _ => Array.Find(errands, errand => errand.Owner.ToString() == who) is { } brought && Thank(brought),
     };
 
@@ -152,7 +152,6 @@ public static class LunarNewYear
     private static bool AskTheLion()
     {
         var isDressed = GameData.CURRENT_COSTUME == (int)costume.BajuLunar;
-        if (isDressed) Steps[Accepted] = 1;
         gameBase.StartExtraDialogue(Talks, isDressed ? "BarongsaiApprove" : "BarongsaiReject",
             isDressed ? QuestManager.GetGuidanceQuest(Lunar2025NewYear05) : null);
         return true;
