@@ -91,7 +91,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
     private void Invite()
     {
         var holiday = role.eventtype;
-        var isLunar = holiday == BigEventTypeName.LunarNewYear;
+        var isLunar = holiday == BigEventTypeName.LunarNewYear && role.eventNumber == LionDance.EventNumber;
         if (scene.isInEventScene() && holiday != BigEventTypeName.None && Feast.IsKept(holiday))
             scene.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
         else if (holiday == BigEventTypeName.IndependenceDay && GameData.PlayIndependenceGamesToday)
