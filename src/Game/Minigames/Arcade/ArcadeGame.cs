@@ -95,8 +95,11 @@ public abstract class ArcadeGame : Minigame
         minigameScore = Math.Max(0, minigameScore + points);
         board.ShowScore(minigameScore);
         effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", points > 0 ? Style.Gain : Style.Loss);
-        soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
+        soundLibrary.playSound(SoundOf(points));
     }
+
+    /// What is heard when points come or go.
+    protected virtual soundEnum SoundOf(int points) => points > 0 ? soundEnum.success : soundEnum.zonk;
 
     /// The cross asks first; pressed again, it goes on.
     public sealed override void exitGame()
