@@ -8,8 +8,11 @@ public abstract class ArcadeGame : Minigame
     /// Nobody means to answer the summary with the last beat of the game.
     private const float Patience = 0.7f;
     private ArcadeBoard board = null!;
-    private ArcadePanel? start, question, summary;
+    private readonly ExitQuestion question;
+    private ArcadePanel? start, summary;
     private int steps;
+
+    protected ArcadeGame() => question = new(this, finishGame);
 
     /// Whole seconds left.
     public int expiredTime { get; private set; }
@@ -20,7 +23,7 @@ public abstract class ArcadeGame : Minigame
 
     /// Time passes, and what the player does counts.
     public bool IsRunning => gameIsReady && !gameIsFinished && !(IsAsked && RestsWhileAsked);
-    private bool IsAsked => question != null;
+    private bool IsAsked => question.Panel != null;
 
     protected abstract int Seconds { get; }
     /// What to do, in a sentence or two.
@@ -84,7 +87,7 @@ public abstract class ArcadeGame : Minigame
 
     public sealed override void Frame()
     {
-        if ((summary ?? question ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
+        if ((summary ?? question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
         if (IsRunning) PlayFrame();
     }
 
@@ -104,18 +107,7 @@ public abstract class ArcadeGame : Minigame
     /// The cross asks first; pressed again, it goes on.
     public sealed override void exitGame()
     {
-        if (gameIsFinished) return;
-        if (question != null)
-        {
-            soundLibrary.playSound(soundEnum.close);
-            CloseQuestion();
-            return;
-        }
-        soundLibrary.playSound(soundEnum.click01);
-        question = Canvas.Add(new ArcadePanel("question", TextLibrary.showText("tX_confirmExitMinigame")));
-        question.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), exitGame);
-        question.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), finishGame, ButtonKind.Leave);
-        closeButton.BringToFront();
+        if (!gameIsFinished) question.Toggle();
     }
 
     /// The game is over: the prize is the player's at once, then he reads what it is.
@@ -123,7 +115,7 @@ public abstract class ArcadeGame : Minigame
     {
         if (gameIsFinished) return;
         (gameIsFinished, closeButton.Visible) = (true, false);
-        CloseQuestion();
+        question.Close();
         start?.Remove();
         soundLibrary.playSound(soundEnum.success);
         ShowSummary();
@@ -144,11 +136,5 @@ public abstract class ArcadeGame : Minigame
         foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon);
         summary.Frame.Things.Add(new Sparkles());
         summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame);
-    }
-
-    private void CloseQuestion()
-    {
-        question?.Remove();
-        question = null;
     }
 }
