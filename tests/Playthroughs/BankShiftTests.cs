@@ -7,6 +7,8 @@ namespace Tirovan.Tests;
 /// A day at the bank's counter with the hands and eyes of a person.
 public sealed class BankShiftTests(Xunit.Abstractions.ITestOutputHelper output)
 {
+    private const int HoursOfTheShift = 7;
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3)]
     public void Whoever_looks_earns_every_hour_and_whoever_guesses_few(int seed)
@@ -28,5 +30,7 @@ public sealed class BankShiftTests(Xunit.Abstractions.ITestOutputHelper output)
         }
         var (good, keys, wild) = (Earned(false), Earned(false, byKeys: true), Earned(true));
         output.WriteLine($"by mouse {good / pay} hours, by keys {keys / pay}, at random {wild / pay}; {seconds:0} s");
+        Assert.Equal((HoursOfTheShift, HoursOfTheShift), (good / pay, keys / pay));
+        Assert.InRange(wild / pay, 0, HoursOfTheShift / 2);
     }
 }

@@ -33,6 +33,20 @@ internal static class Frames
         if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
     }
 
+    /// Once its start panel is gone and everything moves.
+    public static void MeasureGame(string scene)
+    {
+        using var host = Stage.Open(scene);
+        host.Run(1);
+        App.Input.KeyDown(Key.Enter);
+        host.Run(4);
+        App.Input.KeyUp(Key.Enter);
+        gameBase.instance!._popupmanager.CloseCurrentPopup(false);
+        host.Run(1);
+        Compare(host, scene, scene, host.Frame);
+        Report.Line("allocated in most frames of it", Allocated(host, 100).Order().ElementAt(90), "bytes", atMost: 0);
+    }
+
     private static void Compare(HeadlessHost host, string scene, string what, Action play)
     {
         // Everybody's pictures are painted once before the clock runs

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// A customer of the bank: what he says at the counter, what he needs there, in its order, and how many seconds he waits for it.
 public sealed record kerjaBankDialogues(string Name, string Look, IReadOnlyList<BankTool> Wants, float Patience)
 {
-    public string Words => TextLibrary.showText($"tX_bankTalk_{Name.Replace(" ", "")}");
+    private string Key => Name.Replace(" ", "", StringComparison.Ordinal);
+    public string Words => TextLibrary.showText($"tX_bankTalk_{Key}");
 }
 
 /// Everybody who comes to the bank while the player works there.

@@ -6,7 +6,7 @@ public sealed class kerjaBank_gameBase : Minigame
 {
     private const int LongestQueue = 3, Calls = 3;
     private const float FarewellSeconds = 1, PoseSeconds = 0.35f;
-    private static readonly Vector2 queueStep = new(-1.5f, 0);
+    private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
     private readonly List<Visitor> queue = [];
     private readonly List<kerjaBankDialogues> npc = [];
     private readonly jobBase selectedJob = JobLibrary.instance.ReferenceJobList[GameData.selectedJob];
@@ -172,7 +172,7 @@ public sealed class kerjaBank_gameBase : Minigame
         question.Close();
         start?.Remove();
         order?.Remove();
-        effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_WorkOver"));
+        effectGenerator.generateEffectFromCanvas(overTheRoom, TextLibrary.showText("tX_WorkOver"));
         Run(async cancel =>
         {
             await Wait.Seconds(FarewellSeconds, cancel);

@@ -9,8 +9,8 @@ public abstract class LadderPopup : menuBase
 
     protected LadderPopup(string title)
     {
-        frame = AddClosable(new PanelFrame(title, new(1480, 800)));
-        ladder = frame.Add(new PrizeLadder { Position = new(0, -6) });
+        frame = AddClosable(new PanelFrame(title, new(1480, 740)));
+        ladder = frame.Add(new PrizeLadder { Position = new(0, -12) });
     }
 
     /// The week's points as they count here.

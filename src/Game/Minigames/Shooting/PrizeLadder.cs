@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The week's points on a bar, with a prize over every mark that they can reach.
 public sealed class PrizeLadder : Widget
 {
-    private const float Width = 1260, BarHeight = 48, RungHeight = 138, CounterWidth = 132, Start = -540, Step = 226, FillSpeed = 3;
+    private const float Width = 1260, BarHeight = 48, RungHeight = 138, CounterWidth = 132, Start = -540, Step = 226, FillSpeed = 5;
     private static readonly TextStyle markStyle = Style.Name.Centered with { Size = 34 };
     private readonly Label status, counter;
     private readonly List<PrizeRung> rungs = [];

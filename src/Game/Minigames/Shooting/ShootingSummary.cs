@@ -11,11 +11,11 @@ public sealed class ShootingSummary : LadderPopup
         (Name, this.score, this.left) = ("summary", score, left);
         frame.Add(new Label(TextLibrary.showText("tX_ShootingGetReward", $"{score}"), Style.Speech.Centered with { Size = 48 })
         {
-            Size = new(1240, 100), Position = new(0, 266),
+            Size = new(1240, 100), Position = new(0, 246),
         });
         backButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.BACK))
         {
-            Name = "back", Size = new(320, 108), Position = new(0, -284),
+            Name = "back", Size = new(320, 108), Position = new(0, -258),
         });
         Confirmed += backButton.Press;
     }

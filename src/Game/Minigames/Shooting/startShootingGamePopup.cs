@@ -12,18 +12,18 @@ public sealed class startShootingGamePopup : LadderPopup
         var tickets = itemLibrary.getTotalItemCount(Ticket);
         frame.Add(new Label(TextLibrary.showText("tX_ShootingMiniGameTutorialPopup"), Style.Text.Centered)
         {
-            Size = new(1240, 100), Position = new(0, 266),
+            Size = new(1240, 100), Position = new(0, 246),
         });
-        frame.Add(new Image(Icons.Item(itemLibrary.instance.ReferenceItemList[Ticket])) { Size = new(96), Position = new(-590, -284) });
+        frame.Add(new Image(Icons.Item(itemLibrary.instance.ReferenceItemList[Ticket])) { Size = new(96), Position = new(-590, -258) });
         frame.Add(new Label(TextLibrary.showText("tX_ticketShootingAvaliable", $"{tickets}"), Style.Name)
         {
-            Size = new(300, 60), Position = new(-374, -284),
+            Size = new(300, 60), Position = new(-374, -258),
         });
         if (tickets == 0)
-            frame.Add(new Label(TextLibrary.showText("tX_shootingNoTicket"), Style.Note) { Size = new(500, 80), Position = new(40, -284) });
+            frame.Add(new Label(TextLibrary.showText("tX_shootingNoTicket"), Style.Note) { Size = new(500, 80), Position = new(40, -258) });
         frame.Add(new PushButton($"{TextDisplayHelper.DisplayUIText(UITextDisplay.TRY)}!", GoToShootingMiniGame)
         {
-            Name = "start", Size = new(320, 108), Position = new(500, -284), Enabled = tickets > 0,
+            Name = "start", Size = new(320, 108), Position = new(500, -258), Enabled = tickets > 0,
         });
     }
 
