@@ -42,9 +42,10 @@ internal static class Frames
         host.Run(4);
         App.Input.KeyUp(Key.Enter);
         gameBase.instance!._popupmanager.CloseCurrentPopup(false);
-        host.Run(1);
+        // All that appears with it is painted first
+        Allocated(host, 100);
+        Report.Line($"allocated in most frames of {scene}", Allocated(host, 100).Order().ElementAt(90), "bytes", atMost: 0);
         Compare(host, scene, scene, host.Frame);
-        Report.Line("allocated in most frames of it", Allocated(host, 100).Order().ElementAt(90), "bytes", atMost: 0);
     }
 
     private static void Compare(HeadlessHost host, string scene, string what, Action play)

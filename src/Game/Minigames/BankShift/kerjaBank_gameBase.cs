@@ -58,8 +58,8 @@ public sealed class kerjaBank_gameBase : Minigame
     public override void Frame()
     {
         if ((question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
-        foreach (var (tool, button) in BankTool.All.Zip(ui.Buttons))
-            if (Served != null && App.Input.Use(tool.Key)) button.Press();
+        for (var i = 0; i < BankTool.All.Length && Served != null; i++)
+            if (App.Input.Use(BankTool.All[i].Key)) ui.Buttons[i].Press();
     }
 
     public override void FixedStep()
