@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed class kerjaBank_gameBase : Minigame
 {
     private const int LongestQueue = 3, Calls = 3;
-    private const float FarewellSeconds = 1, PoseSeconds = 0.35f;
+    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f;
     private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
     private readonly List<Visitor> queue = [];
     private readonly List<kerjaBankDialogues> npc = [];
@@ -30,6 +30,8 @@ public sealed class kerjaBank_gameBase : Minigame
     private int HoursLeft => Math.Max(0, Math.Min(
         (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
         (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
+
+    private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
 
     protected override void Begin()
     {
@@ -65,14 +67,14 @@ public sealed class kerjaBank_gameBase : Minigame
     public override void FixedStep()
     {
         if (!IsServing) return;
-        if (queue.Count < Math.Min(LongestQueue, HoursLeft)) spawnNPC();
-        else if (queue.Count == 0) finishMiniGames();
+        if (HoursLeft == 0) finishMiniGames();
+        else if (queue.Count < Math.Min(LongestQueue, HoursLeft) && IsDoorFree) spawnNPC();
         else if (Served is { } waiting)
         {
             waiting.Wait(1f / App.StepsPerSecond);
             if (waiting.Patience <= 0) Lose(waiting);
         }
-        else if (queue[0].IsInPlace && !isTalking) Listen(queue[0]);
+        else if (queue is [{ IsInPlace: true } first, ..] && !isTalking) Listen(first);
     }
 
     /// Everybody comes once before somebody comes again.

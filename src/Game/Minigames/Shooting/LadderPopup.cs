@@ -15,7 +15,7 @@ public abstract class LadderPopup : menuBase
 
     /// The week's points as they count here.
     protected abstract int Points { get; }
-    protected abstract bool IsScoreEnough(int minScore, int maxScore);
+    protected abstract bool IsScoreEnough(int maxScore);
     /// A prize has been taken and read about.
     protected virtual void BackToPrize() { }
 
@@ -41,12 +41,13 @@ public abstract class LadderPopup : menuBase
         {
             if (loader.IsClaimed(i)) ladder.Rungs[i].Tick(atOnce: true);
             else if (loader.IsClaimable(i)) ladder.Rungs[i].Unlock(atOnce: true);
-            else if (IsScoreEnough(prize.minScore, prize.maxScore))
+            else if (IsScoreEnough(prize.maxScore))
             {
                 loader.Unlock(i);
                 ladder.Rungs[i].Unlock();
             }
         }
+        if (loader.FirstClaimable is >= 0 and var first) TakeFocus(ladder.Rungs[first]);
     }
 
     protected void Claim(int rung)

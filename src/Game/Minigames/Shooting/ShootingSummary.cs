@@ -31,7 +31,7 @@ public sealed class ShootingSummary : LadderPopup
     }
 
     /// Here a prize lies behind its mark: the mark itself is not enough.
-    protected override bool IsScoreEnough(int minScore, int maxScore) => Points > maxScore;
+    protected override bool IsScoreEnough(int maxScore) => Points > maxScore;
 
     /// The next prize that waits is taken at once.
     protected override void BackToPrize()

@@ -35,7 +35,7 @@ public sealed class startShootingGamePopup : LadderPopup
         packet = storedData as shootingPacket ?? packet;
     }
 
-    protected override bool IsScoreEnough(int minScore, int maxScore) => Points >= maxScore;
+    protected override bool IsScoreEnough(int maxScore) => Points >= maxScore;
 
     /// A prize that waits is taken first; the next round would only push it out of mind.
     public void GoToShootingMiniGame()
