@@ -90,12 +90,13 @@ public sealed class BankShiftRuleTests : SceneTest
     [Fact]
     public void Everybody_has_his_turn_before_somebody_comes_again()
     {
-        var seen = new HashSet<string>();
-        for (var day = 0; seen.Count < BankCustomers.All.Length || day == 0; day++)
+        Begin(4 * 60, 200);
+        var seen = new List<string>();
+        while (seen.Count < BankCustomers.All.Length)
         {
-            Assert.InRange(day, 0, 30);
-            Begin(8 * 60, 30);
             seen.Add(Next().Who.Name);
+            while (shift.Served is { } visitor) Hold(visitor.Wanted.Key);
         }
+        Assert.Equal(BankCustomers.All.Select(who => who.Name).Order(), seen.Order());
     }
 }
