@@ -75,6 +75,29 @@ internal static class Frames
         Report.Line("the frame in which a piece is put down", times.Order().ElementAt(pieces / 2), "ms", atMost: 30);
     }
 
+    /// The middle of a game, with somebody who presses a key now and then.
+    public static void MeasureGame(sceneName scene)
+    {
+        using var host = Stage.Open($"{scene}");
+        host.Run(1);
+        Press(Key.Enter);
+        host.Run(5);
+        gameBase.instance!._popupmanager.CloseCurrentPopup(false);
+        var frame = 0;
+        Compare(host, $"{scene}", $"{scene}", () =>
+        {
+            if (++frame % 40 == 0) Press(frame % 80 == 0 ? Key.Left : Key.S);
+            host.Frame();
+        });
+        if (App.Scenes.Current!.Name != $"{scene}") throw new InvalidOperationException($"{scene} was over before it was measured");
+    }
+
+    private static void Press(Key key)
+    {
+        App.Input.KeyDown(key);
+        App.Input.KeyUp(key);
+    }
+
     private static void Compare(HeadlessHost host, string scene, string what, Action play)
     {
         // Everybody's pictures are painted once before the clock runs
