@@ -46,6 +46,10 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.BrandonArrested:
                 BrandonsArrest.StartBrandonArrested(true);
                 break;
+            case SpecialCutsceneActionEnum.getGasoline:
+                (Stage.localScript as Locations.area02)?.BringCar();
+                specialEndingCondition = step.specialAction;
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;
