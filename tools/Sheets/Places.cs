@@ -30,6 +30,8 @@ internal static class Places
         HaveFamily();
         foreach (var scene in CGSceneLibrary.instance.ReferenceCGSceneList.Where(scene => IsWanted(scene.name, parts)))
         {
+            // A new part of the day would be announced in front of the pictures
+            GameData.currentTime = Noon;
             App.Scenes.Load("sheet");
             host.Run(0.1f);
             var stage = App.Scenes.Current!.Interface.Hud.Add(new PictureStage());
@@ -53,7 +55,7 @@ internal static class Places
         foreach (var memory in Album.All.SelectMany(album => album.Memories).Where(memory => IsWanted(memory.Scene.name, parts)))
         {
             hud.Clear();
-            hud.Add(new Image(new Thumbnails().Of(memory)) { Size = Thumbnails.Size * 4 });
+            hud.Add(new Image(new Thumbnails().Of(memory)) { Size = Thumbnails.Size * 7 });
             host.Run(0.02f);
             host.Shot(Path.Combine(folder, $"{memory.Scene.name}.png"));
         }

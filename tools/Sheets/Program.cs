@@ -16,7 +16,8 @@ if (args is ["places" or "pictures" or "thumbnails", var folder, ..])
 }
 if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 {
-    Console.Error.WriteLine($"Usage: sheets {string.Join('|', Sheet.Kinds.Keys)}|places|pictures|thumbnails FOLDER [name or part of it...]");
+    var kinds = string.Join('|', [.. Sheet.Kinds.Keys, "places", "pictures", "thumbnails"]);
+    Console.Error.WriteLine($"Usage: sheets {kinds} FOLDER [name or part of it...]");
     return 1;
 }
 var wanted = args[2..];

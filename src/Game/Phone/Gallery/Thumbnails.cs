@@ -45,9 +45,11 @@ public sealed class Thumbnails
 
     private static void Paint(Painter painter, PictureFigure figure, Vector2 at)
     {
-        var look = NPCPortraitLibrary.LookOf(figure.Who);
+        var look = PictureCast.LookOf(figure.Who);
         if (!Looks.Knows(look)) return;
         var scale = Scale * figure.Size;
+        // Hats stay in the picture
+        at.Y = Math.Min(at.Y, Size.Y / 2 - 3 - PortraitArt.Head(look, expressionOption.Normal).Bounds.Top * scale);
         painter.Draw(PortraitArt.Bust(look), at, scale);
         painter.Draw(PortraitArt.Head(look, figure.Mood, figure.Asleep), at, scale);
         if (figure.Holds != "") painter.Draw(PortraitArt.OnArm(look, figure.Holds, figure.Turned == Direction.left), at, scale);

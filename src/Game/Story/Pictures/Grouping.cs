@@ -26,12 +26,12 @@ internal sealed class Grouping
 
     public float PlaceOf(PictureFigure figure) => Array.Find(people, person => person.Figure == figure)!.X;
 
-    /// The middle of the widest gap between shoulders, where things can lie.
+    /// The widest gap between people, where things can lie.
     public (float Middle, float Width) Gap
     {
         get
         {
-            float[] ends = [-edge, .. people.SelectMany(person => new[] { person.X - person.Shoulder, person.X + person.Shoulder }), edge];
+            float[] ends = [-edge, .. people.SelectMany(person => person.Sides), edge];
             var (left, right) = ends.Chunk(2).Select(gap => (gap[0], gap[1])).MaxBy(gap => gap.Item2 - gap.Item1);
             return ((left + right) / 2, right - left);
         }
@@ -48,18 +48,18 @@ internal sealed class Grouping
 
     private sealed class Person
     {
-        private readonly float toLeft, toRight;
+        private readonly float toLeft, toRight, shoulder;
 
         public Person(PictureFigure figure, float width, float scale)
         {
             (Figure, X) = (figure, (figure.X - 0.5f) * width);
-            if (NPCPortraitLibrary.LookOf(figure.Who) is not { Length: > 0 } look) return;
+            if (PictureCast.LookOf(figure.Who) is not { Length: > 0 } look) return;
             scale *= figure.Size;
             var head = PortraitArt.Head(look, expressionOption.Normal).Bounds;
             (toLeft, toRight) = (-head.Left * scale, head.Right * scale);
             if (figure.Holds != "") (toLeft, toRight) = figure.Turned == Direction.left ? (Held * scale, toRight) : (toLeft, Held * scale);
             if (figure.Asleep) (toLeft, toRight) = (toLeft + Nodding * scale, toRight + Nodding * scale);
-            (Face, Shoulder) = (Grouping.Face * scale, Grouping.Shoulder * scale);
+            (Face, shoulder) = (Grouping.Face * scale, Grouping.Shoulder * scale);
         }
 
         public PictureFigure Figure { get; }
@@ -67,6 +67,7 @@ internal sealed class Grouping
         public float Left => X - toLeft;
         public float Right => X + toRight;
         public float Face { get; }
-        public float Shoulder { get; }
+        /// With shoulders, hair and whoever is on the arm.
+        public float[] Sides => [X - Math.Max(shoulder, toLeft), X + Math.Max(shoulder, toRight)];
     }
 }

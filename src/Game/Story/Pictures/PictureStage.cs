@@ -76,7 +76,8 @@ public sealed class PictureStage : Widget
         var screen = App.Screen.Visible;
         painter.Fill(screen with { Top = Ledge }, Palette.Get("indigo", 3));
         painter.Fill(screen with { Top = Ledge, Bottom = Ledge - 8 }, Palette.Get("indigo", 2));
-        for (var x = screen.Left + 12; x < screen.Right; x += 24) painter.Fill(Rect.Around(new(x, Ledge - 22), new(9)), Palette.Get("sun", 1), 4.5f);
+        for (var x = screen.Left + 12; x < screen.Right; x += 24)
+            painter.Fill(Rect.Around(new(x, Ledge - 22), new(9)), Palette.Get("sun", 1), 4.5f);
     }
 
     private static void Paint(Painter painter, (Picture? Picture, Color Tint) behind, float opacity)
@@ -89,11 +90,12 @@ public sealed class PictureStage : Widget
 
     private void Place(PictureFigure figure, float x)
     {
-        var (look, scale) = (NPCPortraitLibrary.LookOf(figure.Who), FigureScale * figure.Size);
+        var (look, scale) = (PictureCast.LookOf(figure.Who), FigureScale * figure.Size);
         var size = new Vector2(PortraitArt.Width, PortraitArt.Height) * scale;
         // Eyes are on one level, unless a hat needs more room
         var foot = Math.Min(Eyes - size.Y * EyeHeight, Feet);
-        if (look != "") foot = Math.Min(foot, App.Screen.Visible.Top - Headroom - PortraitArt.Head(look, expressionOption.Normal).Bounds.Top * scale);
+        if (look != "")
+            foot = Math.Min(foot, App.Screen.Visible.Top - Headroom - PortraitArt.Head(look, expressionOption.Normal).Bounds.Top * scale);
         var at = new Vector2(x, foot + size.Y / 2);
         if (figures.TryGetValue(figure.Who, out var view))
         {

@@ -39,8 +39,8 @@ public static class PortraitArt
     public static Picture OnArm(string look, string small, bool onTheLeft)
     {
         var (arm, side) = (new Composition(), Matrix3x2.CreateScale(onTheLeft ? -1 : 1, 1));
-        arm.Add(Picture.Load($"art/views/{small}.svg"),
-            Matrix3x2.CreateScale(0.5f) * Matrix3x2.CreateRotation(float.DegreesToRadians(12)) * Matrix3x2.CreateTranslation(138, 14) * side);
+        var leaning = Matrix3x2.CreateScale(0.5f) * Matrix3x2.CreateRotation(float.DegreesToRadians(12));
+        arm.Add(Picture.Load($"art/views/{small}.svg"), leaning * Matrix3x2.CreateTranslation(138, 14) * side);
         Add(arm, Looks.Find(look), side, "arm", "arm");
         return arm.Finish();
     }
