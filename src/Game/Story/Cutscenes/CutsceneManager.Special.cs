@@ -50,6 +50,9 @@ public sealed partial class CutsceneManager
                 (Stage.localScript as Locations.area02)?.BringCar();
                 specialEndingCondition = step.specialAction;
                 break;
+            case SpecialCutsceneActionEnum.LunarNewYear:
+                LunarNewYear.LunarNewYearEvent(Playing, true);
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;
