@@ -76,6 +76,9 @@ public sealed partial class NPCOptionButton : AnswerButton
             case NPCOptionButtonFunctionsEnum.joinEvent:
                 Join(ability.eventType, ability.eventNumber);
                 break;
+            case NPCOptionButtonFunctionsEnum.IdulAdha2025:
+                OrphansFeast.Accept(ability.eventNumber);
+                break;
             default:
                 if (ability.petdata is { } pet) Command(pet, ability.function);
                 break;

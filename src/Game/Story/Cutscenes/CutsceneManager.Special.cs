@@ -46,6 +46,10 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.BrandonArrested:
                 BrandonsArrest.StartBrandonArrested(true);
                 break;
+            case SpecialCutsceneActionEnum.StartIdulAdha2025:
+                // The neighbours have come to the feast
+                needSceneRestart |= OrphansFeast.GoOnAfterScene();
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;

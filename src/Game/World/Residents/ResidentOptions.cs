@@ -12,6 +12,7 @@ public static class ResidentOptions
             .Concat(SecondDate(resident))
             .Concat(Reminders(resident))
             .Concat(Marriage(resident, scene))
+            .Concat(Holidays(resident))
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
@@ -85,6 +86,11 @@ public static class ResidentOptions
             foreach (var answer in QuestManager.SecondDateAnswers) yield return answer;
         }
         else if (QuestManager.getTakenSecondDateQuestByOwner(name) is { } wish) yield return new SecondDatereminderAspect(wish);
+    }
+
+    private static IEnumerable<OptionAspect> Holidays(NPCData resident)
+    {
+        if (QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, $"{resident.alias}")) yield return OrphansFeast.Offer(resident.alias);
     }
 
     private static IEnumerable<OptionAspect> Reminders(NPCData resident)
