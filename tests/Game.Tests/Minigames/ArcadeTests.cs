@@ -14,10 +14,10 @@ public sealed class ArcadeTests : SceneTest
         App.Scenes.Build = name =>
         {
             var scene = SceneBuilder.Build(name);
-            if (name == "minigame_IdulAdha") game.Join(scene.Find("/Script")!);
+            if (name == "minigame_Natal") game.Join(scene.Find("/Script")!);
             return scene;
         };
-        Open("minigame_IdulAdha");
+        Open("minigame_Natal");
     }
 
     private sealed class Trial : ArcadeGame

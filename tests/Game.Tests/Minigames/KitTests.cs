@@ -14,7 +14,7 @@ public sealed class KitTests : SceneTest
         App.Scenes.Build = name =>
         {
             var scene = SceneBuilder.Build(name);
-            if (name == "minigame_IdulAdha") game.Join(scene.Find("/Script")!);
+            if (name == "minigame_Natal") game.Join(scene.Find("/Script")!);
             return scene;
         };
     }
@@ -33,7 +33,7 @@ public sealed class KitTests : SceneTest
     {
         (GameData.energy, GameData.currentTime) = (0, 600);
         PopUpManager.queuePopup(new() { _popupName = popupName.generalNotice, passedData = new noticePacket("Later") });
-        Open("minigame_IdulAdha");
+        Open("minigame_Natal");
         game.Popups.startConversation("Hi");
         Host.Run(1);
         Hold(Key.Enter);
@@ -51,7 +51,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void Escape_is_the_cross()
     {
-        Open("minigame_IdulAdha");
+        Open("minigame_Natal");
         Hold(Key.Escape);
         UntilIn("area02");
     }
@@ -59,7 +59,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void Popups_come_in_turn_and_every_close_of_a_talk_has_its_follow_up()
     {
-        Open("minigame_IdulAdha");
+        Open("minigame_Natal");
         var followed = new List<string>();
         MinigameDialogue Talk(string line) => new([line], null, null, "Anonim", () => followed.Add(line));
         game.Popups.queuePopup(Talk("one"));
@@ -76,7 +76,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void The_player_walks_when_he_may_and_greets_who_is_near()
     {
-        Open("minigame_IdulAdha");
+        Open("minigame_Natal");
         var start = Player.WorldPosition;
         var reach = Player.Add(new interactionCollider());
         var neighbour = game.AddCharacter("Lina", "player");
@@ -97,7 +97,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void Who_is_frozen_goes_on_afterwards()
     {
-        Open("minigame_IdulAdha");
+        Open("minigame_Natal");
         var customer = game.AddCharacter("customer", "player");
         (customer.Position, customer.speed) = (Player.WorldPosition, 2);
         customer.LeaveAt(customer.Position + new Vector2(0, 2));

@@ -29,7 +29,7 @@ public abstract class Minigame : Component
     public MoveAndAnimateCharacter? Player { get; private set; }
 
     /// Whether clicks and keys send the player about and let him use things.
-    public bool PlayerWalks { get; protected set; }
+    public virtual bool PlayerWalks { get; protected set; }
     /// The picture is there and nothing lies over it.
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
     /// The key of what the player is told when a prize finds no room in the bag.

@@ -9,7 +9,7 @@ public static class OrphansFeast
 {
     /// What is done, as places in `Steps`.
     private const int Biscuits = 0, Envelopes = 1, Nopandi = 2, Alex = 3, BuTuti = 4, Receipt = 5, Grass = 6, Feast = 7;
-    private const int BiscuitPrice = 25, GoatsToCatch = 3, Leftovers = 5;
+    private const int BiscuitPrice = 25, Leftovers = 5;
     private const string Talks = "IdulAdha2025";
     public const int FirstYear = 2025;
 
@@ -68,8 +68,8 @@ public static class OrphansFeast
     /// The goats are back in their pen, so the seller writes his receipt.
     public static void ReceiveReceipt()
     {
-        GameData.currentEnteringEvent = BigEventTypeName.None;
-        if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5) || GameData.idulAdhaMinigameScore < GoatsToCatch) return;
+        if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
+            || GameData.idulAdhaMinigameScore < IdulAdha_gameBase.targetGoal) return;
         gameBase.StartExtraDialogue(Talks, "EndIdulAdha2025_minigame", new multipleRewardPacket(
             [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
     }
@@ -103,8 +103,7 @@ public static class OrphansFeast
     private static bool ChaseGoats()
     {
         if (gameBase.instance is not { } stage) return false;
-        GameData.currentEnteringEvent = BigEventTypeName.None;
-        GameData.minigameData = new MinigamePacket
+        GameData.minigameData = new goatChasePacket
         {
             backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
         };
