@@ -113,14 +113,16 @@ public sealed class Player : IDisposable
 
     public void Shot(string file) => host.Shot(file);
 
-    /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place.
-    public void SaveAndRestart()
+    /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place, maybe only
+    /// on a later date.
+    public void SaveAndRestart(DateTime? date = null)
     {
         var place = Scene.Name;
         Game.InstantiatePopup(popupName.SaveConfirm);
         TapWhenSeen("save");
         SaveInFirstSlot();
         Until(() => IsFreeIn(place), place, 30);
+        options.Date = date ?? options.Date;
         Restart();
         Until(() => IsFreeIn(place), place, 30);
     }
