@@ -1,5 +1,12 @@
 namespace CoreGame;
 
+/// The committee's table, where money becomes tickets.
+[Popup(popupName.buyIdulAdha)]
+public sealed class BuyMenuIdulAdha() : BuyMenuItem(nameof(sceneName.IdulAdhaScene), ItemEnum.tiketKurban)
+{
+    protected override string Keeper => "panitiaKurban";
+}
+
 /// The kitchens of the feast take no money, only the committee's tickets.
 public abstract class buyMenuIdulAdhaItem(ItemEnum good, string keeper) : BuyMenuItem(nameof(sceneName.IdulAdhaScene), good)
 {
