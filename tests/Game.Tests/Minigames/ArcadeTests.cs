@@ -11,13 +11,8 @@ public sealed class ArcadeTests : SceneTest
 
     public ArcadeTests()
     {
-        App.Scenes.Build = name =>
-        {
-            var scene = SceneBuilder.Build(name);
-            if (name == "minigame_Natal") game.Join(scene.Find("/Script")!);
-            return scene;
-        };
-        Open("minigame_Natal");
+        App.Scenes.Build = name => SceneBuilder.Build(SceneFile.Load(name), name == "minigame_IdulAdha" ? game : null);
+        Open("minigame_IdulAdha");
     }
 
     private sealed class Trial : ArcadeGame

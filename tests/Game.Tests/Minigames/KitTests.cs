@@ -11,12 +11,7 @@ public sealed class KitTests : SceneTest
 
     public KitTests()
     {
-        App.Scenes.Build = name =>
-        {
-            var scene = SceneBuilder.Build(name);
-            if (name == "minigame_Natal") game.Join(scene.Find("/Script")!);
-            return scene;
-        };
+        App.Scenes.Build = name => SceneBuilder.Build(SceneFile.Load(name), name == "minigame_IdulAdha" ? game : null);
     }
 
     private sealed class Trial : Minigame
@@ -33,7 +28,7 @@ public sealed class KitTests : SceneTest
     {
         (GameData.energy, GameData.currentTime) = (0, 600);
         PopUpManager.queuePopup(new() { _popupName = popupName.generalNotice, passedData = new noticePacket("Later") });
-        Open("minigame_Natal");
+        Open("minigame_IdulAdha");
         game.Popups.startConversation("Hi");
         Host.Run(1);
         Hold(Key.Enter);
@@ -51,7 +46,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void Escape_is_the_cross()
     {
-        Open("minigame_Natal");
+        Open("minigame_IdulAdha");
         Hold(Key.Escape);
         UntilIn("area02");
     }
@@ -59,7 +54,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void Popups_come_in_turn_and_every_close_of_a_talk_has_its_follow_up()
     {
-        Open("minigame_Natal");
+        Open("minigame_IdulAdha");
         var followed = new List<string>();
         MinigameDialogue Talk(string line) => new([line], null, null, "Anonim", () => followed.Add(line));
         game.Popups.queuePopup(Talk("one"));
@@ -76,7 +71,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void The_player_walks_when_he_may_and_greets_who_is_near()
     {
-        Open("minigame_Natal");
+        Open("minigame_IdulAdha");
         var start = Player.WorldPosition;
         var reach = Player.Add(new interactionCollider());
         var neighbour = game.AddCharacter("Lina", "player");
@@ -97,7 +92,7 @@ public sealed class KitTests : SceneTest
     [Fact]
     public void Who_is_frozen_goes_on_afterwards()
     {
-        Open("minigame_Natal");
+        Open("minigame_IdulAdha");
         var customer = game.AddCharacter("customer", "player");
         (customer.Position, customer.speed) = (Player.WorldPosition, 2);
         customer.LeaveAt(customer.Position + new Vector2(0, 2));

@@ -27,7 +27,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         var places = coordinateLibrary.collectAllPossibleCoordinates(Scene.First<SceneLayout>()!.File);
         goats = [.. GoatNature.All.Select(nature => Scene.Add(nature.Look, parent: Scene.Reach("/characters"))
             .Add(new RunawayGoat(this, nature, places)))];
-        village = Onlooker.Gather(this);
+        village = Onlooker.Gather(Scene);
         Canvas.Add(new GoatBoard(goats));
         Scene.Pressed += place =>
         {
@@ -87,7 +87,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         : minigameScore >= targetGoal ? GameData.IdulAdha2025_MinigameReward : [];
 
     protected override ArcadePrize PrizeOf(int item) => story == null ? base.PrizeOf(item)
-        : new("", new FigureView(GoatNature.All[^1].Look, 1.2f, "happy") { Size = new(190, 150) }, () => { });
+        : new("", new Image(PortraitArt.Icon(GoatNature.All[^1].Look, expressionOption.Happy)) { Size = new(170) }, () => { });
 
     protected override string SummaryText(string prizes) => story == null
         ? TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes)
