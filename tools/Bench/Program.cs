@@ -1,3 +1,4 @@
+using CoreGame;
 using Tirovan.Tools;
 
 if (args is [var what])
@@ -8,6 +9,9 @@ if (args is [var what])
 Starts.Measure();
 Frames.Measure("area01", people: 30);
 Frames.MeasureFishing();
+Frames.MeasureGreetings();
+foreach (var game in (sceneName[])[sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang])
+    Frames.MeasureArcade(game);
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();

@@ -96,7 +96,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
     public override void exitMiniGame()
     {
         GameData.idulAdhaMinigameScore = minigameScore;
-        if (story == null) GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] = RealDate.Now.Year;
+        if (story == null) Feast.Keep(BigEventTypeName.EidAdha);
         Leave(story?.backToScene ?? nameof(sceneName.IdulAdhaScene), story?.backToPosition ?? Vector2.Zero);
     }
 }

@@ -36,6 +36,7 @@ public abstract class Minigame : Component
     public virtual string BagFullText => "tX_backpackFull";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
 
+    public static IEnumerable<string> Scenes => games.Keys;
     public static bool Has(string scene) => games.ContainsKey(scene);
 
     /// Nothing for a scene without a game.

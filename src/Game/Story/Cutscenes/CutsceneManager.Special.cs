@@ -50,6 +50,9 @@ public sealed partial class CutsceneManager
                 // The neighbours have come to the feast
                 needSceneRestart |= OrphansFeast.GoOnAfterScene();
                 break;
+            case SpecialCutsceneActionEnum.LunarNewYear:
+                LunarNewYear.LunarNewYearEvent(Playing, true);
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;

@@ -11,8 +11,8 @@ public static class ResidentOptions
             .Concat(Business(resident, scene.GetSceneName()))
             .Concat(SecondDate(resident))
             .Concat(Reminders(resident))
-            .Concat(Marriage(resident, scene))
             .Concat(Holidays(resident))
+            .Concat(Marriage(resident, scene))
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
@@ -68,6 +68,14 @@ public static class ResidentOptions
         }
     }
 
+    private static IEnumerable<OptionAspect> Holidays(NPCData resident)
+    {
+        if (resident.friendshipStatus >= 1 && QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, $"{resident.alias}"))
+            yield return new functionAspect(NPCOptionButtonFunctionsEnum.Lunar2025, null, BigEventTypeName.LunarNewYear,
+                LunarNewYear.NumberOf(resident.alias));
+        if (QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, $"{resident.alias}")) yield return OrphansFeast.Offer(resident.alias);
+    }
+
     private static IEnumerable<OptionAspect> Marriage(NPCData resident, gameBase scene)
     {
         if (!gameBase.IsWife(resident)) yield break;
@@ -86,11 +94,6 @@ public static class ResidentOptions
             foreach (var answer in QuestManager.SecondDateAnswers) yield return answer;
         }
         else if (QuestManager.getTakenSecondDateQuestByOwner(name) is { } wish) yield return new SecondDatereminderAspect(wish);
-    }
-
-    private static IEnumerable<OptionAspect> Holidays(NPCData resident)
-    {
-        if (QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, $"{resident.alias}")) yield return OrphansFeast.Offer(resident.alias);
     }
 
     private static IEnumerable<OptionAspect> Reminders(NPCData resident)
