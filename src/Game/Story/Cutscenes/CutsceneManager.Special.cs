@@ -50,6 +50,10 @@ public sealed partial class CutsceneManager
                 // The neighbours have come to the feast
                 needSceneRestart |= OrphansFeast.GoOnAfterScene();
                 break;
+            case SpecialCutsceneActionEnum.getGasoline:
+                (Stage.localScript as Locations.area02)?.BringCar();
+                specialEndingCondition = step.specialAction;
+                break;
             case SpecialCutsceneActionEnum.LunarNewYear:
                 LunarNewYear.LunarNewYearEvent(Playing, true);
                 break;
