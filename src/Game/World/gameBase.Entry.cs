@@ -24,6 +24,8 @@ public sealed partial class gameBase
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
         if (ReadArrival()) return;
+        // Whoever is anywhere else has left the feast
+        if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
         TellOfQuests();
         if (checkCutscene && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
         QuestManager.checkAddGuidanceQuest();
@@ -100,6 +102,7 @@ public sealed partial class gameBase
         if (isSent)
             foreach (var follower in Followers()) follower?.WorldPosition = player.WorldPosition;
         Scene.Camera.Jump();
+        Scene.First<FirstGlance>()?.Begin(player);
     }
 
     private IEnumerable<Entity?> Followers()
