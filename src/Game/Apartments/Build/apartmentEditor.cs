@@ -32,7 +32,7 @@ public sealed class apartmentEditor : menuBase
     {
         (this.plan, this.done, Name) = (plan, done, nameof(apartmentEditor));
         hand = view.Scene.Add("hand").Add(new DragController(plan, view));
-        viewBefore = Scene.Camera.Bounds!.Value;
+        viewBefore = Scene.Camera.View;
         hand.Changed += () => onInventoryCall(selectedInventoryType);
         tabButtons = Add(new Row(8));
         panel = AddClosable(new PanelFrame("", new(1740, PanelHeight)));
@@ -77,11 +77,11 @@ public sealed class apartmentEditor : menuBase
         MoveCamera(b with { Bottom = b.Bottom - below });
     }
 
-    private void MoveCamera(Rect to)
+    private Tween MoveCamera(Rect to)
     {
-        var from = Scene.Camera.Bounds!.Value;
-        var camera = Scene.Camera;
-        App.Tweens.Run(Scene.Find("/Script")!, 0, 1, CameraSeconds, way => camera.Bounds = new(
+        var (from, framing) = (Scene.Camera.View, Scene.First<RoomFraming>()!);
+        App.Tweens.Cancel(framing);
+        return App.Tweens.Run(framing, 0, 1, CameraSeconds, way => framing.Whole = new(
             float.Lerp(from.Left, to.Left, way), float.Lerp(from.Bottom, to.Bottom, way),
             float.Lerp(from.Right, to.Right, way), float.Lerp(from.Top, to.Top, way)), Ease.InOutQuad);
     }
@@ -269,7 +269,8 @@ public sealed class apartmentEditor : menuBase
         base.Removed();
         hand.Entity.Destroy();
         if (Scene.IsClosed) return;
-        MoveCamera(viewBefore);
+        var framing = Scene.First<RoomFraming>()!;
+        MoveCamera(viewBefore).Then(() => framing.Whole = null);
         done();
     }
 }
