@@ -55,6 +55,7 @@ public static class ClaimBook
     /// What has been paid lies in a slot now.
     public static void GameSaved()
     {
+        GameData.tokenClaimNotSavedDetected = false;
         if (paid.Count == 0) return;
         Drop(paid.Contains);
         paid.Clear();
@@ -64,6 +65,7 @@ public static class ClaimBook
     public static void GameStarted()
     {
         paid.Clear();
+        GameData.tokenClaimNotSavedDetected = false;
         if (ReferalManager.UserReferal is { } own) Withdraw(own);
     }
 }

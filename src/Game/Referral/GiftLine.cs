@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
@@ -8,8 +9,11 @@ public sealed record GiftLine(string? Identifier, int Ammount)
 {
     private const int MostPieces = 99, MostMoney = 1_000_000;
 
+    /// Lines of no known kind are notes of whoever wrote them.
+    [JsonIgnore] public bool IsGift => Kind != null;
+
     /// Nothing for what this version of the game does not know, or for more than a purse or a bag would survive.
-    public RewardItem? Reward => Kind switch
+    [JsonIgnore] public RewardItem? Reward => Kind switch
     {
         "money" => Ammount is > 0 and <= MostMoney ? new(Ammount) : null,
         "coupon" => Ammount is > 0 and <= MostMoney ? new(Ammount, "coupons") : null,
