@@ -8,7 +8,7 @@ namespace CoreGame;
 public static partial class ApartmentManager
 {
     private const float LongestCount = 3.5f;
-    private static readonly RequestPipeline rooms = new("Rooms", "Apartments");
+    internal static readonly RequestPipeline rooms = new("Rooms", "Apartments");
 
     /// Why the last request failed; empty when it did not.
     public static string resultString { get; private set; } = "";
@@ -16,21 +16,31 @@ public static partial class ApartmentManager
     /// The player's own, if he has one.
     public static Apartment? OwnRoom => GameData.localApartments.FirstOrDefault();
 
-    /// The player owns the room, and has paid for it, when this succeeds; otherwise nothing has changed.
-    public static async Task<NetworkResult> createNewOnlineApartment(string name)
+    /// When this succeeds, the player owns the room and has paid for it; otherwise nothing has changed. Whoever goes away meanwhile
+    /// cancels `wanted`, and no room is sold.
+    public static async Task<NetworkResult> createNewOnlineApartment(string name, CancellationToken wanted = default)
     {
         var number = await GetNextSequenceValue();
-        if (number < 0) return new();
+        if (number < 0 || wanted.IsCancellationRequested) return new();
         var room = new Apartment
         {
-            _id = Guid.NewGuid().ToString(), RoomId = number.ToString(CultureInfo.InvariantCulture), Name = name, Language = GameData.language,
+            _id = Guid.NewGuid().ToString(), RoomId = number.ToString(CultureInfo.InvariantCulture),
+            // The database would take a "$" at the beginning for a command
+            Name = ForeignText.Name(name.TrimStart('$', ' ')), Language = GameData.language,
         };
         var written = await MongoHelper.InsertOne(rooms with { document = room });
         resultString = written.Success ? "" : written.ErrorText;
-        if (!written.Success) return written;
-        GameData.onlineApartmentsReferences = [.. Enumerable.Range(0, GameData.APARTMENT_FRIEND_SLOT_MAX).Select(_ => new ApartmentReference())];
-        GameData.localApartments = [room];
-        return written;
+        if (written.Success && !wanted.IsCancellationRequested && OwnRoom == null && RoomPrice.Pay())
+        {
+            GameData.localApartments = [room];
+            GameData.onlineApartmentsReferences =
+                [.. Enumerable.Range(0, GameData.APARTMENT_FRIEND_SLOT_MAX).Select(_ => new ApartmentReference())];
+            return written;
+        }
+        // Also after a failure: only the answer may have been lost
+        AbandonedRooms.Add(room._id);
+        Wait.Run(AbandonedRooms.TakeBack);
+        return new() { Exception = written.Exception, IsError = written.IsError };
     }
 
     /// The number of the next room; -1 when it cannot be had.
@@ -43,9 +53,6 @@ public static partial class ApartmentManager
         Log.Warn(resultString);
         return -1;
     }
-
-    /// Goes on by itself. What cannot be sent now is told to the player and sent later.
-    public static void saveLocalApartmentToOnline(Apartment room) => Wait.Run(() => Send(room));
 
     /// Without its `_id`.
     public static Task<NetworkResult<Apartment>> getOtherApartment(string roomId) =>
@@ -77,7 +84,7 @@ public static partial class ApartmentManager
     public static bool deleteApartment()
     {
         if (OwnRoom == null || !adTool.CheckForInternetConnection()) return false;
-        (GameData.localApartments, GameData.onlineApartmentsReferences) = ([], []);
+        (GameData.localApartments, GameData.onlineApartmentsReferences, GameData.APARTMENT_UNSENT) = ([], [], false);
         return true;
     }
 
@@ -90,16 +97,5 @@ public static partial class ApartmentManager
     {
         resultString = !found.Success ? found.ErrorText : found.hasData ? "" : "Error response no have data!";
         return new(RoomDocument.Read(found.Data)) { Success = found.Success, IsError = found.IsError, Exception = found.Exception };
-    }
-
-    private static async Task<bool> Send(Apartment room)
-    {
-        if (room._id.Length == 0) return false;
-        var written = await MongoHelper.UpdateOne(rooms with
-        {
-            filter = new() { ["_id"] = room._id }, update = RequestPipeline.Set(RoomDocument.Changes(room)),
-        });
-        resultString = written.Success ? "" : written.ErrorText;
-        return written.Success;
     }
 }

@@ -51,7 +51,7 @@ internal static class RoomDocument
         {
             _id = Text(document, "_id", ""), RoomId = Text(document, "RoomId"), Name = ForeignText.Name(Text(document, "Name")),
             Language = Whole(document, "Language"), Flooring = Tiles(document, "Flooring"), Wallpaper = Tiles(document, "Wallpaper"),
-            Furnitures = [.. List(document, "Furnitures").Select(ReadPiece).Where(IsKnown).Take(GameData.APARTMENT_FURNITURE_LIMIT)],
+            Furnitures = [.. List(document, "Furnitures").Select(ReadPiece).Where(IsFurniture).Take(GameData.APARTMENT_FURNITURE_LIMIT)],
             isHaveBan = document.ContainsKey("isHaveBan") && Yes(document, "isHaveBan"),
         };
         if (document["Settings"] is { } settings) room.Settings = ReadSettings(settings);
@@ -65,9 +65,8 @@ internal static class RoomDocument
         rotation = Whole(piece, "rotation"),
     };
 
-    /// Somebody with a newer game may own what this one has never seen.
-    private static bool IsKnown(ApartmentItems piece) =>
-        piece.itemId >= 0 && piece.itemId < itemLibrary.instance.ReferenceApartmentItemList.Length;
+    /// Furniture of a newer game stays in the room unseen; what no store has a place for does not.
+    private static bool IsFurniture(ApartmentItems piece) => piece.itemId is >= 0 and < GameData.APARTMENT_INVENTORY_COUNT;
 
     private static ApartmentSetting ReadSettings(JsonNode settings) => new()
     {
