@@ -138,10 +138,11 @@ public static class ReferalManager
         UserReferal = own;
     }
 
-    private static void Forget()
+    internal static void Forget()
     {
         (UserReferal, RewardReferal, starting) = (null, null, null);
         met.Clear();
+        QuestReferal.Forget();
         ClaimBook.GameStarted();
     }
 }

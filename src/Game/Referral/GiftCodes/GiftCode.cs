@@ -55,12 +55,12 @@ public static class GiftCode
         : reward.pet != null ? new(reward.pet)
         : new(reward.money, -1, reward.coupon);
 
-    /// Nothing when the service does not answer, or the player has no account there.
+    /// Nothing when the service does not answer, if only with a word, or the player has no account there.
     private static async Task<string?> Ask(string path, string code, params (string, string)[] more)
     {
         if (!SYSTEM.User.IsSignedIn || !adTool.CheckForInternetConnection()) return null;
         var reply = await Web.Post(Service.WebApi.At(path), Limit, [("userid", SYSTEM.User.ID), ("tokenid", code), .. more]);
-        return reply.IsSuccess ? Encoding.UTF8.GetString(reply.Result!) : null;
+        return reply.Result is { Length: > 0 } text ? Encoding.UTF8.GetString(text) : null;
     }
 
     private static TokenResult? Read(string reply)
