@@ -138,6 +138,13 @@ public static class ReferalManager
         UserReferal = own;
     }
 
+    /// As if the service had told it.
+    internal static void Know(UserReferalColletion own, RewardReferalColletion table, params UserReferalColletion[] others)
+    {
+        (UserReferal, RewardReferal) = (own, table);
+        foreach (var player in others) met[player.CodeReferal] = player;
+    }
+
     internal static void Forget()
     {
         (UserReferal, RewardReferal, starting) = (null, null, null);

@@ -79,9 +79,13 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         return true;
     }
 
-    private void ShowTabs() => tabs = frame.Page.Add(new PhoneTabs(frame.Page.Size,
-        ("app-people", "tX_murid", size => new StudentsPage(size, this)),
-        ("intelligence", "tX_guru", size => ReferalManager.UserReferal!.Mentor == null ? CodeEntry() : new MentorPage(size, this))));
+    internal void ShowTabs()
+    {
+        frame.Page.Clear();
+        tabs = frame.Page.Add(new PhoneTabs(frame.Page.Size,
+            ("app-people", "tX_murid", size => new StudentsPage(size, this)),
+            ("intelligence", "tX_guru", size => ReferalManager.UserReferal!.Mentor == null ? CodeEntry() : new MentorPage(size, this))));
+    }
 
     /// The open tab, as things stand now.
     private void Show() => tabs?.Reopen();
@@ -103,7 +107,6 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
                 entry!.Warn(TextLibrary.showText("tX_noInternetReferral"));
                 return;
             }
-            frame.Page.Clear();
             ShowTabs();
         });
     }

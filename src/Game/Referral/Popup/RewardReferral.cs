@@ -4,21 +4,21 @@ namespace CoreGame;
 public sealed class RewardReferral : Button
 {
     private const float Width = 100;
-    private readonly SlotImage slot;
     private readonly bool isAhead;
 
     /// Without an action it only shows what there is.
     public RewardReferral(List<RewardItem> reward, bool isAhead = false, bool isTaken = false, Action? take = null)
     {
         (Size, Sink, this.isAhead) = (new(Width), 4, isAhead);
-        var first = reward.FirstOrDefault();
-        slot = Add(new SlotImage(first == null ? null : RewardPayment.PictureOf(first), Width) { Opacity = isTaken ? 0.45f : 1 });
-        if (first != null && CountOf(first) is { Length: > 0 } count && !isTaken) Add(new CountTag(count, new(Width / 2 - 4, 8 - Width / 2)));
+        var (first, canTake) = (reward.FirstOrDefault(), take != null && !isAhead && !isTaken);
+        Add(new SlotImage(first == null ? null : RewardPayment.PictureOf(first), Width) { Opacity = isTaken ? 0.45f : 1, Chosen = canTake });
         if (isTaken) Add(new Image(Icons.Get("tick")) { Name = "taken", Size = new(Width * 0.7f) });
-        if (isAhead || isTaken || take == null) return;
-        Clicked += take;
-        slot.Chosen = true;
-        Add(new Sparkles { Scale = 0.8f });
+        if (canTake)
+        {
+            Clicked += take;
+            Add(new Sparkles { Scale = 0.8f });
+        }
+        if (first != null && CountOf(first) is { Length: > 0 } count && !isTaken) Add(new CountTag(count, new(Width / 2 - 4, 8 - Width / 2)));
     }
 
     private static string CountOf(RewardItem reward) =>
