@@ -49,11 +49,24 @@ internal sealed class CutLine : IDisposable
     {
         try
         {
-            while (listener.IsListening) await Pass(await listener.GetContextAsync());
+            while (listener.IsListening) _ = Serve(await listener.GetContextAsync());
         }
         catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or InvalidOperationException)
         {
             // The test is over
+        }
+    }
+
+    private async Task Serve(HttpListenerContext call)
+    {
+        try
+        {
+            await Pass(call);
+        }
+        catch (Exception e) when (e is HttpListenerException or HttpRequestException or IOException or ObjectDisposedException)
+        {
+            // One of the two ends has hung up
+            call.Response.Abort();
         }
     }
 

@@ -8,6 +8,7 @@ if (args is [var what])
 Starts.Measure();
 Frames.Measure("area01", people: 30);
 Frames.MeasureFishing();
+Frames.MeasureApartment(people: 30);
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();

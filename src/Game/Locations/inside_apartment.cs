@@ -104,6 +104,11 @@ public sealed class inside_apartment : localScriptBase
         _gamebase.SetActiveHUD(true);
         ShowPeople(true);
         saveCurrentApartment();
+        if (plan?.Room.IdlePieces() is not (> 0 and var idle)) return;
+        var notice = new popupPacket();
+        notice.initializePopup(popupName.generalNotice,
+            new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));
+        PopUpManager.queuePopup(notice);
     }
 
     /// The document is always whole; it only has to be sent.
@@ -121,9 +126,10 @@ public sealed class inside_apartment : localScriptBase
         foreach (var person in people.Children.ToArray()) person.WorldPosition = playerStartPosition;
     }
 
+    /// What stands in the room now is to stand there in the saved game too.
     protected override void Ended()
     {
         if (instance == this) instance = null;
-        if (IsOwn && GameData.passedData is generalBreakPacket pause) pause.passedData = "editingMyApartment";
+        if (IsOwn && plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause) pause.passedData = "editingMyApartment";
     }
 }

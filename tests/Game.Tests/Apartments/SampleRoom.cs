@@ -28,7 +28,7 @@ internal static class SampleRoom
         foreach (var (name, turn, x, y) in pieces)
         {
             GameData.APARTMENT_INVENTORY[Item(name).libraryIndex]++;
-            var piece = plan.At(Item(name), turn, new Vector2(x, y) + (Item(name).type == apartmentItemType.WallDecoration ? default : Face.Of(Item(name), turn).Drawn.Center));
+            var piece = plan.At(Item(name), turn, new Vector2(x, y) + (Item(name).type == apartmentItemType.WallDecoration ? default : Face.Of(Item(name), turn).Middle));
             if (!plan.Add(piece)) throw new InvalidOperationException($"{name} does not fit at {x}, {y}");
         }
     }

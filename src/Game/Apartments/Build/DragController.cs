@@ -3,7 +3,7 @@ namespace CoreGame;
 /// What the owner of an apartment holds while he furnishes it: a new piece, one that stood in the room, or a brush for floors and walls.
 public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 {
-    private readonly Grille steps = new(0.25f);
+    private const float StepSize = 0.25f;
     private ApartmentItems? ghost;
     // Where the drawing was grasped
     private Vector2 grip, middle;
@@ -18,7 +18,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public bool IsOutside { get; set; }
     public bool Fits { get; private set; }
 
-    /// What the player owns, or what he holds, is different now.
+    /// The store holds something else now.
     public event Action? Changed;
 
     public override void Created() => (NeverHidden, Shines, Lift) = (true, true, 10000);
@@ -36,7 +36,6 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         (Item, grip, furnitureRotation) = (item, Vector2.Zero, 0);
         soundLibrary.playSound(soundEnum.itemPickup);
         Point(at);
-        Changed?.Invoke();
     }
 
     /// Takes a piece that stands in the room, grasped at a point or in its middle.
@@ -44,12 +43,11 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     {
         releaseDraggableObject();
         (Item, LastPlace, furnitureRotation) = (FurnitureStore.Find(piece.itemId), piece, piece.rotation);
-        var centre = plan.DrawnAt(piece).Center;
+        var centre = plan.MiddleOf(piece);
         grip = centre - (at ?? centre);
         view.Lift(piece);
         soundLibrary.playSound(soundEnum.itemPickup);
         Point(at ?? centre);
-        Changed?.Invoke();
     }
 
     public void Point(Vector2 at)
@@ -65,7 +63,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     {
         if (Item == null) return;
         var all = plan.Floor.Area.Union(plan.Wall.Area);
-        Point(all.Clamp(middle + direction * (IsBrush ? 1 : steps.Size)) - grip);
+        Point(all.Clamp(middle + direction * (IsBrush || Item.type == apartmentItemType.Wall ? 1 : StepSize)) - grip);
     }
 
     public void rotateDraggabelObject(int by = 1)
@@ -100,11 +98,9 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     /// Lays one square under the brush.
     public void paintFloorTile()
     {
-        if (!IsBrush || plan.TilesFor(Item!) is not { } tiles || tiles.At(middle) is not { } cell || !tiles.Lay(cell, Item!)) return;
-        if (tiles == plan.Floor) plan.Room.Flooring = tiles.Write();
-        else plan.Room.Wallpaper = tiles.Write();
+        if (!IsBrush || plan.Lay(Item!, middle) is not { } square) return;
         soundLibrary.playSound(soundEnum.bubblePops);
-        view.Repaint(tiles.BoxOf(cell));
+        view.Repaint(square);
     }
 
     /// Nothing is held any more; a piece that stood in the room stands there again.
@@ -114,7 +110,6 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         var piece = LastPlace;
         Empty();
         if (piece != null) view.PutBack(piece);
-        Changed?.Invoke();
     }
 
     /// What is held goes back into the store.
@@ -127,6 +122,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
             soundLibrary.playSound(soundEnum.close);
         }
         releaseDraggableObject();
+        Changed?.Invoke();
     }
 
     public override void Draw(Painter painter)

@@ -17,6 +17,7 @@ public sealed class apartmentEditor : menuBase
     private readonly RoomPlan plan;
     private readonly DragController hand;
     private readonly Action done;
+    private readonly Rect viewBefore;
     private readonly PanelFrame panel;
     private readonly PageGrid store;
     private readonly Label empty;
@@ -31,10 +32,10 @@ public sealed class apartmentEditor : menuBase
     {
         (this.plan, this.done, Name) = (plan, done, nameof(apartmentEditor));
         hand = view.Scene.Add("hand").Add(new DragController(plan, view));
+        viewBefore = Scene.Camera.Bounds!.Value;
         hand.Changed += () => onInventoryCall(selectedInventoryType);
         tabButtons = Add(new Row(8));
-        panel = AddClosable(new PanelFrame("", new(1640, PanelHeight)));
-        panel.Clicked += hand.deleteDraggableObject;
+        panel = AddClosable(new PanelFrame("", new(1740, PanelHeight)));
         store = panel.Add(new PageGrid(Columns, 1, new(apartmentInventoryButton.Width), 10) { Name = "store", ShowsDots = false });
         store.Arrange();
         panel.Add(new PageArrows(store, store.Size.X / 2 + 50));
@@ -96,7 +97,7 @@ public sealed class apartmentEditor : menuBase
         store.Clear();
         foreach (var item in Listed(tabs[type].Types))
         {
-            var button = store.Add(new apartmentInventoryButton(item) { Chosen = hand.Item == item && hand.LastPlace == null });
+            var button = store.Add(new apartmentInventoryButton(item));
             button.Clicked += () => createFurnitureIntoScene(item);
             button.DragStarted += () => hand.initDrag(item, PointedPlace);
         }
@@ -106,6 +107,12 @@ public sealed class apartmentEditor : menuBase
     /// By key it appears in the middle of the room, and the keyboard moves it from there.
     private void createFurnitureIntoScene(ApartmentInventoryBase item)
     {
+        // A click on the store with something from the room in the hand is meant to put that away
+        if (hand.LastPlace != null)
+        {
+            hand.deleteDraggableObject();
+            return;
+        }
         if (!FurnitureStore.IsEndless(item) && plan.IsFull)
         {
             _gamebase._noticeManager.instantiateNotice("selfnotice",
@@ -210,6 +217,8 @@ public sealed class apartmentEditor : menuBase
         turn.Visible = hand.CanTurn;
         putAway.Visible = hand.Item != null && !hand.IsBrush;
         next.Visible = plan.Room.Furnitures.Count > 0;
+        foreach (var button in store.Children.Cast<apartmentInventoryButton>())
+            button.Chosen = hand.Item == button.Item && hand.LastPlace == null;
         FollowPointer();
     }
 
@@ -253,7 +262,7 @@ public sealed class apartmentEditor : menuBase
         base.Removed();
         hand.Entity.Destroy();
         if (Scene.IsClosed) return;
-        MoveCamera(new Room(Scene.First<SceneLayout>()!.File).View);
+        MoveCamera(viewBefore);
         done();
     }
 }

@@ -24,6 +24,7 @@ public sealed class RoomList : ScrollList
                 soundLibrary.playSound(soundEnum.click01);
                 Chosen(room, place);
             });
+        row.Name = $"place {place + 1}";
         if (ShowsFree) row.Show(new Label($"{place + 1}", Style.Name) { Color = Style.Soft });
         return row;
     }

@@ -8,6 +8,9 @@ public sealed record Face(string Piece, Picture Picture, Rect Drawn, Rect Ground
     private const string House = "art/indoor/", Kind = ".svg";
     private static readonly ConcurrentDictionary<string, Face> known = new();
 
+    /// Where a hand takes hold of it. Shadows do not count.
+    public Vector2 Middle => new(Ground.Center.X, Drawn.Center.Y);
+
     /// A turn that the piece does not have shows its front.
     public static Face Of(ApartmentInventoryBase item, int rotation)
     {

@@ -8,8 +8,12 @@ public sealed class RoomPlan
     /// Pictures hang this high over the place from which they are seen.
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
+    /// No piece reaches farther than this to either side.
+    private const float Widest = 1.5f;
 
-    private static readonly Grille fine = new(0.125f), common = new(0.25f), partitions = new(0.5f);
+    private static readonly Grille fine = new(0.125f), common = new(0.25f);
+    /// Partitions stand between the tiles, across or along, so that they join.
+    private static readonly Grille across = new(1, new(0.5f, 0)), along = new(1);
     private readonly Rect[] windows;
     private readonly Vector2 door;
     private readonly Rect all;
@@ -29,6 +33,8 @@ public sealed class RoomPlan
     public Apartment Room { get; }
     public TileArea Floor { get; }
     public TileArea Wall { get; }
+    /// The player has furnished since he came in.
+    public bool HasChanged { get; private set; }
     public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
 
     /// Pieces that nobody knows stay in the document unseen.
@@ -36,13 +42,13 @@ public sealed class RoomPlan
 
     public TileArea TilesFor(ApartmentInventoryBase item) => item.type == apartmentItemType.Floor ? Floor : Wall;
 
-    /// Where a piece comes to rest when the middle of its drawing is at a point.
+    /// Where a piece comes to rest when its middle is at a point.
     public ApartmentItems At(ApartmentInventoryBase item, int rotation, Vector2 middle)
     {
         var place = item.type == apartmentItemType.WallDecoration
             ? middle - new Vector2(0, middle.Y < Wall.Area.Bottom ? HangingHeight : 0)
-            : middle - Face.Of(item, rotation).Drawn.Center;
-        place = GrilleFor(item.type).GetNearestPointOnGrid(place);
+            : middle - Face.Of(item, rotation).Middle;
+        place = GrilleFor(item.type, rotation).GetNearestPointOnGrid(place);
         return new() { itemId = item.libraryIndex, positionX = place.X, positionY = place.Y, rotation = rotation };
     }
 
@@ -51,9 +57,10 @@ public sealed class RoomPlan
     {
         var (item, place) = (FurnitureStore.Find(piece.itemId)!, PlaceOf(piece));
         if (item.type != apartmentItemType.WallDecoration) return place;
-        return place + new Vector2(0, HangsInside(piece) ? HangingHeight : 0) - Face.Of(item, piece.rotation).Drawn.Center;
+        return place + new Vector2(0, HangsInside(piece) ? HangingHeight : 0) - Face.Of(item, piece.rotation).Middle;
     }
 
+    public Vector2 MiddleOf(ApartmentItems piece) => OriginOf(piece) + FaceOf(piece).Middle;
     public Rect DrawnAt(ApartmentItems piece) => FaceOf(piece).Drawn.Move(OriginOf(piece));
     public Rect GroundOf(ApartmentItems piece) => FaceOf(piece).Ground.Move(OriginOf(piece));
 
@@ -69,13 +76,23 @@ public sealed class RoomPlan
         var middle = DrawnAt(piece).Center;
         var nearest = piece.positionY;
         foreach (var other in Pieces)
-            if (IsSolid(TypeOf(other)) && other.positionY <= nearest && DrawnAt(other).Contains(middle)) nearest = other.positionY - 0.01f;
+            if (other.positionY <= nearest && Math.Abs(other.positionX - middle.X) < Widest && IsSolid(TypeOf(other))
+                && DrawnAt(other).Contains(middle)) nearest = other.positionY - 0.01f;
         return nearest;
     }
 
-    /// The foremost piece at a point; what lies on the floor comes last.
-    public ApartmentItems? PieceAt(Vector2 point) => Pieces.Where(piece => DrawnAt(piece).Contains(point))
-        .OrderBy(piece => TypeOf(piece) == apartmentItemType.FloorDecoration).ThenBy(DepthOf).FirstOrDefault();
+    /// From the far end to the near one, as they are seen: what lies on the floor, what hangs on the wall, and all that stands.
+    public IEnumerable<ApartmentItems> InOrder() => Pieces.Where(IsInRoom).OrderBy(LayerOf).ThenByDescending(DepthOf);
+
+    private Layer LayerOf(ApartmentItems piece) => TypeOf(piece) switch
+    {
+        apartmentItemType.FloorDecoration => Layer.Flat,
+        apartmentItemType.WallDecoration when !HangsInside(piece) => Layer.Wall,
+        _ => Layer.Standing,
+    };
+
+    /// The foremost piece at a point.
+    public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
 
     public bool Fits(ApartmentItems piece, ApartmentItems? instead = null)
     {
@@ -90,7 +107,7 @@ public sealed class RoomPlan
     {
         if (IsFull || !Fits(piece) || !FurnitureStore.Take(FurnitureStore.Find(piece.itemId)!)) return false;
         Room.Furnitures.Add(piece);
-        return true;
+        return HasChanged = true;
     }
 
     /// The piece stands somewhere else or another way round.
@@ -98,12 +115,25 @@ public sealed class RoomPlan
     {
         if (!Fits(to, instead: piece)) return false;
         (piece.positionX, piece.positionY, piece.rotation) = (to.positionX, to.positionY, to.rotation);
-        return true;
+        return HasChanged = true;
     }
 
     public void PutAway(ApartmentItems piece)
     {
-        if (Room.Furnitures.Remove(piece)) FurnitureStore.Return(FurnitureStore.Find(piece.itemId)!);
+        if (!Room.Furnitures.Remove(piece)) return;
+        FurnitureStore.Return(FurnitureStore.Find(piece.itemId)!);
+        HasChanged = true;
+    }
+
+    /// Covers the square at a point with a floor or wallpaper, and says which one that was; none when nothing is different now.
+    public Rect? Lay(ApartmentInventoryBase item, Vector2 at)
+    {
+        var tiles = TilesFor(item);
+        if (tiles.At(at) is not { } cell || !tiles.Lay(cell, item)) return null;
+        if (tiles == Floor) Room.Flooring = tiles.Write();
+        else Room.Wallpaper = tiles.Write();
+        HasChanged = true;
+        return tiles.BoxOf(cell);
     }
 
     /// Nobody could walk in, or take hold of what lies outside.
@@ -134,9 +164,9 @@ public sealed class RoomPlan
         return !IsSolid(type) && !IsSolid(kind) && Overlap(DrawnAt(piece), DrawnAt(other));
     }
 
-    private static Grille GrilleFor(apartmentItemType type) => type switch
+    private static Grille GrilleFor(apartmentItemType type, int rotation) => type switch
     {
-        apartmentItemType.Wall => partitions,
+        apartmentItemType.Wall => rotation % 2 == 0 ? across : along,
         apartmentItemType.Furniture or apartmentItemType.FloorDecoration => common,
         _ => fine,
     };

@@ -11,16 +11,19 @@ public sealed class RoomView(RoomPlan plan) : Component
 
     public override void Created()
     {
-        var (floor, wall) = (plan.Floor.Area, plan.Wall.Area);
-        Scene.View.Scenery.Add(new(floor.Union(wall), 1, (painter, _, _) =>
-        {
-            plan.Wall.Paint(painter, Palette.Get("paper1"));
-            plan.Floor.Paint(painter, Palette.Get("wood4").Fade(0.5f));
-            painter.Fill(wall with { Top = wall.Bottom + Skirting }, Palette.Get("wood3"));
-            painter.Fill(wall with { Bottom = wall.Bottom + Skirting - 0.05f, Top = wall.Bottom + Skirting }, Palette.Get("wood2"));
-            Room.Shade(painter, floor);
-        }));
+        Scene.View.Scenery.Add(new(plan.Floor.Area.Union(plan.Wall.Area), 1, (painter, _, _) => PaintTiles(painter, plan)));
         Refresh();
+    }
+
+    /// What the player has laid on floor and wall, with the board between them.
+    public static void PaintTiles(Painter painter, RoomPlan plan)
+    {
+        var wall = plan.Wall.Area;
+        plan.Wall.Paint(painter, Palette.Get("paper1"));
+        plan.Floor.Paint(painter, Palette.Get("wood4").Fade(0.5f));
+        painter.Fill(wall with { Top = wall.Bottom + Skirting }, Palette.Get("wood3"));
+        painter.Fill(wall with { Bottom = wall.Bottom + Skirting - 0.05f, Top = wall.Bottom + Skirting }, Palette.Get("wood2"));
+        Room.Shade(painter, plan.Floor.Area);
     }
 
     public void Repaint(Rect tiles) => Scene.View.Scenery.Repaint(tiles.Grow(0.1f));

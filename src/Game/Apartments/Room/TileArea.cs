@@ -46,6 +46,13 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
         return true;
     }
 
+    /// As it is when nobody has furnished yet.
+    public void PaintPlain(Painter painter)
+    {
+        if (itemLibrary.getDefaultApartmentItem(type) is { } item)
+            painter.Fill(area, new Ink(Color.White, Picture.Load(item.icon), new(area.Left, area.Top)));
+    }
+
     /// Runs in the background. Squares of one kind join without a seam.
     public void Paint(Painter painter, Color seam)
     {

@@ -30,6 +30,8 @@ public class QuestionFrame : PanelFrame
     public Widget PicturePlace => picture;
     public Vector2 PictureSize { get => picture.Size; set => picture.Size = value; }
 
+    public IReadOnlyList<Widget> Answers => answers.Children;
+
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
         answers.Add(new PushButton(text, pressed, kind) { Size = new(280, 88) });
 

@@ -1,0 +1,151 @@
+namespace CoreGame;
+
+/// A game against the clock: a panel tells how it goes, then it is played, and a summary shows the prize. What was reached is paid once,
+/// whether time runs out or the player has had enough.
+public abstract class ArcadeGame : Minigame
+{
+    private const int StepsASecond = 50, LastSeconds = 10;
+    /// Nobody means to answer the summary with the last beat of the game.
+    private const float Patience = 0.7f;
+    private ArcadeBoard board = null!;
+    private ArcadePanel? start, question, summary;
+    private int steps;
+
+    /// Whole seconds left.
+    public int expiredTime { get; private set; }
+    public int minigameScore { get; private set; }
+    /// The start panel is gone.
+    public bool gameIsReady { get; private set; }
+    public bool gameIsFinished { get; private set; }
+
+    /// Time passes, and what the player does counts.
+    public bool IsRunning => gameIsReady && !gameIsFinished && !(IsAsked && RestsWhileAsked);
+    private bool IsAsked => question != null;
+
+    protected abstract int Seconds { get; }
+    /// What to do, in a sentence or two.
+    protected abstract string Tutorial { get; }
+    /// Shown below it.
+    protected virtual string[] Keys => [];
+    /// Whether the game waits while the player is asked if he wants to leave.
+    protected virtual bool RestsWhileAsked => true;
+    protected virtual string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {minigameScore}";
+
+    /// Sets the scene; score and panels come over it.
+    protected abstract void SetUp();
+    /// One fixed step of the game.
+    protected virtual void Play() { }
+    /// One frame of the game, for its keys.
+    protected virtual void PlayFrame() { }
+    protected virtual void Started() { }
+    protected virtual void TimeIsUp() => finishGame();
+
+    /// The items that the score wins. After a -1 the player leaves at once.
+    protected abstract IReadOnlyList<int> Prizes();
+    protected virtual ArcadePrize PrizeOf(int item) => ArcadePrize.Of(item);
+    protected virtual string SummaryText(string prizes) => TextLibrary.showText("tX_miniGameGetReward_default", ScorePart, prizes);
+    /// Writes down what lasts and leaves the scene.
+    public abstract void exitMiniGame();
+
+    protected sealed override void Begin()
+    {
+        expiredTime = Seconds;
+        SetUp();
+        board = Canvas.Add(new ArcadeBoard());
+        board.ShowTime(expiredTime);
+        board.ShowScore(0);
+        start = Canvas.Add(new ArcadePanel("start", Tutorial, TextDisplayHelper.DisplaySceneName(Scene.Name)));
+        start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
+        start.ShowKeys(Keys);
+        closeButton.BringToFront();
+    }
+
+    public void startMiniGame()
+    {
+        if (start is not { } panel) return;
+        start = null;
+        soundLibrary.playSound(soundEnum.click01);
+        panel.Clear(() =>
+        {
+            gameIsReady = true;
+            Started();
+        });
+    }
+
+    public sealed override void FixedStep()
+    {
+        if (!IsRunning) return;
+        Play();
+        if (!IsRunning || ++steps % StepsASecond != 0) return;
+        board.ShowTime(--expiredTime);
+        if (expiredTime <= 0) TimeIsUp();
+        else if (expiredTime <= LastSeconds) soundLibrary.playSound(soundEnum.click02);
+    }
+
+    public sealed override void Frame()
+    {
+        if ((summary ?? question ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
+        if (IsRunning) PlayFrame();
+    }
+
+    /// Counts points, never below 0, and shows them at a place of the canvas.
+    public void AddScore(int points, Vector2 at)
+    {
+        if (gameIsFinished) return;
+        minigameScore = Math.Max(0, minigameScore + points);
+        board.ShowScore(minigameScore);
+        effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", points > 0 ? Style.Gain : Style.Loss);
+        soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
+    }
+
+    /// The cross asks first; pressed again, it goes on.
+    public sealed override void exitGame()
+    {
+        if (gameIsFinished) return;
+        if (question != null)
+        {
+            soundLibrary.playSound(soundEnum.close);
+            CloseQuestion();
+            return;
+        }
+        soundLibrary.playSound(soundEnum.click01);
+        question = Canvas.Add(new ArcadePanel("question", TextLibrary.showText("tX_confirmExitMinigame")));
+        question.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), exitGame);
+        question.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), finishGame, ButtonKind.Leave);
+        closeButton.BringToFront();
+    }
+
+    /// The game is over: the prize is the player's at once, then he reads what it is.
+    public void finishGame()
+    {
+        if (gameIsFinished) return;
+        (gameIsFinished, closeButton.Visible) = (true, false);
+        CloseQuestion();
+        start?.Remove();
+        soundLibrary.playSound(soundEnum.success);
+        ShowSummary();
+    }
+
+    protected virtual void ShowSummary()
+    {
+        var won = Prizes();
+        var prizes = won.TakeWhile(item => item != -1).Select(PrizeOf).ToArray();
+        foreach (var prize in prizes) prize.Give();
+        if (prizes.Length < won.Count)
+        {
+            exitMiniGame();
+            return;
+        }
+        var names = prizes.CountBy(prize => prize.Name).Select(prize => prize.Value > 1 ? $"{prize.Key} x{prize.Value}" : prize.Key);
+        summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), patience: Patience));
+        foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon);
+        summary.Frame.Things.Add(new Sparkles());
+        summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame);
+    }
+
+    private void CloseQuestion()
+    {
+        question?.Remove();
+        question = null;
+    }
+}

@@ -1,0 +1,71 @@
+using CoreGame;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// Several players on one served stand-in. They play one after another, each with files of his own.
+internal sealed class Neighbours : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("tirovan-neighbours").FullName;
+    private readonly Server server;
+    private Player? player;
+
+    public Neighbours()
+    {
+        server = new(Path.Combine(folder, "served"), CutLine.FreePort());
+        Line = new(server.Address);
+    }
+
+    public CutLine Line { get; }
+    /// Whoever plays now.
+    public Player Player => player ?? throw new InvalidOperationException("Nobody plays yet");
+
+    /// Somebody new begins in a scene of the game.
+    public void Begin(string name, sceneName scene)
+    {
+        SitDown(name, scene.ToString());
+        Player.Until(() => Player.IsFreeIn(scene.ToString()), $"{scene}", 30);
+    }
+
+    /// Somebody goes on with the game in his first slot.
+    public void Return(string name)
+    {
+        SitDown(name, null);
+        Player.Restart();
+        Player.Until(() => gameBase.instance is { gameIsReady: true }, "the saved game", 30);
+    }
+
+    public void Play(string script)
+    {
+        var told = new StringWriter();
+        Assert.True(Script.Run(Player, new StringReader(script), told), told.ToString());
+    }
+
+    /// The server answers in real time, of which a played second takes next to nothing.
+    public void See(string text)
+    {
+        var told = new StringWriter();
+        for (var end = DateTime.UtcNow.AddSeconds(30); !Script.Run(Player, new StringReader($"expect \"{text}\""), told); Thread.Sleep(10))
+        {
+            Assert.True(DateTime.UtcNow < end, told.ToString().Split('\n')[^2]);
+            Player.Wait(0.1f);
+        }
+        Player.Wait(1);
+    }
+
+    public void Dispose()
+    {
+        player?.Dispose();
+        Line.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private void SitDown(string name, string? scene)
+    {
+        player?.Dispose();
+        var files = Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
+        File.WriteAllText(Path.Combine(files, "settings.json"), File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address));
+        player = new(new() { DataFolder = files, Scene = scene });
+    }
+}
