@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
@@ -9,7 +8,6 @@ namespace Tirovan.Tools;
 public sealed class Player : IDisposable
 {
     private const float PointerStep = 0.06f;
-    private const int LongestFrame = 20, LongestAnswer = 30;
     private readonly DriveOptions options;
     private readonly string folder;
     private HeadlessHost host = null!;
@@ -43,16 +41,6 @@ public sealed class Player : IDisposable
     {
         for (var end = App.Time.Seconds + seconds; !seen(); host.Frame())
             if (App.Time.Seconds >= end) throw new CannotException($"{what} does not come within {seconds} s");
-    }
-
-    /// For what a served stand-in has to say: its time is not simulated.
-    public void UntilAnswered(Func<bool> seen, string what)
-    {
-        for (var watch = Stopwatch.StartNew(); !seen(); Thread.Sleep(LongestFrame))
-        {
-            if (watch.Elapsed.TotalSeconds > LongestAnswer) throw new CannotException($"{what} does not come within {LongestAnswer} s");
-            host.Frame();
-        }
     }
 
     public bool IsFreeIn(string scene) =>

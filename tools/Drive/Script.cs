@@ -51,9 +51,6 @@ public static partial class Script
             case "until":
                 player.Until(() => Sight.Sees(player.Scene, words[0]), $"\"{words[0]}\"", words.Length > 1 ? Number(words[1]) : 10);
                 break;
-            case "answer":
-                player.UntilAnswered(() => Sight.Sees(player.Scene, words[0]), $"\"{words[0]}\"");
-                break;
             case "scene":
                 player.Until(() => player.IsFreeIn(words[0]), $"scene {words[0]}", words.Length > 1 ? Number(words[1]) : 10);
                 break;

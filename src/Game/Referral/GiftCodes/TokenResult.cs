@@ -6,7 +6,7 @@ namespace CoreGame;
 public enum TokenGenerateBy { NONE, PARTNER }
 
 /// What the service says about a gift code. The second text is a list of lines in JSON.
-public sealed record TokenResult(string GenerateBy, string RewardClaim)
+public sealed record TokenResult(string GenerateBy = "", string RewardClaim = "")
 {
     public bool IsFromPartner() => GenerateBy != nameof(TokenGenerateBy.NONE);
 
