@@ -17,19 +17,12 @@ public sealed class NeighbourTests : IDisposable
         Enrich();
         BuyRoom("Kamar Ani");
         var number = GameData.localApartments.Single().RoomId;
-        town.Player.SaveInFirstSlot();
-        town.Player.Until(() => town.Player.IsFreeIn("inside_apartment"), "the new room", 30);
 
         town.Begin("Budi", sceneName.inside_lobby);
         Enrich();
         BuyRoom("Kamar Budi");
         Assert.NotEqual(number, GameData.localApartments.Single().RoomId);
-        town.Play("""
-            key escape
-            wait 1
-            walk 0,-3.4
-            scene inside_lobby 30
-            """);
+        new Habits(town.Player).GoTo(nameof(sceneName.inside_lobby));
         Visit(number);
         town.See("Kamar Ani");
         town.Play("key k");
@@ -44,10 +37,7 @@ public sealed class NeighbourTests : IDisposable
 
         town.Return("Ani");
         Assert.Equal((number, "Kamar Ani"), (GameData.localApartments.Single().RoomId, GameData.localApartments[0].Name));
-        town.Play("""
-            walk 0,-3.4
-            scene inside_lobby 30
-            """);
+        new Habits(town.Player).GoTo(nameof(sceneName.inside_lobby));
         var money = GameData.money;
         new Habits(town.Player).Use("lift");
         town.Play("""
@@ -77,6 +67,8 @@ public sealed class NeighbourTests : IDisposable
             """);
         // A new room is saved at once
         town.See("Empty");
+        town.Player.SaveInFirstSlot();
+        town.Player.Until(() => town.Player.IsFreeIn("inside_apartment"), "the new room", 30);
     }
 
     private void Visit(string number)

@@ -27,6 +27,7 @@ internal sealed class Neighbours : IDisposable
     {
         SitDown(name, scene.ToString());
         Player.Until(() => Player.IsFreeIn(scene.ToString()), $"{scene}", 30);
+        Connect(name);
     }
 
     /// Somebody goes on with the game in his first slot.
@@ -35,6 +36,7 @@ internal sealed class Neighbours : IDisposable
         SitDown(name, null);
         Player.Restart();
         Player.Until(() => gameBase.instance is { gameIsReady: true }, "the saved game", 30);
+        Connect(name);
     }
 
     public void Play(string script)
@@ -63,11 +65,18 @@ internal sealed class Neighbours : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
+    /// The start asks the server for the date and would be over before the answer; so the player learns of the server afterwards.
+    private void Connect(string name)
+    {
+        var settings = File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address);
+        File.WriteAllText(Path.Combine(folder, name, "settings.json"), settings);
+    }
+
     private void SitDown(string name, string? scene)
     {
         player?.Dispose();
         var files = Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
-        File.WriteAllText(Path.Combine(files, "settings.json"), File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address));
+        File.Delete(Path.Combine(files, "settings.json"));
         player = new(new() { DataFolder = files, Scene = scene });
     }
 }

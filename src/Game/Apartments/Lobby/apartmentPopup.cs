@@ -29,8 +29,11 @@ public sealed class apartmentPopup() : CounterMenu(TextLibrary.showText("tX_apar
     private void showOthersPanel()
     {
         if (!IsOnline()) return;
-        if (ApartmentManager.OwnRoom is { isHaveBan: true }) Refuse("tX_apartmentPlayerGetBanned");
-        else Add(new OtherRooms()).showOthersApartment();
+        Run(async _ =>
+        {
+            if (await WaitingPanel.Over(this, ApartmentManager.IsBanned())) Refuse("tX_apartmentPlayerGetBanned");
+            else Add(new OtherRooms()).showOthersApartment();
+        });
     }
 
     private void sellApartmentConfirm(int apartmentSellPrice)

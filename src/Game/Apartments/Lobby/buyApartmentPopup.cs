@@ -22,8 +22,9 @@ public sealed class buyApartmentPopup() : CounterMenu(TextLibrary.showText("tX_a
         (buy.Name, buy.Enabled) = ("buy", ApartmentManager.OwnRoom == null);
         var price = buy.Show(new Column(0) { Scale = 0.8f });
         price.Add(new PriceTag(Price.Money(RoomPrice.Money)));
+        var tokens = price.Add(new Row(24));
         foreach (var (token, count) in RoomPrice.Tokens)
-            price.Add(new Amount(Picture.Load($"art/items/{token}.svg"), count)
+            tokens.Add(new Amount(Picture.Load($"art/items/{token}.svg"), count)
             {
                 Name = $"{token}", Color = itemLibrary.getTotalItemCount(token) < count ? Style.Loss : null,
             });

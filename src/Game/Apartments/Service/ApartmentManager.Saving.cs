@@ -20,6 +20,14 @@ public static partial class ApartmentManager
         if (GameData.APARTMENT_UNSENT && OwnRoom is { _id.Length: > 0 } room) await Save(room);
     });
 
+    /// Whether the player may neither visit nor write to others. The last that was heard holds while the database is silent.
+    public static async Task<bool> IsBanned()
+    {
+        if (OwnRoom is not { } room) return false;
+        if ((await getApartment(room.RoomId)).Data is { } stored && stored._id == room._id) TakeOverBan(room, stored);
+        return room.isHaveBan;
+    }
+
     /// A save that was overtaken by another writes once more, so that the last word is the newest.
     internal static async Task<bool> Save(Apartment room)
     {
@@ -46,12 +54,15 @@ public static partial class ApartmentManager
             Fail(found.Success ? "apartment Document not found! " : found.ErrorText);
             return false;
         }
-        if (RoomDocument.Read(found.Data) is { } stored) (room.isHaveBan, room.BanExpiredDate) = (stored.isHaveBan, stored.BanExpiredDate);
+        if (RoomDocument.Read(found.Data) is { } stored) TakeOverBan(room, stored);
         var written = await MongoHelper.UpdateOne(own with { update = RequestPipeline.Set(RoomDocument.Changes(room)) });
         if (written.Success) resultString = "";
         else Fail(written.ErrorText);
         return written.Success;
     }
+
+    private static void TakeOverBan(Apartment room, Apartment stored) =>
+        (room.isHaveBan, room.BanExpiredDate) = (stored.isHaveBan, stored.BanExpiredDate);
 
     private static void Fail(string reason)
     {
