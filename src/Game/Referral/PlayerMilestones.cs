@@ -20,12 +20,12 @@ public static class PlayerMilestones
     /// Nobody grows up who was not born, and so on; only the opening can be missing.
     private static bool[] In(string slot, bool isLocal)
     {
-        var hasOpened = saveHelper.getIntArrayKey($"EVENT_COMPLETED{slot}", GameData.EVENT_COMPLETED, isLocal)[(int)cutsceneTitleEnum.intro05] == 1;
+        var events = saveHelper.getIntArrayKey($"EVENT_COMPLETED{slot}", GameData.EVENT_COMPLETED, isLocal);
         var isGrown = saveHelper.getIntKey($"CHILD_GROWTHLEVEL{slot}", 0, isLocal) >= GameData.ChildbigLevel;
         var hasChild = isGrown || saveHelper.getBoolKey($"WIFE_HASBABY{slot}", false, isLocal);
         var isMarried = hasChild || saveHelper.getIntKey($"MARRIED{slot}", 0, isLocal) > 0;
         var hasDated = isMarried || HasDated(saveHelper.getStringKey($"NPC_DATA{slot}", isLocal) ?? "");
-        return [true, hasOpened, hasDated, isMarried, hasChild, isGrown];
+        return [true, events[(int)cutsceneTitleEnum.intro05] == 1, hasDated, isMarried, hasChild, isGrown];
     }
 
     private static bool HasDated(string residents) =>

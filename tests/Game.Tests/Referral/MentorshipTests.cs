@@ -5,7 +5,8 @@ namespace Tirovan.Tests.Referral;
 
 public sealed class MentorshipTests : ReferralTest
 {
-    private static readonly Claim milestone = new(ClaimKind.Milestone, Budi, 1), special = new(ClaimKind.Special), level = new(ClaimKind.Level, Ani);
+    private static readonly Claim milestone = new(ClaimKind.Milestone, Budi, 1);
+    private static readonly Claim special = new(ClaimKind.Special), level = new(ClaimKind.Level, Ani);
 
     /// Who acts, how the players stand before, and what he does.
     private static readonly Dictionary<string, (string Who, Func<UserReferalColletion[]> Before, Func<Task> Act)> deeds = new()
@@ -67,7 +68,8 @@ public sealed class MentorshipTests : ReferralTest
             foreach (var player in before().Select(player => player.CodeReferal).ToArray())
             {
                 SitDown(player);
-                outcome += $"\n{player}: {Own.PlayerName}, XP {Own.MentorXP}, {Own.SpesialReward} {string.Join(' ', Own.ListMentorRewardStatus)}, "
+                outcome += $"\n{player}: {Own.PlayerName}, XP {Own.MentorXP}, {Own.SpesialReward} "
+                    + string.Join(' ', Own.ListMentorRewardStatus) + ", "
                     + string.Join(", ", Own.ListMentor.Concat(Own.ListStudent).Select(link =>
                         $"{link.CodeReferal} {link.Status} {string.Join(' ', link.Rewards ?? [])}"));
             }
@@ -143,7 +145,7 @@ public sealed class MentorshipTests : ReferralTest
     }
 
     private static UserReferalColletion[] Family() =>
-        [Player(Ani, students: [Budi, Cici, Dodi]), Player(Budi, Ani, progress: 6), Player(Cici, Ani, progress: 6), Player(Dodi, Ani, progress: 6)];
+        [Player(Ani, students: [Budi, Cici, Dodi]), .. new[] { Budi, Cici, Dodi }.Select(code => Player(code, Ani, progress: 6))];
 
     private static UserReferalColletion Learnt(int experience)
     {

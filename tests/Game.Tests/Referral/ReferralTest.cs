@@ -30,11 +30,16 @@ public abstract class ReferralTest : ServedTest
     }
 
     /// A player by his code, with his active links.
-    private protected static UserReferalColletion Player(string code, string mentor = "", string[]? students = null, int progress = 1) => new()
+    private protected static UserReferalColletion Player(
+        string code, string mentor = "", string[]? students = null, int progress = 1) => new()
     {
         CodeReferal = code, PlayerName = $"Player {code[0]}",
         ListMentor = mentor.Length > 0 ? [new() { CodeReferal = mentor, Status = true }] : [],
-        ListStudent = [.. (students ?? []).Select(student => new UserReferalColletion.UserStatus { CodeReferal = student, Status = true, Rewards = [] })],
+        ListStudent =
+        [
+            .. (students ?? []).Select(student =>
+                new UserReferalColletion.UserStatus { CodeReferal = student, Status = true, Rewards = [] }),
+        ],
         PlayerProgress = [.. Enumerable.Range(0, 6).Select(i => i < progress)],
     };
 

@@ -15,7 +15,11 @@ internal static class ReferralSamples
             {
                 CodeReferal = "5a67f44a", PlayerName = Longest, MentorXP = experience, ListMentorRewardStatus = [true],
                 ListMentor = experience < 0 ? [] : [new() { CodeReferal = "mentor", Status = true }],
-                ListStudent = [.. students.Select(code => new UserReferalColletion.UserStatus { CodeReferal = code, Status = true, Rewards = [true] })],
+                ListStudent =
+                [
+                    .. students.Select(code =>
+                        new UserReferalColletion.UserStatus { CodeReferal = code, Status = true, Rewards = [true] }),
+                ],
             },
             new()
             {
@@ -34,5 +38,6 @@ internal static class ReferralSamples
         });
     }
 
-    private static List<List<GiftLine>> Lists(params string[] kinds) => [.. kinds.Select((kind, i) => new List<GiftLine> { new(kind, 1 + i * 80 % 99) })];
+    private static List<List<GiftLine>> Lists(params string[] kinds) =>
+        [.. kinds.Select((kind, i) => new List<GiftLine> { new(kind, 1 + i * 80 % 99) })];
 }

@@ -38,7 +38,8 @@ public static class UserReferalInitialize
     /// Only for who has none yet.
     public static async Task<NetworkResult> Create(UserReferalColletion userReferal)
     {
-        if (userReferal.UserID.Length == 0 || await Get("", userReferal.UserID) is { Success: true } or { Exception: not null }) return new();
+        if (userReferal.UserID.Length == 0) return new();
+        if (await Get("", userReferal.UserID) is { Success: true } or { Exception: not null }) return new();
         userReferal._id = Guid.NewGuid().ToString();
         return await MongoHelper.InsertOne(players with { document = userReferal });
     }

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The player as a student: his mentor, the quest of the day, and what each level brings.
 public sealed class MentorPage : Widget
 {
-    private const float Left = 36, MeterWidth = 600;
+    private const float Left = 36, MeterWidth = 600, Pitch = 138;
     private readonly ReferralPopup popup;
     private readonly string mentor = UserReferalColletion.NameOf(ReferalManager.Met(ReferalManager.UserReferal!.Mentor?.CodeReferal));
 
@@ -54,7 +54,8 @@ public sealed class MentorPage : Widget
         var sheet = new Sheet { Name = "quest", Size = size };
         Line(sheet, TextLibrary.showText("tX_referralQuestLevel", $"{quest.Level}"), Style.Note, 700, 36, 114);
         var need = $"{quest.Count} {TextLibrary.showText(quest.Item.itemName)}";
-        sheet.Add(new Label(TextLibrary.showText("tX_teacherQuestInfoText", need, mentor), Style.Text with { LineHeight = 1.15f, MaxLines = 2 })
+        var wish = TextLibrary.showText("tX_teacherQuestInfoText", need, mentor);
+        sheet.Add(new Label(wish, Style.Text with { LineHeight = 1.15f, MaxLines = 2 })
         {
             Size = new(size.X - Left * 2, 84), Position = new(0, 54),
         });
@@ -88,11 +89,15 @@ public sealed class MentorPage : Widget
         {
             Size = new(360, 110), Position = new(Left + 180 - size.X / 2, 0),
         });
+        var first = size.X / 2 - 86 - (MentorRewards.LevelCount - 1) * Pitch;
         for (var i = 0; i < MentorRewards.LevelCount; i++)
-            sheet.Add(popup.CellOf(new(ClaimKind.Level, code, i), $"level {i + 1}")).Position = new(size.X / 2 - 86 - (MentorRewards.LevelCount - 1 - i) * 138, 4);
+            sheet.Add(popup.CellOf(new(ClaimKind.Level, code, i), $"level {i + 1}")).Position = new(first + i * Pitch, 4);
         return sheet;
     }
 
     private static void Line(Widget sheet, string text, TextStyle style, float width, float height, float y, float left = Left) =>
-        sheet.Add(new Label(text, style with { MaxLines = 1 }) { Size = new(width, height), Position = new(left + (width - sheet.Size.X) / 2, y) });
+        sheet.Add(new Label(text, style with { MaxLines = 1 })
+        {
+            Size = new(width, height), Position = new(left + (width - sheet.Size.X) / 2, y),
+        });
 }

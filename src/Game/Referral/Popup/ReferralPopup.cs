@@ -29,7 +29,8 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     }
 
     public void SayGoodbye(string code, string name) =>
-        Ask(TextLibrary.showText("tX_removeStudentConfirmation", ForeignText.Name(name)), "", closed => Mentorship.EndWithStudents([code], closed));
+        Ask(TextLibrary.showText("tX_removeStudentConfirmation", ForeignText.Name(name)), "",
+            closed => Mentorship.EndWithStudents([code], closed));
 
     public void RemoveTeacher() =>
         Ask(TextLibrary.showText("tX_removeTeacherConfirmation"), TextLibrary.showText("tX_referralLeaveNote"), Mentorship.Leave);
@@ -61,6 +62,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
 
     private async Task Open(CancellationToken closed)
     {
+        if (cover != null) return;
         Cover();
         var isKnown = await Look(closed);
         Uncover();
@@ -135,7 +137,8 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     {
         soundLibrary.playSound(soundEnum.zonk);
         var trouble = frame.Page.Add(new EmptyPage("app-invite", "tX_noInternetReferral", "tX_tryAgainLater"));
-        TakeFocus(trouble.Add(new PushButton(TextLibrary.showText("tX_referralRetry"), () => Run(Open)) { Name = "retry", Size = new(320, 92) }));
+        var retry = new PushButton(TextLibrary.showText("tX_referralRetry"), () => Run(Open)) { Name = "retry", Size = new(320, 92) };
+        TakeFocus(trouble.Add(retry));
     }
 
     private void Tell(string text) => Add(new ConfirmationPanel()).Refuse(text);

@@ -11,14 +11,16 @@ public sealed class RewardReferral : Button
     {
         (Size, Sink, this.isAhead) = (new(Width), 4, isAhead);
         var (first, canTake) = (reward.FirstOrDefault(), take != null && !isAhead && !isTaken);
-        Add(new SlotImage(first == null ? null : RewardPayment.PictureOf(first), Width) { Opacity = isTaken ? 0.45f : 1, Chosen = canTake });
+        var picture = first == null ? null : RewardPayment.PictureOf(first);
+        Add(new SlotImage(picture, Width) { Opacity = isTaken ? 0.45f : 1, Chosen = canTake });
         if (isTaken) Add(new Image(Icons.Get("tick")) { Name = "taken", Size = new(Width * 0.7f) });
         if (canTake)
         {
             Clicked += take;
             Add(new Sparkles { Scale = 0.8f });
         }
-        if (first != null && CountOf(first) is { Length: > 0 } count && !isTaken) Add(new CountTag(count, new(Width / 2 - 4, 8 - Width / 2)));
+        if (first != null && !isTaken && CountOf(first) is { Length: > 0 } count)
+            Add(new CountTag(count, new(Width / 2 - 4, 8 - Width / 2)));
     }
 
     private static string CountOf(RewardItem reward) =>

@@ -11,7 +11,10 @@ public sealed class StudentProgress : Sheet
         (Name, Size) = ("student", size);
         var (code, known) = (student.CodeReferal, ReferalManager.Met(student.CodeReferal));
         var name = UserReferalColletion.NameOf(known);
-        Add(new Label(name, Style.Name with { MaxLines = 2, LineHeight = 1.05f }) { Size = new(216, 96), Position = new(186 - size.X / 2, 0) });
+        Add(new Label(name, Style.Name with { MaxLines = 2, LineHeight = 1.05f })
+        {
+            Size = new(216, 96), Position = new(186 - size.X / 2, 0),
+        });
         Add(new PushButton("", () => popup.SayGoodbye(code, known == null ? code : name), ButtonKind.Leave)
         {
             Name = "remove", Icon = Icons.Get("close"), Size = new(54, 58), Position = new(42 - size.X / 2, 0),

@@ -15,7 +15,8 @@ public sealed class StudentsPage : Widget
         column.Add(Captions(size.X));
         var students = own.Students.Take(Mentorship.MaxActiveStudents).ToArray();
         foreach (var student in students) column.Add(new StudentProgress(student, new(size.X, RowHeight), popup));
-        for (var free = students.Length; free < Mentorship.MaxActiveStudents; free++) column.Add(new StudentProgress(new(size.X, RowHeight)));
+        for (var free = students.Length; free < Mentorship.MaxActiveStudents; free++)
+            column.Add(new StudentProgress(new(size.X, RowHeight)));
         column.Add(Special(size.X));
         column.Arrange();
     }
@@ -46,8 +47,9 @@ public sealed class StudentsPage : Widget
     private static Widget Captions(float width)
     {
         var captions = new Widget { Size = new(width, 34) };
+        var style = Style.Note.Centered with { Size = 24, SmallestSize = 17, MaxLines = 1 };
         for (var i = 0; i < MentorRewards.MilestoneCount; i++)
-            captions.Add(new Label(TextLibrary.showText(PlayerMilestones.TextKeys[i]), Style.Note.Centered with { Size = 24, SmallestSize = 17, MaxLines = 1 })
+            captions.Add(new Label(TextLibrary.showText(PlayerMilestones.TextKeys[i]), style)
             {
                 Size = new(StudentProgress.Pitch - 6, 34), Position = new(StudentProgress.PlaceOf(i, width), 0),
             });
