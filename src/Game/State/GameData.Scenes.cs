@@ -18,6 +18,8 @@ public static partial class GameData
     ];
     public static readonly List<string> listOfBigEventScene =
         ["IdulFitriScene", "IdulAdhaScene", "NatalScene", "ValentinScene", "ImlekScene"];
+    /// Since the game was started or loaded.
+    public static List<string> placesSeen = [];
     public static readonly HashSet<popupName> IsJobSelectPopup =
         [popupName.jobselect1, popupName.jobselect2, popupName.jobselect3, popupName.jobselect4];
 }

@@ -20,6 +20,7 @@ public static class SceneBuilder
         new SceneDresser(scene, look).Dress();
         if (file.Walk && look.IsRoom) script.Add(new RoomFraming());
         else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
+        if (file.Walk && (look.IsRoom || look.Landmark != null)) script.Add(new FirstGlance(look.Landmark));
         if (file.Walk) AddPlayer(scene, file.Start);
         else if (file.Name == nameof(sceneName.travelingScene)) script.Add(new travelingMainScript(file));
         else script.Add(new WholePicture(look.IsRoom));

@@ -100,6 +100,7 @@ public sealed partial class gameBase
         if (isSent)
             foreach (var follower in Followers()) follower?.WorldPosition = player.WorldPosition;
         Scene.Camera.Jump();
+        Scene.First<FirstGlance>()?.Begin(player);
     }
 
     private IEnumerable<Entity?> Followers()

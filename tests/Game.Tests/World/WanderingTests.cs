@@ -41,11 +41,14 @@ public sealed class WanderingTests : SceneTest
     }
 
     [Theory]
-    [InlineData("inside_gudangPakRT"), InlineData("inside_laundry"), InlineData("inside_indomarket")]
-    public void A_small_room_is_seen_whole(string name)
+    [InlineData("inside_gudangPakRT"), InlineData("inside_laundry"), InlineData("inside_indomarket"), InlineData("inside_rumah")]
+    public void A_room_shows_its_back_wall_clear_of_the_clock_then_who_came_in(string name)
     {
         Open(name);
-        var (view, room) = (App.Scenes.Current!.Camera.View, new Room(SceneFile.Load(name)).Inside);
-        Assert.True(view.Contains(new(room.Left, room.Top)) && view.Contains(new(room.Right, room.Bottom)));
+        var (camera, room) = (App.Scenes.Current!.Camera, new Room(SceneFile.Load(name)).Inside);
+        Assert.True(camera.View.Width >= room.Width && camera.ToCanvas(new(0, room.Top)).Y < App.Screen.Visible.Top - 100);
+        Host.Run(3);
+        Assert.Equal(Player, camera.Target);
+        Assert.True(camera.View.Contains(Player.WorldPosition));
     }
 }

@@ -15,6 +15,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected Sign? arrowObject { get; private set; }
     /// The exit that the scene file gives to it, if it leads anywhere.
     protected SceneExit? Way { get; private set; }
+    public bool LeadsElsewhere => Way != null;
 
     public virtual string Caption =>
         TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");

@@ -1,13 +1,32 @@
 namespace CoreGame;
 
-/// Steps back until a room is seen whole, whatever the window's shape. In a hall too large for that the camera follows the player.
+/// Lets a room fill the window's width. In a tall room the camera follows the player up and down, and goes far enough for the back wall to
+/// come out from behind the clock and the purses.
 public sealed class RoomFraming : Component
 {
-    /// From further away faces could not be told apart.
-    private const float Farthest = 0.57f;
+    /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
+    private const float Nearest = 1, Farthest = 0.57f;
+    /// The camera steps back this far when the whole room is seen from there.
+    private const float StepBack = 0.82f;
+    /// Height of the clock and the purses, in canvas units.
+    private const float Display = 112;
+    /// How far below the middle of the picture the player stands, as a share of its height: what is worth seeing stands at the back.
+    private const float LookAhead = 0.3f;
+    private Rect room;
 
-    public override void Created() => Frame();
+    public override void Created()
+    {
+        room = Scene.Camera.Bounds!.Value;
+        Frame();
+        Scene.Camera.TargetOffset = new(0, Scene.Camera.View.Height * LookAhead);
+    }
 
-    public override void Frame() =>
-        Scene.Camera.Zoom = Math.Clamp(Scene.Camera.Size.Y / Scene.Camera.Bounds!.Value.Height / Camera.UnitSize, Farthest, 1);
+    public override void Frame()
+    {
+        var camera = Scene.Camera;
+        var wide = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
+        var whole = (camera.Size.Y - Display) / room.Height / Camera.UnitSize;
+        camera.Zoom = whole >= wide * StepBack ? Math.Min(wide, whole) : wide;
+        camera.Bounds = room with { Top = room.Top + Display / camera.Scale };
+    }
 }

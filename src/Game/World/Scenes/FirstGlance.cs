@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// The first time that somebody comes to a place he sees what it is known for; then the camera comes to him.
+public sealed class FirstGlance(Vector2? landmark) : Component
+{
+    private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 1.1f;
+    /// What is nearer is in the picture anyway.
+    private const float Nearest = 0.5f;
+    private Entity eye = null!;
+
+    /// Called when the player stands in his place.
+    public void Begin(Entity player)
+    {
+        var camera = Scene.Camera;
+        if (camera.Target != player || GameData.placesSeen.Contains(Scene.Name)) return;
+        GameData.placesSeen.Add(Scene.Name);
+        var at = camera.Position;
+        // In a room it is what stands at the back
+        eye = Scene.Add("glance", (landmark ?? new(at.X, camera.Bounds?.Top ?? at.Y)) - camera.TargetOffset);
+        camera.Target = eye;
+        camera.Jump();
+        if (Vector2.Distance(camera.Position, at) < Nearest) camera.Target = player;
+        else Run(cancel => Come(player, camera.Position - camera.TargetOffset, cancel));
+        camera.Jump();
+    }
+
+    /// A scene that begins meanwhile has the camera for itself.
+    private async Task Come(Entity player, Vector2 from, CancellationToken cancel)
+    {
+        await Wait.Until(() => gameBase.instance is { gameIsReady: true }, FadesFor, cancel);
+        await Wait.Seconds(LooksFor, cancel);
+        App.Tweens.Run(this, 0, 1, ComesFor, share => eye.WorldPosition = Vector2.Lerp(from, player.WorldPosition, share), Ease.InOutQuad)
+            .Then(() =>
+            {
+                if (Scene.Camera.Target == eye) Scene.Camera.Target = player;
+            });
+    }
+}

@@ -1,0 +1,55 @@
+using CoreGame;
+using Tirovan.Engine;
+
+/// Photographs of places as somebody enters them, and of all frames of the illustrated scenes; `montage` puts them on a sheet.
+internal static class Places
+{
+    private const int Noon = 12 * 60, Evening = 20 * 60;
+
+    /// Every place with its people, by day and by night, in week 25.
+    public static void Enter(string folder, string[] parts)
+    {
+        using var host = Open(folder);
+        foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
+        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening) })
+        {
+            DataLoader.adjustTestingSceneData();
+            GameData.currentTime = time;
+            // Nobody gets to a feast without an invitation
+            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
+            App.Scenes.Load(place);
+            host.Run(2.2f);
+            host.Shot(Path.Combine(folder, $"{place}-{hour}.png"));
+        }
+    }
+
+    public static void Illustrate(string folder, string[] parts)
+    {
+        using var host = Open(folder);
+        DataLoader.adjustTestingSceneData();
+        foreach (var scene in CGSceneLibrary.instance.ReferenceCGSceneList.Where(scene => IsWanted(scene.name, parts)))
+        {
+            App.Scenes.Load("sheet");
+            host.Run(0.1f);
+            var stage = App.Scenes.Current!.Interface.Hud.Add(new PictureStage());
+            for (var frame = 0; CGSceneLibrary.GetPicture($"{scene.name}/{frame}") is { } picture; frame++)
+            {
+                stage.Show(picture);
+                host.Run(1);
+                host.Shot(Path.Combine(folder, $"{scene.name}-{frame + 1}.png"));
+            }
+        }
+    }
+
+    private static bool IsWanted(string name, string[] parts) =>
+        parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
+
+    private static HeadlessHost Open(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var host = new HeadlessHost(new() { DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, 960, 540);
+        GameStart.Begin("area01");
+        host.Run(3);
+        return host;
+    }
+}
