@@ -105,9 +105,13 @@ public sealed class MentorTests : IDisposable
         key enter
         """);
 
+    /// A full one would say so in the middle of everything.
+    private static void EmptyBag() => GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
+
     private static MentorQuest GetReady()
     {
         var quest = QuestReferal.CurrentLoadedQuest!;
+        EmptyBag();
         for (var i = 0; i < quest.Count; i++) DataLoader.addItem(quest.Item);
         return quest;
     }
@@ -140,6 +144,7 @@ public sealed class MentorTests : IDisposable
 
     private void Take(string cell, ItemEnum item, int count)
     {
+        EmptyBag();
         var before = itemLibrary.getTotalItemCount(item);
         town.Play($"tap \"{cell}\"");
         town.See("OK");
