@@ -1,3 +1,4 @@
+using CoreGame;
 using Tirovan.Tools;
 
 if (args is [var what])
@@ -9,6 +10,9 @@ Starts.Measure();
 Frames.Measure("area01", people: 30);
 Frames.MeasureFishing();
 Frames.MeasureApartment(people: 30);
+Frames.MeasureGreetings();
+foreach (var game in (sceneName[])[sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang])
+    Frames.MeasureArcade(game);
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();

@@ -11,10 +11,11 @@ public sealed class Player : IDisposable
     private readonly DriveOptions options;
     private readonly string folder;
     private HeadlessHost host = null!;
+    private DateTime today;
 
     public Player(DriveOptions options)
     {
-        this.options = options;
+        (this.options, today) = (options, options.Date);
         folder = options.DataFolder ?? Directory.CreateTempSubdirectory("tirovan-drive").FullName;
         Log.ErrorWritten += Remember;
         Start(options.Scene);
@@ -26,7 +27,7 @@ public sealed class Player : IDisposable
 
     private void Start(string? scene)
     {
-        host = new(new AppOptions { Seed = options.Seed, Date = options.Date, DataFolder = folder }, options.Width, options.Height);
+        host = new(new AppOptions { Seed = options.Seed, Date = today, DataFolder = folder }, options.Width, options.Height);
         DevTools.Begin(scene);
         var wasChosen = App.Preferences.Has("language");
         if (options.Language != null || !wasChosen)
@@ -122,14 +123,16 @@ public sealed class Player : IDisposable
         host.Shot(file);
     }
 
-    /// Saves the game in its first slot, ends the program, starts it anew on the same files and goes on in the same place.
-    public void SaveAndRestart()
+    /// Saves the game in its first slot, ends the program, starts it anew on the same files, perhaps on another day, and goes on in the
+    /// same place.
+    public void SaveAndRestart(DateTime? date = null)
     {
         var place = Scene.Name;
         Game.InstantiatePopup(popupName.SaveConfirm);
         TapWhenSeen("save");
         SaveInFirstSlot();
         Until(() => IsFreeIn(place), place, 30);
+        today = date ?? today;
         Restart();
         Until(() => IsFreeIn(place), place, 30);
     }

@@ -12,7 +12,7 @@ public static partial class Script
           wait SECONDS                 until TEXT [SECONDS]         see
           tap NAME, TEXT or X,Y        drag FROM TO (each may be X,Y) type TEXT
           key NAME [SECONDS]           walk X,Y                     shot FILE.png
-          expect TEXT                  expect not TEXT              save-and-restart
+          expect TEXT                  expect not TEXT              save-and-restart [DATE]
           get FIELD                    set FIELD VALUE
           popup NAME                   (opens one whose own way in would be long)
           test KIND NAME               (plays a conversation, cutscene or cgscene; "key F1" opens all developer tools)
@@ -86,7 +86,9 @@ public static partial class Script
                 var step = Enum.TryParse<CoreGame.OpeningStep>(words[0], out var known) ? known : throw new FormatException("no such step");
                 new Newcomer(player, byKeys: words is [_, "keys"]).FollowUntil(() => CoreGame.GameData.OPENING == step);
                 break;
-            case "save-and-restart": player.SaveAndRestart(); break;
+            case "save-and-restart":
+                player.SaveAndRestart(words is [var date] ? DateTime.Parse(date, CultureInfo.InvariantCulture) : null);
+                break;
             default: throw new CannotException("there is no such command");
         }
     }

@@ -38,6 +38,10 @@ internal sealed class TesterPage : DevPage
         Button("Go and meet", () => Converse(""));
         Choice("Hearts", () => tester.conversationHearts, hearts => tester.conversationHearts = hearts);
         Flag("First meeting", () => tester.firstMeet, isFirst => tester.firstMeet = isFirst);
+
+        var game = nameof(sceneName.minigame_gatcha);
+        Row().Choice("Mini-game", () => game, () => Minigame.Scenes.Order(), name => game = name, 2);
+        Button("Play the game", () => gameBase.instance!.GoToScene(game, Vector2.Zero, Direction.front));
     }
 
     private static IEnumerable<string> Residents => NPCDataLibrary.NPCDataList.Select(resident => $"{resident.alias}");

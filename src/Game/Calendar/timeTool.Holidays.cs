@@ -22,7 +22,10 @@ public static partial class timeTool
 
     public static bool isOnEidFitr() => On(today => IsNear(today, HijriDay(today, Shawwal, 1), 3));
 
-    public static bool isOnRamadhan() => On(today => hijri.GetMonth(today) == Ramadan) || isOnEidFitr();
+    /// Mang Oman's stall stays a few days longer than the fast.
+    public static bool isOnRamadhan() => IsFast() || isOnEidFitr();
+
+    public static bool IsFast() => On(today => hijri.GetMonth(today) == Ramadan);
 
     public static bool isOnEidAdha() => On(today => IsWithin(today, EidAdha(today), -6, 11));
 

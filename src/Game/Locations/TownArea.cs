@@ -3,9 +3,6 @@ namespace CoreGame.Locations;
 /// A quarter of the town. Its rules hold before anything else happens there, and anew in every part of the day.
 public abstract class TownArea : localScriptBase
 {
-    /// The evening on which the Lunar New Year is celebrated in the street.
-    protected static bool IsFestivalDay => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[8] >= 1 && GameData.LUNAR_EVENT[9] == 0;
-
     public override void Start() => _gamebase.onDaytimeChangeDelegate += () =>
     {
         foreach (var (group, shown) in LunarDecoration) Show(group, shown);
@@ -19,6 +16,6 @@ public abstract class TownArea : localScriptBase
     [
         ("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[1] > 0),
         ("LunarDecoration._tents", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[2] > 0),
-        ("LunarDecoration._festivalDay", IsFestivalDay),
+        ("LunarDecoration._festivalDay", LunarNewYear.IsFestivalNight),
     ];
 }

@@ -7,8 +7,9 @@ public sealed class area05 : TownArea
 
     public override void executeLocalScript()
     {
-        var isChristmas = timeTool.isOnXMas();
-        var isValentine = !isChristmas && timeTool.isOnValentine();
+        // Holidays overlap; on its one evening the square belongs to the lanterns
+        var isChristmas = !LunarNewYear.IsFestivalNight && timeTool.isOnXMas();
+        var isValentine = !LunarNewYear.IsFestivalNight && !isChristmas && timeTool.isOnValentine();
         Show("regularTree", !isChristmas && !isValentine);
         Show("nonXmasDecor", !isChristmas);
         Show("XmasTree", isChristmas);
@@ -22,18 +23,17 @@ public sealed class area05 : TownArea
     protected override void checkArea()
     {
         Show("gerobakSate", GameData.DAY == (int)dayEnum.Monday && GameData.daypart == dayPart.midnight);
-        if (IsFestivalDay) CelebrateNewYear();
+        Show("lionDrum", timeTool.isLunarNewYear() && LunarNewYear.HasDanced);
+        if (LunarNewYear.IsFestivalNight) CelebrateNewYear();
     }
 
     private void CelebrateNewYear()
     {
         Lock();
         LockDoors();
-        if (GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] >= RealDate.Now.Year || Seen(cutsceneTitleEnum.Lunar2025)) return;
+        if (Seen(cutsceneTitleEnum.Lunar2025)) return;
         GameData.currentTime = FestivalBegins;
         Dismount();
-        if (!CutsceneManager.CheckAndRunCutsceneManual("StartEventImlek4", runImmediately: true)) return;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025] = 1;
-        GameData.CGDATA[(int)CGenum.LunarYear2025] = 1;
+        Chain.Play("StartEventImlek4", Chain.Mark(cutsceneTitleEnum.Lunar2025) + (() => GameData.CGDATA[(int)CGenum.LunarYear2025] = 1))();
     }
 }

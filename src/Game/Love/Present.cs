@@ -42,7 +42,7 @@ internal static class Present
     };
 
     /// These words speak of fasting.
-    private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.isOnRamadhan()
+    private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()
         && ExtraDialogueLibrary.instance.Find("Ramadhan2024", gameBase.IsWife(gift.Resident) ? "Wife" : $"{gift.Resident.alias}")
             is { NPCDialogue: [var thanks, ..] } ? Talk.Of(thanks.dialogueScript) : null;
 

@@ -33,7 +33,7 @@ public sealed partial class gameBase
     /// In Ramadan kolak is for guests, unless the player sells it.
     private bool checkFoodAllowedToEat(InventoryItemBase item)
     {
-        if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.isOnRamadhan())
+        if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.IsFast())
             return true;
         startConversation(TextLibrary.showText("tX_CandiedFruitNotToEat"));
         return false;

@@ -24,6 +24,8 @@ public sealed partial class gameBase
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
         if (ReadArrival()) return;
+        // Whoever is anywhere else has left the feast
+        if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
         TellOfQuests();
         if (checkCutscene && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
         QuestManager.checkAddGuidanceQuest();

@@ -17,10 +17,10 @@ public sealed class ExtraPostsTests : SceneTest
     public void Everybody_stands_on_free_ground_and_the_player_gets_to_him()
     {
         var faults = new List<string>();
-        // Nobody gets to a feast without an invitation
-        GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
         foreach (var (name, extras) in Posts)
         {
+            // Nobody gets to a feast without an invitation
+            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
             App.Scenes.Load(name);
             Host.Run(0.1f);
             var scene = App.Scenes.Current!;

@@ -31,7 +31,7 @@ public sealed partial class soundLibrary
         if (place is WeddingScene or WeddingSceneKampung or WeddingSceneGarden or GraduationScene) return MarriageTheme;
         return part switch
         {
-            > dayPart.afternoon => place == area05 && IsLunarNight ? LunarNewYearTheme : NightTheme,
+            > dayPart.afternoon => LunarNewYear.IsFeast($"{place}") ? LunarNewYearTheme : NightTheme,
             _ when place == area01 && IsEviction => SadTheme,
             _ when place == inside_pentHouse && gameBase.isKakekSenGrieving() => SadTheme,
             _ => byDay.GetValueOrDefault(place, stop),
@@ -40,8 +40,6 @@ public sealed partial class soundLibrary
 
     private static bool IsEviction =>
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1 && GameData.LANDLORD_EVENT_FIRSTDAY;
-
-    private static bool IsLunarNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[8] == 1 && GameData.LUNAR_EVENT[9] == 0;
 
     private static Dictionary<sceneName, musicEnum> Table(params (musicEnum Theme, sceneName[] Scenes)[] rows) =>
         rows.SelectMany(row => row.Scenes, (row, scene) => (scene, row.Theme)).ToDictionary();

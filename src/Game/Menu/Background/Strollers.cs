@@ -37,11 +37,4 @@ internal static class Strollers
         somebody.Add(new PersonFigure(look) { Scale = SizeAtRoadside, Pose = pose });
         somebody.Add(new StandsThere(street, x));
     }
-
-    /// Stays at a place of a street that passes by.
-    private sealed class StandsThere(PassingScenery street, float x) : Component
-    {
-        public override void Created() => Frame();
-        public override void Frame() => Position = Position with { X = street.PlaceOf(x) };
-    }
 }

@@ -5,6 +5,7 @@ public sealed class ArcadeBoard : Widget
 {
     private const int LastSeconds = 10;
     private readonly Label time, score;
+    private int shown = -1;
 
     public ArcadeBoard()
     {
@@ -23,7 +24,8 @@ public sealed class ArcadeBoard : Widget
 
     public void ShowScore(int points)
     {
-        score.Text = $"{points}";
+        if (points == shown) return;
+        score.Text = $"{shown = points}";
         Throb(score);
     }
 

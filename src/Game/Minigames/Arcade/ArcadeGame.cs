@@ -23,12 +23,18 @@ public abstract class ArcadeGame : Minigame
     private bool IsAsked => question != null;
 
     protected abstract int Seconds { get; }
+    protected virtual string Title => TextDisplayHelper.DisplaySceneName(Scene.Name);
     /// What to do, in a sentence or two.
     protected abstract string Tutorial { get; }
-    /// Shown below it.
+    /// Letters or those of `KeyPicture`, shown with it.
     protected virtual string[] Keys => [];
     /// Whether the game waits while the player is asked if he wants to leave.
     protected virtual bool RestsWhileAsked => true;
+    /// What floats up where points are won or lost.
+    protected virtual string PointText(int points) => $"{points:+0;-0}";
+    protected virtual soundEnum GainSound => soundEnum.success;
+    /// The score on the board, where something else is added to the points.
+    protected virtual int ShownScore => minigameScore;
     protected virtual string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {minigameScore}";
 
     /// Sets the scene; score and panels come over it.
@@ -54,7 +60,7 @@ public abstract class ArcadeGame : Minigame
         board = Canvas.Add(new ArcadeBoard());
         board.ShowTime(expiredTime);
         board.ShowScore(0);
-        start = Canvas.Add(new ArcadePanel("start", Tutorial, TextDisplayHelper.DisplaySceneName(Scene.Name)));
+        start = Canvas.Add(new ArcadePanel("start", Tutorial, Title));
         start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
         start.ShowKeys(Keys);
         closeButton.BringToFront();
@@ -76,6 +82,7 @@ public abstract class ArcadeGame : Minigame
     {
         if (!IsRunning) return;
         Play();
+        board.ShowScore(ShownScore);
         if (!IsRunning || ++steps % StepsASecond != 0) return;
         board.ShowTime(--expiredTime);
         if (expiredTime <= 0) TimeIsUp();
@@ -93,9 +100,10 @@ public abstract class ArcadeGame : Minigame
     {
         if (gameIsFinished) return;
         minigameScore = Math.Max(0, minigameScore + points);
-        board.ShowScore(minigameScore);
-        effectGenerator.generateEffectFromCanvas(at, $"{points:+0;-0}", points > 0 ? Style.Gain : Style.Loss);
-        soundLibrary.playSound(points > 0 ? soundEnum.success : soundEnum.zonk);
+        board.ShowScore(ShownScore);
+        effectGenerator.generateEffectFromCanvas(at, PointText(points), Palette.Get(points > 0 ? "sun1" : "rose1"));
+        if (points > 0) Canvas.Add(new StarBurst(at));
+        soundLibrary.playSound(points > 0 ? GainSound : soundEnum.zonk);
     }
 
     /// The cross asks first; pressed again, it goes on.
@@ -137,9 +145,8 @@ public abstract class ArcadeGame : Minigame
             return;
         }
         var names = prizes.CountBy(prize => prize.Name).Select(prize => prize.Value > 1 ? $"{prize.Key} x{prize.Value}" : prize.Key);
-        summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), patience: Patience));
-        foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon);
-        summary.Frame.Things.Add(new Sparkles());
+        summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
+        foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon).Add(new Sparkles());
         summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame);
     }
 

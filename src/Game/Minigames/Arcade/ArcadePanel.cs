@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A panel over a game that stands still or is over: how it goes, whether to leave, what was won. Enter or the space bar answers it.
 public sealed class ArcadePanel : Widget
 {
-    private const float Dark = 0.6f, FadeSeconds = 1.25f, KeyScale = 1.7f;
+    private const float Dark = 0.6f, FadeSeconds = 1.25f;
     private readonly float opened = (float)App.Time.Seconds;
     private readonly float patience;
     private float darkness = Dark;
@@ -24,13 +24,9 @@ public sealed class ArcadePanel : Widget
     public void Answer(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         Frame.Answer(text, pressed, kind).Enabled = IsRead;
 
-    public void ShowKeys(IEnumerable<string> keys)
+    public void ShowKeys(string[] keys)
     {
-        foreach (var key in keys)
-        {
-            var cap = new KeyCap(key) { Scale = KeyScale };
-            Frame.Things.Add(new Widget { Size = cap.Size * KeyScale }).Add(cap);
-        }
+        foreach (var (turn, key) in keys.Index()) Frame.Things.Add(new KeyPicture(key, turn, keys.Length));
     }
 
     /// The panel goes at once, the dark behind it slowly.

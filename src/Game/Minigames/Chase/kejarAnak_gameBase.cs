@@ -12,7 +12,7 @@ public sealed class kejarAnak_gameBase : Minigame
     private interactionCollider arms = null!;
     private ChaseBoard board = null!;
     private int targetGoal, tutorialCounter;
-    private bool gameIsFinished, isSteering;
+    private bool gameIsFinished;
 
     public int childGetMeter { get; private set; }
     public int currentGoal { get; private set; }
@@ -35,7 +35,7 @@ public sealed class kejarAnak_gameBase : Minigame
         Player.Entity.Add(new Bowl());
         board = Canvas.Add(new ChaseBoard(child.Entity, targetGoal));
         Canvas.Add(new SkipKejarAnak(this));
-        Scene.Pressed += _ => isSteering = true;
+        Entity.Add(new PointerSteering(this));
         PlayerWalks = true;
         reviewTutorialInstructions();
     }
@@ -48,13 +48,6 @@ public sealed class kejarAnak_gameBase : Minigame
         else if (childGetMeter < MaxChildGetMeter) childGetMeter++;
         else successChasingChild();
         board.Meter = (float)childGetMeter / MaxChildGetMeter;
-    }
-
-    /// While the button is held he follows the pointer, so that nobody has to click all the time.
-    public override void Frame()
-    {
-        isSteering &= App.Input.PointerDown;
-        if (isSteering && Stage.CanWalk) Player!.Entity.Get<PlayerSteering>()!.GoTo(Scene.Camera.ToWorld(App.Input.Pointer));
     }
 
     /// The bowl is empty, or the coupons have done it.

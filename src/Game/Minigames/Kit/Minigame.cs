@@ -29,13 +29,14 @@ public abstract class Minigame : Component
     public MoveAndAnimateCharacter? Player { get; private set; }
 
     /// Whether clicks and keys send the player about and let him use things.
-    public bool PlayerWalks { get; protected set; }
+    public virtual bool PlayerWalks { get; protected set; }
     /// The picture is there and nothing lies over it.
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
     /// The key of what the player is told when a prize finds no room in the bag.
     public virtual string BagFullText => "tX_backpackFull";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
 
+    public static IEnumerable<string> Scenes => games.Keys;
     public static bool Has(string scene) => games.ContainsKey(scene);
 
     /// Nothing for a scene without a game.

@@ -37,6 +37,7 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
             .. Find(CGenum.EidFitri, "idulFitri", "DSN_IdulFitriScene"), .. Find(CGenum.IdulFitri2024, null, "tX_memoryEid"),
             .. Find(CGenum.EidAdha, "idulAdha", "DSN_IdulAdhaScene"), .. Find(CGenum.IdulAdha2025, null, "tX_IdulAdhaEvent"),
             .. Find(CGenum.LunarYear2025, null, "tX_LunarEvent"), .. Find(CGenum.Lunar2025Soleh, null, "DSN_ImlekScene"),
+            .. Find(CGenum.Christmas, "natal", "DSN_NatalScene"), .. Find(CGenum.Valentine, "valentin", "DSN_ValentinScene"),
         ]),
         new(null, "tX_albumStory", "app-gallery",
         [

@@ -25,6 +25,7 @@ public static partial class QuestManager
         if (IsDue(GuidanceQuestType.CitizenLetters01)) StartCitizenLettersQuest(isShowReminder: false);
         foreach (var step in laterSteps.Where(IsDue))
             Give(step, step is GuidanceQuestType.LevelUpTatangHeart or GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse);
+        if (HasSettledIn) LunarNewYear.Begin();
         CountRings();
     }
 
@@ -75,8 +76,6 @@ public static partial class QuestManager
                 GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel && !IsReached(type),
             >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
                 GameData.CHILD_ABILITY[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] == 1,
-            GuidanceQuestType.Lunar2025NewYear01 => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[0] == 0
-                && GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] != RealDate.Now.Year,
             _ => false,
         };
     }

@@ -66,6 +66,12 @@ public static partial class QuestManager
                     when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
                 showReminderCommonQuest(clothes, false);
                 break;
+            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 }:
+                LunarNewYear.CheckLunarNewYear("lunar_barongsaiimlek");
+                break;
+            case CommonQuest { questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } errand:
+                LunarNewYear.CheckLunarNewYear($"{(NPCAlias)errand.owner}");
+                break;
             case CommonQuest { questType: >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest7 } quest:
                 BaskorosArrest.CheckBaskoroArrestedQuest(quest.questType);
                 break;

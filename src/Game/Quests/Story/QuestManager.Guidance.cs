@@ -82,7 +82,7 @@ public static partial class QuestManager
             GuidanceQuestType.Lunar2025NewYear01 => lunar[0] == 1 && isAnyGuidanceQuestTaken(GuidanceQuestType.Lunar2025NewYear02),
             GuidanceQuestType.Lunar2025NewYear02 => lunar[5] == 1,
             GuidanceQuestType.Lunar2025NewYear03 => lunar[6] == 1,
-            GuidanceQuestType.Lunar2025NewYear04 => lunar[6] == 1 && lunar[7] == 0 && isAnyCommonQuestTaken(CommonQuestType.LunarQuest05),
+            GuidanceQuestType.Lunar2025NewYear04 => lunar[7] == 1 || isAnyCommonQuestTaken(CommonQuestType.LunarQuest05),
             _ => false,
         };
     }

@@ -66,6 +66,8 @@ public static partial class QuestManager
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
                 "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03)
                     || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
+                // She shows him the way to the others
+                "lunar_omalien" => true,
                 "pemainbarongsai" => gameBase.IsReadyMinigameLunarNewYear(),
                 _ => false,
             },

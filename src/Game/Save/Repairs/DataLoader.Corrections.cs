@@ -18,6 +18,8 @@ public static partial class DataLoader
         CheckJulia, KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
         BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
         PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson, CheckGoats,
+        // The holidays
+        LunarNewYear.NormalizeLunarNewYearEvent,
     ];
 
     /// Runs after every start of a game.

@@ -20,5 +20,5 @@ public enum sceneName
     minigame_petTraining = 92, minigame_kerjaBank, minigame_anakMakan, minigame_Shooting, minigame_Natal, minigame_Valentine,
     HiddenObject_Area01 = 98, HiddenObject_RumahPlayer, HiddenObject_GedungTerbengkalai, HiddenObject_KabinTengahHutan,
     HiddenObject_HolidayHouse = 102, HiddenObject_Area01Brankas, intro, mainMenu, dataLoader, sceneReloader, travelingScene,
-    TestingEditor = 109,
+    TestingEditor = 109, minigame_gatcha,
 }

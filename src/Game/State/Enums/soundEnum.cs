@@ -10,5 +10,6 @@ public enum soundEnum
     yap = 60, bark, mrrow, miaow, fawn, sleighBell, neigh, bleat, scrape, digging, whistleStay, whistleJump, whistleCarry, whistleGo,
     sizzle,
     jingleChicken = 200, jingleCafe, jingleStall, jingleBooks, jingleGym,
+    crowdCheer = 150, sackHop,
     fishBite = 120, fishNibble, fishPull, fishReel, fishDash, fishLanded, fishLost,
 }

@@ -76,6 +76,12 @@ public sealed partial class NPCOptionButton : AnswerButton
             case NPCOptionButtonFunctionsEnum.joinEvent:
                 Join(ability.eventType, ability.eventNumber);
                 break;
+            case NPCOptionButtonFunctionsEnum.Lunar2025 when ability.eventNumber == LionDance.EventNumber:
+                LionDance.Begin();
+                break;
+            case NPCOptionButtonFunctionsEnum.Lunar2025:
+                LunarNewYear.Ask(ability.eventNumber);
+                break;
             default:
                 if (ability.petdata is { } pet) Command(pet, ability.function);
                 break;

@@ -17,13 +17,7 @@ public sealed partial class giveOption
         if (_gamebase.isInWeddingScene() && GameData.WIFE_ID >= 0) return Married();
         if (scene == nameof(sceneName.StudioCutscene) && Chain.Seen(cutsceneTitleEnum.AsihStories6) && !Chain.IsMarriedTo(NPCAlias.Asih))
             return Word(null, "tX_JokoAsihHasMarried");
-        if (scene == nameof(sceneName.area05) && timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[8] == 1 && GameData.LUNAR_EVENT[9] == 0
-            && GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] < RealDate.Now.Year)
-        {
-            GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] = RealDate.Now.Year;
-            (GameData.LUNAR_EVENT[9], GameData.currentEnteringEvent, GameData.currentTime) = (1, BigEventTypeName.None, 23 * 60 + 55);
-            return Word(null, "tX_finishBigEvent");
-        }
+        if (LunarNewYear.IsFeast(scene)) return LunarNewYear.End();
         if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03)
             && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
         {

@@ -46,6 +46,9 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.BrandonArrested:
                 BrandonsArrest.StartBrandonArrested(true);
                 break;
+            case SpecialCutsceneActionEnum.LunarNewYear:
+                LunarNewYear.LunarNewYearEvent(Playing, true);
+                break;
             case var action when LessonAfter(action) != null || IsForTheEnd(action):
                 specialEndingCondition = action;
                 break;

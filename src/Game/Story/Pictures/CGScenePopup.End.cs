@@ -52,10 +52,8 @@ public sealed partial class CGScenePopup
             case CGSceneType.BadEnding:
                 _gamebase.InstantiatePopup(popupName.saveBadEnding);
                 return true;
-            case var _ when name is "idulFitri" or "idulAdha":
-                GameData.currentTime = 16 * 60;
-                var festival = name == "idulFitri" ? nameof(sceneName.IdulFitriScene) : nameof(sceneName.IdulAdhaScene);
-                _gamebase.instantlyGoToScene(festival, Vector2.Zero, Direction.front);
+            case var _ when Feast.InvitedBy(name) is { } feast:
+                feast.Enter();
                 return true;
             case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
                 timeTool.timeAdd(1, 0, 0, 0, true);
@@ -98,6 +96,9 @@ public sealed partial class CGScenePopup
             case { _CGSceneType: CGSceneType.FirstMeet, _NPCAlias: nameof(NPCAlias.Imas) }:
                 GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
                 _gamebase.instantlyGoToScene(_gamebase.GetSceneName(), Vector2.Zero, Direction.front);
+                break;
+            case { CGname: { } name } when Feast.EndingWith(name) is { } feast:
+                feast.EndParty();
                 break;
             case { CGname: "LandLordEvent_PlayerAccused" }:
                 QuestManager.PlayerAccusedCommonQuest(true);

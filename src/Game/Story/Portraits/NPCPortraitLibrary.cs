@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Knows whose portrait belongs to a speaker and in which clothes. The pictures themselves are composed when they are wanted.
 public static class NPCPortraitLibrary
 {
-    private const string Normal = "Normal";
+    private const string Normal = "Normal", Festive = "lunar";
     private const float LongestPreparation = 5;
 
     /// From a speaker's name, which may be the name as it is shown, to the key of a portrait such as "AsihJadul".
@@ -25,6 +25,7 @@ public static class NPCPortraitLibrary
     public static string GetCurrentCostume(string npcName)
     {
         var scene = App.Scenes.Current?.Name ?? "";
+        if (LunarNewYear.IsFeast(scene) && Looks.Knows(Looks.In(npcName, Festive))) return Festive;
         if (npcName == NPCDataLibrary.GetWifeName() && IsWedding) return "Bride";
         if (npcName == NPCDataLibrary.GetWifeName())
             return scene == nameof(sceneName.GraduationScene) && GameData.IS_WIFE_GRADUATION ? nameof(costume.Toga)

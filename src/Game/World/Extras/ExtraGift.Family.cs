@@ -25,11 +25,12 @@ internal sealed partial class ExtraGift
         ShareKolak();
     }
 
-    /// The cup comes back as long as the player collects them.
+    /// The cup comes back as long as the player collects them. Of the fast the child speaks only while people fast.
     private void ShareKolak()
     {
         Take();
-        var thanks = Talk.Of(ExtraDialogueLibrary.instance.Find("Ramadhan2024", "Anak")?.NPCDialogue[0].dialogueScript ?? []);
+        var thanks = timeTool.IsFast() && ExtraDialogueLibrary.instance.Find("Ramadhan2024", "Anak") is { NPCDialogue: [var words, ..] }
+            ? Talk.Of(words.dialogueScript) : Talk.Of([]).With(TextLibrary.showText("tX_childThanksForKolak"), Child, "Happy");
         scene.startConversation(thanks, Child, GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS ? null : NPCPlacer.Rewards(ItemEnum.KolakCup));
     }
 

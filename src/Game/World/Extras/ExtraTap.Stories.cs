@@ -9,6 +9,7 @@ internal sealed partial class ExtraTap
         var feast = GameData.IDUL_ADHA_2025_EVENT;
         if (Array.IndexOf(GameData.LAWYER_NAMES, name.ToLowerInvariant()) is >= 0 and var lawyer) return Advise(lawyer);
         if (name == JokoAndAsih.Healer) return JokoAndAsih.StartStoryJokoAsih(name);
+        if (LunarNewYear.CheckLunarNewYear(name)) return true;
         if (Is(KolakStall.Seller)) return SellKolak();
         if (Is("police")) return TakeReport();
         if (Is("anakMagang") && place == "inside_gym" && gameBase.IsRentalShopReady(place)) Offer(new rentalShopAspect(new(place)));

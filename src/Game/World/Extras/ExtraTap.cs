@@ -91,10 +91,11 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
     private void Invite()
     {
         var holiday = role.eventtype;
-        var isLunar = holiday == BigEventTypeName.LunarNewYear;
-        if ((scene.isInEventScene() && holiday != BigEventTypeName.None && GameData.BIGEVENT[(int)holiday] >= RealDate.Now.Year)
-            || (holiday == BigEventTypeName.IndependenceDay && GameData.PlayIndependenceGamesToday))
-            Say(extra.Saying("tX_alreadyJoinBigEvent"));
+        var isLunar = holiday == BigEventTypeName.LunarNewYear && role.eventNumber == LionDance.EventNumber;
+        if (scene.isInEventScene() && holiday != BigEventTypeName.None && Feast.IsKept(holiday))
+            scene.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
+        else if (holiday == BigEventTypeName.IndependenceDay && GameData.PlayIndependenceGamesToday)
+            Say(extra.Saying("tX_independenceGamesToday"));
         else if (isLunar && !gameBase.IsReadyMinigameLunarNewYear()) Say(extra.Saying("tX_playAgainLunarGames"));
         else Offer(new functionAspect(isLunar ? Function.Lunar2025 : Function.joinEvent, null, holiday, role.eventNumber));
     }

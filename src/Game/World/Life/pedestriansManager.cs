@@ -79,7 +79,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
     {
         "area01" => !ExtraOccasions.IsEviction,
         "area03" => !ExtraOccasions.LeaderIsCelebrated,
-        "area05" => !timeTool.isLunarNewYear() || GameData.LUNAR_EVENT[8] != 1 || GameData.LUNAR_EVENT[9] != 0,
+        "area05" => !LunarNewYear.IsFestivalNight,
         _ => true,
     };
 

@@ -23,6 +23,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         popupName.goApartmentPopup => TextLibrary.showText("tX_apartmentPopup_mainTitle"),
         popupName.openingMebelPopUp or popupName.secretStorePopup => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
         popupName.jobselect4 or popupName.jobselect5 => TextLibrary.showText("tX_jobVacancy"),
+        popupName.StartMinigameImlek => TextLibrary.showText("tX_LionDance"),
         _ when PopupTemplates.Is<BuyMenu>(popupToBeCalled) => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
         _ => Attendant?.Caption ?? base.Caption,
     };

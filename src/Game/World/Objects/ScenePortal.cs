@@ -103,8 +103,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     private bool NeedsConfirmation => Scene.Name == nameof(sceneName.StudioCutscene)
         || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))
-        || (Scene.Name == nameof(sceneName.area05) && timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [_, _, _, _, _, _, _, _, 1, 0]
-            && GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear] < RealDate.Now.Year);
+        || LunarNewYear.IsFeast(Scene.Name);
 
     /// The player steps back out of the way.
     private void Refuse(Action say)

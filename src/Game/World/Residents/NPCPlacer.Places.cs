@@ -29,10 +29,11 @@ public static partial class NPCPlacer
             : null;
 
     /// Where a resident stands now among the strangers: Julia has no week of her own, and Teh Imas leaves hers to mourn.
-    /// A wedding has its guests only while the player is there.
+    /// A wedding or a feast has its guests only while the player is there.
     private static IEnumerable<(string Scene, extraNPC Role)> PostsOf(NPCData resident) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
-        where scene.Key == App.Scenes.Current?.Name || !scene.Key.StartsWith(nameof(sceneName.WeddingScene), StringComparison.Ordinal)
+        where scene.Key == App.Scenes.Current?.Name || !(GameData.listOfBigEventScene.Contains(scene.Key)
+            || scene.Key.StartsWith(nameof(sceneName.WeddingScene), StringComparison.Ordinal))
         from role in scene.Value
         where role.isActive && role.name == resident.alias.ToString()
         where ExtraOccasions.IsInvited(role.name) && ExtraPresence.IsDue(role, scene.Key)

@@ -11,6 +11,7 @@ public static class ResidentOptions
             .Concat(Business(resident, scene.GetSceneName()))
             .Concat(SecondDate(resident))
             .Concat(Reminders(resident))
+            .Concat(Holidays(resident))
             .Concat(Marriage(resident, scene))
             .Select(aspect => new NPCOption("", aspect)),
     ];
@@ -65,6 +66,13 @@ public static class ResidentOptions
                 yield return new rentalShopAspect(new(Gym));
                 break;
         }
+    }
+
+    private static IEnumerable<OptionAspect> Holidays(NPCData resident)
+    {
+        if (resident.friendshipStatus >= 1 && QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, $"{resident.alias}"))
+            yield return new functionAspect(NPCOptionButtonFunctionsEnum.Lunar2025, null, BigEventTypeName.LunarNewYear,
+                LunarNewYear.NumberOf(resident.alias));
     }
 
     private static IEnumerable<OptionAspect> Marriage(NPCData resident, gameBase scene)

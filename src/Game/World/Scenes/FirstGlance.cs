@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The first time that somebody comes to a place he sees what it is known for; then the camera comes to him.
 public sealed class FirstGlance(Vector2? landmark) : Component
 {
-    private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 1.1f;
+    private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 0.9f, ComesForEachUnit = 0.04f;
     /// What is nearer is in the picture anyway.
     private const float Nearest = 0.5f;
     private Entity eye = null!;
@@ -29,7 +29,8 @@ public sealed class FirstGlance(Vector2? landmark) : Component
     {
         await Wait.Until(() => gameBase.instance is { gameIsReady: true }, FadesFor, cancel);
         await Wait.Seconds(LooksFor, cancel);
-        App.Tweens.Run(this, 0, 1, ComesFor, share => eye.WorldPosition = Vector2.Lerp(from, player.WorldPosition, share), Ease.InOutQuad)
+        var seconds = ComesFor + ComesForEachUnit * Vector2.Distance(from, player.WorldPosition);
+        App.Tweens.Run(this, 0, 1, seconds, share => eye.WorldPosition = Vector2.Lerp(from, player.WorldPosition, share), Ease.InOutQuad)
             .Then(() =>
             {
                 if (Scene.Camera.Target == eye) Scene.Camera.Target = player;

@@ -1,0 +1,49 @@
+namespace CoreGame;
+
+/// Neighbours who watch a game from the scene's points "crowd…", sway to the music and jump when something goes well.
+public sealed class Crowd(Vector2 stage, PassingScenery? street) : Component
+{
+    private const string Point = "crowd";
+    private const float CheerSeconds = 0.9f, Slowest = 0.25f;
+    private static readonly string[] looks = [.. Looks.Names.Where(look => look.StartsWith("pedestrian/", StringComparison.Ordinal))];
+    private readonly List<Fan> fans = [];
+
+    /// They all look at the `stage`; on a street that passes by they pass with it.
+    public static Crowd Gather(Scene scene, Vector2 stage, PassingScenery? street = null) =>
+        scene.Add(Point).Add(new Crowd(stage, street));
+
+    public override void Created()
+    {
+        var first = App.Random.Next(looks.Length);
+        var places = Scene.First<SceneLayout>()!.File.Points.Where(point => point.Key.StartsWith(Point, StringComparison.Ordinal));
+        foreach (var (i, place) in places.Index())
+        {
+            var fan = Scene.Add("fan", place.Value).Add(new Fan(looks[(first + i) % looks.Length], stage));
+            if (street != null) fan.Entity.Add(new StandsThere(street, place.Value.X));
+            fans.Add(fan);
+        }
+    }
+
+    /// All of them, or only as many as a small success deserves.
+    public void Cheer(int people = int.MaxValue)
+    {
+        if (people >= fans.Count) soundLibrary.playSound(soundEnum.crowdCheer);
+        var first = App.Random.Next(Math.Max(1, fans.Count));
+        for (var i = 0; i < Math.Min(people, fans.Count); i++)
+            fans[(first + i) % fans.Count].Cheer(App.Random.NextSingle() * Slowest);
+    }
+
+    private sealed class Fan(string look, Vector2 stage) : PersonFigure(look)
+    {
+        private double from, to;
+
+        public void Cheer(float delay) => (from, to) = (App.Time.Seconds + delay, App.Time.Seconds + delay + CheerSeconds);
+
+        public override void Frame()
+        {
+            Facing = Feet.Of(stage - Position);
+            Pose = App.Time.Seconds >= from && App.Time.Seconds < to ? "applaud" : "groove";
+            base.Frame();
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// The way into the dance of the Lunar New Year. The lion needs a day's rest after it, by the real clock.
+public static class LionDance
+{
+    /// How the dancers' record names it, after the five errands of the festival.
+    public const int EventNumber = 5;
+    private const int Evening = 19 * 60 + 50;
+
+    /// When it can be danced again; long past for somebody who never has.
+    public static DateTime NextTime =>
+        DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last) ? last.AddDays(1) : default;
+
+    /// The player comes back to where he stands.
+    public static void Begin()
+    {
+        if (gameBase.instance is not { } stage) return;
+        GameData.currentEnteringEvent = BigEventTypeName.None;
+        GameData.LAST_TIME_MINIGAME_LUNAR = RealDate.Now.ToString(CultureInfo.InvariantCulture);
+        GameData.minigameData = new MinigamePacket
+        {
+            backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
+        };
+        stage.instantlyGoToScene(nameof(sceneName.Minigame_Lunar), Vector2.Zero, Direction.front);
+    }
+
+    /// The festival's own dance waits until the lanterns are lit.
+    public static void BeginAtNight()
+    {
+        if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = Evening;
+        Begin();
+    }
+}

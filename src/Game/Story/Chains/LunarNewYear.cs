@@ -1,0 +1,183 @@
+using static CoreGame.Chain;
+using static CoreGame.CommonQuestType;
+using static CoreGame.GuidanceQuestType;
+
+namespace CoreGame;
+
+/// Oma Lien's festival comes back every real year. The player collects what it needs, gets clothes for it and dances in the lion;
+/// the evening on the square ends when he goes home. Whoever is not ready in time goes on when the lanterns are up again.
+public static class LunarNewYear
+{
+    private const string Talks = "Lunar2025";
+    private const int Promised = 0, Inspected = 5, LionMet = 6, Dressed = 7, Accepted = 8, Over = 9;
+    private const int Late = 23 * 60 + 55, Envelopes = 8, Consolation = 10;
+
+    private static readonly Errand[] errands =
+    [
+        new(NPCAlias.PakTatang, LunarQuest01, "Lunar2025Tatang1", "Lunar2025Tatang2"),
+        new(NPCAlias.Tio, LunarQuest02, "Lunar2025Tio1", "Lunar2025Tio2"),
+        new(NPCAlias.BuTuti, LunarQuest03, "Lunar2025Tuti1", "Lunar2025Tuti2"),
+        new(NPCAlias.PakSoleh, LunarQuest04, "Lunar2025Soleh", null),
+        new(NPCAlias.MpokLela, LunarQuest05, "Lunar2025Lela", null),
+    ];
+
+    /// From the dance until the player goes home, the whole town is out on the square.
+    public static bool IsFestivalNight => timeTool.isLunarNewYear() && IsDone(Accepted) && !IsDone(Over);
+
+    /// On the square or at the tables behind its gate.
+    public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
+
+    /// Then the lion knows him, and may be called again.
+    public static bool HasDanced => IsDone(Accepted);
+
+    private static int[] Steps => GameData.LUNAR_EVENT;
+    private static ref int LastYear => ref GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear];
+    private static ref int EveningSeen => ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025];
+
+    private static GuidanceQuestType? NextStep =>
+        !IsDone(Promised) ? Lunar2025NewYear01
+        : !IsDone(Inspected) ? Lunar2025NewYear02
+        : !IsDone(LionMet) ? Lunar2025NewYear03
+        : !IsDone(Dressed) ? Taken(LunarQuest05) ? null : Lunar2025NewYear04
+        : !IsDone(Accepted) ? Lunar2025NewYear05
+        : null;
+
+    /// Tells the player what is next: at the start of every scene, since the season may have opened meanwhile.
+    public static void Begin()
+    {
+        if (!timeTool.isLunarNewYear() || LastYear == RealDate.Now.Year) return;
+        if (IsDone(Over))
+        {
+            Array.Clear(Steps);
+            EveningSeen = 0;
+        }
+        if (!QuestManager.takenGuidanceQuest.Exists(IsOurs) && NextStep is { } step) QuestManager.Give(step, showReminder: true);
+    }
+
+    /// Moves on after one of its cutscenes. The reminder of a new step follows the reward of the last one.
+    public static void LunarNewYearEvent(string cutscene, bool showReminder)
+    {
+        if (!timeTool.isLunarNewYear()) return;
+        if (Array.Find(errands, errand => errand.Asks == cutscene) is { } asked && !IsDone(asked.Step))
+            QuestManager.Give(asked.Quest, showReminder && asked.Quest != LunarQuest05);
+        _ = Follow(
+            When(cutscene == "StartEventImlek1", Give(Lunar2025NewYear02, showReminder: false).Then(ThinkAtHome)),
+            When(cutscene.StartsWith("StartEventImlek1_", StringComparison.Ordinal), Finish(Lunar2025NewYear01)),
+            When(cutscene == "Lunar2025Tatang2", Do(GoHome)),
+            When(cutscene == "StartEventImlek2", GoOn(Lunar2025NewYear02)),
+            When(cutscene == "StartEventImlek3", GoOn(Lunar2025NewYear03)),
+            When(cutscene == "Lunar2025Lela", Finish(Lunar2025NewYear04)));
+    }
+
+    /// The player turns to somebody, or has brought him all that he asked for. False when he has nothing to say to it.
+    public static bool CheckLunarNewYear(string who) => timeTool.isLunarNewYear() && who.ToLowerInvariant() switch
+    {
+        "nenektuaimlek" => Follow(
+            When(!IsDone(Promised) && Taken(Lunar2025NewYear01), Play("StartEventImlek1", Mark(Steps, Promised))),
+            When(!IsDone(Inspected) && Taken(Lunar2025NewYear02) && Steps is [_, 1, 1, 1, 1, ..],
+                TalkOnTheWay("AllQuestDone", "StartEventImlek2", Mark(Steps, Inspected)))),
+        "lunar_barongsaiimlek" => Follow(
+            When(!IsDone(LionMet) && Taken(Lunar2025NewYear03), Play("StartEventImlek3", Mark(Steps, LionMet))),
+            When(Taken(Lunar2025NewYear05), AskTheLion),
+            When(IsDone(Dressed) && !IsDone(Accepted), Do(Mark(Steps, Accepted)).Then(LionDance.BeginAtNight))),
+        _ => Array.Find(errands, errand => errand.Owner.ToString() == who) is { } brought && Thank(brought),
+    };
+
+    /// What a resident wants for the festival. `number` is his place among the helpers.
+    public static void Ask(int number)
+    {
+        if (errands.ElementAtOrDefault(number) is not { } errand) return;
+        _ = errand.Owner switch
+        {
+            NPCAlias.PakTatang when !IsIn(sceneName.area01) => TalkOnTheWay("StartQuestTatang", errand.Asks)(),
+            NPCAlias.Tio => TalkOnTheWay("StartQuestTio", errand.Asks)(),
+            _ => PlayHereOrThere(errand.Asks)(),
+        };
+    }
+
+    /// -1 for somebody who does not help with it.
+    public static int NumberOf(NPCAlias resident) => Array.FindIndex(errands, errand => errand.Owner == resident);
+
+    /// The player leaves the square, and everybody presses something red into his hand.
+    public static ConversationPacket End()
+    {
+        (LastYear, Steps[Over]) = (RealDate.Now.Year, 1);
+        (GameData.currentEnteringEvent, GameData.currentTime) = (BigEventTypeName.None, Late);
+        var gifts = Enumerable.Repeat(new QuestReward(0, (int)ItemEnum.Angpao, 0), Envelopes);
+        return ConversationPacket.Of(
+            portraitOption.Anonim, new multipleRewardPacket([.. gifts]), TextLibrary.showText("tX_finishBigEvent"));
+    }
+
+    /// After a load. When the season is over, nobody waits any more, and what was half done rests until the next one.
+    public static void NormalizeLunarNewYearEvent()
+    {
+        if (!RealDate.IsKnown || timeTool.isLunarNewYear()) return;
+        // He has been to the feast and only never went home; or he has missed it and may dance once more
+        if (IsDone(Accepted) && !IsDone(Over)) Steps[EveningSeen > 0 ? Over : Accepted] = EveningSeen > 0 ? 1 : 0;
+        var (steps, wishes) = (QuestManager.takenGuidanceQuest.FindAll(IsOurs), QuestManager.takenCommonQuest.FindAll(IsOurs));
+        steps.ForEach(QuestManager.RemoveGuidanceQuest);
+        wishes.ForEach(QuestManager.RemoveCommonQuest);
+        if (steps.Count + wishes.Count == 0 || GameData.OWNED_COSTUME[(int)costume.BajuLunar] > 0) return;
+        GameData.INVENTORY_ITEM[(int)ItemEnum.Angpao] += Consolation;
+        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_LunarMissed", $"{Consolation}"));
+    }
+
+    private static bool IsDone(int step) => Steps[step] > 0;
+    private static bool IsOurs(GuidanceQuest quest) => quest.questType is >= Lunar2025NewYear01 and <= Lunar2025NewYear05;
+    private static bool IsOurs(CommonQuest quest) => quest.questType is >= LunarQuest01 and <= LunarQuest05;
+
+    private static Beat GoOn(GuidanceQuestType step) => Give(step + 1, showReminder: false).Then(() => Finish(step)());
+
+    private static void ThinkAtHome()
+    {
+        CutsceneManager.instance?.forceQuit();
+        PlayInItsScene($"StartEventImlek1_Kosan{GameData.KOSAN}")();
+    }
+
+    private static void GoHome()
+    {
+        CutsceneManager.instance?.forceQuit();
+        gameBase.instance?.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+    }
+
+    /// A talk whose end leads to where the cutscene plays.
+    private static Beat TalkOnTheWay(string talk, string cutscene, Action? marks = null) => () =>
+    {
+        if (CutsceneLibrary.GetCustsceneFromList(cutscene) is not { } scene) return false;
+        GameData.marksOfCutscenes[cutscene] = marks;
+        gameBase.StartExtraDialogue(Talks, talk, scene);
+        return true;
+    };
+
+    private static bool AskTheLion()
+    {
+        var isDressed = GameData.CURRENT_COSTUME == (int)costume.BajuLunar;
+        gameBase.StartExtraDialogue(Talks, isDressed ? "BarongsaiApprove" : "BarongsaiReject",
+            isDressed ? QuestManager.GetGuidanceQuest(Lunar2025NewYear05) : null);
+        return true;
+    }
+
+    private static bool Thank(Errand errand) => errand switch
+    {
+        { Quest: LunarQuest05 } => IsDone(LionMet) && !IsDone(Dressed)
+            && BlackScreenThenTalk("tX_someTimeLater", Talks, "EndQuestLela2", (Action)GetDressed).Then(Mark(Steps, Dressed))(),
+        _ when !IsDone(errand.Step) || !Taken(Lunar2025NewYear02) => false,
+        { Shows: { } cutscene } => PlayHereOrThere(cutscene)(),
+        _ => ShowPicture(errand.Asks)(),
+    };
+
+    /// Whoever has danced before still owns his clothes.
+    private static void GetDressed()
+    {
+        if (GameData.OWNED_COSTUME[(int)costume.BajuLunar] == 0)
+            gameBase.instance?.InstantiatePopup(
+                popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.BajuLunar]));
+        QuestManager.Give(Lunar2025NewYear05, showReminder: true);
+    }
+
+    /// Who helps, and the scenes in which he asks for his things and shows what he has made of them.
+    private sealed record Errand(NPCAlias Owner, CommonQuestType Quest, string Asks, string? Shows)
+    {
+        public int Step => Quest == LunarQuest05 ? Dressed : 1 + (Quest - LunarQuest01);
+    }
+}

@@ -1,0 +1,70 @@
+namespace CoreGame;
+
+/// A holiday that is kept once a year at a place of its own. A picture may lead there; at the place waits a game, or else a party.
+public sealed record Feast(
+    BigEventTypeName Holiday, sceneName Place, string Invitation = "", sceneName Game = sceneName.none, Party? Party = null)
+{
+    private const int Afternoon = 16 * 60;
+
+    private static readonly Feast[] all =
+    [
+        new(BigEventTypeName.EidFitr, sceneName.IdulFitriScene, "idulFitri", sceneName.minigame_IdulFitri),
+        new(BigEventTypeName.EidAdha, sceneName.IdulAdhaScene, "idulAdha", sceneName.minigame_IdulAdha),
+        new(BigEventTypeName.Christmas, sceneName.NatalScene, Party: new("natal", CGenum.Christmas, ItemEnum.fruitCake)),
+        new(BigEventTypeName.Valentine, sceneName.ValentinScene, Party: new("valentin", CGenum.Valentine, ItemEnum.Cokelat)),
+        new(BigEventTypeName.LunarNewYear, sceneName.ImlekScene, Game: sceneName.Minigame_Lunar),
+    ];
+
+    private static gameBase Stage => gameBase.instance!;
+
+    public static Feast? Of(BigEventTypeName holiday) => Array.Find(all, feast => feast.Holiday == holiday);
+    public static Feast? InvitedBy(string picture) => Array.Find(all, feast => feast.Invitation.Length > 0 && feast.Invitation == picture);
+    public static Feast? EndingWith(string picture) => Array.Find(all, feast => feast.Party?.Picture == picture);
+
+    /// Whether the player has kept the holiday this year.
+    public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] >= YearOf(holiday);
+    public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
+
+    /// The first days of January still belong to last year's Christmas.
+    private static int YearOf(BigEventTypeName holiday) =>
+        RealDate.Now.Year - (holiday == BigEventTypeName.Christmas && RealDate.Now.Month == 1 ? 1 : 0);
+
+    /// From the town to the place, and there to what it is all about.
+    public void Join()
+    {
+        if (IsKept(Holiday)) Stage.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
+        else if (Stage.GetCurrentSceneType() != Place)
+        {
+            if (Invitation.Length > 0) Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(Invitation));
+            else GoTo(Place);
+        }
+        else if (Party != null) Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(Party.Picture));
+        else GoTo(Game);
+    }
+
+    /// The picture has brought the player to the gate.
+    public void Enter()
+    {
+        GameData.currentTime = Afternoon;
+        GoTo(Place);
+    }
+
+    /// The party has been looked at; what remains is a present and the memory.
+    public void EndParty()
+    {
+        Keep(Holiday);
+        GameData.CGDATA[(int)Party!.Memory] = 1;
+        Stage.startConversation(
+            TextLibrary.showText("tX_finishBigEvent"), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
+    }
+
+    /// Only who really goes there is at a feast: its scenes leave the screen to the guests.
+    private void GoTo(sceneName scene)
+    {
+        GameData.currentEnteringEvent = Holiday;
+        Stage.instantlyGoToScene(scene.ToString(), Vector2.Zero, Direction.front);
+    }
+}
+
+/// What is celebrated where there is nothing to play: a picture, which stays in the gallery, and a present.
+public sealed record Party(string Picture, CGenum Memory, ItemEnum Present);

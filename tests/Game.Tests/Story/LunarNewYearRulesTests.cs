@@ -1,0 +1,87 @@
+using System.Globalization;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// What the festival makes of a calendar that does not wait. Its straight way is played in LunarNewYearTests.
+public sealed class LunarNewYearRulesTests : ExtraTest
+{
+    private const string InSeason = "2026-02-10", AfterSeason = "2026-05-01", NextSeason = "2027-02-06";
+
+    /// As many steps as the digits say are done.
+    [Theory]
+    [InlineData("0000000000", GuidanceQuestType.Lunar2025NewYear01), InlineData("1010000000", GuidanceQuestType.Lunar2025NewYear02)]
+    [InlineData("1111110000", GuidanceQuestType.Lunar2025NewYear03), InlineData("1111111000", GuidanceQuestType.Lunar2025NewYear04)]
+    [InlineData("1111111100", GuidanceQuestType.Lunar2025NewYear05), InlineData("1111111110", GuidanceQuestType.Lunar2025NewYear05)]
+    [InlineData("1111111111", GuidanceQuestType.Lunar2025NewYear01)]
+    public void A_new_season_goes_on_where_the_last_one_broke_off(string done, GuidanceQuestType next)
+    {
+        GameData.LUNAR_EVENT = [.. done.Select(digit => digit - '0')];
+        ItIs(AfterSeason);
+        LunarNewYear.NormalizeLunarNewYearEvent();
+        LunarNewYear.Begin();
+        Assert.Empty(QuestManager.takenGuidanceQuest);
+        ItIs(NextSeason);
+        LunarNewYear.Begin();
+        Assert.Equal(next, Assert.Single(QuestManager.takenGuidanceQuest).questType);
+    }
+
+    [Fact]
+    public void Whoever_misses_the_end_is_consoled_once_and_asked_again()
+    {
+        ItIs(InSeason);
+        GameData.LUNAR_EVENT[0] = 1;
+        QuestManager.Give(GuidanceQuestType.Lunar2025NewYear02);
+        LunarNewYear.LunarNewYearEvent("Lunar2025Soleh", showReminder: false);
+        Assert.Equal(2, QuestManager.GetCommonQuest(CommonQuestType.LunarQuest04)!.reqItemsAmountTarget[ItemEnum.Petasan]);
+        ItIs(AfterSeason);
+        var envelopes = Count(ItemEnum.Angpao);
+        LunarNewYear.NormalizeLunarNewYearEvent();
+        LunarNewYear.NormalizeLunarNewYearEvent();
+        Assert.Equal(envelopes + 10, Count(ItemEnum.Angpao));
+        Assert.Empty(QuestManager.takenCommonQuest);
+        ItIs(NextSeason);
+        LunarNewYear.Begin();
+        Assert.True(QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, nameof(NPCAlias.PakSoleh)));
+    }
+
+    [Fact]
+    public void Nothing_is_taken_away_while_the_date_is_unknown()
+    {
+        QuestManager.Give(GuidanceQuestType.Lunar2025NewYear02);
+        RealDate.Take(false, default);
+        LunarNewYear.NormalizeLunarNewYearEvent();
+        Assert.Single(QuestManager.takenGuidanceQuest);
+    }
+
+    [Fact]
+    public void Once_a_year_is_enough()
+    {
+        ItIs(InSeason);
+        (GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear], GameData.LUNAR_EVENT[9]) = (2026, 1);
+        LunarNewYear.Begin();
+        Assert.Empty(QuestManager.takenGuidanceQuest);
+    }
+
+    /// The season may end while he stands on the square.
+    [Fact]
+    public void A_feast_that_the_calendar_has_overtaken_holds_nobody()
+    {
+        ItIs(InSeason);
+        Array.Fill(GameData.LUNAR_EVENT, 1, 0, 9);
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025] = 1;
+        Open("area05", 20);
+        Assert.True(Controller.isDisableUI && LunarNewYear.IsFeast("area05"));
+        ItIs(AfterSeason);
+        Assert.False(LunarNewYear.IsFeast("area05"));
+        Open("area05", 20);
+        Assert.False(Controller.isDisableUI);
+    }
+
+    private static void ItIs(string date)
+    {
+        App.Clock.Start = DateTime.Parse(date, CultureInfo.InvariantCulture);
+        RealDate.Take(true, App.Clock.Now);
+    }
+}
