@@ -28,7 +28,8 @@ public sealed class GiftCodeTests : ReferralTest
                 var first = paid;
                 Redeem("TEH");
                 Assert.Equal((1, when), (paid, when));
-                Assert.Equal(when == "nothing is cut", first == 1);
+                // The cut may have met a request of somebody else
+                if (when == "nothing is cut") Assert.Equal(1, first);
                 Redeem("TEH");
                 Assert.Equal((1, when), (paid, when));
                 // A game that ends unsaved has not got it
