@@ -45,11 +45,26 @@ public sealed class inside_apartment : localScriptBase
             GoToLobby();
             return;
         }
-        var room = IsOwn ? await OwnRoom() : (await ApartmentManager.getOtherApartment(GameData.Apartment_OthersRoomID)).Data;
+        var room = await WaitFor(IsOwn ? OwnRoom() : VisitedRoom());
         if (!IsAlive) return;
         if (room is not { RoomId.Length: > 0, Name.Length: > 0 }) await badConnectionHandling();
         else Furnish(room);
     }
+
+    /// Nobody walks about in a room that is not there yet.
+    private async Task<Apartment?> WaitFor(Task<Apartment?> asked)
+    {
+        if (asked.IsCompleted) return await asked;
+        var window = Scene.Interface.Notices.Add(new Window());
+        ShowPeople(false);
+        var room = await WaitingPanel.Over(window, asked);
+        window.Remove();
+        ShowPeople(true);
+        return room;
+    }
+
+    private static async Task<Apartment?> VisitedRoom() =>
+        (await ApartmentManager.getOtherApartment(GameData.Apartment_OthersRoomID)).Data;
 
     /// A room without a name is only known by its number; then what the database has takes its place.
     private static async Task<Apartment?> OwnRoom()
@@ -90,7 +105,7 @@ public sealed class inside_apartment : localScriptBase
         return false;
     }
 
-    public void onBuildMode()
+    private void onBuildMode()
     {
         if (plan == null || view == null || !IsOwn || !IsOnline()) return;
         ShowPeople(false);
@@ -98,8 +113,7 @@ public sealed class inside_apartment : localScriptBase
         _gamebase._popupmanager.Show(new apartmentEditor(plan, view, onBackNormalMode));
     }
 
-    /// The room is furnished, or one of its popups has changed something about it.
-    public void onBackNormalMode()
+    private void onBackNormalMode()
     {
         _gamebase.SetActiveHUD(true);
         ShowPeople(true);
@@ -111,7 +125,7 @@ public sealed class inside_apartment : localScriptBase
         PopUpManager.queuePopup(notice);
     }
 
-    /// The document is always whole; it only has to be sent.
+    /// Also after somebody has changed the room's settings. The document is always whole; it only has to be sent.
     public void saveCurrentApartment()
     {
         if (IsOwn && plan != null) ApartmentManager.saveLocalApartmentToOnline(plan.Room);
@@ -130,6 +144,7 @@ public sealed class inside_apartment : localScriptBase
     protected override void Ended()
     {
         if (instance == this) instance = null;
-        if (IsOwn && plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause) pause.passedData = "editingMyApartment";
+        if (IsOwn && plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause)
+            pause.passedData = "editingMyApartment";
     }
 }

@@ -130,7 +130,7 @@ public sealed class FurnishingTests : SceneTest
             switch (random.Next(9))
             {
                 case 0 or 1 or 2: Hand.initDrag(Catalogue[random.Next(Catalogue.Length)], Somewhere()); break;
-                case 3 when Room.Furnitures.Count > 0: Hand.initDrag(Room.Furnitures[random.Next(Room.Furnitures.Count)], Somewhere()); break;
+                case 3 when Room.Furnitures is { Count: > 0 } pieces: Hand.initDrag(pieces[random.Next(pieces.Count)], Somewhere()); break;
                 case 4: Hand.rotateDraggabelObject(); break;
                 case 5 when random.Next(6) == 0: Hand.deleteDraggableObject(); break;
                 case 6 when random.Next(6) == 0: Hand.releaseDraggableObject(); break;

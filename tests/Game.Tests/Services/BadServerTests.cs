@@ -57,6 +57,11 @@ public sealed class BadServerTests : ContentTest
             : DailyRewardManager.instance.resultString,
         ["mentors"] = async () => Failure(await UserReferalInitialize.Get("5a67f44a")),
         ["gift code"] = async () => (await GiftCode.Redeem("TEH")) is { Claim: null, Refusal: var refusal } ? refusal : null,
+        ["mini-games' prizes"] = async () =>
+        {
+            var manager = new MiniGameRewardsManager();
+            return (await manager.GetMiniGameRewards()).ok ? null : manager.resultString;
+        },
         ["date function"] = async () => (await timeTool.getCurrentTime()).obtained ? null : "not obtained",
         ["date"] = async () => Failure(await velkorServer.instance.GetServerTime()),
         ["version"] = async () => Failure(await velkorServer.instance.GetOnlineAppVersion()),

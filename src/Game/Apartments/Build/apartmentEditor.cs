@@ -32,7 +32,7 @@ public sealed class apartmentEditor : menuBase
     {
         (this.plan, this.done, Name) = (plan, done, nameof(apartmentEditor));
         hand = view.Scene.Add("hand").Add(new DragController(plan, view));
-        viewBefore = Scene.Camera.Bounds!.Value;
+        viewBefore = Scene.Camera.View;
         hand.Changed += () => onInventoryCall(selectedInventoryType);
         tabButtons = Add(new Row(8));
         panel = AddClosable(new PanelFrame("", new(1740, PanelHeight)));
@@ -77,11 +77,11 @@ public sealed class apartmentEditor : menuBase
         MoveCamera(b with { Bottom = b.Bottom - below });
     }
 
-    private void MoveCamera(Rect to)
+    private Tween MoveCamera(Rect to)
     {
-        var from = Scene.Camera.Bounds!.Value;
-        var camera = Scene.Camera;
-        App.Tweens.Run(Scene.Find("/Script")!, 0, 1, CameraSeconds, way => camera.Bounds = new(
+        var (from, framing) = (Scene.Camera.View, Scene.First<RoomFraming>()!);
+        App.Tweens.Cancel(framing);
+        return App.Tweens.Run(framing, 0, 1, CameraSeconds, way => framing.Subject = new(
             float.Lerp(from.Left, to.Left, way), float.Lerp(from.Bottom, to.Bottom, way),
             float.Lerp(from.Right, to.Right, way), float.Lerp(from.Top, to.Top, way)), Ease.InOutQuad);
     }
@@ -99,7 +99,7 @@ public sealed class apartmentEditor : menuBase
         {
             var button = store.Add(new apartmentInventoryButton(item));
             button.Clicked += () => createFurnitureIntoScene(item);
-            button.DragStarted += () => hand.initDrag(item, PointedPlace);
+            button.DragStarted += () => Take(item, PointedPlace);
         }
         empty.Visible = store.Children.Count == 0;
     }
@@ -113,16 +113,23 @@ public sealed class apartmentEditor : menuBase
             hand.deleteDraggableObject();
             return;
         }
+        var byKey = Interface.ShowsFocus;
+        if (!Take(item, byKey ? StartOf(item) : PointedPlace)) return;
+        hand.IsOutside = !byKey;
+        if (byKey) HoldByKey(item);
+    }
+
+    /// False when the room has no place for another piece.
+    private bool Take(ApartmentInventoryBase item, Vector2 at)
+    {
         if (!FurnitureStore.IsEndless(item) && plan.IsFull)
         {
             _gamebase._noticeManager.instantiateNotice("selfnotice",
                 TextLibrary.showText("tX_apartmentFurnitureGetLimit", $"{GameData.APARTMENT_FURNITURE_LIMIT}"));
-            return;
+            return false;
         }
-        var byKey = Interface.ShowsFocus;
-        hand.initDrag(item, byKey ? StartOf(item) : PointedPlace);
-        hand.IsOutside = !byKey;
-        if (byKey) HoldByKey(item);
+        hand.initDrag(item, at);
+        return true;
     }
 
     private Vector2 StartOf(ApartmentInventoryBase item) =>
@@ -262,7 +269,8 @@ public sealed class apartmentEditor : menuBase
         base.Removed();
         hand.Entity.Destroy();
         if (Scene.IsClosed) return;
-        MoveCamera(viewBefore);
+        var framing = Scene.First<RoomFraming>()!;
+        MoveCamera(viewBefore).Then(() => framing.Subject = null);
         done();
     }
 }

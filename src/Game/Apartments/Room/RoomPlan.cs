@@ -37,8 +37,9 @@ public sealed class RoomPlan
     public bool HasChanged { get; private set; }
     public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
 
-    /// Pieces that nobody knows stay in the document unseen.
-    public IEnumerable<ApartmentItems> Pieces => Room.Furnitures.Where(piece => FurnitureStore.Find(piece.itemId) != null);
+    /// What nobody knows, and floors among the furniture, stay in the document unseen.
+    public IEnumerable<ApartmentItems> Pieces =>
+        Room.Furnitures.Where(piece => FurnitureStore.Find(piece.itemId)?.type is > apartmentItemType.Wallpaper);
 
     public TileArea TilesFor(ApartmentInventoryBase item) => item.type == apartmentItemType.Floor ? Floor : Wall;
 
@@ -155,13 +156,17 @@ public sealed class RoomPlan
 
     private bool IsInTheWay(ApartmentItems piece, ApartmentItems other)
     {
+        const apartmentItemType wall = apartmentItemType.Wall, carpet = apartmentItemType.FloorDecoration;
         var (type, kind) = (TypeOf(piece), TypeOf(other));
-        if (IsSolid(type) && IsSolid(kind))
+        var shareGround = (type, kind) switch
+        {
             // Partitions meet in corners
-            return (type != kind || type != apartmentItemType.Wall || piece.rotation % 2 == other.rotation % 2) && Overlap(GroundOf(piece), GroundOf(other));
-        if (type == apartmentItemType.FloorDecoration || kind == apartmentItemType.FloorDecoration)
-            return (type == kind || type == apartmentItemType.Wall || kind == apartmentItemType.Wall) && Overlap(GroundOf(piece), GroundOf(other));
-        return !IsSolid(type) && !IsSolid(kind) && Overlap(DrawnAt(piece), DrawnAt(other));
+            (wall, wall) => piece.rotation % 2 == other.rotation % 2,
+            (carpet, carpet or wall) or (wall, carpet) => true,
+            _ => IsSolid(type) && IsSolid(kind),
+        };
+        if (shareGround) return Overlap(GroundOf(piece), GroundOf(other));
+        return IsSmall(type) && IsSmall(kind) && Overlap(DrawnAt(piece), DrawnAt(other));
     }
 
     private static Grille GrilleFor(apartmentItemType type, int rotation) => type switch
@@ -172,6 +177,7 @@ public sealed class RoomPlan
     };
 
     private static bool IsSolid(apartmentItemType type) => type is apartmentItemType.Furniture or apartmentItemType.Wall;
+    private static bool IsSmall(apartmentItemType type) => type is apartmentItemType.FurnitureDecoration or apartmentItemType.WallDecoration;
     private static apartmentItemType TypeOf(ApartmentItems piece) => FurnitureStore.Find(piece.itemId)!.type;
     private static Face FaceOf(ApartmentItems piece) => Face.Of(FurnitureStore.Find(piece.itemId)!, piece.rotation);
     private static Vector2 PlaceOf(ApartmentItems piece) => new(piece.positionX, piece.positionY);

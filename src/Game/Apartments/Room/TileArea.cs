@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class TileArea(apartmentItemType type, Rect area, int columns, int rows)
 {
     private const int CodeLength = 3;
+    private const float SeamWidth = 0.06f;
     private readonly string?[,] codes = new string?[columns, rows];
     // Painters in the background read these while squares change
     private readonly Picture?[,] covers = new Picture?[columns, rows];
@@ -63,10 +64,12 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
             var (box, cover) = (BoxOf((x, y)), covers[x, y]);
             if (!box.Overlaps(seen)) continue;
             if (cover != null) painter.Fill(box.Grow(0.01f), new Ink(Color.White, cover, new(area.Left, area.Top)));
-            if (x > 0 && covers[x - 1, y] != cover) painter.Fill(Rect.Around(new(box.Left, box.Center.Y), new(0.06f, Cell.Y + 0.06f)), seam);
-            if (y > 0 && covers[x, y - 1] != cover) painter.Fill(Rect.Around(new(box.Center.X, box.Bottom), new(Cell.X + 0.06f, 0.06f)), seam);
+            if (x > 0 && covers[x - 1, y] != cover) painter.Fill(Seam(new(box.Left, box.Center.Y), new(0, Cell.Y)), seam);
+            if (y > 0 && covers[x, y - 1] != cover) painter.Fill(Seam(new(box.Center.X, box.Bottom), new(Cell.X, 0)), seam);
         }
     }
+
+    private static Rect Seam(Vector2 middle, Vector2 way) => Rect.Around(middle, way + new Vector2(SeamWidth));
 
     private Picture? CoverOf(string? code) =>
         int.TryParse(code, out var index) && itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(index) is { } item
