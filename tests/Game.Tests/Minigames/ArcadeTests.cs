@@ -86,8 +86,9 @@ public sealed class ArcadeTests : SceneTest
         Hold(Key.Enter);
         Assert.True(game.IsRunning);
         Hold(Key.Escape);
-        if (rests) Tap("Yes");
-        else Host.Run(3);
+        // The keys lead to "yes" too
+        foreach (var key in rests ? [Key.Right, Key.Right, Key.Enter] : Array.Empty<Key>()) Hold(key);
+        if (!rests) Host.Run(3);
         Assert.Equal((true, 1), (game.gameIsFinished, Prizes));
     }
 

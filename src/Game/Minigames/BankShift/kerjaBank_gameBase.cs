@@ -14,7 +14,7 @@ public sealed class kerjaBank_gameBase : Minigame
     private IReadOnlyDictionary<string, Vector2> points = null!;
     private kerjaBankPacket packet = null!;
     private kerjaBank_UIControl ui = null!;
-    private ArcadePanel? start;
+    private ArcadePanel start = null!;
     private OrderBubble? order;
     private int shiftEnds, customers;
     private bool isOpen, isFinished, isTalking;
@@ -42,24 +42,13 @@ public sealed class kerjaBank_gameBase : Minigame
         Player!.Position = points["playerPoint"];
         Player.setDirection(Direction.left);
         ui = Canvas.Add(new kerjaBank_UIControl(Hand));
-        start = Canvas.Add(new ArcadePanel(
-            "start", TextLibrary.showText("tX_kerjaBankMinigameTutorial"), TextDisplayHelper.translateJobName($"{selectedJob.jobName}")));
-        start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
-        start.ShowKeys([.. BankTool.All.Select(tool => $"{tool.Key}")]);
-        closeButton.BringToFront();
-    }
-
-    private void startMiniGame()
-    {
-        if (start is not { } panel) return;
-        start = null;
-        soundLibrary.playSound(soundEnum.click01);
-        panel.Clear(() => isOpen = true);
+        start = ArcadePanel.Start(this, TextDisplayHelper.translateJobName($"{selectedJob.jobName}"),
+            TextLibrary.showText("tX_kerjaBankMinigameTutorial"),
+            [.. BankTool.All.Select(tool => $"{tool.Key}"), KeyPicture.Mouse], () => isOpen = true);
     }
 
     public override void Frame()
     {
-        if ((question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
         for (var i = 0; i < BankTool.All.Length && Served != null; i++)
             if (App.Input.Use(BankTool.All[i].Key)) ui.Buttons[i].Press();
     }
@@ -172,7 +161,7 @@ public sealed class kerjaBank_gameBase : Minigame
         (isFinished, closeButton.Visible) = (true, false);
         soundLibrary.playSound(soundEnum.click01);
         question.Close();
-        start?.Remove();
+        start.Remove();
         order?.Remove();
         effectGenerator.generateEffectFromCanvas(overTheRoom, TextLibrary.showText("tX_WorkOver"));
         Run(async cancel =>
