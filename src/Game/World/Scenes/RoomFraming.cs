@@ -14,6 +14,9 @@ public sealed class RoomFraming(bool isWhole) : Component
     private const float LookAhead = 0.3f;
     private Rect room;
 
+    /// While this is set, all of it is seen and the camera follows nobody.
+    public Rect? Subject { get; set; }
+
     public override void Created()
     {
         room = Scene.Camera.Bounds!.Value;
@@ -24,6 +27,11 @@ public sealed class RoomFraming(bool isWhole) : Component
     public override void Frame()
     {
         var camera = Scene.Camera;
+        if (Subject is { } all)
+        {
+            (camera.Bounds, camera.Zoom) = (all, Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize);
+            return;
+        }
         if (isWhole)
         {
             camera.Zoom = Math.Clamp(camera.Size.Y / room.Height / Camera.UnitSize, Farthest, Nearest);
