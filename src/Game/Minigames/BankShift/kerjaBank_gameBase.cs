@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed class kerjaBank_gameBase : Minigame
 {
     private const int LongestQueue = 3, Calls = 3;
-    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f;
+    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f, Hurry = 0.12f;
     private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
     private readonly List<Visitor> queue = [];
     private readonly List<kerjaBankDialogues> npc = [];
@@ -30,6 +30,9 @@ public sealed class kerjaBank_gameBase : Minigame
     private int HoursLeft => Math.Max(0, Math.Min(
         (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
         (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
+
+    /// How fast patience runs out. Whoever comes later in the day has waited longer.
+    private float Haste => 1 + Hurry * (customers - queue.Count);
 
     private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
 
@@ -60,7 +63,7 @@ public sealed class kerjaBank_gameBase : Minigame
         else if (queue.Count < Math.Min(LongestQueue, HoursLeft) && IsDoorFree) spawnNPC();
         else if (Served is { } waiting)
         {
-            waiting.Wait(1f / App.StepsPerSecond);
+            waiting.Wait(Haste / App.StepsPerSecond);
             if (waiting.Patience <= 0) Lose(waiting);
         }
         else if (queue is [{ IsInPlace: true } first, ..] && !isTalking) Listen(first);
