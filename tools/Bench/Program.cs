@@ -12,6 +12,7 @@ Frames.MeasureFishing();
 Frames.MeasureGreetings();
 foreach (var game in (sceneName[])[sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang])
     Frames.MeasureArcade(game);
+Frames.MeasureApartment(people: 30);
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();

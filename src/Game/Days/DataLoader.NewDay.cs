@@ -18,6 +18,7 @@ public static partial class DataLoader
         BeginDay, initializeDailyFunction, CutsceneManager.checkKakekSenMeninggal, SpoilFood,
         CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih,
         BaskorosArrest.GoOnInTheMorning, BrandonsArrest.CheckBrandonArrested, LetShopsOweRent, SendUniform,
+        ApartmentManager.SendWhatIsLeft,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

@@ -78,12 +78,7 @@ public static partial class DataLoader
     private static void CheckApartment()
     {
         (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
-        const int limit = GameData.APARTMENT_FURNITURE_LIMIT;
-        foreach (var pieces in GameData.localApartments.Select(room => room.Furnitures).Where(pieces => pieces.Count > limit))
-        {
-            foreach (var piece in pieces.Skip(limit)) GameData.APARTMENT_INVENTORY[piece.itemId]++;
-            pieces.RemoveRange(limit, pieces.Count - limit);
-        }
+        ApartmentManager.checkApartmentFurnitureOverLimit();
     }
 
     /// A game that begins in a chosen scene leaves the player free from the first moment.

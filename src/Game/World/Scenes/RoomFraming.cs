@@ -14,6 +14,9 @@ public sealed class RoomFraming : Component
     private const float LookAhead = 0.3f;
     private Rect room;
 
+    /// While this is set, all of it is seen and the camera follows nobody.
+    public Rect? Whole { get; set; }
+
     public override void Created()
     {
         room = Scene.Camera.Bounds!.Value;
@@ -24,6 +27,11 @@ public sealed class RoomFraming : Component
     public override void Frame()
     {
         var camera = Scene.Camera;
+        if (Whole is { } all)
+        {
+            (camera.Bounds, camera.Zoom) = (all, Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize);
+            return;
+        }
         var wide = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
         var whole = (camera.Size.Y - Display) / room.Height / Camera.UnitSize;
         camera.Zoom = whole >= wide * StepBack ? Math.Min(wide, whole) : wide;
