@@ -7,9 +7,6 @@ namespace Tirovan.Tests;
 /// Whatever a player can point at has an answer of its own.
 public sealed class EveryThingTests : IDisposable
 {
-    /// What the game does not have yet: the shooting gallery.
-    private static readonly string[] stillToCome = ["inside_arcade/galeriTembak"];
-
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;
 
@@ -34,7 +31,7 @@ public sealed class EveryThingTests : IDisposable
             {
                 if (!player.IsFreeIn(scene) || gameBase.instance!._blackscreenPhase != blackScreenPhase.none) Enter(scene);
                 used++;
-                if (FaultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault && !stillToCome.Contains($"{scene}/{name}"))
+                if (FaultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault)
                     faults.Add($"{scene}/{name} {fault}");
             }
         }

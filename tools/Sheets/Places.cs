@@ -5,6 +5,8 @@ using Tirovan.Engine;
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
+    /// No holiday is near.
+    private static readonly DateTime ordinary = new(2026, 9, 10, 12, 0, 0);
 
     /// Every place with its people, by day and by night, in week 25.
     public static void Enter(string folder, string[] parts)
@@ -47,7 +49,7 @@ internal static class Places
     private static HeadlessHost Open(string folder)
     {
         Directory.CreateDirectory(folder);
-        var host = new HeadlessHost(new() { DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, 960, 540);
+        var host = new HeadlessHost(new() { Date = ordinary, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, 960, 540);
         GameStart.Begin("area01");
         host.Run(3);
         return host;

@@ -18,9 +18,10 @@ public static class SceneBuilder
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
         new SceneDresser(scene, look).Dress();
-        if (file.Walk && look.IsRoom) script.Add(new RoomFraming());
+        var isGame = file.Kind == "minigame";
+        if (file.Walk && look.IsRoom) script.Add(new RoomFraming(isWhole: isGame));
         else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
-        if (file.Walk && (look.IsRoom || look.Landmark != null)) script.Add(new FirstGlance(look.Landmark));
+        if (file.Walk && !isGame && (look.IsRoom || look.Landmark != null)) script.Add(new FirstGlance(look.Landmark));
         if (file.Walk) AddPlayer(scene, file.Start);
         else if (file.Name == nameof(sceneName.travelingScene)) script.Add(new travelingMainScript(file));
         else script.Add(new WholePicture(look.IsRoom));
@@ -28,7 +29,7 @@ public static class SceneBuilder
         script.Add(new DayLight(look));
         if (file.Name == nameof(sceneName.breakScene)) script.Add(new breakScene.mainBreakScript());
         else if (Minigame.Of(file.Name) is { } game) game.Join(script);
-        else if (file.Walk && file.Kind != "minigame") AddController(scene, file);
+        else if (file.Walk && !isGame) AddController(scene, file);
         return scene;
     }
 

@@ -81,7 +81,7 @@ public sealed class apartmentEditor : menuBase
     {
         var (from, framing) = (Scene.Camera.View, Scene.First<RoomFraming>()!);
         App.Tweens.Cancel(framing);
-        return App.Tweens.Run(framing, 0, 1, CameraSeconds, way => framing.Whole = new(
+        return App.Tweens.Run(framing, 0, 1, CameraSeconds, way => framing.Subject = new(
             float.Lerp(from.Left, to.Left, way), float.Lerp(from.Bottom, to.Bottom, way),
             float.Lerp(from.Right, to.Right, way), float.Lerp(from.Top, to.Top, way)), Ease.InOutQuad);
     }
@@ -270,7 +270,7 @@ public sealed class apartmentEditor : menuBase
         hand.Entity.Destroy();
         if (Scene.IsClosed) return;
         var framing = Scene.First<RoomFraming>()!;
-        MoveCamera(viewBefore).Then(() => framing.Whole = null);
+        MoveCamera(viewBefore).Then(() => framing.Subject = null);
         done();
     }
 }

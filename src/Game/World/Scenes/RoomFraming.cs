@@ -1,8 +1,8 @@
 namespace CoreGame;
 
 /// Lets a room fill the window's width. In a tall room the camera follows the player up and down, and goes far enough for the back wall to
-/// come out from behind the clock and the purses.
-public sealed class RoomFraming : Component
+/// come out from behind the clock and the purses. The room of a game is shown whole.
+public sealed class RoomFraming(bool isWhole) : Component
 {
     /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
     private const float Nearest = 1, Farthest = 0.57f;
@@ -15,7 +15,7 @@ public sealed class RoomFraming : Component
     private Rect room;
 
     /// While this is set, all of it is seen and the camera follows nobody.
-    public Rect? Whole { get; set; }
+    public Rect? Subject { get; set; }
 
     public override void Created()
     {
@@ -27,9 +27,14 @@ public sealed class RoomFraming : Component
     public override void Frame()
     {
         var camera = Scene.Camera;
-        if (Whole is { } all)
+        if (Subject is { } all)
         {
             (camera.Bounds, camera.Zoom) = (all, Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize);
+            return;
+        }
+        if (isWhole)
+        {
+            camera.Zoom = Math.Clamp(camera.Size.Y / room.Height / Camera.UnitSize, Farthest, Nearest);
             return;
         }
         var wide = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
