@@ -1,7 +1,8 @@
 using CoreGame;
 using Tirovan.Engine;
 
-/// Photographs of places as somebody enters them, and of all frames of the illustrated scenes; `montage` puts them on a sheet.
+/// Photographs of places as somebody enters them, of all frames of the illustrated scenes and of their small pictures in the
+/// phone; `montage` puts them on a sheet.
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
@@ -28,9 +29,11 @@ internal static class Places
     public static void Illustrate(string folder, string[] parts)
     {
         using var host = Open(folder);
-        DataLoader.adjustTestingSceneData();
+        HaveFamily();
         foreach (var scene in CGSceneLibrary.instance.ReferenceCGSceneList.Where(scene => IsWanted(scene.name, parts)))
         {
+            // A new part of the day would be announced in front of the pictures
+            GameData.currentTime = Noon;
             App.Scenes.Load("sheet");
             host.Run(0.1f);
             var stage = App.Scenes.Current!.Interface.Hud.Add(new PictureStage());
@@ -41,6 +44,30 @@ internal static class Places
                 host.Shot(Path.Combine(folder, $"{scene.name}-{frame + 1}.png"));
             }
         }
+    }
+
+    /// What the gallery shows of every scene.
+    public static void Shrink(string folder, string[] parts)
+    {
+        using var host = Open(folder);
+        HaveFamily();
+        App.Scenes.Load("sheet");
+        host.Run(0.1f);
+        var hud = App.Scenes.Current!.Interface.Hud;
+        foreach (var memory in Album.All.SelectMany(album => album.Memories).Where(memory => IsWanted(memory.Scene.name, parts)))
+        {
+            hud.Clear();
+            hud.Add(new Image(new Thumbnails().Of(memory)) { Size = Thumbnails.Size * 7 });
+            host.Run(0.02f);
+            host.Shot(Path.Combine(folder, $"{memory.Scene.name}.png"));
+        }
+    }
+
+    /// Wife and child are in many pictures.
+    private static void HaveFamily()
+    {
+        DataLoader.adjustTestingSceneData();
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.WIFE_HASBABY) = (1, (int)NPCAlias.Nabila, true);
     }
 
     private static bool IsWanted(string name, string[] parts) =>

@@ -3,15 +3,21 @@ using CoreGame;
 using Tirovan.Engine;
 
 // Contact sheets of people, animals and places, to look at after a change
-if (args is ["places" or "pictures", var folder, ..])
+if (args is ["places" or "pictures" or "thumbnails", var folder, ..])
 {
-    Action<string, string[]> photograph = args[0] == "places" ? Places.Enter : Places.Illustrate;
+    Action<string, string[]> photograph = args[0] switch
+    {
+        "places" => Places.Enter,
+        "pictures" => Places.Illustrate,
+        _ => Places.Shrink,
+    };
     photograph(folder, args[2..]);
     return 0;
 }
 if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 {
-    Console.Error.WriteLine($"Usage: sheets {string.Join('|', Sheet.Kinds.Keys)}|places|pictures FOLDER [name or part of it...]");
+    var kinds = string.Join('|', [.. Sheet.Kinds.Keys, "places", "pictures", "thumbnails"]);
+    Console.Error.WriteLine($"Usage: sheets {kinds} FOLDER [name or part of it...]");
     return 1;
 }
 var wanted = args[2..];
