@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 using Tirovan.Tools;
 
 namespace Tirovan.Tests;
@@ -68,6 +69,100 @@ public sealed class LetterTests : IDisposable
         town.See("The owner isn't receiving messages.");
     }
 
+    /// The writer tries again when he is told that it failed; the reader opens what still counts as new.
+    [Fact]
+    public void Wherever_the_line_breaks_each_letter_arrives_once_costs_one_note_and_is_rewarded_once()
+    {
+        var ani = MoveIn("Ani");
+        MoveIn("Budi");
+        new Habits(town.Player).GoTo(nameof(sceneName.inside_lobby));
+        town.Visit(ani);
+        town.See("Kamar Ani");
+        List<string> sent = [];
+        foreach (var isHeard in (bool[])[false, true])
+            for (int request = 1, requests = 1; request <= requests; request++)
+            {
+                sent.Add($"{request} {(isHeard ? "heard" : "lost")}");
+                FillUpNotes();
+                Send(sent[^1], () => town.Line.Cut(request, isHeard));
+                var hasFailed = Await("on its way", "No answer") == "No answer";
+                requests = town.Line.Requests;
+                town.Line.Mend();
+                town.Play("key Enter");
+                town.Player.Wait(1);
+                if (hasFailed)
+                {
+                    Confirm();
+                    town.See("on its way");
+                    town.Play("key Enter");
+                    town.Player.Wait(1);
+                }
+                Assert.Equal((4, sent[^1]), (Answer(ApartmentMessageManager.getNoteAmount()), sent[^1]));
+            }
+
+        Assert.True(sent.Count > 12, "Sending takes more requests than that");
+
+        town.Return("Ani");
+        town.GoHome();
+        var coupons = GameData.coupon;
+        town.Play("key n");
+        town.See(sent[0]);
+        foreach (var isHeard in (bool[])[false, true])
+        {
+            town.Line.Cut(1, isHeard);
+            Open(sent[isHeard ? 1 : 0]);
+            Assert.Equal(coupons, GameData.coupon);
+            town.Line.Mend();
+        }
+        for (var round = 0; round < 2; round++)
+        {
+            foreach (var letter in sent.Take(3)) Open(letter);
+            Assert.Equal(coupons + 3 * GameData.READING_MESSAGE_COUPON_REWARD, GameData.coupon);
+        }
+        var received = Answer(ApartmentMessageManager.getMessagesForRoom(ani, isSender: false))!.Select(letter => letter.Message);
+        Assert.Equal(sent, received.Where(text => text.EndsWith("heard") || text.EndsWith("lost")));
+    }
+
+    private void Open(string letter)
+    {
+        town.See(letter);
+        var requests = town.Line.Requests;
+        town.Play($"tap \"{letter}\"");
+        for (var i = 0; i < 40 && town.Line.Requests == requests; i++) Pause();
+        for (var i = 0; i < 5; i++) Pause();
+        town.Play("""
+            key Escape
+            wait 1
+            """);
+    }
+
+    private void Pause()
+    {
+        Thread.Sleep(10);
+        town.Player.Wait(0.1f);
+    }
+
+    /// Whichever can be read first.
+    private string Await(params string[] texts)
+    {
+        for (var i = 0; i < 1000; i++, Pause())
+            if (texts.FirstOrDefault(town.Sees) is { } seen) return seen;
+        throw new TimeoutException($"Neither of {string.Join(", ", texts)}");
+    }
+
+    private T Answer<T>(Task<T> asked)
+    {
+        for (var i = 0; i < 1000 && !asked.IsCompleted; i++) Pause();
+        return asked.Result;
+    }
+
+    private void FillUpNotes()
+    {
+        Answer(ApartmentMessageManager.getNoteAmount());
+        Answer(MongoHelper.UpdateOne(new("Notes", "Apartments", filter: new() { ["_id"] = App.Preferences.Get("default.userId") },
+            update: RequestPipeline.Set(new() { ["noteAmount"] = 5 }))));
+    }
+
     private string MoveIn(string name)
     {
         town.Begin(name, sceneName.inside_lobby);
@@ -91,15 +186,18 @@ public sealed class LetterTests : IDisposable
         town.Player.Wait(1);
     }
 
-    private void Send(string text)
+    private void Send(string text, Action? prepared = null)
     {
         town.Play("key n");
         town.See("Messages left today");
-        town.Play($"""
-            type "{text}"
-            tap send
-            wait 0.5
-            tap yes
-            """);
+        town.Play($"type \"{text}\"");
+        prepared?.Invoke();
+        Confirm();
     }
+
+    private void Confirm() => town.Play("""
+        tap send
+        wait 0.5
+        tap yes
+        """);
 }

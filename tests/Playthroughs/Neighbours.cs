@@ -43,6 +43,8 @@ internal sealed class Neighbours : IDisposable
         Assert.True(Script.Run(Player, new StringReader(script), told), told.ToString());
     }
 
+    public bool Sees(string text) => Script.Run(Player, new StringReader($"expect \"{text}\""), TextWriter.Null);
+
     /// The server answers in real time, of which a played second takes next to nothing.
     public void See(string text)
     {
