@@ -138,6 +138,10 @@ public static class PopupSamples
         ["fishingHint-page"] = () => Watched(popupName.fishingHint, "Fishing", "river"),
         ["giftingHint-page"] = () => Watched(popupName.giftingHint, "Gifting", "Isma"),
         ["warungHint-page"] = () => Watched(popupName.warungHint, "Warung", "Tatang"),
+        ["apartmentMessagePopup"] = () => OpenWithoutRoom(popupName.apartmentMessagePopup),
+        ["apartmentOptionPopup"] = () => OpenWithoutRoom(popupName.apartmentOptionPopup),
+        ["apartmentMessagePopup-visit"] = () => Show(new apartmentMessagePopup(new Apartment { Name = "Jessica's Studio" })),
+        ["apartmentMessagePopup-refused"] = () => Show(new apartmentMessagePopup(new Apartment { Settings = { CAN_RECEIVE_MESSAGE = false } })),
         ["apartmentMessagePopup-letters"] = () => OpenAtHome(popupName.apartmentMessagePopup),
         ["apartmentMessagePopup-letter"] = () => OpenAtHome(popupName.apartmentMessagePopup).Add(new MessageReader(Letter, isSent: false)),
         ["apartmentMessagePopup-report"] = () => OpenAtHome(popupName.apartmentMessagePopup).Add(new ReportPanel(Letter)),
@@ -336,6 +340,12 @@ public static class PopupSamples
     {
         SenderRoomId = "103", DestinationRoomId = "12", Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
     };
+
+    private static void OpenWithoutRoom(popupName popup)
+    {
+        GameData.localApartments = [];
+        Press(popup);
+    }
 
     /// The neighbours welcome whoever writes a room into the database.
     private static menuBase OpenAtHome(popupName popup)

@@ -16,8 +16,8 @@ public static class ApartmentMessageManager
     /// Gives the player his first notes, if he has none. Goes on by itself.
     public static void createMessagingProfile() => Wait.Run(async () =>
     {
-        await notes.Count();
-        await reportNotes.Count();
+        await getNoteAmount();
+        await getNoteReportAmount();
     });
 
     /// Nothing while the database is silent.

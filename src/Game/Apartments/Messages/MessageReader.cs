@@ -1,5 +1,3 @@
-using CoreGame.Locations;
-
 namespace CoreGame;
 
 /// An opened message, and what can be done about it. Whoever closes it goes back to the list.
@@ -42,11 +40,7 @@ public sealed class MessageReader : ConfirmationPanel
         }
         var found = await WaitingPanel.Over(this, ApartmentManager.getOtherApartment(neighbour));
         if (RoomVisit.WhyNot(found) is { } reason) Tell(this, reason);
-        else
-        {
-            inside_apartment.instance?.saveCurrentApartment();
-            RoomVisit.EnterOther(neighbour);
-        }
+        else RoomVisit.EnterOther(neighbour);
     });
 
     private void reportMessage()

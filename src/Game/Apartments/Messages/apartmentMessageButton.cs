@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace CoreGame;
 
 /// A message in the list: how it begins, from which room to which, and whether it is new.
@@ -15,8 +17,7 @@ public sealed class apartmentMessageButton : ShopRow
 
     private static string Shorten(string text)
     {
-        var line = text.Replace('\n', ' ');
-        if (line.Length <= Beginning) return line;
-        return line[..(char.IsHighSurrogate(line[Beginning - 1]) ? Beginning - 1 : Beginning)] + "...";
+        var line = new StringInfo(text.Replace('\n', ' ').Replace("\u200B", "", StringComparison.Ordinal));
+        return line.LengthInTextElements <= Beginning ? line.String : line.SubstringByTextElements(0, Beginning) + "...";
     }
 }

@@ -9,10 +9,14 @@ public sealed class apartmentMessagePopup : menuBase
     private readonly Mailbox? mailbox;
     private readonly LetterSheet? sheet;
 
-    public apartmentMessagePopup()
+    public apartmentMessagePopup() : this(inside_apartment.IsOwn ? null : inside_apartment.instance?.currentApartment)
     {
-        if (inside_apartment.IsOwn) mailbox = AddClosable(new Mailbox(this));
-        else if (inside_apartment.instance?.currentApartment is { } room) sheet = AddClosable(new LetterSheet(this, room));
+    }
+
+    public apartmentMessagePopup(Apartment? visited)
+    {
+        if (visited == null) mailbox = AddClosable(new Mailbox(this));
+        else sheet = AddClosable(new LetterSheet(this, visited));
     }
 
     public override void Start()
@@ -25,7 +29,6 @@ public sealed class apartmentMessagePopup : menuBase
     public override void closeMenu()
     {
         base.closeMenu();
-        inside_apartment.instance?.saveCurrentApartment();
         inside_apartment.instance?.setMessageNotif();
     }
 }

@@ -52,10 +52,9 @@ public sealed class FilteredPanel : ConfirmationPanel
         else Run(async _ =>
         {
             var room = filteredIdText.Text;
-            var found = await WaitingPanel.Over(this, ApartmentManager.getOtherApartment(room));
-            if (!found.Success) Tell(this, TextLibrary.showText("tX_message_noAnswer"));
-            else if (!found.hasData) Tell(this, TextLibrary.showText("tX_confirmationPopup_alertNoRoom"));
-            else Store(room);
+            var exists = await WaitingPanel.Over(this, ApartmentManager.checkRoomExist(room));
+            if (exists == true) Store(room);
+            else Tell(this, TextLibrary.showText(exists == null ? "tX_message_noAnswer" : "tX_confirmationPopup_alertNoRoom"));
         });
     }
 

@@ -43,7 +43,7 @@ public sealed class apartmentOptionPopup : menuBase
     public override void closeMenu()
     {
         base.closeMenu();
-        inside_apartment.instance?.saveCurrentApartment();
+        if (GameData.APARTMENT_UNSENT) inside_apartment.instance?.saveCurrentApartment();
     }
 
     /// It counts at once; the neighbours' games learn of it with the next message to the database.
