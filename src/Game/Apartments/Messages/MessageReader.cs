@@ -26,7 +26,7 @@ public sealed class MessageReader : ConfirmationPanel
     {
         if (!await ApartmentMessageManager.updateMessageToRead(message)) return;
         soundLibrary.playSound(soundEnum.money);
-        frame.Things.Add(new Amount(Icons.Get("coupon"), GameData.READING_MESSAGE_COUPON_REWARD));
+        frame.Things.Add(new Amount(Icons.Get("coupon"), GameData.READING_MESSAGE_COUPON_REWARD, signed: true));
         effectGenerator.generateEffectFromCanvas(purses,
             $"+{GameData.READING_MESSAGE_COUPON_REWARD} {TextDisplayHelper.DisplayUIText(UITextDisplay.COUPONS)}");
     });
