@@ -151,7 +151,6 @@ public static class PopupSamples
         {
             Array.Fill(GameData.APARTMENT_INVENTORY, 2);
             var plan = new RoomPlan(new(), SceneFile.Load("inside_apartment"));
-            Stage.Entity.Add(new RoomFraming(isWhole: false));
             Show(new apartmentEditor(plan, Stage.Entity.Add(new RoomView(plan)), static () => { }));
         },
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
