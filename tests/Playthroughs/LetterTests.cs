@@ -80,13 +80,13 @@ public sealed class LetterTests : IDisposable
         town.See("Kamar Ani");
         List<string> sent = [];
         foreach (var isHeard in (bool[])[false, true])
-            for (int request = 1, requests = 1; request <= requests; request++)
+            for (var (request, wasCut) = (1, true); wasCut; request++)
             {
                 sent.Add($"{request} {(isHeard ? "heard" : "lost")}");
                 FillUpNotes();
                 Send(sent[^1], () => town.Line.Cut(request, isHeard));
                 var hasFailed = Await("on its way", "No answer") == "No answer";
-                requests = town.Line.Requests;
+                wasCut = town.Line.Requests >= request;
                 town.Line.Mend();
                 town.Play("key Enter");
                 town.Player.Wait(1);

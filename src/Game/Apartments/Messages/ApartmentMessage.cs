@@ -21,6 +21,9 @@ public sealed class ApartmentMessage
 
     public bool IsUnread => isRead == No;
 
+    public bool SaysTheSameAs(ApartmentMessage other) =>
+        (SenderRoomId, DestinationRoomId, Message) == (other.SenderRoomId, other.DestinationRoomId, other.Message);
+
     public static string CleanMessage(string text) => ForeignText.Letter(text, LongestText);
 
     /// Month, day and year, then the time of day: "3/7/2024 09:05:00".

@@ -7,7 +7,8 @@ public static class ApartmentMessageManager
 {
     private const int FirstNotes = 5, FirstReportNotes = 30;
     private static readonly RequestPipeline messages = new("Messages", "Apartments");
-    private static readonly Notepad notes = new("Notes", "Messages", FirstNotes), reportNotes = new("Notes-report", "Messages-report", FirstReportNotes);
+    private static readonly Notepad notes = new("Notes", "Messages", FirstNotes);
+    private static readonly Notepad reportNotes = new("Notes-report", "Messages-report", FirstReportNotes);
     /// Marked as read, but the answer got lost: the reward is still due.
     private static readonly RememberedIds unrewarded = new("MESSAGES-UNREWARDED");
     /// Nobody knows whether it has arrived. The same words again are the same message.
@@ -36,8 +37,7 @@ public static class ApartmentMessageManager
             _id = Guid.NewGuid().ToString(), SenderRoomId = senderRoomId, DestinationRoomId = destinationRoomId,
             Message = ApartmentMessage.CleanMessage(text), CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date),
         };
-        if (unanswered is { } last && (last.SenderRoomId, last.DestinationRoomId, last.Message) == (senderRoomId, destinationRoomId, message.Message))
-            message = last;
+        if (unanswered?.SaysTheSameAs(message) == true) message = unanswered;
         var result = await notes.Send(message._id, message);
         unanswered = result == LetterResult.NoAnswer ? message : null;
         return result;
@@ -49,8 +49,8 @@ public static class ApartmentMessageManager
         var found = await MongoHelper.FindAll(messages with
         {
             filter = isSender
-                ? new() { [nameof(ApartmentMessage.HistoryDeleted)] = ApartmentMessage.No, [nameof(ApartmentMessage.SenderRoomId)] = roomId }
-                : new() { [nameof(ApartmentMessage.isDeleted)] = ApartmentMessage.No, [nameof(ApartmentMessage.DestinationRoomId)] = roomId },
+                ? new() { ["HistoryDeleted"] = ApartmentMessage.No, ["SenderRoomId"] = roomId }
+                : new() { ["isDeleted"] = ApartmentMessage.No, ["DestinationRoomId"] = roomId },
         });
         if (!found.Success) return null;
         var list = MessageDocument.ReadAll(found.Data);

@@ -13,14 +13,17 @@ public sealed class LetterSheet : PanelFrame
     public LetterSheet(apartmentMessagePopup popup, Apartment room) : base(TextLibrary.showText("tX_message"), new(1100, 640))
     {
         (this.popup, this.room) = (popup, room);
-        Add(new Label($"{TextLibrary.showText("tX_To")} : {room.Name}", Style.Name with { MaxLines = 1 }) { Size = new(Width, 56), Position = new(0, 226) });
+        Add(new Label(apartmentMessageButton.Line("tX_To", room.Name), Style.Name with { MaxLines = 1 })
+        {
+            Size = new(Width, 56), Position = new(0, 226),
+        });
         newMessageInput = Add(new TextField(Style.Text with { Size = 36, SmallestSize = 36 })
         {
             Name = "message", Wraps = true, Size = new(Width, 330), Position = new(0, 24), MaxLength = ApartmentMessage.LongestText,
             Hint = TextLibrary.showText("tX_messageFillHere"),
         });
         newMessageInput.Submitted += _ => newMessageCall();
-        notesLeft = Add(new Label("", Style.Text with { Color = Style.Soft, MaxLines = 1 }) { Size = new(660, 60), Position = new(-170, -222) });
+        notesLeft = Add(new Label("", Style.Text with { MaxLines = 1 }) { Size = new(660, 60), Position = new(-170, -222), Color = Style.Soft });
         sendBtn = Add(new PushButton(TextLibrary.showText("tX_sendMessage"), newMessageCall)
         {
             Name = "send", Size = new(300, 88), Position = new(350, -222),

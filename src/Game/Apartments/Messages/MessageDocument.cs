@@ -9,7 +9,7 @@ internal static class MessageDocument
 {
     /// What is no message hides only itself.
     public static List<ApartmentMessage> ReadAll(JsonNode? reply) =>
-        reply?["documents"] is JsonArray documents ? [.. documents.Select(document => Read(document, ReadMessage)).OfType<ApartmentMessage>()] : [];
+        [.. (reply?["documents"] as JsonArray ?? []).Select(document => Read(document, ReadMessage)).OfType<ApartmentMessage>()];
 
     public static ApartmentNoteData? ReadNotes(JsonNode? reply) => Read(reply?["document"], ReadNotes);
 
@@ -29,10 +29,11 @@ internal static class MessageDocument
 
     private static ApartmentMessage ReadMessage(JsonObject document) => new()
     {
-        _id = Text(document, "_id", ""), SenderRoomId = Room(document, "SenderRoomId"), DestinationRoomId = Room(document, "DestinationRoomId"),
-        Message = ApartmentMessage.CleanMessage(Text(document, "Message")), isRead = Text(document, "isRead"),
-        HistoryDeleted = Text(document, "HistoryDeleted", ApartmentMessage.No), isDeleted = Text(document, "isDeleted", ApartmentMessage.No),
-        CreatedDate = Text(document, "CreatedDate"),
+        _id = Text(document, "_id", ""),
+        SenderRoomId = Room(document, "SenderRoomId"), DestinationRoomId = Room(document, "DestinationRoomId"),
+        Message = ApartmentMessage.CleanMessage(Text(document, "Message")), CreatedDate = Text(document, "CreatedDate"),
+        isRead = Text(document, "isRead"), isDeleted = Text(document, "isDeleted", ApartmentMessage.No),
+        HistoryDeleted = Text(document, "HistoryDeleted", ApartmentMessage.No),
     };
 
     /// It is shown and asked for, so it has to be a number.
@@ -44,6 +45,7 @@ internal static class MessageDocument
     private static ApartmentNoteData ReadNotes(JsonObject document) => new()
     {
         _id = Text(document, "_id", ""), noteAmount = Whole(document, "noteAmount"), PaidFor = Text(document, "PaidFor", ""),
-        LastMessageNoteGiven = DateTime.Parse(Text(document, "LastMessageNoteGiven"), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
+        LastMessageNoteGiven =
+            DateTime.Parse(Text(document, "LastMessageNoteGiven"), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
     };
 }

@@ -49,7 +49,8 @@ public sealed class MessageReader : ConfirmationPanel
         else Add(new ReportPanel(message));
     }
 
-    private void deleteMessageCall() => Add(new ConfirmationPanel(TextLibrary.showText("tX_deleteMessageConfirm"), () => Run(_ => deleteMessageExecute())));
+    private void deleteMessageCall() =>
+        Add(new ConfirmationPanel(TextLibrary.showText("tX_deleteMessageConfirm"), () => Run(_ => deleteMessageExecute())));
 
     private async Task deleteMessageExecute()
     {

@@ -64,7 +64,8 @@ internal sealed class Notepad(string notes, string letters, int first)
         var found = await MongoHelper.FindOne(Own);
         if (!found.Success) return null;
         if (found.hasData) return MessageDocument.ReadNotes(found.Data);
-        var given = new ApartmentNoteData { _id = Player, LastMessageNoteGiven = (await timeTool.getCurrentTime()).date, noteAmount = first };
+        var now = (await timeTool.getCurrentTime()).date;
+        var given = new ApartmentNoteData { _id = Player, LastMessageNoteGiven = now, noteAmount = first };
         return (await MongoHelper.InsertOne(notes with { document = given })).Success ? given : null;
     }
 }

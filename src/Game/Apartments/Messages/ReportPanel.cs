@@ -10,7 +10,8 @@ public sealed class ReportPanel : ConfirmationPanel
 
     public ReportPanel(ApartmentMessage message)
     {
-        (report.SenderId, report.OffenderId, report.Message) = (ApartmentManager.OwnRoom?.RoomId ?? "", message.SenderRoomId, message.Message);
+        report.SenderId = ApartmentManager.OwnRoom?.RoomId ?? "";
+        (report.OffenderId, report.Message) = (message.SenderRoomId, message.Message);
         frame.Title = TextLibrary.showText("tX_message_sendReport");
         var page = frame.Things.Add(new Column(18));
         page.Add(Written(apartmentMessageButton.Line("tX_message_offender", message.SenderRoomId), Style.Name));

@@ -8,7 +8,8 @@ public sealed class apartmentMessageButton : ShopRow
     private const int Beginning = 25;
 
     public apartmentMessageButton(ApartmentMessage message, bool isSent, float width, Action opened)
-        : base(width, Icons.Get("notes"), Shorten(message.Message), $"{Line("tX_From", message.SenderRoomId)}   {Line("tX_To", message.DestinationRoomId)}", opened)
+        : base(width, Icons.Get("notes"), Shorten(message.Message),
+            $"{Line("tX_From", message.SenderRoomId)}   {Line("tX_To", message.DestinationRoomId)}", opened)
     {
         if (!isSent && message.IsUnread) Show(new Badge { Name = "new" });
     }

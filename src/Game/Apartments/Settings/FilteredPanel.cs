@@ -18,7 +18,8 @@ public sealed class FilteredPanel : ConfirmationPanel
         if (isNew)
             filteredIdText = lines.Add(new TextField(Style.Name with { Size = 46 })
             {
-                Name = "room", Size = new(RowWidth, 96), MaxLength = LongestNumber, DigitsOnly = true, Hint = TextLibrary.showText("tX_roomNumber"),
+                Name = "room", Size = new(RowWidth, 96), MaxLength = LongestNumber, DigitsOnly = true,
+                Hint = TextLibrary.showText("tX_roomNumber"),
             });
         Switch("tX_apartment_sendMessage", () => rule.CAN_SEND_MESSAGE, on => rule.CAN_SEND_MESSAGE = on);
         Switch("tX_apartment_entering", () => rule.CAN_ENTERING_ROOM, on => rule.CAN_ENTERING_ROOM = on);

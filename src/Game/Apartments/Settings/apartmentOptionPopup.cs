@@ -15,7 +15,10 @@ public sealed class apartmentOptionPopup : menuBase
         var frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_apartment_setting"), new(1100, 880)));
         Switch(330, "tX_apartment_receiveMessage", () => settings.CAN_RECEIVE_MESSAGE, on => settings.CAN_RECEIVE_MESSAGE = on);
         Switch(226, "tX_apartment_entering", () => settings.CAN_ENTERING_ROOM, on => settings.CAN_ENTERING_ROOM = on);
-        frame.Add(new Label(TextLibrary.showText("tX_FilteredCaption"), Style.Name with { MaxLines = 1 }) { Size = new(Width, 56), Position = new(0, 140) });
+        frame.Add(new Label(TextLibrary.showText("tX_FilteredCaption"), Style.Name with { MaxLines = 1 })
+        {
+            Size = new(Width, 56), Position = new(0, 140),
+        });
         mainFilteredContent = frame.Add(new ScrollList { Name = "rules", Size = new(Width, 390), Position = new(0, -92) });
         frame.Add(new EmptyNote(mainFilteredContent) { TextKey = "tX_FilteredEmpty" });
         frame.Add(new PushButton(TextLibrary.showText("tX_newFiltered"), () => onFilteredButtonClick(new()), ButtonKind.Other)

@@ -13,27 +13,25 @@ internal static class NeighbourLetters
     /// After something has been written into the database.
     public static void React(string collection, JsonObject written, Documents documents, DateTime now)
     {
-        if (collection == TownRooms.Rooms && ApartmentManager.deserializeApartment(new JsonObject { ["document"] = written.DeepClone() }) is { } room)
-            foreach (var door in welcoming) Write("welcome", TownRooms.NumberOf(room.Language, door - 1), door, room.RoomId, room.Language, documents, now);
-        else if (collection == Messages) Answer($"{written["DestinationRoomId"]}", $"{written["SenderRoomId"]}", documents, now);
+        if (collection == TownRooms.Rooms && Read(written) is { } home)
+            foreach (var door in welcoming) Write("welcome", TownRooms.NumberOf(home.Language, door), home, documents, now);
+        else if (collection == Messages && long.TryParse($"{written["DestinationRoomId"]}", out var resident)
+            && Read(documents.All(TownRooms.Rooms).Find(room => $"{room["RoomId"]}" == $"{written["SenderRoomId"]}")) is { } writer)
+            Write("answer", resident, writer, documents, now);
     }
 
-    private static void Answer(string resident, string player, Documents documents, DateTime now)
-    {
-        if (!long.TryParse(resident, out var number) || !TownRooms.IsTaken(number)) return;
-        var home = documents.All(TownRooms.Rooms).Find(room => $"{room["RoomId"]}" == player);
-        if (ApartmentManager.deserializeApartment(new JsonObject { ["document"] = home })?.TakesWordsFrom(resident) != true) return;
-        var (language, door) = TownRooms.PlaceOf(number);
-        Write("answer", resident, door, player, language, documents, now);
-    }
+    private static Apartment? Read(JsonObject? room) =>
+        ApartmentManager.deserializeApartment(new JsonObject { ["document"] = room?.DeepClone() });
 
-    private static void Write(string occasion, string from, int door, string to, int language, Documents documents, DateTime now)
+    private static void Write(string occasion, long resident, Apartment home, Documents documents, DateTime now)
     {
-        var id = $"{occasion}-{door}-{to}";
+        if (!TownRooms.IsTaken(resident) || !home.TakesWordsFrom($"{resident}")) return;
+        var (language, door) = TownRooms.PlaceOf(resident);
+        var id = $"{occasion}-{door}-{home.RoomId}";
         if (documents.Get(Messages, id) != null) return;
         documents.Put(Messages, new()
         {
-            ["_id"] = id, ["SenderRoomId"] = from, ["DestinationRoomId"] = to,
+            ["_id"] = id, ["SenderRoomId"] = $"{resident}", ["DestinationRoomId"] = home.RoomId,
             ["Message"] = $"{letters.Value[$"{occasion} {door}"]![BuiltInTexts.LanguageTags[language]]}",
             ["isRead"] = "0", ["HistoryDeleted"] = "0", ["isDeleted"] = "0", ["CreatedDate"] = ApartmentMessage.DateText(now),
         });

@@ -19,9 +19,9 @@ internal static class TownRooms
     public static bool IsTaken(long number) =>
         number / DoorsPerFloor is >= 1 and <= Floors && number % DoorsPerFloor is >= 1 and var door && door <= plans.Value.Count;
 
-    public static string NumberOf(int language, int door) => $"{(language + 1) * DoorsPerFloor + door + 1}";
+    /// Doors are counted from 1.
+    public static long NumberOf(int language, int door) => (language + 1L) * DoorsPerFloor + door;
 
-    /// The language of the floor, and the door on it counted from 1.
     public static (int Language, int Door) PlaceOf(long number) => ((int)(number / DoorsPerFloor) - 1, (int)(number % DoorsPerFloor));
 
     /// Before anybody reads in this database.
@@ -38,7 +38,7 @@ internal static class TownRooms
         var plan = plans.Value[door]!;
         return new()
         {
-            ["_id"] = IdOf(language, door), ["RoomId"] = NumberOf(language, door),
+            ["_id"] = IdOf(language, door), ["RoomId"] = $"{NumberOf(language, door + 1)}",
             ["Name"] = $"{plan["name"]![language]}", ["Language"] = language,
             ["Flooring"] = Tiles(plan["floor"]!, Ground, (int)Ground.Height),
             ["Wallpaper"] = Tiles(plan["wall"]!, Ground with { Bottom = Ground.Top, Top = Ground.Top + WallRows }, WallRows),
