@@ -12,11 +12,13 @@ internal sealed class Neighbours : IDisposable
 
     public Neighbours()
     {
-        server = new(Path.Combine(folder, "served"), CutLine.FreePort());
+        server = new(Served, CutLine.FreePort());
         Line = new(server.Address);
     }
 
     public CutLine Line { get; }
+    /// Where the server's keeper puts what it shall hand out.
+    public string Served => Path.Combine(folder, "served");
     /// Whoever plays now.
     public Player Player => player ?? throw new InvalidOperationException("Nobody plays yet");
 

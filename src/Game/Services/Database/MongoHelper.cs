@@ -29,7 +29,7 @@ public static class MongoHelper
     public static async Task<NetworkResult> InsertOne(RequestPipeline pipeline, bool useProxy = false) =>
         await Ask(INSERT_ONE_URL, pipeline, useProxy, "insertedId", status: 201);
 
-    /// The data tells in "matchedCount" whether there was something to change.
+    /// The data is the whole reply; its "matchedCount" is 0 when the filter fits no document.
     public static Task<NetworkResult<JsonNode>> UpdateOne(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(UPDATE_ONE_URL, pipeline, useProxy, "matchedCount");
 
