@@ -68,6 +68,22 @@ public sealed class MessageTests : ServedTest
         Assert.Equal(LetterResult.Sent, Send("more"));
     }
 
+    [Fact]
+    public void The_server_fills_up_the_notes_once_a_day()
+    {
+        using var documents = new Documents(Path.Combine(App.Files.Folder, "notes"));
+        var morning = new DateTime(2026, 3, 20, 8, 0, 0);
+        int After(double hours)
+        {
+            NoteSupply.Renew("Apartments", documents, morning.AddHours(hours));
+            return (int)documents.Get("Apartments/Notes", "player")!["noteAmount"]!;
+        }
+
+        NoteSupply.Renew("Apartments", documents, morning);
+        documents.Put("Apartments/Notes", new() { ["_id"] = "player", ["noteAmount"] = 1 });
+        Assert.Equal((1, 5), (After(15), After(17)));
+    }
+
     [Theory]
     [InlineData("CAN_RECEIVE_MESSAGE"), InlineData("CAN_ENTERING_ROOM"), InlineData("rule"), InlineData("ban"), InlineData("own")]
     public void What_the_owner_allows_is_asked_when_the_message_is_sent(string obstacle)

@@ -72,7 +72,7 @@ public static class ApartmentMessageManager
         if (!marked.Success || !unrewarded.Contains(message._id)) return false;
         unrewarded.Remove(message._id);
         message.isRead = ApartmentMessage.Yes;
-        if (!isDue && (int)marked.Data!["matchedCount"]! == 0) return false;
+        if (!isDue && $"{marked.Data?["matchedCount"]}" == "0") return false;
         GameData.coupon += GameData.READING_MESSAGE_COUPON_REWARD;
         return true;
     }
