@@ -116,6 +116,7 @@ public sealed class ApartmentManagerTests : ServedTest
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Furnitures": [{"itemId": 1, "positionX": 1, "positionY": 1}]}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Furnitures": [{"itemId": 1, "positionX": "NaN", "positionY": 1, "rotation": 0}]}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Flooring": [["1;2"], 5]}}""", null)]
+    [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Flooring": [["newer", "004"]]}}""", "7 a 2 False")]
     [InlineData("not json", null)]
     public void A_document_is_a_whole_room_or_none(string reply, string? room)
     {

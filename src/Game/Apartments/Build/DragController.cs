@@ -16,6 +16,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public bool CanTurn => Item is { itemReferencePrefab.Length: > 1 };
     /// Over the store nothing is shown in the room.
     public bool IsOutside { get; set; }
+    /// What an empty hand would take hold of.
+    public ApartmentItems? WithinReach { get; set; }
     public bool Fits { get; private set; }
 
     /// The store holds something else now.
@@ -23,7 +25,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 
     public override void Created() => (NeverHidden, Shines, Lift) = (true, true, 10000);
 
-    public override Rect Bounds => Item == null ? Rect.None
+    public override Rect Bounds => Item == null ? WithinReach is { } piece ? plan.DrawnAt(piece).Grow(0.3f) : Rect.None
         : IsBrush ? CellBox ?? Rect.None
         : plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
 
@@ -127,9 +129,15 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 
     public override void Draw(Painter painter)
     {
-        if (Item == null || IsOutside) return;
-        if (IsBrush) DrawBrush(painter);
+        if (Item == null) DrawFrame(painter);
+        else if (IsOutside) return;
+        else if (IsBrush) DrawBrush(painter);
         else DrawPiece(painter);
+    }
+
+    private void DrawFrame(Painter painter)
+    {
+        if (WithinReach is { } piece) painter.Outline(plan.DrawnAt(piece).Grow(0.08f), Palette.Get("indigo3"), 0.06f, 0.1f);
     }
 
     private void DrawBrush(Painter painter)

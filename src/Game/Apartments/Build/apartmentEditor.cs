@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class apartmentEditor : menuBase
 {
     private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
-    private const int Columns = 10;
+    private const int Columns = 10, FurnitureTab = 2;
 
     private static readonly (string Name, apartmentItemType[] Types)[] tabs =
     [
@@ -20,7 +20,7 @@ public sealed class apartmentEditor : menuBase
     private readonly PanelFrame panel;
     private readonly PageGrid store;
     private readonly Label empty;
-    private readonly Row tabButtons, tools;
+    private readonly Row tabButtons, tools, turnHint;
     private readonly IconButton next, turn, putAway;
     private int selectedInventoryType;
     private Vector2 pointer, pressedAt;
@@ -42,6 +42,9 @@ public sealed class apartmentEditor : menuBase
         next = Tool("hand", "E", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
         putAway = Tool("store-away", "Del", hand.deleteDraggableObject);
+        turnHint = Add(new Row(2));
+        turnHint.Add(new Image(Icons.Get("turn")) { Size = new(40) });
+        turnHint.Add(new KeyCap("R"));
         foreach (var (index, (name, _)) in tabs.Index())
         {
             var text = TextLibrary.showText(name);
@@ -61,11 +64,10 @@ public sealed class apartmentEditor : menuBase
     public override void Start()
     {
         base.Start();
-        onInventoryCall(plan.Room.Furnitures.Count > 0 || OwnsFurniture ? 2 : 0);
+        // Whoever has no furniture yet reads there where to buy some
+        onInventoryCall(FurnitureTab);
         MakeRoom();
     }
-
-    private static bool OwnsFurniture => tabs[2].Types.Any(type => Listed([type]).Any());
 
     /// The camera steps back until the whole room lies above the panel.
     private void MakeRoom()
@@ -208,7 +210,7 @@ public sealed class apartmentEditor : menuBase
         tabButtons.Arrange();
         tools.Arrange();
         var above = panel.Position.Y + PanelHeight / 2;
-        tabButtons.Position = new(tabButtons.Size.X / 2 - panel.Size.X / 2 + 40, above + TabHeight / 2 - 8);
+        tabButtons.Position = new(tabButtons.Size.X / 2 - panel.Size.X / 2 + 40, above + 28);
         tools.Position = new(panel.Size.X / 2 - tools.Size.X / 2 - 90, above + 50);
         turn.Visible = hand.CanTurn;
         putAway.Visible = hand.Item != null && !hand.IsBrush;
@@ -216,6 +218,17 @@ public sealed class apartmentEditor : menuBase
         foreach (var button in store.Children.Cast<apartmentInventoryButton>())
             button.Chosen = hand.Item == button.Item && hand.LastPlace == null;
         FollowPointer();
+        hand.WithinReach = hand.Item == null && IsOverRoom ? plan.PieceAt(PointedPlace) : null;
+        ShowHowToTurn();
+    }
+
+    /// Right above the piece, where the player looks.
+    private void ShowHowToTurn()
+    {
+        turnHint.Visible = hand is { CanTurn: true, IsOutside: false };
+        if (!turnHint.Visible) return;
+        var box = hand.Bounds;
+        turnHint.Position = Scene.Camera.ToCanvas(new(box.Center.X, box.Top));
     }
 
     private void FollowPointer()
