@@ -27,8 +27,12 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 
     public override Rect Bounds => Item == null ? WithinReach is { } piece ? plan.DrawnAt(piece).Grow(0.3f) : Rect.None
         : IsBrush ? CellBox ?? Rect.None
-        : plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
+        : BlocksDoor ? PieceBox.Union(plan.Doorway) : PieceBox;
 
+    /// All that is drawn of the piece in the hand.
+    public Rect PieceBox => plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
+
+    private bool BlocksDoor => ghost != null && plan.BlocksDoor(ghost);
     private Rect? CellBox => plan.TilesFor(Item!).At(middle) is { } cell ? plan.TilesFor(Item!).BoxOf(cell) : null;
 
     /// Takes a new piece or a brush into the hand.
@@ -150,6 +154,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     private void DrawPiece(Painter painter)
     {
         var colour = Palette.Get(Fits ? "leaf2" : "rose3");
+        if (BlocksDoor) DrawDoorway(painter, colour);
         if (Item!.type != apartmentItemType.WallDecoration)
         {
             var ground = plan.GroundOf(ghost!).Grow(0.06f);
@@ -159,6 +164,15 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         else painter.Outline(plan.DrawnAt(ghost!).Grow(0.08f), colour, 0.06f, 0.1f);
         painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: Fits ? 0.9f : 0.5f);
         if (!Fits) painter.DrawInWorld(Icons.Get("wrong"), plan.DrawnAt(ghost).Center + new Vector2(-0.3f, 0.3f), 0.6f);
+    }
+
+    private void DrawDoorway(Painter painter, Color colour)
+    {
+        painter.Push();
+        painter.Clip(plan.Floor.Area);
+        painter.Fill(plan.Doorway, colour.Fade(0.25f), RoomPlan.DoorRoom);
+        painter.Outline(plan.Doorway, colour, 0.05f, RoomPlan.DoorRoom);
+        painter.Pop();
     }
 
     private void Continue(ApartmentInventoryBase item, ApartmentItems placed)

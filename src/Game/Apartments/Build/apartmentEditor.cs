@@ -124,7 +124,8 @@ public sealed class apartmentEditor : menuBase
     }
 
     private Vector2 StartOf(ApartmentInventoryBase item) =>
-        item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center : plan.Floor.Area.Center;
+        item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center
+            : plan.Floor.Area.Center + new Vector2(0, 1);
 
     private void HoldByKey(ApartmentInventoryBase? item) => (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
 
@@ -171,8 +172,9 @@ public sealed class apartmentEditor : menuBase
     protected override bool Key(Key key)
     {
         if (key == Tirovan.Engine.Key.E) PickNext();
-        else if (hand.Item == null) return base.Key(key);
-        else HandKey(key);
+        else if (hand.Item != null) HandKey(key);
+        else if (key == Tirovan.Engine.Key.Down && Scene.Interface.Focus == null && store.Children.Count > 0) ReturnToStore();
+        else return base.Key(key);
         return true;
     }
 
@@ -227,14 +229,16 @@ public sealed class apartmentEditor : menuBase
     {
         turnHint.Visible = hand is { CanTurn: true, IsOutside: false };
         if (!turnHint.Visible) return;
-        var box = hand.Bounds;
+        var box = hand.PieceBox;
         turnHint.Position = Scene.Camera.ToCanvas(new(box.Center.X, box.Top));
     }
 
     private void FollowPointer()
     {
-        if (App.Input.Pointer == pointer || hand.Item == null) return;
-        (var before, pointer, hand.IsOutside) = (Scene.Camera.ToWorld(pointer), App.Input.Pointer, !IsOverRoom);
+        if (App.Input.Pointer == pointer) return;
+        (var before, pointer) = (Scene.Camera.ToWorld(pointer), App.Input.Pointer);
+        if (hand.Item == null) return;
+        hand.IsOutside = !IsOverRoom;
         if (paints) PaintAlong(before, PointedPlace);
         else hand.Point(PointedPlace);
     }
