@@ -1,13 +1,20 @@
 using CoreGame;
 using Tirovan.Engine;
 
-/// Photographs of places as somebody enters them, and of all frames of the illustrated scenes; `montage` puts them on a sheet.
+/// Photographs of places, as somebody enters them or whole, and of all frames of the illustrated scenes; `montage` puts them on a sheet.
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
+    /// No feast is near, so nothing is announced.
+    private static readonly DateTime quietDay = new(2026, 5, 12, 8, 0, 0);
 
     /// Every place with its people, by day and by night, in week 25.
-    public static void Enter(string folder, string[] parts)
+    public static void Enter(string folder, string[] parts) => Visit(folder, parts, isWhole: false);
+
+    /// The same with all of its ground in the picture and nothing before it.
+    public static void ShowWhole(string folder, string[] parts) => Visit(folder, parts, isWhole: true);
+
+    private static void Visit(string folder, string[] parts, bool isWhole)
     {
         using var host = Open(folder);
         foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
@@ -19,8 +26,20 @@ internal static class Places
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
             App.Scenes.Load(place);
             host.Run(2.2f);
+            if (isWhole) StepBack(host);
             host.Shot(Path.Combine(folder, $"{place}-{hour}.png"));
         }
+    }
+
+    private static void StepBack(HeadlessHost host)
+    {
+        var scene = App.Scenes.Current!;
+        scene.First<RoomFraming>()?.Destroy();
+        scene.First<LandscapeFraming>()?.Destroy();
+        scene.Camera.Target = null;
+        scene.Reach("/Script").Add(new WholePicture(isRoom: true));
+        scene.Interface.Hud.Visible = scene.Interface.Popups.Visible = false;
+        host.Run(0.5f);
     }
 
     public static void Illustrate(string folder, string[] parts)
@@ -47,7 +66,7 @@ internal static class Places
     private static HeadlessHost Open(string folder)
     {
         Directory.CreateDirectory(folder);
-        var host = new HeadlessHost(new() { DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, 960, 540);
+        var host = new HeadlessHost(new() { DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets"), Date = quietDay }, 960, 540);
         GameStart.Begin("area01");
         host.Run(3);
         return host;
