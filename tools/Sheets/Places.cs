@@ -8,7 +8,7 @@ internal static class Places
     /// No feast is near, so nothing is announced.
     private static readonly DateTime quietDay = new(2026, 5, 12, 8, 0, 0);
 
-    /// Every place with its people, by day and by night, in week 25.
+    /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
     public static void Enter(string folder, string[] parts) => Visit(folder, parts, isWhole: false);
 
     /// The same with all of its ground in the picture and nothing before it.
@@ -18,9 +18,10 @@ internal static class Places
     {
         using var host = Open(folder);
         foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
-        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening) })
+        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening), ("start", Noon) })
         {
-            DataLoader.adjustTestingSceneData();
+            if (hour == "start") GameData.Reset();
+            else DataLoader.adjustTestingSceneData();
             GameData.currentTime = time;
             // Nobody gets to a feast without an invitation
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
