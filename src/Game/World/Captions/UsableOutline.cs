@@ -5,7 +5,7 @@ namespace CoreGame;
 /// A soft line around what the prompt names. While the player looks about in a room, everything that he can use there lights up in turn.
 public sealed class UsableOutline(Prompt prompt) : Visual
 {
-    private const float Width = 5, Softness = 0.15f, LooksAbout = 1.5f, Pause = 0.5f, Shows = 1.6f, Hint = 0.75f;
+    private const float Softness = 0.15f, LooksAbout = 1.5f, Pause = 0.5f, Shows = 1.6f, Hint = 0.85f;
     private static readonly ConditionalWeakTable<Picture, Picture> outlines = [];
     private interactiveObject? thing;
     private Still? piece;
@@ -63,7 +63,14 @@ public sealed class UsableOutline(Prompt prompt) : Visual
     {
         (thing, piece, strength) = (next, next.Look, 0);
         if (piece?.Picture == null) piece = null;
-        else outline = outlines.GetValue(piece.Picture, static picture => picture.Outline(Palette.Get("sun1"), Width));
+        else outline = outlines.GetValue(piece.Picture, Around);
         if (piece != null) this.StandBefore(piece);
     }
+
+    /// White with a dark edge, as the captions are, so that it is seen on every floor.
+    private static Picture Around(Picture picture) => Picture.Record(picture.Bounds.Grow(10), painter =>
+    {
+        painter.Draw(picture.Outline(Palette.Get("indigo2"), 7), Vector2.Zero);
+        painter.Draw(picture.Outline(Palette.Get("white"), 5), Vector2.Zero);
+    });
 }
