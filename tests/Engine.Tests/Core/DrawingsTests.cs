@@ -49,7 +49,7 @@ public class DrawingsTests
         var white = Color.White;
         var scene = App.Scenes.Current!;
         (scene.View.Sky, scene.Camera.Position) = (Color.Hex("#000000"), Vector2.Zero);
-        scene.Add("line").Add(new Sprite(picture.Outline(white, 8)) { Scale = 4 });
+        scene.Add("line").Add(new Sprite(picture.Outline(white, 8, Color.Hex("#404F96"), 2)) { Scale = 4 });
         host.Draw();
         Assert.Equal((white, white), (host.ColorAt(new(-0.96f, 0)), host.ColorAt(new(0.96f, 0))));
         Assert.NotEqual(white, host.ColorAt(Vector2.Zero));

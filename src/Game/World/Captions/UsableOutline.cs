@@ -6,10 +6,9 @@ namespace CoreGame;
 public sealed class UsableOutline(Prompt prompt) : Visual
 {
     private const float Softness = 0.15f, LooksAbout = 1.5f, Pause = 0.5f, Shows = 1.6f, Hint = 0.85f;
-    private static readonly ConditionalWeakTable<Picture, Picture> outlines = [];
+    private static readonly ConditionalWeakTable<Picture, Task<Picture>> outlines = [];
     private interactiveObject? thing;
     private Still? piece;
-    private Picture? outline;
     private float strength, stood;
     private Vector2 place;
     private bool isRoom;
@@ -28,8 +27,13 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         strength += (wanted - strength) * Math.Min(1, App.Time.Delta / Softness);
     }
 
-    public override void Draw(Painter painter) =>
-        painter.Draw(outline!, piece!.Position, piece.Scale / Painter.DrawingUnits, piece.Mirrored, strength);
+    /// The line is made in the background when it is wanted for the first time.
+    public override void Draw(Painter painter)
+    {
+        var (picture, scale) = (piece!.Picture!, piece.Scale / Painter.DrawingUnits);
+        if (!outlines.TryGetValue(picture, out var outline)) outlines.Add(picture, Make(picture, painter.Density * scale));
+        else if (outline.IsCompletedSuccessfully) painter.Draw(outline.Result, piece.Position, scale, piece.Mirrored, strength);
+    }
 
     /// How much of the thing whose turn it is lights up now.
     private float Wave()
@@ -63,14 +67,14 @@ public sealed class UsableOutline(Prompt prompt) : Visual
     {
         (thing, piece, strength) = (next, next.Look, 0);
         if (piece?.Picture == null) piece = null;
-        else outline = outlines.GetValue(piece.Picture, Around);
-        if (piece != null) this.StandBefore(piece);
+        else this.StandBefore(piece);
     }
 
     /// White with a dark edge, as the captions are, so that it is seen on every floor.
-    private static Picture Around(Picture picture) => Picture.Record(picture.Bounds.Grow(10), painter =>
+    private static Task<Picture> Make(Picture picture, float density) => Background.Run(() =>
     {
-        painter.Draw(picture.Outline(Palette.Get("indigo2"), 7), Vector2.Zero);
-        painter.Draw(picture.Outline(Palette.Get("white"), 5), Vector2.Zero);
+        var outline = picture.Outline(Palette.Get("white"), 5, Palette.Get("indigo2"), 2);
+        outline.Prepare(density, Color.White);
+        return outline;
     });
 }
