@@ -21,6 +21,7 @@ public static class LocalScripts
         "IdulAdhaScene" => new IdulAdhaEventScene(),
         "IdulFitriScene" => new EidFitrEventScene(),
         nameof(TestamentEvictionEventScene) or "ImlekScene" or "NatalScene" or "ValentinScene" => new TestamentEvictionEventScene(),
+        nameof(inside_apartment) => new inside_apartment(),
         nameof(inside_buTik) => new inside_buTik(),
         nameof(inside_gereja) => new inside_gereja(),
         "inside_gudangPakRT" => new gudangPakRT(),

@@ -138,6 +138,13 @@ public static class PopupSamples
         ["fishingHint-page"] = () => Watched(popupName.fishingHint, "Fishing", "river"),
         ["giftingHint-page"] = () => Watched(popupName.giftingHint, "Gifting", "Isma"),
         ["warungHint-page"] = () => Watched(popupName.warungHint, "Warung", "Tatang"),
+        ["apartmentEditor"] = () =>
+        {
+            Array.Fill(GameData.APARTMENT_INVENTORY, 2);
+            var plan = new RoomPlan(new(), SceneFile.Load("inside_apartment"));
+            Stage.Entity.Add(new RoomFraming(isWhole: false));
+            Show(new apartmentEditor(plan, Stage.Entity.Add(new RoomView(plan)), static () => { }));
+        },
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket

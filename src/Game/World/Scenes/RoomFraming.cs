@@ -1,8 +1,8 @@
 namespace CoreGame;
 
 /// Lets a room fill the window's width. In a tall room the camera follows the player up and down, and goes far enough for the back wall to
-/// come out from behind the clock and the purses.
-public sealed class RoomFraming : Component
+/// come out from behind the clock and the purses. The room of a game is shown whole.
+public sealed class RoomFraming(bool isWhole) : Component
 {
     /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
     private const float Nearest = 1, Farthest = 0.57f;
@@ -14,6 +14,9 @@ public sealed class RoomFraming : Component
     private const float LookAhead = 0.3f;
     private Rect room;
 
+    /// While this is set, all of it is seen and the camera follows nobody.
+    public Rect? Subject { get; set; }
+
     public override void Created()
     {
         room = Scene.Camera.Bounds!.Value;
@@ -24,6 +27,16 @@ public sealed class RoomFraming : Component
     public override void Frame()
     {
         var camera = Scene.Camera;
+        if (Subject is { } all)
+        {
+            (camera.Bounds, camera.Zoom) = (all, Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize);
+            return;
+        }
+        if (isWhole)
+        {
+            camera.Zoom = Math.Clamp(camera.Size.Y / room.Height / Camera.UnitSize, Farthest, Nearest);
+            return;
+        }
         var wide = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
         var whole = (camera.Size.Y - Display) / room.Height / Camera.UnitSize;
         camera.Zoom = whole >= wide * StepBack ? Math.Min(wide, whole) : wide;
