@@ -44,7 +44,8 @@ public class DrawingsTests
         App.Scenes.Load("outline");
         host.Frame();
         var picture = Picture.FromSvg("""
-            <svg viewBox='-50 -50 100 100'><path d='M-20 -20H45V20H-20Z' fill='#34245A' opacity='.24'/><path d='M-20 -20H20V20H-20Z' fill='#EC6457'/></svg>
+            <svg viewBox='-50 -50 100 100'><path d='M-20 -20H45V20H-20Z' fill='#34245A' opacity='.24'/>
+            <path d='M-20 -20H20V20H-20Z' fill='#EC6457'/></svg>
             """);
         var white = Color.White;
         var scene = App.Scenes.Current!;
