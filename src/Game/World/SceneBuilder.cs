@@ -7,7 +7,8 @@ public static class SceneBuilder
 
     public static Scene Build(string name) => Build(SceneFile.Load(name));
 
-    public static Scene Build(SceneFile file)
+    /// A mini-game's scene may be lent to another `game`.
+    public static Scene Build(SceneFile file, Minigame? game = null)
     {
         file.Like = Locations.LocalScripts.LookOf(file.Name) ?? file.Like;
         var look = file.Look();
@@ -28,7 +29,7 @@ public static class SceneBuilder
         Ambience.Fill(scene, look);
         script.Add(new DayLight(look));
         if (file.Name == nameof(sceneName.breakScene)) script.Add(new breakScene.mainBreakScript());
-        else if (Minigame.Of(file.Name) is { } game) game.Join(script);
+        else if ((game ?? Minigame.Of(file.Name)) is { } rules) rules.Join(script);
         else if (file.Walk && !isGame) AddController(scene, file);
         return scene;
     }

@@ -11,12 +11,7 @@ public sealed class ArcadeTests : SceneTest
 
     public ArcadeTests()
     {
-        App.Scenes.Build = name =>
-        {
-            var scene = SceneBuilder.Build(name);
-            if (name == "minigame_IdulAdha") game.Join(scene.Find("/Script")!);
-            return scene;
-        };
+        App.Scenes.Build = name => SceneBuilder.Build(SceneFile.Load(name), name == "minigame_IdulAdha" ? game : null);
         Open("minigame_IdulAdha");
     }
 

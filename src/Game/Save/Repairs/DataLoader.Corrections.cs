@@ -17,9 +17,9 @@ public static partial class DataLoader
         // The long stories and the lessons
         CheckJulia, KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
         BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
-        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson, CheckGoats,
+        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
         // The holidays
-        LunarNewYear.NormalizeLunarNewYearEvent,
+        LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, CheckGoats,
     ];
 
     /// Runs after every start of a game.
