@@ -7,11 +7,8 @@ namespace Tirovan.Tests;
 /// Whatever a player can point at has an answer of its own.
 public sealed class EveryThingTests : IDisposable
 {
-    /// What the game does not have yet: apartments and the shooting gallery.
-    private static readonly string[] stillToCome =
-    [
-        "inside_lobby/lift", "inside_arcade/galeriTembak",
-    ];
+    /// What the game does not have yet: apartments.
+    private static readonly string[] stillToCome = ["inside_lobby/lift"];
 
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;

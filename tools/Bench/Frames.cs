@@ -33,37 +33,21 @@ internal static class Frames
         if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
     }
 
-    /// The whole town in the mosque yard; somebody is greeted every second.
-    public static void MeasureGreetings()
-    {
-        using var host = Stage.Open(nameof(sceneName.minigame_IdulFitri));
-        var game = App.Scenes.Current!.First<IdulFitri_gameBase>()!;
-        game.startMiniGame();
-        var guests = new Queue<EidGuest>(App.Scenes.Current.All<EidGuest>());
-        var frames = 0;
-        Compare(host, "greetings", "greetings", () =>
-        {
-            if (++frames % App.StepsPerSecond == 0) game.Greet(guests.Dequeue());
-            host.Frame();
-        });
-        if (game.minigameScore == 0) throw new InvalidOperationException("Nobody was greeted");
-    }
-
-    /// The middle of a game against the clock, with somebody who presses now and then.
-    public static void MeasureArcade(sceneName scene)
+    /// The middle of a game, with somebody who presses a key now and then.
+    public static void MeasureGame(sceneName scene)
     {
         using var host = Stage.Open($"{scene}");
-        var game = App.Scenes.Current!.First<ArcadeGame>()!;
         host.Run(1);
-        game.startMiniGame();
-        host.Run(6);
+        Press(Key.Enter);
+        host.Run(5);
+        gameBase.instance!._popupmanager.CloseCurrentPopup(false);
         var frame = 0;
         Compare(host, $"{scene}", $"{scene}", () =>
         {
             if (++frame % 40 == 0) Press(frame % 80 == 0 ? Key.Left : Key.S);
             host.Frame();
         });
-        if (!game.IsRunning) throw new InvalidOperationException($"{scene} was over before it was measured");
+        if (App.Scenes.Current!.Name != $"{scene}") throw new InvalidOperationException($"{scene} was over before it was measured");
     }
 
     private static void Press(Key key)

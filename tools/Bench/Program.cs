@@ -9,9 +9,12 @@ if (args is [var what])
 Starts.Measure();
 Frames.Measure("area01", people: 30);
 Frames.MeasureFishing();
-Frames.MeasureGreetings();
-foreach (var game in (sceneName[])[sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang])
-    Frames.MeasureArcade(game);
+foreach (var game in (sceneName[])
+    [
+        sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang, sceneName.minigame_IdulFitri,
+        sceneName.minigame_Shooting, sceneName.minigame_kerjaBank,
+    ])
+    Frames.MeasureGame(game);
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();

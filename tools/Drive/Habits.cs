@@ -154,6 +154,12 @@ public sealed class Habits(Player player)
         Press(job.ToString());
         if (!check.CanStart) throw new CannotException($"no work as {job}: {TextLibrary.showText(check.Verdict)}");
         Press("work");
+        if (JobPopup.IsAtTheBank(check.Job))
+        {
+            new Teller(player).Work(hours);
+            player.Until(() => player.IsFreeIn(scene), scene, 10);
+            return;
+        }
         Press("work");
         var end = Math.Min(GameData.currentTime + hours * 60, check.Ends);
         player.Until(() => GameData.currentTime >= end || GameData.energy <= JobCheck.TiredAt, "the end of the shift", 60);

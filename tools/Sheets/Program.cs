@@ -5,7 +5,7 @@ using Tirovan.Engine;
 // Contact sheets of people, animals and places, to look at after a change
 if (args is ["places" or "maps" or "pictures", var folder, ..])
 {
-    Action<string, string[]> photograph = args[0] switch { "places" => Places.Enter, "maps" => Places.Survey, _ => Places.Illustrate };
+    Action<string, string[]> photograph = args[0] switch { "places" => Places.Enter, "maps" => Maps.Survey, _ => Places.Illustrate };
     photograph(folder, args[2..]);
     return 0;
 }

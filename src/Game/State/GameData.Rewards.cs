@@ -17,6 +17,8 @@ public static partial class GameData
     public static bool tokenClaimNotSavedDetected;
 
     [Saved("MINIGAME_SHOOTER_POINT")] public static int MINIGAME_SHOOTER_POINT;
+    /// The prize week to which the points and the claims belong.
+    [Saved("MINIGAME_SHOOTER_WEEK")] public static string MINIGAME_SHOOTER_WEEK = "";
     [Saved("CLAIMABLE_PRIZE")] public static List<bool> claimablePrize = [false, false, false, false, false];
     [Saved("CLAIMED_PRIZE")] public static List<bool> claimedPrize = [false, false, false, false, false];
     public const int PriceHint_HiddenObject = 10;

@@ -55,6 +55,11 @@ public sealed class BadServerTests : ContentTest
         ["daily rewards"] = async () => (await DailyRewardManager.instance.GetRewardEntryData()).ok
             ? null
             : DailyRewardManager.instance.resultString,
+        ["mini-games' prizes"] = async () =>
+        {
+            var manager = new MiniGameRewardsManager();
+            return (await manager.GetMiniGameRewards()).ok ? null : manager.resultString;
+        },
         ["date function"] = async () => (await timeTool.getCurrentTime()).obtained ? null : "not obtained",
         ["date"] = async () => Failure(await velkorServer.instance.GetServerTime()),
         ["version"] = async () => Failure(await velkorServer.instance.GetOnlineAppVersion()),

@@ -80,11 +80,10 @@ public sealed class DatabaseTests : ContentTest
             Assert.Equal(Enumerable.Range(1, 14), cycle.Where(reward => reward.CanBePaid).Select(reward => reward.day));
             cycles.Add(entry.currentCycle);
 
-            var table = Assert.Single(JsonNode.Parse(Listed(new("Rewards", "MiniGames")))!.AsArray())!;
-            Assert.Equal(App.Clock.Now.Date.AddDays(-6), DateTime.UnixEpoch.AddTicks((long)table["StartWeekDate"]!));
-            var prizes = table["Rewards"]!.AsArray().Select(row => new LoginRewards(0, $"{row!["identifier"]}", (int)row["ammount"]!));
-            Assert.Equal(5, prizes.Count(prize => prize.CanBePaid));
-            tables.Add($"{table["Rewards"]}");
+            var table = Assert.Single(Finish(new MiniGameRewardsManager().GetMiniGameRewards()).tables);
+            Assert.Equal(App.Clock.Now.Date.AddDays(-6), table.StartWeekDate);
+            Assert.Equal(5, table.Rewards.Count(prize => prize.CanBePaid));
+            tables.Add(string.Join(' ', table.Rewards));
         }
         Assert.Equal((2, 3), (cycles.Count, tables.Count));
     }

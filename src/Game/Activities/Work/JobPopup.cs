@@ -63,8 +63,7 @@ public sealed class JobPopup : menuBase
     {
         GameData.CURRENT_COSTUME = (int)selectedJob.costumeRequirement;
         _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume();
-        // Without its own game a shift at the bank is work like any other
-        if (!IsAtTheBank(selectedJob) || !Minigame.Has(nameof(sceneName.minigame_kerjaBank)))
+        if (!IsAtTheBank(selectedJob))
         {
             _popupmanager.InstantiatePopup(popupName.work);
             return;

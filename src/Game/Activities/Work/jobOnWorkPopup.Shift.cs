@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed partial class jobOnWorkPopup
 {
     public const int NearlyTired = 40;
-    private const int StepsAnHour = 100, EnergyAnHour = 10, Tired = 30;
+    private const int StepsAnHour = 100, Tired = 30;
     /// In percent.
     private const int ChanceToLearn = 35;
     private long steps = App.Time.StepCount;
@@ -40,33 +40,17 @@ public sealed partial class jobOnWorkPopup
     {
         soundLibrary.playSound(soundEnum.money);
         hourCoin.Pay();
-        Earn(selectedJob.paymentPerHour);
-        GameData.currentTime += 60;
-        GameData.energy -= EnergyAnHour;
-        GameData.JOB_EXPERIENCE_DATA[selectedJob.index] = 1;
-        QuestManager.CheckQuestJob(selectedJob.index);
+        var bonus = WorkHour.Earn(selectedJob);
         Tell(timeText, $"+1 {TextLibrary.showText("tX_jam")}");
         Tell(moneyText, $"+{selectedJob.paymentPerHour}");
-        effectGenerator.generateEffectFromCanvas(powerBar.ToCanvas(new(140, 44)), $"-{EnergyAnHour}");
-        if (GameData.prayerEffectActive[0] >= 1) PayBlessing();
+        effectGenerator.generateEffectFromCanvas(powerBar.ToCanvas(new(140, 44)), $"-{WorkHour.Energy}");
+        if (bonus > 0)
+            effectGenerator.generateEffectFromCanvas(
+                moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
         getRandomStats();
         if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
         changeUI();
         if (GameData.energy <= Tired) GoOnWithTheStory();
-    }
-
-    private static void Earn(int amount)
-    {
-        GameData.money += amount;
-        GameData.revenue += amount;
-    }
-
-    private void PayBlessing()
-    {
-        GameData.prayerEffectActive[0]--;
-        var bonus = (selectedJob.paymentPerHour * GameData.prayerEffectActiveRewards[0] + 99) / 100;
-        Earn(bonus);
-        effectGenerator.generateEffectFromCanvas(moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
     }
 
     /// Sometimes the player learns from what he does.

@@ -8,8 +8,11 @@ public abstract class ArcadeGame : Minigame
     /// Nobody means to answer the summary with the last beat of the game.
     private const float Patience = 0.7f;
     private ArcadeBoard board = null!;
-    private ArcadePanel? start, question, summary;
+    private readonly ExitQuestion question;
+    private ArcadePanel? start, summary;
     private int steps;
+
+    protected ArcadeGame() => question = new(this, finishGame);
 
     /// Whole seconds left.
     public int expiredTime { get; private set; }
@@ -20,7 +23,7 @@ public abstract class ArcadeGame : Minigame
 
     /// Time passes, and what the player does counts.
     public bool IsRunning => gameIsReady && !gameIsFinished && !(IsAsked && RestsWhileAsked);
-    private bool IsAsked => question != null;
+    private bool IsAsked => question.Panel != null;
 
     protected abstract int Seconds { get; }
     protected virtual string Title => TextDisplayHelper.DisplaySceneName(Scene.Name);
@@ -32,7 +35,8 @@ public abstract class ArcadeGame : Minigame
     protected virtual bool RestsWhileAsked => true;
     /// What floats up where points are won or lost.
     protected virtual string PointText(int points) => $"{points:+0;-0}";
-    protected virtual soundEnum GainSound => soundEnum.success;
+    /// What is heard when points come or go.
+    protected virtual soundEnum SoundOf(int points) => points > 0 ? soundEnum.success : soundEnum.zonk;
     /// The score on the board, where something else is added to the points.
     protected virtual int ShownScore => minigameScore;
     protected virtual string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {minigameScore}";
@@ -91,7 +95,7 @@ public abstract class ArcadeGame : Minigame
 
     public sealed override void Frame()
     {
-        if ((summary ?? question ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
+        if ((summary ?? question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
         if (IsRunning) PlayFrame();
     }
 
@@ -103,24 +107,13 @@ public abstract class ArcadeGame : Minigame
         board.ShowScore(ShownScore);
         effectGenerator.generateEffectFromCanvas(at, PointText(points), Palette.Get(points > 0 ? "sun1" : "rose1"));
         if (points > 0) Canvas.Add(new StarBurst(at));
-        soundLibrary.playSound(points > 0 ? GainSound : soundEnum.zonk);
+        soundLibrary.playSound(SoundOf(points));
     }
 
     /// The cross asks first; pressed again, it goes on.
     public sealed override void exitGame()
     {
-        if (gameIsFinished) return;
-        if (question != null)
-        {
-            soundLibrary.playSound(soundEnum.close);
-            CloseQuestion();
-            return;
-        }
-        soundLibrary.playSound(soundEnum.click01);
-        question = Canvas.Add(new ArcadePanel("question", TextLibrary.showText("tX_confirmExitMinigame")));
-        question.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), exitGame);
-        question.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), finishGame, ButtonKind.Leave);
-        closeButton.BringToFront();
+        if (!gameIsFinished) question.Toggle();
     }
 
     /// The game is over: the prize is the player's at once, then he reads what it is.
@@ -128,7 +121,7 @@ public abstract class ArcadeGame : Minigame
     {
         if (gameIsFinished) return;
         (gameIsFinished, closeButton.Visible) = (true, false);
-        CloseQuestion();
+        question.Close();
         start?.Remove();
         soundLibrary.playSound(soundEnum.success);
         ShowSummary();
@@ -148,11 +141,5 @@ public abstract class ArcadeGame : Minigame
         summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
         foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon).Add(new Sparkles());
         summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame);
-    }
-
-    private void CloseQuestion()
-    {
-        question?.Remove();
-        question = null;
     }
 }

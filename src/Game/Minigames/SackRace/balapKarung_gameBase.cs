@@ -15,7 +15,7 @@ public sealed class balapKarung_gameBase : IndependenceGame
     protected override int Seconds => 90;
     protected override string Tutorial => TextLibrary.showText("tX_BalapKarung_Tutorial");
     protected override string[] Keys => ["S", KeyPicture.Space, KeyPicture.Mouse];
-    protected override soundEnum GainSound => soundEnum.money;
+    protected override soundEnum SoundOf(int points) => points > 0 ? soundEnum.money : base.SoundOf(points);
 
     protected override void SetUp()
     {

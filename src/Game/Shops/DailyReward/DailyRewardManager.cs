@@ -93,32 +93,19 @@ public sealed class DailyRewardManager
             : App.Clock.Now.AddDays(-60);
     }
 
-    /// All of a reply, or nothing.
     private T? Read<T>(NetworkResult<JsonNode> reply, Func<JsonNode, T> read) where T : class
     {
-        resultString = reply.Success ? "" : reply.ErrorText;
-        if (!reply.Success) return null;
-        try
-        {
-            return read(reply.Data ?? throw new FormatException("There is no document"));
-        }
-        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
-        {
-            Log.Warn(resultString = $"The daily rewards cannot be read: {e.Message}");
-            return null;
-        }
+        (var found, resultString) = DocumentReader.Read(reply, "daily rewards", read);
+        return found;
     }
 
-    private static EntryData EntryOf(JsonNode document) => new(Text(document, "CurrentCycle"), Text(document, "NextCycle"),
-        document["StartWeekTick"] is { } ticks
-            ? DateTime.UnixEpoch.AddTicks(long.Parse($"{ticks}", CultureInfo.InvariantCulture))
-            : DateTime.Parse(Text(document, "StartWeekDate"), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal));
+    private static EntryData EntryOf(JsonNode document) => new(
+        DocumentReader.Text(document, "CurrentCycle"), DocumentReader.Text(document, "NextCycle"),
+        document["StartWeekTick"] != null
+            ? DocumentReader.Date(document, "StartWeekTick")
+            : DateTime.Parse(
+                DocumentReader.Text(document, "StartWeekDate"), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal));
 
-    private static LoginRewards RewardOf(JsonNode? document) =>
-        new(Number(document, "day"), Text(document, "identifier"), Number(document, "amount"));
-
-    private static int Number(JsonNode? document, string member) => int.Parse(Text(document, member), CultureInfo.InvariantCulture);
-
-    private static string Text(JsonNode? document, string member) =>
-        (document as JsonObject)?[member]?.ToString() ?? throw new FormatException($"\"{member}\" is missing");
+    private static LoginRewards RewardOf(JsonNode? document) => new(
+        DocumentReader.Number(document, "day"), DocumentReader.Text(document, "identifier"), DocumentReader.Number(document, "amount"));
 }

@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// Asks whoever presses the cross if he really wants to leave. Pressed again, the game goes on.
+public sealed class ExitQuestion(Minigame game, Action agreed)
+{
+    /// None while nobody is asked.
+    public ArcadePanel? Panel { get; private set; }
+
+    public void Toggle()
+    {
+        if (Panel != null)
+        {
+            soundLibrary.playSound(soundEnum.close);
+            Close();
+            return;
+        }
+        soundLibrary.playSound(soundEnum.click01);
+        Panel = game.Canvas.Add(new ArcadePanel("question", TextLibrary.showText("tX_confirmExitMinigame")));
+        Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), Toggle);
+        Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed, ButtonKind.Leave);
+        game.closeButton.BringToFront();
+    }
+
+    public void Close()
+    {
+        Panel?.Remove();
+        Panel = null;
+    }
+}

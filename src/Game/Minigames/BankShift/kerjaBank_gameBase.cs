@@ -1,0 +1,184 @@
+namespace CoreGame;
+
+/// A shift at the bank. Every customer who gets what he needs is an hour's work and pay; one who loses patience is an hour lost.
+[Minigame(sceneName.minigame_kerjaBank)]
+public sealed class kerjaBank_gameBase : Minigame
+{
+    private const int LongestQueue = 3, Calls = 3;
+    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f;
+    private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
+    private readonly List<Visitor> queue = [];
+    private readonly List<kerjaBankDialogues> npc = [];
+    private readonly jobBase selectedJob = JobLibrary.instance.ReferenceJobList[GameData.selectedJob];
+    private readonly ExitQuestion question;
+    private IReadOnlyDictionary<string, Vector2> points = null!;
+    private kerjaBankPacket packet = null!;
+    private kerjaBank_UIControl ui = null!;
+    private ArcadePanel? start;
+    private OrderBubble? order;
+    private int shiftEnds, customers;
+    private bool isOpen, isFinished, isTalking;
+
+    public kerjaBank_gameBase() => question = new(this, finishMiniGames);
+
+    /// Who stands at the counter and waits for something; nobody while he still talks.
+    public Visitor? Served => queue is [{ IsWaiting: true } first, ..] && IsServing ? first : null;
+    public bool IsServing => isOpen && !isFinished && question.Panel == null && IsInPlay;
+    public kerjaBank_UIControl UI => ui;
+
+    /// Hours until the working day or the player's strength ends.
+    private int HoursLeft => Math.Max(0, Math.Min(
+        (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
+        (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
+
+    private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
+
+    protected override void Begin()
+    {
+        packet = GameData.minigameData as kerjaBankPacket ?? new(nameof(sceneName.inside_bank), new(6.5f, 2.6f), Direction.front);
+        (points, shiftEnds) = (Scene.First<SceneLayout>()!.File.Points, new JobCheck(selectedJob).Ends);
+        var office = selectedJob.jobName switch { jobType.CustomerOfficeBank => "kantor2", jobType.DirekturBank => "kantor3", _ => "kantor1" };
+        foreach (var group in Scene.Find("/groups")!.Children) group.Active = group.Name == office;
+        Player!.Position = points["playerPoint"];
+        Player.setDirection(Direction.left);
+        ui = Canvas.Add(new kerjaBank_UIControl(Hand));
+        start = Canvas.Add(new ArcadePanel(
+            "start", TextLibrary.showText("tX_kerjaBankMinigameTutorial"), TextDisplayHelper.translateJobName($"{selectedJob.jobName}")));
+        start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
+        start.ShowKeys([.. BankTool.All.Select(tool => $"{tool.Key}")]);
+        closeButton.BringToFront();
+    }
+
+    private void startMiniGame()
+    {
+        if (start is not { } panel) return;
+        start = null;
+        soundLibrary.playSound(soundEnum.click01);
+        panel.Clear(() => isOpen = true);
+    }
+
+    public override void Frame()
+    {
+        if ((question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
+        for (var i = 0; i < BankTool.All.Length && Served != null; i++)
+            if (App.Input.Use(BankTool.All[i].Key)) ui.Buttons[i].Press();
+    }
+
+    public override void FixedStep()
+    {
+        if (!IsServing) return;
+        if (HoursLeft == 0) finishMiniGames();
+        else if (queue.Count < Math.Min(LongestQueue, HoursLeft) && IsDoorFree) spawnNPC();
+        else if (Served is { } waiting)
+        {
+            waiting.Wait(1f / App.StepsPerSecond);
+            if (waiting.Patience <= 0) Lose(waiting);
+        }
+        else if (queue is [{ IsInPlace: true } first, ..] && !isTalking) Listen(first);
+    }
+
+    /// Everybody comes once before somebody comes again.
+    private void spawnNPC()
+    {
+        if (npc.Count == 0) npc.AddRange(BankCustomers.All);
+        var who = npc[App.Random.Next(npc.Count)];
+        npc.Remove(who);
+        var body = AddCharacter($"customer{++customers}", who.Look, Direction.right);
+        body.Position = points["spawnPoint"];
+        queue.Add(body.Entity.Add(new Visitor(who, body)));
+        MoveUp();
+    }
+
+    private void MoveUp()
+    {
+        foreach (var (i, visitor) in queue.Index()) visitor.StandAt(points["targetPoint1"] + queueStep * i);
+    }
+
+    private void Listen(Visitor visitor)
+    {
+        isTalking = true;
+        visitor.FaceCounter();
+        Popups.startConversation(visitor.Who.Words, visitor.Who.Name, followUp: () =>
+        {
+            isTalking = false;
+            if (isFinished) return;
+            visitor.IsWaiting = true;
+            order = Canvas.Add(new OrderBubble(visitor));
+        });
+    }
+
+    private void Hand(BankTool tool)
+    {
+        if (Served is not { } visitor) return;
+        if (!visitor.Take(tool))
+        {
+            soundLibrary.playSound(soundEnum.zonk);
+            order?.Shake();
+            return;
+        }
+        soundLibrary.playSound(soundEnum.itemDrop);
+        order?.Tick();
+        Run(ReachOut);
+        if (visitor.IsServed) moveNpcToFinish(visitor);
+    }
+
+    private async Task ReachOut(CancellationToken cancel)
+    {
+        var figure = Player!.Entity.Get<PersonFigure>()!;
+        figure.Pose = "work";
+        await Wait.Seconds(PoseSeconds, cancel);
+        figure.Pose = "";
+    }
+
+    /// The hour is paid as soon as the customer has everything, so nobody loses it by leaving.
+    private void moveNpcToFinish(Visitor visitor)
+    {
+        soundLibrary.playSound(soundEnum.money);
+        Scatter.From(Scene, points["playerPoint"] + new Vector2(-1.6f, 1), "sun1", "sun2", "sun3");
+        var bonus = WorkHour.Earn(selectedJob);
+        effectGenerator.generateEffectFromPlayer($"+1 {TextLibrary.showText("tX_jam")}");
+        effectGenerator.generateEffectFromPlayer($"+Rv {selectedJob.paymentPerHour}", 0.5f);
+        effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_energy")} -{WorkHour.Energy}", 1);
+        if (bonus > 0) effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_bonus")} +{bonus}", 1.25f);
+        SeeOff(visitor, $"tX_bankThanks{App.Random.Next(Calls) + 1}", Style.White);
+    }
+
+    private void Lose(Visitor visitor)
+    {
+        soundLibrary.playSound(soundEnum.zonk);
+        WorkHour.Pass();
+        SeeOff(visitor, $"tX_bankLost{App.Random.Next(Calls) + 1}", Style.Loss);
+    }
+
+    private void SeeOff(Visitor visitor, string call, Color color)
+    {
+        effectGenerator.generateEffectFromTarget(visitor.Entity, TextLibrary.showText(call), 0, color);
+        order?.FadeAway();
+        order = null;
+        queue.Remove(visitor);
+        visitor.Leave(points["targetPoint2"]);
+        MoveUp();
+    }
+
+    public override void exitGame()
+    {
+        if (!isFinished) question.Toggle();
+    }
+
+    /// Ends the shift once. What was earned is the player's already.
+    private void finishMiniGames()
+    {
+        if (isFinished) return;
+        (isFinished, closeButton.Visible) = (true, false);
+        soundLibrary.playSound(soundEnum.click01);
+        question.Close();
+        start?.Remove();
+        order?.Remove();
+        effectGenerator.generateEffectFromCanvas(overTheRoom, TextLibrary.showText("tX_WorkOver"));
+        Run(async cancel =>
+        {
+            await Wait.Seconds(FarewellSeconds, cancel);
+            Finish(packet, isWinning: true);
+        });
+    }
+}

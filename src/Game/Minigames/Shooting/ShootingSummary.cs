@@ -1,0 +1,41 @@
+namespace CoreGame;
+
+/// After a round: its points, and how far they lead up the week's ladder.
+public sealed class ShootingSummary : LadderPopup
+{
+    private readonly int score;
+    private readonly Action left;
+
+    public ShootingSummary(int score, Action left) : base(TextLibrary.showText("tX_shootingTitle"))
+    {
+        (Name, this.score, this.left) = ("summary", score, left);
+        frame.Add(new Label(TextLibrary.showText("tX_ShootingGetReward", $"{score}"), Style.Speech.Centered with { Size = 48 })
+        {
+            Size = new(1240, 100), Position = new(0, 246),
+        });
+        backButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.BACK))
+        {
+            Name = "back", Size = new(320, 108), Position = new(0, -258),
+        });
+        Confirmed += backButton.Press;
+    }
+
+    /// They are added to the week's total when the player leaves.
+    protected override int Points => score + GameData.MINIGAME_SHOOTER_POINT;
+
+    public override void closeMenu()
+    {
+        if (!IsAlive) return;
+        base.closeMenu();
+        left();
+    }
+
+    /// Here a prize lies behind its mark: the mark itself is not enough.
+    protected override bool IsScoreEnough(int maxScore) => Points > maxScore;
+
+    /// The next prize that waits is taken at once.
+    protected override void BackToPrize()
+    {
+        if (loader.FirstClaimable is >= 0 and var next) Claim(next);
+    }
+}

@@ -1,0 +1,98 @@
+namespace CoreGame;
+
+/// The shooting gallery: a minute with the cork gun. Every hit makes all targets faster, every miss costs a point.
+[Minigame(sceneName.minigame_Shooting)]
+public sealed class tembakMainScript : ArcadeGame
+{
+    /// How far from the middle a target can be seen.
+    public const float Sight = 9.2f;
+    private const float maxSpeed = 6, multipleSpeed = 0.1f, FinaleSeconds = 1.1f;
+    private static readonly Vector2 waves = new(0, -1);
+    private readonly List<targetShooting> targets = [];
+    private shootingPacket packet = null!;
+    private CorkGun gun = null!;
+
+    /// Of all targets, in units a second.
+    public float Speed { get; private set; } = 2;
+    public aimCursorShooting Crosshair { get; private set; } = null!;
+    public IReadOnlyList<targetShooting> Targets => targets;
+
+    protected override int Seconds => 60;
+    protected override string Tutorial => TextLibrary.showText("tX_ShootingMiniGameTutorial");
+    protected override string[] Keys => ["W", "A", "S", "D", TextLibrary.showText("tX_fishingSpaceKey")];
+
+    protected override void SetUp()
+    {
+        packet = GameData.minigameData as shootingPacket ?? StandBy();
+        foreach (var row in GalleryLibrary.Rows)
+            for (var i = 0; i < row.Count; i++)
+                targets.Add(Scene.Add(row.Name, row.StartOf(i)).Add(new targetShooting(row, this)));
+        Scene.Add("waves", waves).Add(new WaveRow());
+        Crosshair = Scene.Add("crosshair").Add(new aimCursorShooting(Scene.First<SceneLayout>()!.File.Points["Border"]));
+        gun = Scene.Add("gun").Add(new CorkGun(Crosshair));
+        Scene.Pressed += ShootAt;
+    }
+
+    private static shootingPacket StandBy()
+    {
+        Log.Warn("Nobody has sent the player to the shooting gallery");
+        var standBy = new shootingPacket();
+        standBy.activateShooting(nameof(sceneName.inside_arcade), new(3.6f, 2), Direction.front);
+        return standBy;
+    }
+
+    protected override void PlayFrame()
+    {
+        Crosshair.MoveCorsair();
+        if (App.Input.Use(Key.Space) || App.Input.Use(Key.Enter)) Shoot();
+    }
+
+    private void ShootAt(Vector2 place)
+    {
+        if (!IsRunning) return;
+        Crosshair.Put(place);
+        Shoot();
+    }
+
+    public void Shoot()
+    {
+        if (!IsRunning) return;
+        soundLibrary.playSound(soundEnum.softgunSound);
+        Crosshair.Kick();
+        gun.Fire();
+        var at = Crosshair.Position;
+        var target = targets.Where(one => one.Covers(at)).MinBy(one => Vector2.DistanceSquared(one.Middle, at));
+        if (target != null)
+        {
+            target.GetShot();
+            AddSpeed();
+        }
+        AddScore(target?.Score ?? -1, Scene.Camera.ToCanvas(at + new Vector2(0, 0.6f)));
+    }
+
+    private void AddSpeed()
+    {
+        if (Speed < maxSpeed) Speed += multipleSpeed;
+    }
+
+    /// The gun and the tins make the noise.
+    protected override soundEnum SoundOf(int points) => soundEnum.none;
+
+    /// Its prizes are those of the week.
+    protected override IReadOnlyList<int> Prizes() => [];
+
+    /// Everything that still stands falls over first, which also keeps the last shot from answering the summary.
+    protected override void ShowSummary() => Run(async cancel =>
+    {
+        foreach (var target in targets.Where(target => target.IsStanding)) target.GetShot();
+        await Wait.Seconds(FinaleSeconds, cancel);
+        Popups.queuePopup(new ShootingSummary(minigameScore, exitMiniGame));
+    });
+
+    public override void exitMiniGame()
+    {
+        if (packet.isWinning) return;
+        GameData.MINIGAME_SHOOTER_POINT += minigameScore;
+        Finish(packet, isWinning: true);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Reads documents of the database, whose members may come as texts or as numbers.
+public static class DocumentReader
+{
+    /// All of a reply or nothing, and what is wrong with it.
+    public static (T? Found, string Error) Read<T>(NetworkResult<JsonNode> reply, string what, Func<JsonNode, T> read) where T : class
+    {
+        if (!reply.Success) return (null, reply.ErrorText);
+        try
+        {
+            return (read(reply.Data ?? throw new FormatException("There is no document")), "");
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or InvalidOperationException)
+        {
+            var error = $"The {what} cannot be read: {e.Message}";
+            Log.Warn(error);
+            return (null, error);
+        }
+    }
+
+    public static string Text(JsonNode? document, string member) =>
+        (document as JsonObject)?[member]?.ToString() ?? throw new FormatException($"\"{member}\" is missing");
+
+    public static int Number(JsonNode? document, string member) => int.Parse(Text(document, member), CultureInfo.InvariantCulture);
+
+    /// A time in ticks since 1970.
+    public static DateTime Date(JsonNode? document, string member) =>
+        DateTime.UnixEpoch.AddTicks(long.Parse(Text(document, member), CultureInfo.InvariantCulture));
+}
