@@ -26,7 +26,7 @@ internal static class Maps
             host.Shot(Path.Combine(folder, file));
             foreach (var person in scene.All<PersonFigure>().Where(person => person.IsActive && person.Look.Length > 0))
             {
-                var at = (scene.Camera.ToCanvas(person.Position) / scene.Camera.Size + new Vector2(0.5f)) * new Vector2(2880, 1620);
+                var at = (scene.Camera.ToCanvas(person.Position) * new Vector2(1, -1) / scene.Camera.Size + new Vector2(0.5f)) * new Vector2(2880, 1620);
                 Console.WriteLine(FormattableString.Invariant(
                     $"{file} {person.Entity.Name} {person.Position.X:0.0},{person.Position.Y:0.0} {at.X:0},{at.Y:0} {scene.Camera.Scale * 1.5f:0}"));
             }
