@@ -10,12 +10,13 @@ internal static class Maps
     public static void Survey(string folder, string[] words)
     {
         var hours = Options(words, "at=").Select(int.Parse).DefaultIfEmpty(12).ToArray();
-        var date = Options(words, "on=").Select(text => DateTime.Parse(text, CultureInfo.InvariantCulture)).FirstOrDefault(Places.Ordinary);
+        var date = Options(words, "on=").Select(text => DateTime.Parse(text, CultureInfo.InvariantCulture)).FirstOrDefault(Places.QuietDay);
         var parts = words.Where(word => !word.Contains('=') && word[0] is not ('+' or '-')).ToArray();
         using var host = Places.Open(folder, date, 2880, 1620);
         foreach (var place in SceneFile.Names.Where(name => Places.IsWanted(name, parts)).Order())
         foreach (var hour in hours)
         {
+            DataLoader.adjustTestingSceneData();
             Places.Visit(host, place, hour * 60);
             var scene = App.Scenes.Current!;
             foreach (var word in words)
@@ -40,6 +41,7 @@ internal static class Maps
     private static void StepBack(Scene scene)
     {
         foreach (var framing in scene.All<LandscapeFraming>()) framing.Enabled = false;
+        foreach (var framing in scene.All<RoomFraming>()) framing.Enabled = false;
         foreach (var director in scene.All<CutsceneCamera>()) director.Enabled = false;
         scene.Interface.Hud.Visible = scene.Interface.Popups.Visible = false;
         var (camera, all) = (scene.Camera, scene.Camera.Bounds!.Value);

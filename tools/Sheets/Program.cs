@@ -3,15 +3,21 @@ using CoreGame;
 using Tirovan.Engine;
 
 // Contact sheets of people, animals and places, to look at after a change
-if (args is ["places" or "maps" or "pictures", var folder, ..])
+Action<string, string[]>? photograph = args.FirstOrDefault() switch
 {
-    Action<string, string[]> photograph = args[0] switch { "places" => Places.Enter, "maps" => Maps.Survey, _ => Places.Illustrate };
-    photograph(folder, args[2..]);
+    "places" => Places.Enter,
+    "whole" => Maps.Survey,
+    "pictures" => Places.Illustrate,
+    _ => null,
+};
+if (photograph != null && args.Length > 1)
+{
+    photograph(args[1], args[2..]);
     return 0;
 }
 if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 {
-    Console.Error.WriteLine($"Usage: sheets {string.Join('|', Sheet.Kinds.Keys)}|places|maps|pictures FOLDER [name or part of it...]");
+    Console.Error.WriteLine($"Usage: sheets {string.Join('|', Sheet.Kinds.Keys)}|places|whole|pictures FOLDER [name or part of it...]");
     return 1;
 }
 var wanted = args[2..];
