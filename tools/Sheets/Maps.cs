@@ -17,6 +17,10 @@ internal static class Maps
         foreach (var hour in hours)
         {
             DataLoader.adjustTestingSceneData();
+            // No story begins, and the village has all its buildings
+            Array.Fill(GameData.EVENT_COMPLETED, 1);
+            Array.Fill(GameData.unlockedVillageBuildings, 1);
+            GameData.allowedIntoVillageHall = GameData.petUnlocked = true;
             Places.Visit(host, place, hour * 60);
             var scene = App.Scenes.Current!;
             foreach (var word in words)
