@@ -25,6 +25,8 @@ internal static class Maps
             var scene = App.Scenes.Current!;
             foreach (var word in words)
                 if (word[0] is '+' or '-' && scene.Find("/groups/" + word[1..]) is { } group) group.Active = word[0] == '+';
+            // A holiday is announced, and a window blurs the world behind it
+            while (gameBase.instance is { PopUpObject: not null } controller) controller._popupmanager.CloseCurrentPopup(false);
             StepBack(scene);
             host.Run(0.5f);
             var file = $"{place}-{hour:00}.png";
