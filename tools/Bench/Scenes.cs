@@ -19,6 +19,10 @@ internal static class Scenes
         foreach (var scene in SceneFile.Names.Where(name => IsPlace(name, parts)).Order())
         {
             DataLoader.adjustTestingSceneData();
+            // No story begins, whose talk would blur the world
+            Array.Fill(GameData.EVENT_COMPLETED, 1);
+            Array.Fill(GameData.unlockedVillageBuildings, 1);
+            GameData.allowedIntoVillageHall = true;
             // Nobody gets to a feast without an invitation
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
             var start = Stopwatch.GetTimestamp();
@@ -26,7 +30,6 @@ internal static class Scenes
             Stage.Show(host, scene);
             var change = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             host.Run(3);
-            // A talk or a lesson that begins here would blur the world behind it
             while (gameBase.instance is { PopUpObject: not null } place) place._popupmanager.CloseCurrentPopup(false);
             for (var i = 0; i < Rounds; i++) Draw();
             var copies = Middle(Draw) / copy;
