@@ -68,7 +68,7 @@ public sealed class CounterTests : IDisposable
     public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()
     {
         var shops = PopupTemplates.Names.Where(PopupTemplates.Is<BuyMenuItem>).ToArray();
-        Assert.Equal(20, shops.Length);
+        Assert.Equal(22, shops.Length);
         foreach (var shop in shops)
         {
             var (scene, counter) = Ways.To(entrances.GetValueOrDefault(shop, shop));

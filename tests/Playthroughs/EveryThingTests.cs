@@ -7,9 +7,6 @@ namespace Tirovan.Tests;
 /// Whatever a player can point at has an answer of its own.
 public sealed class EveryThingTests : IDisposable
 {
-    /// What the game does not have yet: apartments.
-    private static readonly string[] stillToCome = ["inside_lobby/lift"];
-
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;
 
@@ -23,6 +20,8 @@ public sealed class EveryThingTests : IDisposable
     public void Nothing_puts_the_player_off(string who, int thingsAtLeast)
     {
         if (who == "father") BecomeAFatherWhoHasBuiltEverything();
+        // Nobody gets into an apartment who has none
+        GameData.localApartments = [new() { RoomId = "1", Name = "Sea View" }];
         var (faults, used) = (new List<string>(), 0);
         foreach (var scene in SceneFile.Names.Where(IsEveryday))
         {
@@ -32,7 +31,7 @@ public sealed class EveryThingTests : IDisposable
             {
                 if (!player.IsFreeIn(scene) || gameBase.instance!._blackscreenPhase != blackScreenPhase.none) Enter(scene);
                 used++;
-                if (FaultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault && !stillToCome.Contains($"{scene}/{name}"))
+                if (FaultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault)
                     faults.Add($"{scene}/{name} {fault}");
             }
         }

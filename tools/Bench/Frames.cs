@@ -33,6 +33,48 @@ internal static class Frames
         if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
     }
 
+    /// The player's apartment, as full as it may be.
+    public static void MeasureApartment(int people)
+    {
+        const string scene = nameof(sceneName.inside_apartment);
+        using var host = Stage.Open("area01");
+        GameData.localApartments = [new() { RoomId = "1", Name = "Full" }];
+        var plan = new RoomPlan(GameData.localApartments[0], SceneFile.Load(scene));
+        Array.Fill(GameData.APARTMENT_INVENTORY, 100);
+        var (area, goods) = (plan.Floor.Area.Union(plan.Wall.Area), itemLibrary.instance.ReferenceApartmentItemList);
+        while (!plan.IsFull)
+            plan.Add(plan.At(goods[App.Random.Next(goods.Length)], App.Random.Next(4),
+                new(area.Left + area.Width * App.Random.NextSingle(), area.Bottom + area.Height * App.Random.NextSingle())));
+        App.Scenes.Load(scene);
+        Stage.Show(host, scene);
+        MeasureFurnishing(host, plan);
+        Fill(App.Scenes.Current!, people);
+        host.Run(5);
+        Compare(host, scene, $"an apartment with {GameData.APARTMENT_FURNITURE_LIMIT} pieces and {people} people", host.Frame);
+    }
+
+    /// A piece after the other is taken up and put down, as quickly as a hand can do it. As with a window, what is painted in the
+    /// background holds nobody up.
+    private static void MeasureFurnishing(HeadlessHost host, RoomPlan plan)
+    {
+        const int pieces = 50, pause = 25;
+        var hand = App.Scenes.Current!.Add("hand").Add(new DragController(plan, App.Scenes.Current.First<RoomView>()!));
+        Background.LoopWaits = false;
+        var times = new double[pieces];
+        for (var i = 0; i < pieces; i++)
+        {
+            times[i] = Time(() =>
+            {
+                hand.initDrag(plan.Room.Furnitures[i * 3]);
+                hand.Drop();
+                Frame(host);
+            });
+            for (var frame = 0; frame < pause; frame++) Frame(host);
+        }
+        Background.LoopWaits = true;
+        Report.Line("the frame in which a piece is put down", times.Order().ElementAt(pieces / 2), "ms", atMost: 30);
+    }
+
     /// The middle of a game, with somebody who presses a key now and then.
     public static void MeasureGame(sceneName scene)
     {

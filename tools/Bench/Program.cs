@@ -14,6 +14,7 @@ if (args is [var what])
 Starts.Measure();
 Frames.Measure("area01", people: 30);
 Frames.MeasureFishing();
+Frames.MeasureApartment(people: 30);
 foreach (var game in (sceneName[])
     [
         sceneName.minigame_JogetDaster, sceneName.minigame_BalapKarung, sceneName.minigame_PanjatPinang, sceneName.minigame_IdulFitri,

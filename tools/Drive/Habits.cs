@@ -64,6 +64,12 @@ public sealed class Habits(Player player)
             if (way.By != "portal" && OpeningHours.WhyClosed(way.To) is { } reason) throw new CannotException($"{way.To}: {reason}");
             Use(way.Object is { } door ? $"/objects/{door}" : $"/portals/to {way.To}");
             player.Until(() => player.Scene != here || Popup != null, $"the way to {way.To}", 10);
+            if (Ways.IsLift(way))
+            {
+                player.Wait(Glance);
+                Press(way.To);
+                player.Until(() => player.Scene != here, $"the lift to {way.To}", 10);
+            }
             if (Popup is { } refusal && player.Scene == here && way.By != "portal")
                 throw new CannotException($"the door to {way.To} answers with {refusal.Name}");
         }

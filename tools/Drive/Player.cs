@@ -112,7 +112,16 @@ public sealed class Player : IDisposable
 
     private static gameBase Game => gameBase.instance ?? throw new CannotException("nobody plays here");
 
-    public void Shot(string file) => host.Shot(file);
+    /// What has changed since the last picture is painted again while one looks at it.
+    public void Shot(string file)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            host.Draw();
+            host.Frame();
+        }
+        host.Shot(file);
+    }
 
     /// Saves the game in its first slot, ends the program, starts it anew on the same files, perhaps on another day, and goes on in the
     /// same place.

@@ -10,7 +10,7 @@ public static partial class Script
     public const string Help = """
         Each line is one command; # begins a remark, and words with blanks stand in "quotes":
           wait SECONDS                 until TEXT [SECONDS]         see
-          tap NAME, TEXT or X,Y        drag FROM TO                 type TEXT
+          tap NAME, TEXT or X,Y        drag FROM TO (each may be X,Y) type TEXT
           key NAME [SECONDS]           walk X,Y                     shot FILE.png
           expect TEXT                  expect not TEXT              save-and-restart [DATE]
           get FIELD                    set FIELD VALUE
@@ -62,7 +62,7 @@ public static partial class Script
                 if (!CoreGame.testingEditor.instance.Test(words[0], words[1])) throw new CannotException("there is nothing of that name");
                 player.Wait(0.1f);
                 break;
-            case "drag": player.Drag(words[0], words[1]); break;
+            case "drag": player.Drag(Place(player, words[0]), Place(player, words[1])); break;
             case "type": player.Type(Rest(words)); break;
             case "key": player.Press(words[0], words.Length > 1 ? Number(words[1]) : 0.1f); break;
             case "walk": player.Walk(Point(words[0]) ?? throw new FormatException("a place is written X,Y")); break;
@@ -94,6 +94,8 @@ public static partial class Script
     }
 
     private static string Rest(string[] words) => string.Join(' ', words);
+
+    private static Vector2 Place(Player player, string text) => Point(text) ?? Sight.Place(player.Scene, text, forTap: false);
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

@@ -39,5 +39,8 @@ public static class Ways
     }
 
     private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
-        : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home")];
+        : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home" || IsLift(exit))];
+
+    /// It asks where to, and has a button with the scene's name.
+    public static bool IsLift(SceneExit exit) => exit is { By: "popup", Dir: not null, Arrive: not null };
 }

@@ -1,17 +1,18 @@
 using CoreGame;
 using Tirovan.Engine;
 
-/// Photographs of places as somebody enters them, and of all frames of the illustrated scenes; `montage` puts them on a sheet.
+/// Photographs of places as somebody enters them, of all frames of the illustrated scenes and of their small pictures in the
+/// phone; `montage` puts them on a sheet.
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
-    /// No feast is near, so nothing is announced.
-    public static readonly DateTime QuietDay = new(2026, 5, 12, 8, 0, 0);
+    /// No holiday is near.
+    private static readonly DateTime ordinary = new(2026, 9, 10, 12, 0, 0);
 
     /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
     public static void Enter(string folder, string[] parts)
     {
-        using var host = Open(folder, QuietDay, 960, 540);
+        using var host = Open(folder);
         foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
         foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening), ("start", Noon) })
         {
@@ -33,10 +34,12 @@ internal static class Places
 
     public static void Illustrate(string folder, string[] parts)
     {
-        using var host = Open(folder, QuietDay, 960, 540);
-        DataLoader.adjustTestingSceneData();
+        using var host = Open(folder);
+        HaveFamily();
         foreach (var scene in CGSceneLibrary.instance.ReferenceCGSceneList.Where(scene => IsWanted(scene.name, parts)))
         {
+            // A new part of the day would be announced in front of the pictures
+            GameData.currentTime = Noon;
             App.Scenes.Load("sheet");
             host.Run(0.1f);
             var stage = App.Scenes.Current!.Interface.Hud.Add(new PictureStage());
@@ -49,13 +52,38 @@ internal static class Places
         }
     }
 
+    /// What the gallery shows of every scene.
+    public static void Shrink(string folder, string[] parts)
+    {
+        using var host = Open(folder);
+        HaveFamily();
+        App.Scenes.Load("sheet");
+        host.Run(0.1f);
+        var hud = App.Scenes.Current!.Interface.Hud;
+        foreach (var memory in Album.All.SelectMany(album => album.Memories).Where(memory => IsWanted(memory.Scene.name, parts)))
+        {
+            hud.Clear();
+            hud.Add(new Image(new Thumbnails().Of(memory)) { Size = Thumbnails.Size * 7 });
+            host.Run(0.02f);
+            host.Shot(Path.Combine(folder, $"{memory.Scene.name}.png"));
+        }
+    }
+
+    /// Wife and child are in many pictures.
+    private static void HaveFamily()
+    {
+        DataLoader.adjustTestingSceneData();
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.WIFE_HASBABY) = (1, (int)NPCAlias.Nabila, true);
+    }
+
     public static bool IsWanted(string name, string[] parts) =>
         parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
 
-    public static HeadlessHost Open(string folder, DateTime date, int width, int height)
+    public static HeadlessHost Open(string folder, DateTime? date = null, int width = 960, int height = 540)
     {
         Directory.CreateDirectory(folder);
-        var host = new HeadlessHost(new() { DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets"), Date = date }, width, height);
+        var host = new HeadlessHost(
+            new() { Date = date ?? ordinary, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, width, height);
         GameStart.Begin("area01");
         host.Run(3);
         return host;

@@ -3,21 +3,22 @@ using CoreGame;
 using Tirovan.Engine;
 
 // Contact sheets of people, animals and places, to look at after a change
-Action<string, string[]>? photograph = args.FirstOrDefault() switch
+if (args is ["places" or "whole" or "pictures" or "thumbnails", var folder, ..])
 {
-    "places" => Places.Enter,
-    "whole" => Maps.Survey,
-    "pictures" => Places.Illustrate,
-    _ => null,
-};
-if (photograph != null && args.Length > 1)
-{
-    photograph(args[1], args[2..]);
+    Action<string, string[]> photograph = args[0] switch
+    {
+        "places" => Places.Enter,
+        "whole" => Maps.Survey,
+        "pictures" => Places.Illustrate,
+        _ => Places.Shrink,
+    };
+    photograph(folder, args[2..]);
     return 0;
 }
 if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 {
-    Console.Error.WriteLine($"Usage: sheets {string.Join('|', Sheet.Kinds.Keys)}|places|whole|pictures FOLDER [name or part of it...]");
+    var kinds = string.Join('|', [.. Sheet.Kinds.Keys, "places", "whole", "pictures", "thumbnails"]);
+    Console.Error.WriteLine($"Usage: sheets {kinds} FOLDER [name or part of it...]");
     return 1;
 }
 var wanted = args[2..];

@@ -76,4 +76,6 @@ public enum Key
     None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
     D0, D1, D2, D3, D4, D5, D6, D7, D8, D9,
     Up, Down, Left, Right, Enter, Escape, Space, Tab, Shift, Backspace, Delete, Home, End, PageUp, PageDown, F1, F11, Paste,
+    /// The pointer's second button.
+    Second,
 }

@@ -87,27 +87,42 @@ public sealed class Picture
         return new(bounds, recorder.EndRecording());
     }
 
-    /// Only a line around this picture, for what is pointed out. Soft shadows are left aside.
-    public Picture Outline(Color color, float width)
+    /// Only a line around this picture with an edge of its own, for what is pointed out. Soft shadows are left aside. Takes a while.
+    public Picture Outline(Color color, float width, Color edge, float edgeWidth)
     {
-        var bounds = Bounds.Grow(width + 1);
-        using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(bounds.ToSkia());
-        // Nothing below three quarters, then steep enough to keep a smooth edge
+        const int steps = 8;
+        var area = Bounds.Grow(width + edgeWidth + 1);
+        var size = new SKImageInfo((int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height));
+        area = area with { Right = area.Left + size.Width, Bottom = area.Top - size.Height };
+        using var surface = SKSurface.Create(size);
+        foreach (var (tone, far) in new[] { (edge, width + edgeWidth), (color, width) })
+        {
+            using var wide = Silhouette(size, area, tone);
+            for (var i = 0; i < steps; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / steps);
+                surface.Canvas.DrawImage(wide, cos * far, sin * far, SKSamplingOptions.Default);
+            }
+        }
+        using var shape = Silhouette(size, area, color);
+        using var inside = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        surface.Canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, inside);
+        using var line = surface.Snapshot();
+        return FromImage(line, area);
+    }
+
+    private SKImage Silhouette(SKImageInfo size, Rect area, Color color)
+    {
+        // Nothing for what can be seen through, then steep enough to keep a smooth edge
         var solid = new byte[256];
         for (var i = 0; i < 256; i++) solid[i] = (byte)Math.Clamp((i - 160) * 3, 0, 255);
-        using var shape = SKImageFilter.CreateColorFilter(SKColorFilter.CreateTable(solid));
-        using var wide = new SKPaint
-        {
-            ImageFilter = SKImageFilter.CreateDilate(width, width, shape),
-            ColorFilter = SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn),
-        };
-        using var inner = new SKPaint { ImageFilter = shape, BlendMode = SKBlendMode.DstOut };
-        canvas.SaveLayer();
-        canvas.DrawPicture(Recording, wide);
-        canvas.DrawPicture(Recording, inner);
-        canvas.Restore();
-        return new(bounds, recorder.EndRecording());
+        using var surface = SKSurface.Create(size);
+        surface.Canvas.Translate(-area.Left, area.Top);
+        using var thick = SKColorFilter.CreateTable(solid);
+        using var tint = SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateCompose(tint, thick) };
+        surface.Canvas.DrawPicture(Recording, paint);
+        return surface.Snapshot();
     }
 
     /// Whoever still holds it can go on drawing it; the next Load reads the file anew.

@@ -111,6 +111,12 @@ public sealed unsafe class WindowHost : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
                 App.Input.PointerRelease(Point(e.button.x, e.button.y));
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 3:
+                App.Input.KeyDown(Key.Second);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 3:
+                App.Input.KeyUp(Key.Second);
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 App.Input.Wheel(e.wheel.y);
                 break;

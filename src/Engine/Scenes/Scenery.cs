@@ -37,6 +37,13 @@ public sealed class Scenery
         if (stills.Remove(still)) Changed(still);
     }
 
+    /// What code paints in this area looks different now.
+    public void Repaint(Rect area)
+    {
+        shown?.Forget(area);
+        coming?.Forget(area);
+    }
+
     /// Changes the light. Once the scene has been seen, one light fades softly into the other.
     public void Shine(SceneLight light)
     {
@@ -114,8 +121,7 @@ public sealed class Scenery
     private void Changed(Still still)
     {
         sorted = false;
-        shown?.Forget(still.LitBounds);
-        coming?.Forget(still.LitBounds);
+        Repaint(still.LitBounds);
     }
 
     private void Sort()

@@ -21,6 +21,12 @@ public sealed class Apartment
         Math.Min(kind.Value, GameData.MAX_APARTMENT_REVENUE_ITEM)
         * (itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(kind.Key)?.itemValue ?? 0));
 
+    /// Three tenths of what the room and each piece have cost, in single precision and rounded up.
+    public int SalePrice() => Resale(GameData.APARTMENT_BUILT_COST[0]) + Furnitures.Sum(piece =>
+        Resale(itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(piece.itemId)?.buyPrice ?? 0));
+
+    private static int Resale(int price) => (int)MathF.Ceiling(0.3f * price);
+
     /// How many pieces earn nothing, because there are too many like them.
     public int IdlePieces() =>
         Furnitures.CountBy(piece => piece.itemId).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));

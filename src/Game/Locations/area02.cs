@@ -10,4 +10,7 @@ public sealed class area02 : TownArea
         Show("showNormalObject", !isFeast);
         Show("showIndependenceObject", isFeast);
     }
+
+    /// The player's car stands at the pump while it is filled.
+    public void BringCar() => Show($"{GameData.currentCarProfile}", true);
 }

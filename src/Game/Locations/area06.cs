@@ -5,7 +5,7 @@ public sealed class area06 : TownArea
 {
     protected override void checkArea()
     {
-        Show("ListObjectIdulAdha2025", timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha());
+        Show("ListObjectIdulAdha2025", OrphansFeast.IsSeason);
         MeetJulia();
     }
 

@@ -46,7 +46,8 @@ public static partial class DataLoader
     {
         GameData.GOAT_IDUL_ADHA = finished.GOAT_IDUL_ADHA;
         // The first goat comes along with the flag
-        if (finished.GOAT_IDUL_ADHA && finished.IDUL_ADHA_2025_EVENT[^1] > 0) NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
+        var hasCooked = finished.IDUL_ADHA_2025_EVENT[^1] > 0 || finished.BIGEVENT[(int)BigEventTypeName.EidAdha] >= OrphansFeast.FirstYear;
+        if (finished.GOAT_IDUL_ADHA && hasCooked) NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
         GameData.REINDEER_UNLOCKED = finished.REINDEER_UNLOCKED;
         if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known) return;
         if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;

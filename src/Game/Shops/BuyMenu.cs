@@ -49,6 +49,10 @@ public abstract class BuyMenu : menuBase
         agreed();
     }));
 
-    protected static string NoMoneyOrCoupons(Price price, string noMoneyKey) =>
-        price.Currency == CurrencyType.Coupon ? "tX_noCouponItem" : noMoneyKey;
+    protected static string NoMoneyOrCoupons(Price price, string noMoneyKey) => price.Currency switch
+    {
+        CurrencyType.Coupon => "tX_noCouponItem",
+        CurrencyType.Ticket => "tX_noTiketKurban",
+        _ => noMoneyKey,
+    };
 }

@@ -35,6 +35,9 @@ public abstract class CounterMenu : menuBase
         chosen();
     }));
 
+    /// Something to look at between the cards.
+    protected void Show(Widget widget) => cards.Add(widget);
+
     /// A card that leads on to another popup.
     protected ChoiceCard Offer(Picture picture, string name, popupName popup, object? data = null) =>
         cards.Add(new ChoiceCard(picture, name, () => _popupmanager.InstantiatePopup(popup, data)) { Name = popup.ToString() });

@@ -8,7 +8,7 @@ public enum CurrencyType
 /// What something costs, and in what.
 public readonly record struct Price(CurrencyType Currency, int Amount)
 {
-    private static ItemEnum Ticket => ItemEnum.tiketKurban;
+    public const ItemEnum Ticket = ItemEnum.tiketKurban;
 
     public static Price Money(int amount) => new(CurrencyType.Rv, amount);
     public static Price Coupons(int amount) => new(CurrencyType.Coupon, amount);

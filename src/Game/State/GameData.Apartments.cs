@@ -4,6 +4,8 @@ namespace CoreGame;
 public static partial class GameData
 {
     [Saved("LOCAL_APARTMENTS")] public static List<Apartment> localApartments = [];
+    /// The other players do not see the room yet as it is now.
+    [Saved("APARTMENT_UNSENT")] public static bool APARTMENT_UNSENT;
     public const int APARTMENT_FRIEND_SLOT_MAX = 10;
     [Saved("ONLINE_APARTMENTS_REFERENCE")] public static List<ApartmentReference> onlineApartmentsReferences = [];
     /// The number of the room being visited.

@@ -14,6 +14,8 @@ public static partial class GameData
     [Saved("IDUL_ADHA_2025_EVENT")] public static int[] IDUL_ADHA_2025_EVENT = new int[IDUL_ADHA_2025_EVENT_LENGTH];
     public static readonly int[] IdulAdha2025_MinigameReward = [(int)ItemEnum.kwitansiPembelianKurban_questonly];
     public static int idulAdhaMinigameScore;
+    /// The player is at the children's feast and has not left it yet.
+    public static bool orphansOweThanks;
     [Saved("LAST_KURBAN_REWARD_DATE")] public static string lastKurbanRewardDate = "";
 
     [Saved("HAS_TAKJIL_GIVEN_TODAY")] public static bool hasTakjilGivenToday;

@@ -7,7 +7,8 @@ public static class SceneBuilder
 
     public static Scene Build(string name) => Build(SceneFile.Load(name));
 
-    public static Scene Build(SceneFile file)
+    /// A mini-game's scene may be lent to another `game`.
+    public static Scene Build(SceneFile file, Minigame? game = null)
     {
         file.Like = Locations.LocalScripts.LookOf(file.Name) ?? file.Like;
         var look = file.Look();
@@ -18,17 +19,18 @@ public static class SceneBuilder
             if (thing.At is { } at) scene.Reach(thing.Path).WorldPosition = at;
             else scene.Reach(thing.Path);
         new SceneDresser(scene, look).Dress();
-        if (file.Walk && look.IsRoom) script.Add(new RoomFraming());
+        var isGame = file.Kind == "minigame";
+        if (file.Walk && look.IsRoom) script.Add(new RoomFraming(isWhole: isGame));
         else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
-        if (file.Walk && (look.IsRoom || look.Landmark != null)) script.Add(new FirstGlance(look.Landmark));
+        if (file.Walk && !isGame && (look.IsRoom || look.Landmark != null)) script.Add(new FirstGlance(look.Landmark));
         if (file.Walk) AddPlayer(scene, file.Start);
         else if (file.Name == nameof(sceneName.travelingScene)) script.Add(new travelingMainScript(file));
         else script.Add(new WholePicture(look.IsRoom));
         Ambience.Fill(scene, look);
         script.Add(new DayLight(look));
         if (file.Name == nameof(sceneName.breakScene)) script.Add(new breakScene.mainBreakScript());
-        else if (Minigame.Of(file.Name) is { } game) game.Join(script);
-        else if (file.Walk && file.Kind != "minigame") AddController(scene, file);
+        else if ((game ?? Minigame.Of(file.Name)) is { } rules) rules.Join(script);
+        else if (file.Walk && !isGame) AddController(scene, file);
         return scene;
     }
 

@@ -150,6 +150,7 @@ public sealed partial class gameBase
         }
         if (game.backToPosition != Vector2.Zero) GameData.playerPosition = game.backToPosition;
         (GameData.minigameData, GameData.passedData) = (null, null);
+        if (game is goatChasePacket) OrphansFeast.ReceiveReceipt();
         if (game is not HiddenObjectPacket { isSucces: true, passedData: CutScene cutscene }) return false;
         PlayThere(cutscene);
         return true;

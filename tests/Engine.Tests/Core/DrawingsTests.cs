@@ -44,12 +44,13 @@ public class DrawingsTests
         App.Scenes.Load("outline");
         host.Frame();
         var picture = Picture.FromSvg("""
-            <svg viewBox='-50 -50 100 100'><path d='M-20 -20H45V20H-20Z' fill='#34245A' opacity='.24'/><path d='M-20 -20H20V20H-20Z' fill='#EC6457'/></svg>
+            <svg viewBox='-50 -50 100 100'><path d='M-20 -20H45V20H-20Z' fill='#34245A' opacity='.24'/>
+            <path d='M-20 -20H20V20H-20Z' fill='#EC6457'/></svg>
             """);
         var white = Color.White;
         var scene = App.Scenes.Current!;
         (scene.View.Sky, scene.Camera.Position) = (Color.Hex("#000000"), Vector2.Zero);
-        scene.Add("line").Add(new Sprite(picture.Outline(white, 8)) { Scale = 4 });
+        scene.Add("line").Add(new Sprite(picture.Outline(white, 8, Color.Hex("#404F96"), 2)) { Scale = 4 });
         host.Draw();
         Assert.Equal((white, white), (host.ColorAt(new(-0.96f, 0)), host.ColorAt(new(0.96f, 0))));
         Assert.NotEqual(white, host.ColorAt(Vector2.Zero));

@@ -80,6 +80,7 @@ public class AllContentTests : ContentTest
         .. itemLibrary.instance.ReferenceApartmentItemList.SelectMany(piece => piece.itemReferencePrefab.Append(piece.icon)),
         .. ResourceLibrary.instance.ListResourceAbility.Select(tool => tool.iconSprite),
         .. vehicleLibrary.VehicleList.Select(vehicle => vehicle.vehicleIcon),
+        .. Frames.SelectMany(frame => frame.Figures).Where(figure => figure.Holds != "").Select(figure => $"art/views/{figure.Holds}.svg"),
     ];
 
     private static IEnumerable<string> Outfits() =>
@@ -88,6 +89,7 @@ public class AllContentTests : ContentTest
         .. WifeCostumeLibrary.instance.ListWifeCostume.SelectMany(dress => new[] { dress.costumeAnimator, dress.costumeSleepAnimator }),
         .. NPCDataLibrary.Children.SelectMany(child => new[] { child.gameObj, child.sleepGameObj }),
         .. NPCDataLibrary.petDataList.Select(pet => pet.icon),
+        .. Frames.SelectMany(frame => frame.Figures).Select(figure => figure.Who).Where(who => who.Contains('/', StringComparison.Ordinal)),
     ];
 
     private static IEnumerable<string> Bodies() =>
@@ -117,7 +119,6 @@ public class AllContentTests : ContentTest
         .. plantLibrary.instance.ReferencePlantList.Where(plant => plant.yieldID >= 0).Select(plant => (ItemEnum)plant.yieldID),
         .. plantLibrary.instance.planterList.SelectMany(pot => pot.connectedInventoryItems[1..]),
         .. Steps.Where(step => step.ItemFunction == CutsceneEnum.giveItem).Select(step => step.itemToGive),
-        .. Frames.SelectMany(frame => frame.Props),
     ];
 
     private static IEnumerable<ItemEnum> ItemsIn(object? table) => table switch

@@ -11,12 +11,7 @@ public sealed class ArcadeTests : SceneTest
 
     public ArcadeTests()
     {
-        App.Scenes.Build = name =>
-        {
-            var scene = SceneBuilder.Build(name);
-            if (name == "minigame_IdulAdha") game.Join(scene.Find("/Script")!);
-            return scene;
-        };
+        App.Scenes.Build = name => SceneBuilder.Build(SceneFile.Load(name), name == "minigame_IdulAdha" ? game : null);
         Open("minigame_IdulAdha");
     }
 
@@ -47,6 +42,14 @@ public sealed class ArcadeTests : SceneTest
     {
         Hold(Key.Enter);
         Until(() => game.gameIsReady, 3);
+    }
+
+    /// By keys: to the first answer, to the other, and there it is.
+    private void SayYes()
+    {
+        Hold(Key.Right);
+        Hold(Key.Right);
+        Hold(Key.Enter);
     }
 
     [Fact]
@@ -86,9 +89,22 @@ public sealed class ArcadeTests : SceneTest
         Hold(Key.Enter);
         Assert.True(game.IsRunning);
         Hold(Key.Escape);
-        if (rests) Tap("Yes");
+        if (rests) SayYes();
         else Host.Run(3);
         Assert.Equal((true, 1), (game.gameIsFinished, Prizes));
+    }
+
+    [Fact]
+    public void Who_changes_his_mind_at_the_start_does_not_play()
+    {
+        Hold(Key.Enter);
+        Hold(Key.Escape);
+        SayYes();
+        Host.Run(2);
+        Assert.Equal((false, true, 1), (game.gameIsReady, game.gameIsFinished, Prizes));
+        Hold(Key.Escape);
+        UntilIn("area02");
+        Assert.Equal(1, game.Exits);
     }
 
     [Fact]

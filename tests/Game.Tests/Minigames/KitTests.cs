@@ -11,12 +11,7 @@ public sealed class KitTests : SceneTest
 
     public KitTests()
     {
-        App.Scenes.Build = name =>
-        {
-            var scene = SceneBuilder.Build(name);
-            if (name == "minigame_IdulAdha") game.Join(scene.Find("/Script")!);
-            return scene;
-        };
+        App.Scenes.Build = name => SceneBuilder.Build(SceneFile.Load(name), name == "minigame_IdulAdha" ? game : null);
     }
 
     private sealed class Trial : Minigame

@@ -7,14 +7,14 @@ namespace Tirovan.Tests;
 /// The client and the stand-in inside the game, without any settings.
 public sealed class DatabaseTests : ContentTest
 {
-    private static readonly RequestPipeline rooms = new("Rooms", "Apartments"), profiles = new("UserProfile", "Analytics");
+    private static readonly RequestPipeline rooms = new("Rooms", "Tests"), profiles = new("UserProfile", "Analytics");
 
     private static string DataFile => App.Files.PathOf(Documents.FileName);
 
     [Fact]
     public void A_request_leaves_out_what_is_absent()
     {
-        Assert.Equal("""{"collection":"Rooms","database":"Apartments","dataSource":"TirovanStories"}""", rooms.ToJson());
+        Assert.Equal("""{"collection":"Rooms","database":"Tests","dataSource":"TirovanStories"}""", rooms.ToJson());
         Assert.EndsWith("""Stories","filter":{"_id":"a"},"update":[{"$set":{"n":1}}],"document":{"A":true}}""", (rooms with
         {
             document = new { A = true, B = (string?)null }, update = RequestPipeline.Set(new() { ["n"] = 1 }),

@@ -138,6 +138,12 @@ public static class PopupSamples
         ["fishingHint-page"] = () => Watched(popupName.fishingHint, "Fishing", "river"),
         ["giftingHint-page"] = () => Watched(popupName.giftingHint, "Gifting", "Isma"),
         ["warungHint-page"] = () => Watched(popupName.warungHint, "Warung", "Tatang"),
+        ["apartmentEditor"] = () =>
+        {
+            Array.Fill(GameData.APARTMENT_INVENTORY, 2);
+            var plan = new RoomPlan(new(), SceneFile.Load("inside_apartment"));
+            Show(new apartmentEditor(plan, Stage.Entity.Add(new RoomView(plan)), static () => { }));
+        },
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
             .initializeCouponPanelConfirmation("", 5, _ => { }, popupName.hapeHint, "tX_buyHintWithCoupon"),
         ["ModularConfirmation-picture"] = () => Stage.InstantiatePopup(popupName.ModularConfirmation, new ModularConfirmPacket
@@ -145,6 +151,10 @@ public static class PopupSamples
             IsdescOnlyParent = false, IsdescWithSprite = true, iconLargeImage = "art/ui/bicycle.svg",
             sureSpriteTx = TextLibrary.showText("tX_chooseVehicles"), descSpriteTx = TextLibrary.showText("tX_getVehicle"),
         }),
+        ["referralPopup-students"] = () => ReferralSamples.Open("tX_murid", -1, "student", "missing"),
+        ["referralPopup-code"] = () => ReferralSamples.Open("tX_guru", -1),
+        ["referralPopup-mentor"] = () => ReferralSamples.Open("tX_guru", 130),
+        ["referralPopup-learnt"] = () => ReferralSamples.Open("tX_guru", 600),
         ["portraits"] = () => Show(new NPCPotraitController("Nabila")),
         ["conversationOption"] = () => Show(new conversationOptionPopup()),
         ["frame-grid"] = () => Show(new Grid()),

@@ -4,6 +4,8 @@ namespace CoreGame;
 public sealed class Finds(string scene)
 {
     private const int WideGlove = 1, LuckyGlove = 2;
+    /// Ten bundles are wanted within a holiday.
+    private const float GrassAtTheLake = 60;
 
     /// Who has lost something for a second date with whom, and where.
     private static readonly (NPCAlias Owner, NPCAlias Date, sceneName Scene)[] lostThings =
@@ -34,15 +36,13 @@ public sealed class Finds(string scene)
     /// Now and then it is what somebody has asked for.
     private int OrWanted(int item, List<int> found)
     {
-        if (QuestManager.takenSecondDateQuest.Count == 0)
-            return scene == nameof(sceneName.area06)
-                ? itemLibrary.ReplaceByCommonQuestItem(item, CommonQuestType.IdulAdha2025Quest6, 10)
-                : item;
         foreach (var quest in QuestManager.takenSecondDateQuest)
         foreach (var (owner, date, place) in lostThings)
             if (quest.owner == (int)owner && quest.linkName == $"{date}" && scene == $"{place}"
                 && itemLibrary.ReplaceSecondDateQuestItem(-1, date, owner, 25) is >= 0 and var wanted)
                 return found.Contains(wanted) ? item : wanted;
-        return item;
+        return scene == nameof(sceneName.area06)
+            ? itemLibrary.ReplaceByCommonQuestItem(item, CommonQuestType.IdulAdha2025Quest6, GrassAtTheLake)
+            : item;
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class itemLibrary
             sellPrice = record.Number("sellPrice"),
             couponBuyPrice = record.Number("couponBuyPrice"),
             itemValue = record.Number("itemValue"),
+            onlyBuyOnce = record.Flag("onlyBuyOnce"),
             defaultItem = record.Flag("defaultItem"),
             itemName = record.Texts("itemName"),
         };

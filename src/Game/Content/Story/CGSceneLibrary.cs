@@ -45,11 +45,20 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         frame.One("time", dayPart.day),
         frame.One<PictureLight>("light"),
         [.. frame.Records("figures").Select(Figure)],
-        frame.Many<ItemEnum>("props"));
+        [.. frame.Words("props").Select(thing => FileOf(frame, thing)).OfType<string>()]);
 
     private static PictureFigure Figure(ContentRecord figure) => new(
         figure.Text("who"), figure.One<expressionOption>("mood"), figure.Fraction("x", 0.5f), figure.Fraction("size", 1),
-        figure.One("turned", Direction.front));
+        figure.One("turned", Direction.front), figure.Text("holds"), figure.Flag("asleep"));
+
+    /// Some things are drawn for the pictures only, the others are items.
+    private static string? FileOf(ContentRecord frame, string thing)
+    {
+        string[] files = [$"art/props/{thing}.svg", $"art/items/{thing}.svg"];
+        if (Array.Find(files, Assets.Exists) is { } file) return file;
+        frame.Complain("props", $"nobody has drawn \"{thing}\"");
+        return null;
+    }
 
     /// The speakers stand in the picture, so a line shows no portrait beside it.
     private static CGsceneDialogue Line(string picture, string photo, Dialogue line) => new()

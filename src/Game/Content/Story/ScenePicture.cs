@@ -4,9 +4,10 @@ namespace CoreGame;
 /// or before the drawing in art/views that `View` names.
 public sealed record ScenePicture(
     sceneName Backdrop, string View, dayPart Time, PictureLight Light,
-    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<ItemEnum> Props);
+    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props);
 
-/// Who stands where: from 0 at the left edge to 1 at the right.
-public sealed record PictureFigure(string Who, expressionOption Mood, float X, float Size, Direction Turned);
+/// Who stands where: from 0 at the left edge to 1 at the right. `Holds` names a small person among the views.
+public sealed record PictureFigure(
+    string Who, expressionOption Mood, float X, float Size, Direction Turned, string Holds = "", bool Asleep = false);
 
 public enum PictureLight { warm, cool, dusk, night, memory }

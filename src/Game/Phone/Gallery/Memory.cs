@@ -8,7 +8,9 @@ public sealed record Memory(CGenum Entry, CGScene Scene, string Title)
     /// The first line of each of its pictures.
     public CGsceneDialogue[] Frames => [.. Scene.cutsceneDialogues.DistinctBy(line => line.sceneImageRef)];
 
-    /// The frame that stands for the whole: a late one with two people in it, best before a view that was drawn for it.
+    /// The frame that stands for the whole: a late one with two people in it, best with a newborn or before a view drawn for it.
     public int Cover => Frames.Select(line => CGSceneLibrary.GetPicture(line.sceneImageRef)!).Index()
-        .MaxBy(frame => (frame.Item.View.Length > 0, frame.Item.Figures.Count == 2, frame.Index)).Index;
+        .MaxBy(frame => (HasNewborn(frame.Item), frame.Item.View.Length > 0, frame.Item.Figures.Count == 2, frame.Index)).Index;
+
+    private static bool HasNewborn(ScenePicture frame) => frame.Figures.Any(figure => figure.Holds != "");
 }

@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class Thumbnails
 {
     public static readonly Vector2 Size = new(256, 152);
+    private const float Scale = 0.27f, PropWidth = 36;
     private readonly Dictionary<CGenum, Picture> made = [];
     private long lastFrame = -1;
 
@@ -29,16 +30,28 @@ public sealed class Thumbnails
                 var scale = Math.Max(Size.X / bounds.Width, Size.Y / bounds.Height);
                 painter.Draw(behind, -bounds.Center * scale, scale, tint: tint);
             }
-            foreach (var figure in frame.Figures) Paint(painter, figure);
+            var group = new Grouping(frame, Size.X, Scale);
+            foreach (var figure in group.FromBehind) Paint(painter, figure, new(group.PlaceOf(figure), box.Bottom));
+            var gap = group.Gap;
+            foreach (var (i, thing) in frame.Props.Index())
+            {
+                var drawing = Picture.Load(thing);
+                var at = new Vector2(gap.Middle + (i - (frame.Props.Count - 1) / 2f) * PropWidth, box.Bottom + PropWidth / 2);
+                var scale = PropWidth / drawing.Bounds.Width;
+                painter.Draw(drawing, at - drawing.Bounds.Center * scale, scale);
+            }
         });
     }
 
-    private static void Paint(Painter painter, PictureFigure figure)
+    private static void Paint(Painter painter, PictureFigure figure, Vector2 at)
     {
-        var look = NPCPortraitLibrary.LookOf(figure.Who);
+        var look = PictureCast.LookOf(figure.Who);
         if (!Looks.Knows(look)) return;
-        var (at, scale) = (new Vector2(figure.X - 0.5f, -0.5f) * Size, 0.27f * figure.Size);
+        var scale = Scale * figure.Size;
+        // Hats stay in the picture
+        at.Y = Math.Min(at.Y, Size.Y / 2 - 3 - PortraitArt.Head(look, expressionOption.Normal).Bounds.Top * scale);
         painter.Draw(PortraitArt.Bust(look), at, scale);
-        painter.Draw(PortraitArt.Head(look, figure.Mood), at, scale);
+        painter.Draw(PortraitArt.Head(look, figure.Mood, figure.Asleep), at, scale);
+        if (figure.Holds != "") painter.Draw(PortraitArt.OnArm(look, figure.Holds, figure.Turned == Direction.left), at, scale);
     }
 }

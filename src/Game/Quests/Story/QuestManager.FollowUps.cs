@@ -91,6 +91,12 @@ public static partial class QuestManager
             case CommonQuest { questType: >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04 }:
                 JokoAndAsih.CheckJokoAsihQuest();
                 break;
+            case CommonQuest
+            {
+                questType: CommonQuestType.IdulAdha2025Quest1 or CommonQuestType.IdulAdha2025Quest5 or CommonQuestType.IdulAdha2025Quest6,
+            }:
+                OrphansFeast.HearPakSoleh();
+                break;
         }
     }
 

@@ -22,7 +22,7 @@ public static partial class QuestManager
 
     public static bool CheckNPCSignBigEvent(BigEventTypeName eventType, string npcName) => eventType switch
     {
-        BigEventTypeName.EidAdha => (timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha()) && PreparesEid(npcName),
+        BigEventTypeName.EidAdha => OrphansFeast.IsSeason && PreparesEid(npcName),
         BigEventTypeName.LunarNewYear => timeTool.isLunarNewYear() && PreparesNewYear(npcName),
         _ => false,
     };
@@ -35,7 +35,8 @@ public static partial class QuestManager
         {
             nameof(NPCAlias.PakSoleh) => done[0] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
                 || done[1] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
-                || done[6] == 1 && done[7] == 0 && !HasSeen(cutsceneTitleEnum.IdulAdha2025Event2),
+                || done[5] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
+                || done[6] == 1 && done[7] == 0,
             nameof(NPCAlias.Nopandi) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest2),
             nameof(NPCAlias.Alex) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest3),
             nameof(NPCAlias.BuTuti) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest4),

@@ -49,12 +49,12 @@ public static partial class DataLoader
             GameData.currentBigPetAlias = petAlias.horse01;
     }
 
-    /// The goats of Eid al-Adha come fully trained; the second since the year of its story.
+    /// The goats of Eid al-Adha come fully trained; the second from whoever has cooked with the orphans.
     private static void CheckGoats()
     {
         if (!GameData.GOAT_IDUL_ADHA) return;
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
-        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] >= 2025)
+        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || Seen(cutsceneTitleEnum.IdulAdha2025Event2) > 0)
             NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
     }
 

@@ -15,11 +15,11 @@ public static partial class DataLoader
         GiveHoneymoonToken, MakananBasiAdjustment, FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn, CheckJokosLegacy,
         EmptyFullFridges, CheckAccusation, DropFeedingQuests, CheckMilahsErrand, CheckReindeer,
         // The long stories and the lessons
-        CheckJulia, KeepPuzzlesSingle, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
+        CheckJulia, KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
         BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
-        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson, CheckGoats,
+        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
         // The holidays
-        LunarNewYear.NormalizeLunarNewYearEvent,
+        LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, CheckGoats,
     ];
 
     /// Runs after every start of a game.
@@ -78,12 +78,7 @@ public static partial class DataLoader
     private static void CheckApartment()
     {
         (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
-        const int limit = GameData.APARTMENT_FURNITURE_LIMIT;
-        foreach (var pieces in GameData.localApartments.Select(room => room.Furnitures).Where(pieces => pieces.Count > limit))
-        {
-            foreach (var piece in pieces.Skip(limit)) GameData.APARTMENT_INVENTORY[piece.itemId]++;
-            pieces.RemoveRange(limit, pieces.Count - limit);
-        }
+        ApartmentManager.checkApartmentFurnitureOverLimit();
     }
 
     /// A game that begins in a chosen scene leaves the player free from the first moment.

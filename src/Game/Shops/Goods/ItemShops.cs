@@ -35,9 +35,6 @@ public sealed class BuyMenuWarungNasi() : BuyMenuItem("inside_warungMilah", item
 [Popup(popupName.buyTiketShooting)]
 public sealed class BuyMenuShooting() : BuyMenuItem("inside_arcade", ItemEnum.tiketTembakan);
 
-[Popup(popupName.buyIdulAdha)]
-public sealed class BuyMenuIdulAdha() : BuyMenuItem("IdulAdhaScene", ItemEnum.tiketKurban);
-
 [Popup(popupName.buyKakilima)]
 public sealed class BuyMenuKakilima() : BuyMenuItem("outdoorStoreKakiLima", itemData.kakilimaMainInventory);
 

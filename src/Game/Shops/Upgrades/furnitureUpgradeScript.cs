@@ -69,7 +69,7 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
         {
             var price = item.buyPrice > 0 ? Price.Money(item.buyPrice) : Price.Coupons(item.couponBuyPrice);
             var stock = GameData.APARTMENT_INVENTORY[item.libraryIndex];
-            var isOwned = item.onlyBuyOnce && stock > 0;
+            var isOwned = item.onlyBuyOnce && FurnitureStore.Owns(item);
             var row = frame.Rows.Add(new ShopRow(frame.Rows.RowWidth, Picture.Load(item.icon), TextLibrary.showText(item.itemName),
                 TextLibrary.showText(item.descriptionArray), isOwned ? null : () => apartmentFurnitureSelected(item, price)));
             if (stock > 0)

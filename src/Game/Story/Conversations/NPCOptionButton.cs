@@ -76,6 +76,9 @@ public sealed partial class NPCOptionButton : AnswerButton
             case NPCOptionButtonFunctionsEnum.joinEvent:
                 Join(ability.eventType, ability.eventNumber);
                 break;
+            case NPCOptionButtonFunctionsEnum.IdulAdha2025:
+                OrphansFeast.Accept(ability.eventNumber);
+                break;
             case NPCOptionButtonFunctionsEnum.Lunar2025 when ability.eventNumber == LionDance.EventNumber:
                 LionDance.Begin();
                 break;

@@ -24,9 +24,7 @@ public sealed partial class giveOption
             GameData.BRANDON_ARRESTED_EVENT[9] = 1;
             return Word(null, "tX_alreadyBecomeLeader");
         }
-        return scene == nameof(sceneName.PantiAsuhan) && GameData.IDUL_ADHA_2025_EVENT[7] > 0
-            ? Word(GoatsAndFlour(), "tX_finishBigEvent")
-            : null;
+        return OrphansFeast.TakeThanks() is { } thanks ? Word(thanks, "tX_finishBigEvent") : null;
     }
 
     /// Friends who had hoped for more give back what they were given.
@@ -38,17 +36,6 @@ public sealed partial class giveOption
             [.. GameData.downgradeNPCHeartRewards.Values.Select(gift => new QuestReward(0, (int)gift, 0))]);
         GameData.downgradeNPCHeartRewards.Clear();
         return Words(gifts, married, TextLibrary.showText("tX_IamMarried_bacheloreGiveReward"));
-    }
-
-    private static multipleRewardPacket GoatsAndFlour()
-    {
-        const int sacks = 5;
-        var rewards = Enumerable.Repeat(ItemEnum.tepung, sacks).Select(flour => new QuestReward(0, (int)flour, 0)).ToList();
-        foreach (var goat in (petAlias[])[petAlias.kambing02, petAlias.kambing03])
-            if (NPCDataLibrary.getPet(goat.ToString()) is { hasHome: false } pet)
-                rewards.AddRange([new(pet), new(0, (int)ItemEnum.daging, 0)]);
-        GameData.GOAT_IDUL_ADHA = true;
-        return new(rewards);
     }
 
     private static ConversationPacket Word(object? followUp, string textKey) => Words(followUp, TextLibrary.showText(textKey));

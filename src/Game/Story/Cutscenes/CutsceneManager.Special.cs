@@ -46,6 +46,14 @@ public sealed partial class CutsceneManager
             case SpecialCutsceneActionEnum.BrandonArrested:
                 BrandonsArrest.StartBrandonArrested(true);
                 break;
+            case SpecialCutsceneActionEnum.StartIdulAdha2025:
+                // The neighbours have come to the feast
+                needSceneRestart |= OrphansFeast.GoOnAfterScene();
+                break;
+            case SpecialCutsceneActionEnum.getGasoline:
+                (Stage.localScript as Locations.area02)?.BringCar();
+                specialEndingCondition = step.specialAction;
+                break;
             case SpecialCutsceneActionEnum.LunarNewYear:
                 LunarNewYear.LunarNewYearEvent(Playing, true);
                 break;

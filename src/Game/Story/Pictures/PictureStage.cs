@@ -4,7 +4,7 @@ namespace CoreGame;
 /// change their expression; who leaves or comes fades.
 public sealed class PictureStage : Widget
 {
-    private const float MoveSeconds = 0.7f, Feet = -236, EyeHeight = 0.5f, Eyes = 130;
+    private const float MoveSeconds = 0.7f, FigureScale = 1.55f, Feet = -236, EyeHeight = 0.5f, Eyes = 130, Ledge = -226, Headroom = 10;
     private readonly Dictionary<string, PortraitView> figures = [];
     private readonly List<Image> props = [];
     private readonly HashSet<string> views = [];
@@ -28,8 +28,9 @@ public sealed class PictureStage : Widget
             Fade(figures[gone], 1, 0).Then(figures[gone].Remove);
             figures.Remove(gone);
         }
-        foreach (var figure in picture.Figures) Place(figure);
-        Lay(picture.Props, picture.Figures);
+        var group = new Grouping(picture, App.Screen.Visible.Width, FigureScale);
+        foreach (var figure in group.FromBehind) Place(figure, group.PlaceOf(figure));
+        Lay(picture.Props, group.Gap);
     }
 
     /// A picture as a whole, such as a photo from the net.
@@ -39,7 +40,7 @@ public sealed class PictureStage : Widget
         Change(whole, Color.White);
         foreach (var figure in figures.Values) figure.Remove();
         figures.Clear();
-        Lay([], []);
+        Lay([], default);
     }
 
     /// Views fill the window, and are seen too seldom to be kept.
@@ -65,11 +66,18 @@ public sealed class PictureStage : Widget
     {
         if (change < 1) Paint(painter, before, 1);
         Paint(painter, backdrop, change);
+        if (light == PictureLight.memory) painter.Fill(App.Screen.Visible, Palette.Get("paper1").Fade(0.2f));
     }
 
+    /// A cloth along the lower edge hides where the busts end, also beside the paper.
     protected override void PaintOver(Painter painter)
     {
-        if (Wash.A > 0) painter.Fill(App.Screen.Visible, Wash);
+        if (place is Picture) return;
+        var screen = App.Screen.Visible;
+        painter.Fill(screen with { Top = Ledge }, Palette.Get("indigo", 3));
+        painter.Fill(screen with { Top = Ledge, Bottom = Ledge - 8 }, Palette.Get("indigo", 2));
+        for (var x = screen.Left + 12; x < screen.Right; x += 24)
+            painter.Fill(Rect.Around(new(x, Ledge - 22), new(9)), Palette.Get("sun", 1), 4.5f);
     }
 
     private static void Paint(Painter painter, (Picture? Picture, Color Tint) behind, float opacity)
@@ -80,11 +88,15 @@ public sealed class PictureStage : Widget
         painter.Draw(picture, -bounds.Center * scale, scale, opacity: opacity, tint: behind.Tint);
     }
 
-    private void Place(PictureFigure figure)
+    private void Place(PictureFigure figure, float x)
     {
-        var size = new Vector2(PortraitArt.Width, PortraitArt.Height) * 1.55f * figure.Size;
-        // Eyes are on one level; the paper hides where the busts end
-        var at = new Vector2((figure.X - 0.5f) * App.Screen.Visible.Width, Math.Min(Eyes - size.Y * EyeHeight, Feet) + size.Y / 2);
+        var (look, scale) = (PictureCast.LookOf(figure.Who), FigureScale * figure.Size);
+        var size = new Vector2(PortraitArt.Width, PortraitArt.Height) * scale;
+        // Eyes are on one level, unless a hat needs more room
+        var foot = Math.Min(Eyes - size.Y * EyeHeight, Feet);
+        if (look != "")
+            foot = Math.Min(foot, App.Screen.Visible.Top - Headroom - PortraitArt.Head(look, expressionOption.Normal).Bounds.Top * scale);
+        var at = new Vector2(x, foot + size.Y / 2);
         if (figures.TryGetValue(figure.Who, out var view))
         {
             var from = view.Position;
@@ -92,26 +104,25 @@ public sealed class PictureStage : Widget
         }
         else
         {
-            figures[figure.Who] = view = Add(new PortraitView(NPCPortraitLibrary.LookOf(figure.Who)) { Position = at, Name = figure.Who });
+            figures[figure.Who] = view = Add(new PortraitView(look) { Position = at, Name = figure.Who });
             Fade(view, 0, 1);
         }
-        (view.Size, view.Expression, view.Light) = (size, figure.Mood, Glow);
-        view.Lean = figure.Turned switch { Direction.left => -2.5f, Direction.right => 2.5f, _ => 0 };
+        (view.Size, view.Expression, view.Light, view.Asleep) = (size, figure.Mood, Glow, figure.Asleep);
+        view.Held = figure.Holds == "" || look == "" ? null : PortraitArt.OnArm(look, figure.Holds, figure.Turned == Direction.left);
+        view.BringToFront();
+        view.Lean = (figure.Asleep ? 7 : 2.5f) * figure.Turned switch { Direction.left => -1, Direction.right => 1, _ => 0 };
     }
 
-    /// Things lie on the edge of the paper, where there is most room between the people.
-    private void Lay(IReadOnlyList<ItemEnum> things, IReadOnlyList<PictureFigure> people)
+    /// Things lie on the cloth, where there is most room between the people.
+    private void Lay(IReadOnlyList<string> things, (float Middle, float Width) gap)
     {
-        const float width = 170;
+        var width = Math.Clamp(gap.Width / Math.Max(1, things.Count), 170, 260);
         foreach (var prop in props) prop.Remove();
         props.Clear();
-        float[] edges = [0, .. people.Select(figure => figure.X).Order(), 1];
-        var gap = Enumerable.Range(0, edges.Length - 1).MaxBy(i => edges[i + 1] - edges[i]);
-        var middle = ((edges[gap] + edges[gap + 1]) / 2 - 0.5f) * App.Screen.Visible.Width;
         foreach (var (i, thing) in things.Index())
-            props.Add(Add(new Image(Picture.Load($"art/items/{thing}.svg"))
+            props.Add(Add(new Image(Picture.Load(thing))
             {
-                Size = new(width), Position = new(middle + (i - (things.Count - 1) / 2f) * width, Feet + width / 2 - 6), Tint = Glow,
+                Size = new(width), Position = new(gap.Middle + (i - (things.Count - 1) / 2f) * width, Ledge + width * 0.42f), Tint = Glow,
             }));
     }
 
@@ -121,9 +132,9 @@ public sealed class PictureStage : Widget
     private Color Glow => light switch
     {
         PictureLight.cool => Color.Hex("#F8F8FF"),
-        PictureLight.dusk => Color.Hex("#FFE2D2"),
-        PictureLight.night => Color.Hex("#DCD8F6"),
-        PictureLight.memory => Color.Hex("#FFF0D8"),
+        PictureLight.dusk => Color.Hex("#FFEDE2"),
+        PictureLight.night => Color.Hex("#F2EFFF"),
+        PictureLight.memory => Color.Hex("#FFF8EA"),
         _ => Dimming,
     };
 
@@ -135,7 +146,4 @@ public sealed class PictureStage : Widget
         PictureLight.night => Color.Hex("#A6A8DC"),
         _ => Color.Hex("#F4E2C4"),
     };
-
-    /// Memories are a little faded.
-    private Color Wash => light == PictureLight.memory ? Palette.Get("paper1").Fade(0.14f) : Color.Clear;
 }

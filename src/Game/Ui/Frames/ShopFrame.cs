@@ -25,6 +25,7 @@ public class ShopFrame : PanelFrame
     public EmptyNote Empty { get; }
     public Amount Money { get; }
     public Amount Coupons { get; }
+    private Amount? tickets;
     /// For the portrait, with its middle at 0, 0.
     public Widget Keeper { get; }
 
@@ -52,6 +53,13 @@ public class ShopFrame : PanelFrame
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
 
+    /// Where tickets are what counts, the purse holds nothing else.
+    public void ShowTickets()
+    {
+        purse.Clear();
+        tickets = purse.Add(new Amount(new Price(CurrencyType.Ticket, 0).Sign, 0));
+    }
+
     /// Takes away all tabs and buttons.
     public void ClearChoices()
     {
@@ -78,6 +86,7 @@ public class ShopFrame : PanelFrame
     {
         base.Update();
         (Money.Value, Coupons.Value) = (GameData.money, GameData.coupon);
+        tickets?.Value = itemLibrary.getTotalItemCount(Price.Ticket);
         purse.Arrange();
         buttons.Arrange();
         tabs.Arrange();

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Hud : Widget
 {
     private const float Edge = 28;
-    private readonly (Button Button, Key Letter)[] keys;
+    private readonly List<(Button Button, Key Letter)> keys;
     private readonly gameBase scene;
     private readonly Widget all;
     private readonly ClockPill clock;
@@ -39,8 +39,8 @@ public sealed class Hud : Widget
             (VehicleButton, Tirovan.Engine.Key.V), (FishingButton, Tirovan.Engine.Key.F), (PathfinderButton, Tirovan.Engine.Key.M),
             (ShopButton, Tirovan.Engine.Key.G), (HapeButton, Tirovan.Engine.Key.P), (BagButton, Tirovan.Engine.Key.B),
         ];
-        foreach (var (button, letter) in keys) button.Add(new KeyCap($"{letter}") { Position = new(-36, -36) });
-        place.Show(TextDisplayHelper.DisplaySceneName(scene.GetSceneName()));
+        foreach (var (button, letter) in keys) Mark(button, letter);
+        ShowPlace(TextDisplayHelper.DisplaySceneName(scene.GetSceneName()));
     }
 
     /// Lessons and scenes with a show of their own do without it.
@@ -67,6 +67,16 @@ public sealed class Hud : Widget
         'b' => $"{version} (beta)",
         _ => "",
     };
+
+    /// A button that only this scene has, with the letter that presses it.
+    public T AddTool<T>(T button, Key letter) where T : Button
+    {
+        Mark(button, letter);
+        keys.Add((button, letter));
+        return tools.Add(button);
+    }
+
+    public void ShowPlace(string name) => place.Show(name);
 
     protected override void Update()
     {
@@ -106,6 +116,8 @@ public sealed class Hud : Widget
         }
         return false;
     }
+
+    private static void Mark(Button button, Key letter) => button.Add(new KeyCap($"{letter}") { Position = new(-36, -36) });
 
     /// A button whose popup the game does not have is not there either.
     private static PopupCallerBtn AddCaller(Row group, string icon, popupName popup) =>

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Whether somebody who is no resident is at his post now.
 internal static class ExtraPresence
 {
-    private const int BananaTree = 13, SugarCane = 15, GoatsToCatch = 3;
+    private const int BananaTree = 13, SugarCane = 15;
 
     public static bool IsDue(extraNPC extra, string scene)
     {
@@ -65,7 +65,7 @@ internal static class ExtraPresence
                 return true;
             case "pedagangKurbanKambing":
                 return GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] >= RealDate.Now.Year
-                    && GameData.idulAdhaMinigameScore >= GoatsToCatch;
+                    && GameData.idulAdhaMinigameScore >= IdulAdha_gameBase.targetGoal;
             default:
                 return true;
         }

@@ -13,16 +13,13 @@ internal sealed partial class ExtraTap
         if (Is(KolakStall.Seller)) return SellKolak();
         if (Is("police")) return TakeReport();
         if (Is("anakMagang") && place == "inside_gym" && gameBase.IsRentalShopReady(place)) Offer(new rentalShopAspect(new(place)));
-        else if (Is("anakyatim") && place == "area04" && feast[0] == 0) OfferStepOfFeast(0);
-        else if (Is("penjualKurban") && place == "area06" && feast[1] == 1 && feast[5] == 0) OfferStepOfFeast(5);
+        else if (Is("anakyatim") && place == "area04" && feast[0] == 0) Offer(OrphansFeast.Offer(0));
+        else if (Is("penjualKurban") && place == "area06" && feast[1] == 1 && feast[5] == 0) Offer(OrphansFeast.Offer(5));
         else return false;
         return true;
     }
 
     private bool Is(string part) => ExtraOccasions.Says(name, part);
-
-    private void OfferStepOfFeast(int step) =>
-        Offer(new functionAspect(NPCOptionButtonFunctionsEnum.IdulAdha2025, null, BigEventTypeName.EidAdha, step));
 
     /// Each lawyer wants a diploma, then his own kind of proof, and writes a letter for it.
     private bool Advise(int lawyer)

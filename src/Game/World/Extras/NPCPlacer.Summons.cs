@@ -8,7 +8,7 @@ public static partial class NPCPlacer
     {
         var (asih, imas) = (NPCDataLibrary.getCharacter(NPCAlias.Asih)!, NPCDataLibrary.getCharacter(NPCAlias.Imas)!);
         var isSingle = GameData.ENGAGED < 1 && GameData.MARRIED < 1;
-        var (isFeast, feast) = (timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha(), GameData.IDUL_ADHA_2025_EVENT);
+        var (isFeast, feast) = (OrphansFeast.IsSeason, GameData.IDUL_ADHA_2025_EVENT);
         return IDtoCheck switch
         {
             "kuntiSate" => IsOpen("kuntiSate") && !asih.firstMeetCutscenePlayed,

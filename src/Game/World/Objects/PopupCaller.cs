@@ -20,6 +20,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         popupName.collegeTraining => TextLibrary.showText("tX_courseTraining"),
         popupName.transactionBank => TextLibrary.showText("tX_bank_backAcountTitle"),
         popupName.watchMovie => TextLibrary.showText("tX_MovieText01"),
+        popupName.goApartmentPopup => TextLibrary.showText("tX_apartmentPopup_mainTitle"),
         popupName.openingMebelPopUp or popupName.secretStorePopup => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
         popupName.jobselect4 or popupName.jobselect5 => TextLibrary.showText("tX_jobVacancy"),
         popupName.StartMinigameImlek => TextLibrary.showText("tX_LionDance"),

@@ -45,6 +45,8 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     {
         if (gameBase.instance is not { CanUseThings: true, playerObject: { } player } || activated) return;
         var isInside = IsOnTheWayOut(player.WorldPosition - Position);
+        // A way that only leads past does not end here
+        if (isInside && player.Get<Walker>() is { HasGoal: true } walker && !IsOnTheWayOut(walker.Goal - Position)) return;
         if (isInside && hasBeenOutside) Enter();
         hasBeenOutside = !isInside;
     }

@@ -35,6 +35,16 @@ public static class PortraitArt
             return head.Finish();
         });
 
+    /// A small person from art/views who leans on the shoulder of another and is held by an arm in that one's clothes.
+    public static Picture OnArm(string look, string small, bool onTheLeft)
+    {
+        var (arm, side) = (new Composition(), Matrix3x2.CreateScale(onTheLeft ? -1 : 1, 1));
+        var leaning = Matrix3x2.CreateScale(0.5f) * Matrix3x2.CreateRotation(float.DegreesToRadians(12));
+        arm.Add(Picture.Load($"art/views/{small}.svg"), leaning * Matrix3x2.CreateTranslation(138, 14) * side);
+        Add(arm, Looks.Find(look), side, "arm", "arm");
+        return arm.Finish();
+    }
+
     /// Composes all that somebody needs in a talk.
     public static void Prepare(string look)
     {

@@ -24,6 +24,9 @@ public class PortraitView : Widget
 
     public expressionOption Expression { get; set; }
     public Color Light { get; set; } = Color.White;
+    public bool Asleep { get; set; }
+    /// What is on somebody's arm.
+    public Picture? Held { get; set; }
     /// Degrees by which somebody bends towards another, to the right when above 0.
     public float Lean { get; set; }
 
@@ -44,6 +47,7 @@ public class PortraitView : Widget
     {
         painter.Push(Matrix3x2.CreateRotation(-float.DegreesToRadians(Lean), new(0, Box.Bottom)));
         PaintPeople(painter);
+        if (Held != null) painter.Draw(Held, new(0, Box.Bottom), Size.Y / PortraitArt.Height, tint: Light);
         painter.Pop();
     }
 
@@ -51,7 +55,7 @@ public class PortraitView : Widget
     {
         var breath = (1 - MathF.Cos((float)(App.Time.Seconds % BreathSeconds) / BreathSeconds * MathF.Tau)) / 2;
         // Whoever changes expression blinks, so that there are never two pairs of eyes
-        var blink = App.Time.Seconds > nextBlink || fade < 0.6f;
+        var blink = Asleep || App.Time.Seconds > nextBlink || fade < 0.6f;
         var sameBody = before.Look == shown.Look;
         if (fade < 1 && !sameBody) Paint(painter, before, breath, blink, 1 - fade);
         if (shown.Look.Length == 0) return;

@@ -28,12 +28,14 @@ public static partial class NPCPlacer
                 ?? PostsOf(resident).FirstOrDefault(post => post.Scene == scene.ToString()).Role?.tileLocation
             : null;
 
+    private static bool HasGuests(string scene) => scene.StartsWith(nameof(sceneName.WeddingScene), StringComparison.Ordinal)
+        || scene == nameof(sceneName.PantiAsuhan) || GameData.listOfBigEventScene.Contains(scene);
+
     /// Where a resident stands now among the strangers: Julia has no week of her own, and Teh Imas leaves hers to mourn.
     /// A wedding or a feast has its guests only while the player is there.
     private static IEnumerable<(string Scene, extraNPC Role)> PostsOf(NPCData resident) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
-        where scene.Key == App.Scenes.Current?.Name || !(GameData.listOfBigEventScene.Contains(scene.Key)
-            || scene.Key.StartsWith(nameof(sceneName.WeddingScene), StringComparison.Ordinal))
+        where scene.Key == App.Scenes.Current?.Name || !HasGuests(scene.Key)
         from role in scene.Value
         where role.isActive && role.name == resident.alias.ToString()
         where ExtraOccasions.IsInvited(role.name) && ExtraPresence.IsDue(role, scene.Key)

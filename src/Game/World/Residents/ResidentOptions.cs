@@ -73,6 +73,7 @@ public static class ResidentOptions
         if (resident.friendshipStatus >= 1 && QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, $"{resident.alias}"))
             yield return new functionAspect(NPCOptionButtonFunctionsEnum.Lunar2025, null, BigEventTypeName.LunarNewYear,
                 LunarNewYear.NumberOf(resident.alias));
+        if (QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, $"{resident.alias}")) yield return OrphansFeast.Offer(resident.alias);
     }
 
     private static IEnumerable<OptionAspect> Marriage(NPCData resident, gameBase scene)

@@ -49,7 +49,7 @@ public sealed class Layout(SceneFile file)
             AfterDark = AfterDark(line, piece, swap),
             Scale = k,
             Mirrored = flip,
-            Layer = line.Has("flat") || piece.Flat ? Layer.Flat : piece.Wall ? Layer.Wall : Layer.Standing,
+            Layer = line.Has("flat") || piece.Flat ? Layer.Flat : piece.Wall && !line.Has("inside") ? Layer.Wall : Layer.Standing,
             Lift = up + at.Y - line.Number("z", at.Y),
             Lamps = [.. piece.Lights.Select(l =>
                 new Lamp(new Vector2(flip ? -l[0] : l[0], l[1]) * k, l[2] * k, up, l.Length > 3 ? l[3] * k : 0))],

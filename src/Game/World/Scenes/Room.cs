@@ -21,7 +21,7 @@ public sealed class Room(SceneFile file)
             Surroundings(p, around);
             foreach (var line in walls) Wall(p, line);
             foreach (var line in floors) Floor(p, line);
-            Shade(p);
+            Shade(p, file.Bounds);
         });
     }
 
@@ -59,9 +59,8 @@ public sealed class Room(SceneFile file)
     }
 
     /// Where floor and wall meet it is a little darker.
-    private void Shade(Painter p)
+    public static void Shade(Painter p, Rect b)
     {
-        var b = file.Bounds;
         p.Fill(b with { Bottom = b.Top - 0.24f }, Palette.Get("shadow").Fade(0.2f));
         p.Fill(b with { Right = b.Left + 0.14f }, Palette.Get("shadow").Fade(0.14f));
     }

@@ -26,6 +26,7 @@ internal sealed class DatabaseRoute : IRoute
         var body = request.Json;
         var collection = $"{Name(body, "database")}/{Name(body, "collection")}";
         RewardCalendar.Renew(Name(body, "database"), documents, request.Now);
+        TownRooms.Furnish(Name(body, "database"), documents);
         return request.Path[Actions.Length..] switch
         {
             "findOne" => Tell("document", Shown().FirstOrDefault()),
@@ -76,6 +77,7 @@ internal sealed class DatabaseRoute : IRoute
     private static Reply NextNumber(Documents documents)
     {
         var number = ((long?)documents.Get(Sequences, "rooms")?["last"] ?? 0) + 1;
+        while (TownRooms.IsTaken(number)) number++;
         documents.Put(Sequences, new() { ["_id"] = "rooms", ["last"] = number });
         return Reply.Text($"{number}");
     }

@@ -1,0 +1,163 @@
+namespace CoreGame;
+
+/// What the owner of an apartment holds while he furnishes it: a new piece, one that stood in the room, or a brush for floors and walls.
+public sealed class DragController(RoomPlan plan, RoomView view) : Visual
+{
+    private const float StepSize = 0.25f;
+    private ApartmentItems? ghost;
+    // Where the drawing was grasped
+    private Vector2 grip, middle;
+    private int furnitureRotation;
+
+    public ApartmentInventoryBase? Item { get; private set; }
+    /// The piece as it stood before; none when it is new.
+    public ApartmentItems? LastPlace { get; private set; }
+    public bool IsBrush => Item?.type is apartmentItemType.Floor or apartmentItemType.Wallpaper;
+    public bool CanTurn => Item is { itemReferencePrefab.Length: > 1 };
+    /// Over the store nothing is shown in the room.
+    public bool IsOutside { get; set; }
+    public bool Fits { get; private set; }
+
+    /// The store holds something else now.
+    public event Action? Changed;
+
+    public override void Created() => (NeverHidden, Shines, Lift) = (true, true, 10000);
+
+    public override Rect Bounds => Item == null ? Rect.None
+        : IsBrush ? CellBox ?? Rect.None
+        : plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
+
+    private Rect? CellBox => plan.TilesFor(Item!).At(middle) is { } cell ? plan.TilesFor(Item!).BoxOf(cell) : null;
+
+    /// Takes a new piece or a brush into the hand.
+    public void initDrag(ApartmentInventoryBase item, Vector2 at)
+    {
+        releaseDraggableObject();
+        (Item, grip, furnitureRotation) = (item, Vector2.Zero, 0);
+        soundLibrary.playSound(soundEnum.itemPickup);
+        Point(at);
+    }
+
+    /// Takes a piece that stands in the room, grasped at a point or in its middle.
+    public void initDrag(ApartmentItems piece, Vector2? at = null)
+    {
+        releaseDraggableObject();
+        (Item, LastPlace, furnitureRotation) = (FurnitureStore.Find(piece.itemId), piece, piece.rotation);
+        var centre = plan.MiddleOf(piece);
+        grip = centre - (at ?? centre);
+        view.Lift(piece);
+        soundLibrary.playSound(soundEnum.itemPickup);
+        Point(at ?? centre);
+    }
+
+    public void Point(Vector2 at)
+    {
+        middle = at + grip;
+        if (Item == null || IsBrush) return;
+        ghost = plan.At(Item, furnitureRotation, middle);
+        Fits = plan.Fits(ghost, instead: LastPlace);
+    }
+
+    /// One step by key.
+    public void Step(Vector2 direction)
+    {
+        if (Item == null) return;
+        var all = plan.Floor.Area.Union(plan.Wall.Area);
+        Point(all.Clamp(middle + direction * (IsBrush || Item.type == apartmentItemType.Wall ? 1 : StepSize)) - grip);
+    }
+
+    public void rotateDraggabelObject(int by = 1)
+    {
+        if (!CanTurn) return;
+        var faces = Item!.itemReferencePrefab.Length;
+        furnitureRotation = (furnitureRotation + by + faces) % faces;
+        soundLibrary.playSound(soundEnum.click02);
+        Point(middle - grip);
+    }
+
+    /// Puts down what is held. Where it does not fit, a new piece stays in the hand and an old one goes back to its place.
+    public bool Drop()
+    {
+        if (Item is not { } item || IsBrush) return false;
+        if (LastPlace is { } piece ? !plan.Move(piece, ghost!) : !plan.Add(ghost!))
+        {
+            soundLibrary.playSound(soundEnum.zonk);
+            if (LastPlace != null) releaseDraggableObject();
+            return false;
+        }
+        var placed = LastPlace ?? ghost!;
+        soundLibrary.playSound(soundEnum.itemDrop);
+        Empty();
+        view.Land(placed);
+        // A partition is made of many
+        if (item.type == apartmentItemType.Wall && LastPlace == null && FurnitureStore.Has(item) && !plan.IsFull) Continue(item, placed);
+        Changed?.Invoke();
+        return true;
+    }
+
+    /// Lays one square under the brush.
+    public void paintFloorTile()
+    {
+        if (!IsBrush || plan.Lay(Item!, middle) is not { } square) return;
+        soundLibrary.playSound(soundEnum.bubblePops);
+        view.Repaint(square);
+    }
+
+    /// Nothing is held any more; a piece that stood in the room stands there again.
+    public void releaseDraggableObject()
+    {
+        if (Item == null) return;
+        var piece = LastPlace;
+        Empty();
+        if (piece != null) view.PutBack(piece);
+    }
+
+    /// What is held goes back into the store.
+    public void deleteDraggableObject()
+    {
+        if (Item == null) return;
+        if (LastPlace is { } piece)
+        {
+            plan.PutAway(piece);
+            soundLibrary.playSound(soundEnum.close);
+        }
+        releaseDraggableObject();
+        Changed?.Invoke();
+    }
+
+    public override void Draw(Painter painter)
+    {
+        if (Item == null || IsOutside) return;
+        if (IsBrush) DrawBrush(painter);
+        else DrawPiece(painter);
+    }
+
+    private void DrawBrush(Painter painter)
+    {
+        if (CellBox is not { } box) return;
+        painter.Draw(Picture.Load(Item!.icon), new(box.Left, box.Top), box.Width / Painter.DrawingUnits, opacity: 0.8f);
+        painter.Outline(box, Palette.Get("white"), 0.08f, 0.08f);
+    }
+
+    private void DrawPiece(Painter painter)
+    {
+        var colour = Palette.Get(Fits ? "leaf2" : "rose3");
+        if (Item!.type != apartmentItemType.WallDecoration)
+        {
+            var ground = plan.GroundOf(ghost!).Grow(0.06f);
+            painter.Fill(ground, colour.Fade(0.45f), 0.1f);
+            painter.Outline(ground, colour, 0.05f, 0.1f);
+        }
+        else painter.Outline(plan.DrawnAt(ghost!).Grow(0.08f), colour, 0.06f, 0.1f);
+        painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: Fits ? 0.9f : 0.5f);
+        if (!Fits) painter.DrawInWorld(Icons.Get("wrong"), plan.DrawnAt(ghost).Center + new Vector2(-0.3f, 0.3f), 0.6f);
+    }
+
+    private void Continue(ApartmentInventoryBase item, ApartmentItems placed)
+    {
+        (Item, furnitureRotation) = (item, placed.rotation);
+        Point(middle - grip);
+    }
+
+    private void Empty() => (Item, LastPlace, ghost, Fits) = (null, null, null, false);
+}

@@ -1,0 +1,264 @@
+namespace CoreGame;
+
+/// Furnishes the player's apartment: his store of furniture lies below, the room above takes what is put there.
+public sealed class apartmentEditor : menuBase
+{
+    private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
+    private const int Columns = 10;
+
+    private static readonly (string Name, apartmentItemType[] Types)[] tabs =
+    [
+        ("tX_apartmenteditor_floor", [apartmentItemType.Floor]),
+        ("tX_apartmenteditor_wall", [apartmentItemType.Wallpaper, apartmentItemType.Wall]),
+        ("tX_apartmenteditor_furniture", [apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration]),
+        ("tX_apartmenteditor_decoration", [apartmentItemType.WallDecoration, apartmentItemType.FloorDecoration]),
+    ];
+
+    private readonly RoomPlan plan;
+    private readonly DragController hand;
+    private readonly Action done;
+    private readonly PanelFrame panel;
+    private readonly PageGrid store;
+    private readonly Label empty;
+    private readonly Row tabButtons, tools;
+    private readonly IconButton next, turn, putAway;
+    private int selectedInventoryType;
+    private Vector2 pointer, pressedAt;
+    private bool paints, picksUp;
+    private ApartmentInventoryBase? chosenByKey;
+
+    public apartmentEditor(RoomPlan plan, RoomView view, Action done)
+    {
+        (this.plan, this.done, Name) = (plan, done, nameof(apartmentEditor));
+        hand = view.Scene.Add("hand").Add(new DragController(plan, view));
+        hand.Changed += () => onInventoryCall(selectedInventoryType);
+        tabButtons = Add(new Row(8));
+        panel = AddClosable(new PanelFrame("", new(1740, PanelHeight)));
+        store = panel.Add(new PageGrid(Columns, 1, new(apartmentInventoryButton.Width), 10) { Name = "store", ShowsDots = false });
+        store.Arrange();
+        panel.Add(new PageArrows(store, store.Size.X / 2 + 50));
+        empty = panel.Add(new Label(TextLibrary.showText("tX_apartmentBuyFurnitureHint"), Style.Text.Centered) { Size = new(1300, 120) });
+        tools = Add(new Row(14));
+        next = Tool("hand", "E", () => PickNext());
+        turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
+        putAway = Tool("store-away", "Del", hand.deleteDraggableObject);
+        foreach (var (index, (name, _)) in tabs.Index())
+        {
+            var text = TextLibrary.showText(name);
+            tabButtons.Add(new TabButton(text, () => onInventoryCall(index), TabButton.WidthFor(text)));
+        }
+        // What is dragged out of the store is put down in the room; back in the store nothing happens
+        Accepts = panel.Accepts = static dragged => dragged is apartmentInventoryButton;
+        Received += _ => hand.Drop();
+        panel.Received += _ => hand.releaseDraggableObject();
+    }
+
+    protected override float Darkness => 0;
+    private Scene Scene => hand.Scene;
+    private Vector2 PointedPlace => Scene.Camera.ToWorld(App.Input.Pointer);
+    private bool IsOverRoom => Scene.Interface.At(App.Input.Pointer) == this;
+
+    public override void Start()
+    {
+        base.Start();
+        onInventoryCall(plan.Room.Furnitures.Count > 0 || OwnsFurniture ? 2 : 0);
+        MakeRoom();
+    }
+
+    private static bool OwnsFurniture => tabs[2].Types.Any(type => Listed([type]).Any());
+
+    /// The camera steps back until the whole room lies above the panel.
+    private void MakeRoom()
+    {
+        var (b, height) = (plan.Floor.Area.Union(plan.Wall.Area).Grow(0.5f), App.Screen.Visible.Height);
+        var below = b.Height / (1 - (PanelHeight + TabHeight + Edge) / height) - b.Height;
+        Scene.First<RoomFraming>()?.Show(b with { Bottom = b.Bottom - below });
+    }
+
+    private static IEnumerable<ApartmentInventoryBase> Listed(apartmentItemType[] types) =>
+        itemLibrary.instance.ReferenceApartmentItemList.Where(item => types.Contains(item.type) && FurnitureStore.Has(item))
+            .OrderBy(item => TextLibrary.showText(item.itemName), StringComparer.Ordinal);
+
+    private void onInventoryCall(int type)
+    {
+        selectedInventoryType = type;
+        foreach (var (index, tab) in tabButtons.Children.Cast<TabButton>().Index()) tab.Open = index == type;
+        store.Clear();
+        foreach (var item in Listed(tabs[type].Types))
+        {
+            var button = store.Add(new apartmentInventoryButton(item));
+            button.Clicked += () => createFurnitureIntoScene(item);
+            button.DragStarted += () => Take(item, PointedPlace);
+        }
+        empty.Visible = store.Children.Count == 0;
+    }
+
+    /// By key it appears in the middle of the room, and the keyboard moves it from there.
+    private void createFurnitureIntoScene(ApartmentInventoryBase item)
+    {
+        // A click on the store with something from the room in the hand is meant to put that away
+        if (hand.LastPlace != null)
+        {
+            hand.deleteDraggableObject();
+            return;
+        }
+        var byKey = Interface.ShowsFocus;
+        if (!Take(item, byKey ? StartOf(item) : PointedPlace)) return;
+        hand.IsOutside = !byKey;
+        if (byKey) HoldByKey(item);
+    }
+
+    /// False when the room has no place for another piece.
+    private bool Take(ApartmentInventoryBase item, Vector2 at)
+    {
+        if (!FurnitureStore.IsEndless(item) && plan.IsFull)
+        {
+            _gamebase._noticeManager.instantiateNotice("selfnotice",
+                TextLibrary.showText("tX_apartmentFurnitureGetLimit", $"{GameData.APARTMENT_FURNITURE_LIMIT}"));
+            return false;
+        }
+        hand.initDrag(item, at);
+        return true;
+    }
+
+    private Vector2 StartOf(ApartmentInventoryBase item) =>
+        item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center : plan.Floor.Area.Center;
+
+    private void HoldByKey(ApartmentInventoryBase? item) => (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
+
+    /// One piece of the room after the other, for those who play without a mouse.
+    private void PickNext()
+    {
+        var pieces = plan.Pieces.OrderByDescending(piece => piece.positionY).ThenBy(piece => piece.positionX).ToList();
+        if (pieces.Count == 0) return;
+        var now = hand.LastPlace == null ? -1 : pieces.IndexOf(hand.LastPlace);
+        hand.initDrag(pieces[(now + 1) % pieces.Count]);
+        HoldByKey(null);
+    }
+
+    protected override void PressedAt(Vector2 at)
+    {
+        (pressedAt, picksUp, paints) = (App.Input.Pointer, false, hand.IsBrush);
+        hand.IsOutside = false;
+        if (hand.Item != null) hand.Point(PointedPlace);
+        else if (plan.PieceAt(PointedPlace) is { } piece)
+        {
+            hand.initDrag(piece, PointedPlace);
+            picksUp = true;
+        }
+        pointer = App.Input.Pointer;
+        if (paints) hand.paintFloorTile();
+    }
+
+    /// A short press takes a piece into the hand until the next press; a longer way carries it.
+    protected override void Released()
+    {
+        var stays = picksUp && Vector2.Distance(App.Input.Pointer, pressedAt) < 14;
+        (picksUp, var painted, paints) = (false, paints, false);
+        if (painted || stays || hand.Item == null) return;
+        if (IsOverRoom) hand.Drop();
+        else hand.deleteDraggableObject();
+    }
+
+    protected override bool Wheel(float by)
+    {
+        hand.rotateDraggabelObject(by < 0 ? 1 : -1);
+        return true;
+    }
+
+    protected override bool Key(Key key)
+    {
+        if (key == Tirovan.Engine.Key.E) PickNext();
+        else if (hand.Item == null) return base.Key(key);
+        else HandKey(key);
+        return true;
+    }
+
+    private void HandKey(Key key)
+    {
+        switch (key)
+        {
+            case Tirovan.Engine.Key.Up: hand.Step(new(0, 1)); break;
+            case Tirovan.Engine.Key.Down: hand.Step(new(0, -1)); break;
+            case Tirovan.Engine.Key.Left: hand.Step(new(-1, 0)); break;
+            case Tirovan.Engine.Key.Right: hand.Step(new(1, 0)); break;
+            case Tirovan.Engine.Key.R or Tirovan.Engine.Key.Second: hand.rotateDraggabelObject(); break;
+            case Tirovan.Engine.Key.Delete or Tirovan.Engine.Key.Backspace: hand.deleteDraggableObject(); break;
+            case Tirovan.Engine.Key.Escape: hand.releaseDraggableObject(); break;
+            case Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.Space when hand.IsBrush: hand.paintFloorTile(); break;
+            case Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.Space: hand.Drop(); break;
+        }
+        if (hand.Item == null) ReturnToStore();
+    }
+
+    /// The keyboard is again where it took the piece from.
+    private void ReturnToStore()
+    {
+        var buttons = store.Children.Cast<apartmentInventoryButton>().ToList();
+        if ((buttons.Find(button => button.Item == chosenByKey) ?? buttons.FirstOrDefault()) is { } button)
+            Scene.Interface.FocusByKey(button);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (!IsAlive) return;
+        var screen = App.Screen.Visible;
+        panel.Position = new(0, screen.Bottom + PanelHeight / 2 + 6);
+        tabButtons.Arrange();
+        tools.Arrange();
+        var above = panel.Position.Y + PanelHeight / 2;
+        tabButtons.Position = new(tabButtons.Size.X / 2 - panel.Size.X / 2 + 40, above + TabHeight / 2 - 8);
+        tools.Position = new(panel.Size.X / 2 - tools.Size.X / 2 - 90, above + 50);
+        turn.Visible = hand.CanTurn;
+        putAway.Visible = hand.Item != null && !hand.IsBrush;
+        next.Visible = plan.Room.Furnitures.Count > 0;
+        foreach (var button in store.Children.Cast<apartmentInventoryButton>())
+            button.Chosen = hand.Item == button.Item && hand.LastPlace == null;
+        FollowPointer();
+    }
+
+    private void FollowPointer()
+    {
+        if (App.Input.Pointer == pointer || hand.Item == null) return;
+        (var before, pointer, hand.IsOutside) = (Scene.Camera.ToWorld(pointer), App.Input.Pointer, !IsOverRoom);
+        if (paints) PaintAlong(before, PointedPlace);
+        else hand.Point(PointedPlace);
+    }
+
+    /// A quick hand leaves no gaps.
+    private void PaintAlong(Vector2 from, Vector2 to)
+    {
+        var count = (int)(Vector2.Distance(from, to) / 0.3f) + 1;
+        for (var i = 1; i <= count; i++)
+        {
+            hand.Point(Vector2.Lerp(from, to, i / (float)count));
+            hand.paintFloorTile();
+        }
+    }
+
+    private IconButton Tool(string icon, string key, Action pressed)
+    {
+        var button = tools.Add(new IconButton(icon, pressed, 88));
+        button.Add(new KeyCap(key) { Position = new(-30, -32) });
+        return button;
+    }
+
+    /// The panel rises, the room stays where it is.
+    protected override void Appear() => App.Tweens.Run(this, 0, 1, AppearSeconds, share => Opacity = share);
+
+    public override void closeMenu()
+    {
+        hand.releaseDraggableObject();
+        base.closeMenu();
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        hand.Entity.Destroy();
+        if (Scene.IsClosed) return;
+        Scene.First<RoomFraming>()?.ShowRoom();
+        done();
+    }
+}

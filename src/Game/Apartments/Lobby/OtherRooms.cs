@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// Visiting others: anybody, a room whose number one knows, or one of the favourites.
+public sealed class OtherRooms : Window
+{
+    private const int LongestNumber = 12;
+    private readonly RoomList favourites;
+
+    public OtherRooms()
+    {
+        (Name, Size, Blocks) = ("others", App.Screen.Visible.Size * 2, true);
+        var frame = Add(new PanelFrame(TextLibrary.showText("tX_apartmentPopup_othersTitle"), new(1000, 860)));
+        frame.CloseButton.Visible = true;
+        frame.CloseButton.OnClick(Leave);
+        var ways = frame.Add(new Row(28) { Position = new(0, 290) });
+        Way("tX_apartmentPopup_gotoRandomText", "anyRoom", gotoRandomRoomApartment);
+        Way("tX_apartmentPopup_gotoByIDText", "byNumber", gotoRoomByID_ShowEntry);
+        ways.Arrange();
+        frame.Add(new Label(TextLibrary.showText("tX_apartmentPopup_othersListText"), Style.Name.Centered) { Size = new(880, 50), Position = new(0, 196) });
+        favourites = frame.Add(new RoomList { Size = new(900, 540), Position = new(0, -116), Chosen = (room, _) => ShowInfo(room) });
+        frame.Add(new EmptyNote(favourites) { TextKey = "tX_apartment_noFavourites" });
+        Back += Leave;
+        TakeFocus();
+
+        void Way(string key, string name, Action go) =>
+            ways.Add(new PushButton(TextLibrary.showText(key), go, ButtonKind.Other) { Name = name, Size = new(400, 88) });
+    }
+
+    public void showOthersApartment() => Run(_ => favourites.Fetch(this));
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+
+    private void gotoRandomRoomApartment() => Run(async _ =>
+        Visit(await WaitingPanel.Over(this, ApartmentManager.getRandomApartment()), room => RoomVisit.Enter(room.RoomId)));
+
+    private void gotoRoomByID_ShowEntry() =>
+        Add(new TextEntry(TextLibrary.showText("tX_apartmentPopup_entryRoomByID"), LongestNumber, (entry, number) =>
+        {
+            if (number.Length == 0) Refuse(TextLibrary.showText("tX_apartmentPopup_entryRoomByID"));
+            else entry.Run(async _ => Visit(await WaitingPanel.Over(entry, ApartmentManager.getOtherApartment(number)), Enter));
+        }) { DigitsOnly = true });
+
+    private void ShowInfo(Apartment room) => Add(new RoomInfo(room, () => Visit(new(room) { Success = true }, Enter)));
+
+    private static void Enter(Apartment room) => RoomVisit.EnterOther(room.RoomId);
+
+    private void Visit(NetworkResult<Apartment> found, Action<Apartment> enter)
+    {
+        if (!found.Success) Refuse($"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim());
+        else if (found.Data is not { } room) Refuse(TextLibrary.showText("tX_confirmationPopup_alertNoRoom"));
+        else if (!RoomVisit.canEnteringRoom(room)) Refuse(TextLibrary.showText("tX_apartment_disableEntering"));
+        else enter(room);
+    }
+
+    private void Refuse(string reason) => Add(new ConfirmationPanel()).Refuse(reason);
+
+    private void Leave()
+    {
+        soundLibrary.playSound(soundEnum.close);
+        FadeAway();
+    }
+}

@@ -1,0 +1,22 @@
+namespace CoreGame;
+
+/// What can be known of an apartment before one enters.
+public sealed class RoomInfo : ConfirmationPanel
+{
+    private const float PictureWidth = 640;
+
+    public RoomInfo(Apartment room, Action enter, Action? sell = null)
+    {
+        (frame.Title, frame.Heading) = (TextLibrary.showText("tX_apartmentPopup_info") + $" {room.RoomId}", room.Name);
+        frame.Things.Add(new RoomMiniature(room, PictureWidth));
+        frame.Text = $"{TextLibrary.showText("tX_apartmentPopup_furnitureOwned")}: {room.Furnitures.Count}";
+        yesButton.Text = TextLibrary.showText("tX_apartmentPopup_enterRoom");
+        yesButton.OnClick(enter);
+        noButton.Visible = sell != null;
+        if (sell == null) return;
+        frame.Text += $"\n{TextLibrary.showText("tX_weeklyIncomeCaption")}: Rv{room.WeeklyIncome()}";
+        frame.Note = $"{TextLibrary.showText("tX_sellApartment")}: Rv{room.SalePrice()}";
+        noButton.Text = TextLibrary.showText("tX_sellApartment");
+        noButton.OnClick(sell);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// The reception of the apartment tower sells a room to whoever has none.
+[Popup(popupName.buyApartmentPopup)]
+public sealed class buyApartmentPopup() : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartmentDescription"))
+{
+    private const float PhotoWidth = 640;
+
+    /// How a neighbour has furnished his.
+    private static Apartment Brochure =>
+        ApartmentManager.deserializeApartment(new JsonObject { ["document"] = TownRooms.Write(GameData.language, 2) })!;
+
+    protected override string Keeper => "penjagaApartment";
+
+    public override void Start()
+    {
+        base.Start();
+        Show(new RoomMiniature(ApartmentManager.OwnRoom ?? Brochure, PhotoWidth));
+        var buy = Offer(Icons.Get("key"), TextLibrary.showText("tX_apartmentPopup_createnewBtn"), createApartment_confirmation);
+        (buy.Name, buy.Enabled) = ("buy", ApartmentManager.OwnRoom == null);
+        var price = buy.Show(new Column(0) { Scale = 0.8f });
+        price.Add(new PriceTag(Price.Money(RoomPrice.Money)));
+        var tokens = price.Add(new Row(24));
+        foreach (var (token, count) in RoomPrice.Tokens)
+            tokens.Add(new Amount(Picture.Load($"art/items/{token}.svg"), count)
+            {
+                Name = $"{token}", Color = itemLibrary.getTotalItemCount(token) < count ? Style.Loss : null,
+            });
+    }
+
+    private void createApartment_confirmation()
+    {
+        if (!adTool.CheckForInternetConnection()) Refuse(TextLibrary.showText("tX_mustOnlineFunction"));
+        else if (RoomPrice.Missing() is { Length: > 0 } missing)
+            Refuse(TextLibrary.showText("tX_invalidRequirementToBuy", string.Join(" , ", missing)));
+        else Add(new ConfirmationPanel(TextLibrary.showText("tX_confirmationPopup_default"), createApartment_showEntry));
+    }
+
+    private void createApartment_showEntry() => Add(new TextEntry(TextLibrary.showText("tX_apartmentPopup_entryRoomName"),
+        ForeignText.LongestName, (entry, name) =>
+        {
+            if (ForeignText.Name(name).Length == 0) Refuse(TextLibrary.showText("tX_apartmentPopup_entryRoomName"));
+            else entry.Run(_ => creatingApartment_Execute(entry, name));
+        }));
+
+    /// Who closes the popup before the answer comes gets no room and pays nothing.
+    private async Task creatingApartment_Execute(TextEntry entry, string name)
+    {
+        var made = await WaitingPanel.Over(entry, ApartmentManager.createNewOnlineApartment(name, entry.Alive));
+        if (made.Success) RoomVisit.EnterOwn("justBoughtApartment");
+        else Refuse($"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim());
+    }
+
+    private void Refuse(string reason) => Add(new ConfirmationPanel()).Refuse(reason);
+}

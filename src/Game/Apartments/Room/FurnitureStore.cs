@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+/// The pieces that the player owns and has not put up. What is taken out of here comes back the same way.
+public static class FurnitureStore
+{
+    public static ApartmentInventoryBase? Find(int itemId) => itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(itemId);
+
+    public static int CountOf(ApartmentInventoryBase item) => GameData.APARTMENT_INVENTORY[item.libraryIndex];
+
+    /// Floors and wallpapers never run out, and what comes with the room is always there.
+    public static bool IsEndless(ApartmentInventoryBase item) =>
+        item.defaultItem || item.type is apartmentItemType.Floor or apartmentItemType.Wallpaper;
+
+    public static bool Has(ApartmentInventoryBase item) => item.defaultItem || CountOf(item) > 0;
+
+    public static bool Take(ApartmentInventoryBase item)
+    {
+        if (!Has(item)) return false;
+        if (!IsEndless(item)) GameData.APARTMENT_INVENTORY[item.libraryIndex]--;
+        return true;
+    }
+
+    public static void Return(ApartmentInventoryBase item)
+    {
+        if (!IsEndless(item)) GameData.APARTMENT_INVENTORY[item.libraryIndex]++;
+    }
+
+    /// Also those that stand in the room.
+    public static bool Owns(ApartmentInventoryBase item) => CountOf(item) > 0
+        || GameData.localApartments.Exists(room => room.Furnitures.Exists(piece => piece.itemId == item.libraryIndex));
+}

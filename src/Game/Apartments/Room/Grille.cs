@@ -1,0 +1,12 @@
+namespace CoreGame;
+
+/// The net of points on which things come to rest.
+public readonly record struct Grille(float Size, Vector2 Origin = default)
+{
+    /// Halfway between two points the even one wins.
+    public Vector2 GetNearestPointOnGrid(Vector2 point)
+    {
+        var place = (point - Origin) / Size;
+        return new Vector2(MathF.Round(place.X), MathF.Round(place.Y)) * Size + Origin;
+    }
+}

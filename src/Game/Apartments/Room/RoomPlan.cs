@@ -1,0 +1,196 @@
+namespace CoreGame;
+
+/// What stands where in an apartment and what may stand there. Every change is at once in the room's document.
+public sealed class RoomPlan
+{
+    /// So much ground stays free before the door.
+    private const float DoorRoom = 2;
+    /// Pictures hang this high over the place from which they are seen.
+    private const float HangingHeight = 1.05f;
+    private const float Touch = 0.02f;
+    /// No piece reaches farther than this to either side.
+    private const float Widest = 1.5f;
+
+    private static readonly Grille fine = new(0.125f), common = new(0.25f);
+    /// Partitions stand between the tiles, across or along, so that they join.
+    private static readonly Grille across = new(1, new(0.5f, 0)), along = new(1);
+    private readonly Rect[] windows;
+    private readonly Vector2 door;
+    private readonly Rect all;
+
+    public RoomPlan(Apartment room, SceneFile file)
+    {
+        var b = file.Bounds;
+        (Room, door, all) = (room, file.Start, b with { Top = b.Top + CoreGame.Room.WallHeight });
+        Floor = new(apartmentItemType.Floor, b, (int)b.Width, (int)b.Height);
+        Wall = new(apartmentItemType.Wallpaper, all with { Bottom = b.Top }, (int)b.Width, (int)CoreGame.Room.WallHeight);
+        Floor.Read(room.Flooring);
+        Wall.Read(room.Wallpaper);
+        windows = [.. SceneLine.All(file.Put).Where(line => line.Has("wall") && !PieceLibrary.Find(line.Piece).Flat)
+            .Select(line => DrawnAt(line, b.Top))];
+    }
+
+    public Apartment Room { get; }
+    public TileArea Floor { get; }
+    public TileArea Wall { get; }
+    /// The player has furnished since he came in.
+    public bool HasChanged { get; private set; }
+    public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
+
+    /// What nobody knows, and floors among the furniture, stay in the document unseen.
+    public IEnumerable<ApartmentItems> Pieces =>
+        Room.Furnitures.Where(piece => FurnitureStore.Find(piece.itemId)?.type is > apartmentItemType.Wallpaper);
+
+    public TileArea TilesFor(ApartmentInventoryBase item) => item.type == apartmentItemType.Floor ? Floor : Wall;
+
+    /// Where a piece comes to rest when its middle is at a point.
+    public ApartmentItems At(ApartmentInventoryBase item, int rotation, Vector2 middle)
+    {
+        var place = item.type == apartmentItemType.WallDecoration
+            ? middle - new Vector2(0, middle.Y < Wall.Area.Bottom ? HangingHeight : 0)
+            : middle - Face.Of(item, rotation).Middle;
+        place = GrilleFor(item.type, rotation).GetNearestPointOnGrid(place);
+        return new() { itemId = item.libraryIndex, positionX = place.X, positionY = place.Y, rotation = rotation };
+    }
+
+    /// Where its drawing has its origin.
+    public Vector2 OriginOf(ApartmentItems piece)
+    {
+        var (item, place) = (FurnitureStore.Find(piece.itemId)!, PlaceOf(piece));
+        if (item.type != apartmentItemType.WallDecoration) return place;
+        return place + new Vector2(0, HangsInside(piece) ? HangingHeight : 0) - Face.Of(item, piece.rotation).Middle;
+    }
+
+    public Vector2 MiddleOf(ApartmentItems piece) => OriginOf(piece) + FaceOf(piece).Middle;
+    public Rect DrawnAt(ApartmentItems piece) => FaceOf(piece).Drawn.Move(OriginOf(piece));
+    public Rect GroundOf(ApartmentItems piece) => FaceOf(piece).Ground.Move(OriginOf(piece));
+
+    /// A picture on a partition, or before it, and not on the room's own wall.
+    public bool HangsInside(ApartmentItems piece) =>
+        FurnitureStore.Find(piece.itemId)?.type == apartmentItemType.WallDecoration && piece.positionY < Wall.Area.Bottom;
+
+    /// How far away it counts when the order is decided: small things stand on the furniture at which they were put.
+    public float DepthOf(ApartmentItems piece)
+    {
+        var type = TypeOf(piece);
+        if (type != apartmentItemType.FurnitureDecoration && !HangsInside(piece)) return piece.positionY;
+        var middle = DrawnAt(piece).Center;
+        var nearest = piece.positionY;
+        foreach (var other in Pieces)
+            if (other.positionY <= nearest && Math.Abs(other.positionX - middle.X) < Widest && IsSolid(TypeOf(other))
+                && DrawnAt(other).Contains(middle)) nearest = other.positionY - 0.01f;
+        return nearest;
+    }
+
+    /// From the far end to the near one, as they are seen: what lies on the floor, what hangs on the wall, and all that stands.
+    public IEnumerable<ApartmentItems> InOrder() => Pieces.Where(IsInRoom).OrderBy(LayerOf).ThenByDescending(DepthOf);
+
+    private Layer LayerOf(ApartmentItems piece) => TypeOf(piece) switch
+    {
+        apartmentItemType.FloorDecoration => Layer.Flat,
+        apartmentItemType.WallDecoration when !HangsInside(piece) => Layer.Wall,
+        _ => Layer.Standing,
+    };
+
+    /// The foremost piece at a point.
+    public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
+
+    public bool Fits(ApartmentItems piece, ApartmentItems? instead = null)
+    {
+        if (!IsInRoom(piece)) return false;
+        foreach (var other in Pieces)
+            if (other != piece && other != instead && IsInTheWay(piece, other)) return false;
+        return true;
+    }
+
+    /// Takes one out of the store and puts it up; false changes nothing.
+    public bool Add(ApartmentItems piece)
+    {
+        if (IsFull || !Fits(piece) || !FurnitureStore.Take(FurnitureStore.Find(piece.itemId)!)) return false;
+        Room.Furnitures.Add(piece);
+        return HasChanged = true;
+    }
+
+    /// The piece stands somewhere else or another way round.
+    public bool Move(ApartmentItems piece, ApartmentItems to)
+    {
+        if (!Fits(to, instead: piece)) return false;
+        (piece.positionX, piece.positionY, piece.rotation) = (to.positionX, to.positionY, to.rotation);
+        return HasChanged = true;
+    }
+
+    public void PutAway(ApartmentItems piece)
+    {
+        if (!Room.Furnitures.Remove(piece)) return;
+        FurnitureStore.Return(FurnitureStore.Find(piece.itemId)!);
+        HasChanged = true;
+    }
+
+    /// Covers the square at a point with a floor or wallpaper, and says which one that was; none when nothing is different now.
+    public Rect? Lay(ApartmentInventoryBase item, Vector2 at)
+    {
+        var tiles = TilesFor(item);
+        if (tiles.At(at) is not { } cell || !tiles.Lay(cell, item)) return null;
+        if (tiles == Floor) Room.Flooring = tiles.Write();
+        else Room.Wallpaper = tiles.Write();
+        HasChanged = true;
+        return tiles.BoxOf(cell);
+    }
+
+    /// Nobody could walk in, or take hold of what lies outside.
+    public void PutAwayWhatIsMisplaced()
+    {
+        foreach (var piece in Pieces.Where(piece => !IsInRoom(piece)).ToArray()) PutAway(piece);
+    }
+
+    public bool IsInRoom(ApartmentItems piece)
+    {
+        var (type, floor) = (TypeOf(piece), Floor.Area.Grow(Touch));
+        if (IsSolid(type)) return Holds(floor, GroundOf(piece)) && Vector2.Distance(PlaceOf(piece), door) > DoorRoom;
+        if (type == apartmentItemType.FloorDecoration) return Holds(floor, DrawnAt(piece));
+        var drawn = DrawnAt(piece);
+        return Holds(all.Grow(Touch), drawn)
+            && (type != apartmentItemType.WallDecoration || HangsInside(piece)
+                || (Holds(Wall.Area.Grow(Touch), drawn) && !Array.Exists(windows, window => window.Overlaps(drawn))));
+    }
+
+    private bool IsInTheWay(ApartmentItems piece, ApartmentItems other)
+    {
+        const apartmentItemType wall = apartmentItemType.Wall, carpet = apartmentItemType.FloorDecoration;
+        var (type, kind) = (TypeOf(piece), TypeOf(other));
+        var shareGround = (type, kind) switch
+        {
+            // Partitions meet in corners
+            (wall, wall) => piece.rotation % 2 == other.rotation % 2,
+            (carpet, carpet or wall) or (wall, carpet) => true,
+            _ => IsSolid(type) && IsSolid(kind),
+        };
+        if (shareGround) return Overlap(GroundOf(piece), GroundOf(other));
+        return IsSmall(type) && IsSmall(kind) && Overlap(DrawnAt(piece), DrawnAt(other));
+    }
+
+    private static Grille GrilleFor(apartmentItemType type, int rotation) => type switch
+    {
+        apartmentItemType.Wall => rotation % 2 == 0 ? across : along,
+        apartmentItemType.Furniture or apartmentItemType.FloorDecoration => common,
+        _ => fine,
+    };
+
+    private static bool IsSolid(apartmentItemType type) => type is apartmentItemType.Furniture or apartmentItemType.Wall;
+    private static bool IsSmall(apartmentItemType type) =>
+        type is apartmentItemType.FurnitureDecoration or apartmentItemType.WallDecoration;
+    private static apartmentItemType TypeOf(ApartmentItems piece) => FurnitureStore.Find(piece.itemId)!.type;
+    private static Face FaceOf(ApartmentItems piece) => Face.Of(FurnitureStore.Find(piece.itemId)!, piece.rotation);
+    private static Vector2 PlaceOf(ApartmentItems piece) => new(piece.positionX, piece.positionY);
+    private static bool Overlap(Rect one, Rect other) => one.Grow(-Touch).Overlaps(other.Grow(-Touch));
+
+    /// Never true for a place that is no number.
+    private static bool Holds(Rect outer, Rect inner) =>
+        inner.Left >= outer.Left && inner.Right <= outer.Right && inner.Bottom >= outer.Bottom && inner.Top <= outer.Top;
+
+    private static Rect DrawnAt(SceneLine line, float foot)
+    {
+        var (b, k) = (PieceLibrary.Picture(line.Piece).Bounds, line.Number("k", 1) / Painter.DrawingUnits);
+        return new Rect(b.Left * k, b.Bottom * k, b.Right * k, b.Top * k).Move(new(line.Numbers[0], foot + line.Number("up")));
+    }
+}

@@ -1,0 +1,79 @@
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Keeps the room in the database like the one in the game.
+public static partial class ApartmentManager
+{
+    private static int latestSave;
+
+    /// Goes on by itself. What cannot be sent is told to the player, and sent again in the mornings and in the lobby.
+    public static void saveLocalApartmentToOnline(Apartment room) => Wait.Run(async () =>
+    {
+        if (room._id.Length > 0 && !await Save(room)) Tell("tX_apartment_notSent");
+    });
+
+    /// What did not arrive earlier.
+    public static void SendWhatIsLeft() => Wait.Run(async () =>
+    {
+        await AbandonedRooms.TakeBack();
+        if (GameData.APARTMENT_UNSENT && OwnRoom is { _id.Length: > 0 } room) await Save(room);
+    });
+
+    /// Whether the player may neither visit nor write to others. The last that was heard holds while the database is silent.
+    public static async Task<bool> IsBanned()
+    {
+        if (OwnRoom is not { } room) return false;
+        if ((await getApartment(room.RoomId)).Data is { } stored && stored._id == room._id) TakeOverBan(room, stored);
+        return room.isHaveBan;
+    }
+
+    /// A save that was overtaken by another writes once more, so that the last word is the newest.
+    internal static async Task<bool> Save(Apartment room)
+    {
+        if (OwnRoom == room) GameData.APARTMENT_UNSENT = true;
+        int turn;
+        bool hasArrived;
+        latestSave++;
+        do
+        {
+            turn = latestSave;
+            hasArrived = await Send(room);
+        }
+        while (turn != latestSave);
+        if (OwnRoom == room) GameData.APARTMENT_UNSENT = !hasArrived;
+        return hasArrived;
+    }
+
+    private static async Task<bool> Send(Apartment room)
+    {
+        var own = rooms with { filter = new() { ["_id"] = room._id } };
+        var found = await MongoHelper.FindOne(own);
+        if (found.Data?["document"] is not JsonObject { Count: > 0 } document)
+        {
+            Fail(found.Success ? "apartment Document not found! " : found.ErrorText);
+            return false;
+        }
+        if (RoomDocument.Read(found.Data) is { } stored) TakeOverBan(room, stored);
+        var written = await MongoHelper.UpdateOne(own with { update = RequestPipeline.Set(RoomDocument.Changes(room)) });
+        if (written.Success) resultString = "";
+        else Fail(written.ErrorText);
+        return written.Success;
+    }
+
+    private static void TakeOverBan(Apartment room, Apartment stored) =>
+        (room.isHaveBan, room.BanExpiredDate) = (stored.isHaveBan, stored.BanExpiredDate);
+
+    private static void Fail(string reason)
+    {
+        resultString = reason;
+        Log.Warn(reason);
+    }
+
+    private static void Tell(string textKey)
+    {
+        var notice = new popupPacket();
+        notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText(textKey)));
+        PopUpManager.queuePopup(notice);
+    }
+}

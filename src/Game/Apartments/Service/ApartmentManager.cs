@@ -1,0 +1,101 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// The rooms in the database: making, saving, finding and selling them.
+public static partial class ApartmentManager
+{
+    private const float LongestCount = 3.5f;
+    internal static readonly RequestPipeline rooms = new("Rooms", "Apartments");
+
+    /// Why the last request failed; empty when it did not.
+    public static string resultString { get; private set; } = "";
+
+    /// The player's own, if he has one.
+    public static Apartment? OwnRoom => GameData.localApartments.FirstOrDefault();
+
+    /// When this succeeds, the player owns the room and has paid for it; otherwise nothing has changed. Whoever goes away meanwhile
+    /// cancels `wanted`, and no room is sold.
+    public static async Task<NetworkResult> createNewOnlineApartment(string name, CancellationToken wanted = default)
+    {
+        var number = await GetNextSequenceValue();
+        if (number < 0 || wanted.IsCancellationRequested) return new();
+        var room = new Apartment
+        {
+            _id = Guid.NewGuid().ToString(), RoomId = number.ToString(CultureInfo.InvariantCulture),
+            // The database would take a "$" at the beginning for a command
+            Name = ForeignText.Name(name.TrimStart('$', ' ')), Language = GameData.language,
+        };
+        var written = await MongoHelper.InsertOne(rooms with { document = room });
+        resultString = written.Success ? "" : written.ErrorText;
+        if (written.Success && !wanted.IsCancellationRequested && OwnRoom == null && RoomPrice.Pay())
+        {
+            GameData.localApartments = [room];
+            GameData.onlineApartmentsReferences =
+                [.. Enumerable.Range(0, GameData.APARTMENT_FRIEND_SLOT_MAX).Select(_ => new ApartmentReference())];
+            return written;
+        }
+        // Also after a failure: only the answer may have been lost
+        AbandonedRooms.Add(room._id);
+        Wait.Run(AbandonedRooms.TakeBack);
+        return new() { Exception = written.Exception, IsError = written.IsError };
+    }
+
+    /// The number of the next room; -1 when it cannot be had.
+    public static async Task<long> GetNextSequenceValue()
+    {
+        var reply = await Web.Get(MongoHelper.SEQUENCE_FUNCTION_URL, LongestCount, MongoHelper.APIKEY);
+        if (reply.IsSuccess && long.TryParse(Encoding.UTF8.GetString(reply.Result!), CultureInfo.InvariantCulture, out var number)
+            && number > 0) return number;
+        resultString = $"Get Sequence apartment Error {reply.Message}";
+        Log.Warn(resultString);
+        return -1;
+    }
+
+    /// Without its `_id`.
+    public static Task<NetworkResult<Apartment>> getOtherApartment(string roomId) =>
+        Find(rooms with { filter = new() { ["RoomId"] = roomId }, projection = new() { ["_id"] = 0 } });
+
+    /// With its `_id`, for the player's own.
+    public static Task<NetworkResult<Apartment>> getApartment(string roomId) => Find(rooms with { filter = new() { ["RoomId"] = roomId } });
+
+    /// One whose owner speaks the player's language. It may be the player's own, or none.
+    public static async Task<NetworkResult<Apartment>> getRandomApartment() => Read(await MongoHelper.FindByAggregate(rooms with
+    {
+        pipeline = [new() { ["$match"] = new() { ["Language"] = GameData.language } }, new() { ["$sample"] = new() { ["size"] = 1 } }],
+    }));
+
+    /// One for each favourite; a free place, or a room that cannot be had, is a room without a number.
+    public static async Task<List<Apartment>> getAllApartmentByReference()
+    {
+        List<Apartment> found = [];
+        foreach (var reference in GameData.onlineApartmentsReferences.ToArray())
+            found.Add((string.IsNullOrEmpty(reference.roomId) ? null : (await getOtherApartment(reference.roomId)).Data)
+                ?? new() { Language = GameData.language });
+        return found;
+    }
+
+    public static async Task<bool> checkRoomExist(string roomId) =>
+        adTool.CheckForInternetConnection() && (await getOtherApartment(roomId)).hasData;
+
+    /// Gives up the player's room and his favourites. Its document stays.
+    public static bool deleteApartment()
+    {
+        if (OwnRoom == null || !adTool.CheckForInternetConnection()) return false;
+        (GameData.localApartments, GameData.onlineApartmentsReferences, GameData.APARTMENT_UNSENT) = ([], [], false);
+        return true;
+    }
+
+    public static Apartment? deserializeApartment(JsonNode? reply) => RoomDocument.Read(reply);
+    public static Apartment? deserializeApartment(string? reply) => RoomDocument.Read(reply);
+
+    private static async Task<NetworkResult<Apartment>> Find(RequestPipeline pipeline) => Read(await MongoHelper.FindOne(pipeline));
+
+    private static NetworkResult<Apartment> Read(NetworkResult<JsonNode> found)
+    {
+        resultString = !found.Success ? found.ErrorText : found.hasData ? "" : "Error response no have data!";
+        return new(RoomDocument.Read(found.Data)) { Success = found.Success, IsError = found.IsError, Exception = found.Exception };
+    }
+}

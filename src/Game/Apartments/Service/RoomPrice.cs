@@ -1,0 +1,27 @@
+namespace CoreGame;
+
+/// What an apartment costs: money, and tokens of friendship.
+public static class RoomPrice
+{
+    public static int Money => GameData.APARTMENT_BUILT_COST[0];
+
+    public static IEnumerable<(ItemEnum Token, int Count)> Tokens =>
+        GameData.APARTMENT_BUILT_COST_ITEM.Zip(GameData.APARTMENT_BUILT_COST).Skip(1).Select(pair => ((ItemEnum)pair.First, pair.Second));
+
+    /// In words; empty when the player can pay.
+    public static string[] Missing() =>
+    [
+        .. GameData.money < Money ? [$"{Money} Rv"] : Array.Empty<string>(),
+        .. Tokens.Where(price => itemLibrary.getTotalItemCount(price.Token) < price.Count)
+            .Select(price => $"{price.Count} {itemLibrary.GetItemName(price.Token)}"),
+    ];
+
+    /// All or nothing.
+    public static bool Pay()
+    {
+        if (Missing().Length > 0) return false;
+        Price.Money(Money).Pay();
+        foreach (var (token, count) in Tokens) itemLibrary.removeFirstItems(token, count);
+        return true;
+    }
+}

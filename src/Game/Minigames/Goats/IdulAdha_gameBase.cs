@@ -1,0 +1,102 @@
+namespace CoreGame;
+
+/// Budi has held the gate for the goats, and three are out. The player runs after them, for Haji Mamat's receipt or, at the town's
+/// feast, for tickets.
+[Minigame(sceneName.minigame_IdulAdha)]
+public sealed class IdulAdha_gameBase : ArcadeGame
+{
+    public const int targetGoal = 3;
+    private const float RunsAt = 4.4f, Grip = 1.6f, ArmsLength = 0.3f, BleatsAfter = 0.5f;
+    private const double GripRests = 0.9;
+    private static readonly Vector2 gate = new(0, 3), manger = new(-1.3f, 4.5f), nextManger = new(1.3f, 0), overHead = new(0, 1.6f);
+    private RunawayGoat[] goats = [];
+    private Onlooker[] village = [];
+    private goatChasePacket? story;
+    private double gripReadyAt;
+    private bool wasSpaceHeld;
+
+    protected override int Seconds => 60;
+    protected override string Tutorial =>
+        $"{TextLibrary.showText("tX_IdulAdhaMiniGameTutorial")}\n{TextLibrary.showText("tX_goatHoldOn")}";
+    protected override string[] Keys => ["W", "A", "S", "D", KeyPicture.Space, KeyPicture.Mouse];
+    public override bool PlayerWalks => IsRunning;
+
+    protected override void SetUp()
+    {
+        story = GameData.minigameData as goatChasePacket;
+        var places = coordinateLibrary.collectAllPossibleCoordinates(Scene.First<SceneLayout>()!.File);
+        goats = [.. GoatNature.All.Select(nature => Scene.Add(nature.Look, parent: Scene.Reach("/characters"))
+            .Add(new RunawayGoat(this, nature, places)))];
+        village = Onlooker.Gather(Scene);
+        Canvas.Add(new GoatBoard(goats));
+        Scene.Pressed += place =>
+        {
+            if (IsRunning && Array.Exists(goats, goat => Vector2.Distance(goat.Position, place) <= Grip)) HoldOn();
+        };
+        Player!.speed = RunsAt;
+    }
+
+    protected override void Play()
+    {
+        foreach (var goat in goats)
+            if (IsRunning && !goat.IsCaught && goat.Flee(Player!.Position)) successChasingGoat(goat);
+    }
+
+    /// The town takes the space bar for itself, so it is looked at here and not used up.
+    protected override void PlayFrame()
+    {
+        var isHeld = App.Input.Held(Key.Space);
+        if (isHeld && !wasSpaceHeld) HoldOn();
+        wasSpaceHeld = isHeld;
+        // Straight after the pointer: a found way would lag behind a goat
+        var way = Scene.Camera.ToWorld(App.Input.Pointer) - Player!.Position;
+        if (App.Input.PointerDown && Stage.CanWalk && way.Length() > ArmsLength) Player.Walker.Push(Vector2.Normalize(way));
+    }
+
+    /// Grabbing all the time helps nobody: whoever has missed needs a moment.
+    private void HoldOn()
+    {
+        if (App.Time.Seconds < gripReadyAt || Array.Find(goats, goat => !goat.IsCaught && goat.IsInReachOf(Player!.Position)) == null) return;
+        gripReadyAt = App.Time.Seconds + GripRests;
+        if (Array.Find(goats, goat => goat.IsRearing && goat.IsInReachOf(Player!.Position)) is not { } goat)
+        {
+            soundLibrary.playSound(soundEnum.scrape);
+            return;
+        }
+        gripReadyAt = 0;
+        goat.HoldOn();
+        soundLibrary.playSound(soundEnum.itemPickup);
+        Scatter.From(Scene, goat.Position + new Vector2(0, 0.5f), "sun1", "white");
+    }
+
+    private void successChasingGoat(RunawayGoat goat)
+    {
+        goat.GoHome(gate, manger + nextManger * minigameScore);
+        AddScore(1, Scene.Camera.ToCanvas(goat.Position + overHead));
+        effectGenerator.generateEffectFromPlayer(TextLibrary.showText($"tX_tangkapKambing_player0{minigameScore}"));
+        effectGenerator.generateEffectFromTarget(goat.Entity, TextLibrary.showText("tX_tangkapKambing"), BleatsAfter);
+        soundLibrary.playSound(soundEnum.goat);
+        Scatter.From(Scene, goat.Position + new Vector2(0, 0.5f), "sun1", "rose2", "leaf2", "white");
+        foreach (var neighbour in village) neighbour.Cheer();
+        if (minigameScore >= targetGoal) finishGame();
+    }
+
+    /// The seller's receipt has its own moment, when the player is back with him.
+    protected override IReadOnlyList<int> Prizes() =>
+        story == null ? itemLibrary.getBigEventReward(BigEventTypeName.EidAdha, minigameScore)!
+        : minigameScore >= targetGoal ? GameData.IdulAdha2025_MinigameReward : [];
+
+    protected override ArcadePrize PrizeOf(int item) => story == null ? base.PrizeOf(item)
+        : new("", new Image(PortraitArt.Icon(GoatNature.All[^1].Look, expressionOption.Happy)) { Size = new(170) }, () => { });
+
+    protected override string SummaryText(string prizes) => story == null
+        ? TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes)
+        : TextLibrary.showText(minigameScore >= targetGoal ? "tX_IdulAdhaGetReward2025" : "tX_goatsGotAway");
+
+    public override void exitMiniGame()
+    {
+        GameData.idulAdhaMinigameScore = minigameScore;
+        if (story == null) Feast.Keep(BigEventTypeName.EidAdha);
+        Leave(story?.backToScene ?? nameof(sceneName.IdulAdhaScene), story?.backToPosition ?? Vector2.Zero);
+    }
+}

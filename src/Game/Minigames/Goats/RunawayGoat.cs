@@ -1,0 +1,121 @@
+namespace CoreGame;
+
+/// It trots away from whoever comes near. Held close it soon rears, and is off with one leap unless he holds on just then.
+public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLibrary places) : Component
+{
+    public const int MaxKambingGetMeter = 100;
+    private const int StepsPerWhim = 100, StepsPerScare = 25, RearSteps = 32, LeapSteps = 24, Tightening = 4, StepsASecond = 50;
+    private const float Reach = 1.5f, Wary = 6, Farthest = 6, Dragging = 0.7f;
+    private readonly PetFigure figure = new(nature.Look, Direction.left) { Scale = nature.Size };
+    private readonly Walker walker = new();
+    private Mood mood;
+    private Vector2 from, to;
+    private int counter, holds, escapes;
+
+    private enum Mood { Roaming, Rearing, Leaping }
+
+    public int kambingGetMeter { get; private set; }
+    public bool IsCaught { get; private set; }
+    public bool IsRearing => mood == Mood.Rearing;
+    /// Every leap tires it, so that patience wins in the end, too.
+    private int LeapsLeft => Math.Max(0, nature.Leaps - escapes);
+
+    public override void Created()
+    {
+        Position = nature.Start;
+        Entity.Add(walker);
+        Entity.Add(figure);
+    }
+
+    public bool IsInReachOf(Vector2 hunter) => Vector2.Distance(hunter, Position) <= Reach;
+
+    /// One step of the chase. True when it gives in.
+    public bool Flee(Vector2 hunter)
+    {
+        if (mood == Mood.Rearing && --counter <= 0) BreakAwayFrom(hunter);
+        if (mood != Mood.Roaming) return false;
+        if (!IsInReachOf(hunter)) Loosen();
+        else if (++kambingGetMeter >= MaxKambingGetMeter) return true;
+        else if (kambingGetMeter >= MaxKambingGetMeter * (holds + 1) / (LeapsLeft + 1))
+        {
+            Rear();
+            return false;
+        }
+        Trot(hunter);
+        return false;
+    }
+
+    /// While the player is asked whether he wants to leave, it waits for the answer.
+    public override void FixedStep()
+    {
+        walker.Enabled = game.IsRunning || IsCaught;
+        if (mood != Mood.Leaping || !walker.Enabled) return;
+        Position = Vector2.Lerp(to, from, --counter / (float)LeapSteps);
+        if (counter > 0) return;
+        mood = Mood.Roaming;
+        if (IsCaught) figure.Do(Trick.Graze, float.MaxValue);
+    }
+
+    /// He has his arms round its neck in the right moment.
+    public void HoldOn()
+    {
+        holds++;
+        kambingGetMeter = Math.Min(MaxKambingGetMeter - 1, kambingGetMeter + Tightening);
+        (mood, counter) = (Mood.Roaming, 0);
+        figure.Do(Trick.Hop, 0.5f);
+    }
+
+    /// Through the gate, where there is something to eat.
+    public void GoHome(Vector2 gate, Vector2 manger)
+    {
+        (IsCaught, kambingGetMeter, walker.Speed) = (true, 0, Farthest);
+        walker.GoTo(gate);
+        walker.Arrived += () => Leap(manger);
+    }
+
+    private void Rear()
+    {
+        walker.Stop();
+        (mood, counter) = (Mood.Rearing, RearSteps);
+        figure.Do(Trick.Beg, RearSteps / (float)StepsASecond);
+    }
+
+    /// Over whatever is in the way.
+    private void BreakAwayFrom(Vector2 hunter)
+    {
+        (holds, escapes) = (0, escapes + 1);
+        soundLibrary.playSound(soundEnum.bleat);
+        effectGenerator.generateEffectFromTarget(Entity, TextLibrary.showText("tX_tangkapKambing"));
+        Scatter.From(Scene, Position, "clay2", "leaf2", "sun1");
+        var way = Refuge(hunter) - Position;
+        var landing = Position + way * Math.Min(1, Farthest / Math.Max(0.1f, way.Length()));
+        Leap(Scene.Paths?.Nearest(landing) ?? landing);
+    }
+
+    private void Leap(Vector2 place)
+    {
+        (mood, counter, from, to) = (Mood.Leaping, LeapSteps, Position, place);
+        figure.TurnTo(place);
+        figure.Do(Trick.Jump, LeapSteps / (float)StepsASecond);
+    }
+
+    private void Loosen()
+    {
+        kambingGetMeter = Math.Max(0, kambingGetMeter - 2);
+        if (kambingGetMeter == 0) holds = 0;
+    }
+
+    /// Every two seconds it has a new idea; with somebody behind it, sooner.
+    private void Trot(Vector2 hunter)
+    {
+        var isScared = Vector2.Distance(hunter, Position) < Wary;
+        if (--counter > (isScared ? StepsPerWhim - StepsPerScare : 0)) return;
+        counter = StepsPerWhim;
+        walker.Speed = nature.Pace * (IsInReachOf(hunter) || !isScared ? Dragging : 1);
+        walker.GoTo(isScared ? Refuge(hunter) : places.getRandomCoordinate(Position));
+    }
+
+    /// Far from him, and not behind his back.
+    private Vector2 Refuge(Vector2 hunter) =>
+        places.entryLocations.MaxBy(place => Vector2.Distance(place, hunter) - Vector2.Distance(place, Position) / 2);
+}

@@ -1,0 +1,38 @@
+namespace CoreGame;
+
+/// Haji Mamat finds a home for one goat that was never meant for the pot. It comes with a tag, for its name.
+[Popup(popupName.buyKurbanKambing)]
+public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("tX_panitiaIdulAdha"), sceneName.IdulAdhaScene)
+{
+    private const int Goat = 2;
+
+    protected override string Keeper => "penjualKurban";
+
+    protected override IEnumerable<Upgrade> Goods =>
+    [
+        new(TextLibrary.showText("tX_Kambing"), TextLibrary.showText("tX_goatAbilities"), FigureArt.Clip("kambing01", "stand", Direction.left)[0],
+            new(CurrencyType.Ticket, GameData.FARM_PRICE[Goat]), BringHome)
+        {
+            Hindrance = GameData.GOAT_IDUL_ADHA ? TextLibrary.showText("tX_goatLimit") : null,
+        },
+    ];
+
+    public override void Start()
+    {
+        frame.ShowTickets();
+        base.Start();
+    }
+
+    /// It is his before it has a name, so nothing is lost when he thinks of none.
+    private void BringHome()
+    {
+        GameData.GOAT_IDUL_ADHA = true;
+        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.petNametag]);
+        _popupmanager.BeforeQueue(() =>
+        {
+            closeMenu();
+            _popupmanager.InstantiatePopup(popupName.petName, NPCDataLibrary.getPet(nameof(petAlias.kambing01)));
+        });
+    }
+}

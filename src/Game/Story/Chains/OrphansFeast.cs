@@ -1,0 +1,159 @@
+using static CoreGame.Chain;
+using static CoreGame.CommonQuestType;
+
+namespace CoreGame;
+
+/// Three orphans want to be the ones who give at Eid al-Adha, and the town helps them without letting it show. It begins with a hard
+/// biscuit, ends with a feast, and comes back every year.
+public static class OrphansFeast
+{
+    /// What is done, as places in `Steps`.
+    private const int Biscuits = 0, Envelopes = 1, Nopandi = 2, Alex = 3, BuTuti = 4, Receipt = 5, Grass = 6, Feast = 7;
+    private const int BiscuitPrice = 25, Leftovers = 5;
+    private const string Talks = "IdulAdha2025";
+    public const int FirstYear = 2025;
+
+    private static int[] Steps => GameData.IDUL_ADHA_2025_EVENT;
+    private static ref int YearOfFeast => ref GameData.BIGEVENT[(int)BigEventTypeName.EidAdha];
+
+    public static bool IsSeason => timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha();
+
+    /// What the player can choose to do for it: buy from the children, hear Pak Soleh or one of the donors, or run after the goats.
+    public static functionAspect Offer(int number) =>
+        new(NPCOptionButtonFunctionsEnum.IdulAdha2025, null, BigEventTypeName.EidAdha, number);
+
+    public static functionAspect Offer(NPCAlias resident) =>
+        Offer(resident switch { NPCAlias.Nopandi => Nopandi, NPCAlias.Alex => Alex, NPCAlias.BuTuti => BuTuti, _ => Envelopes });
+
+    public static void Accept(int number) => _ = number switch
+    {
+        Biscuits => BuyBiscuits(),
+        Nopandi or Alex or BuTuti => Ask(IdulAdha2025Quest1 + number - Envelopes)(),
+        Receipt => ChaseGoats(),
+        _ => HearPakSoleh(),
+    };
+
+    /// Pak Soleh has every second step. True when he speaks or the feast begins.
+    public static bool HearPakSoleh() => Follow(
+        When(IsNext(Envelopes, after: Biscuits), Ask(IdulAdha2025Quest1)),
+        When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
+        When(IsNext(Grass, after: Receipt), Ask(IdulAdha2025Quest6)),
+        When(IsNext(Feast, after: Grass), PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0)));
+
+    /// A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.
+    public static bool GoOnAfterScene()
+    {
+        if (!IsNext(Feast, after: Grass))
+        {
+            if (IsNext(Envelopes, after: Biscuits) && !Taken(IdulAdha2025Quest1)) Give(GuidanceQuestType.IdulAdha2025, showReminder: true)();
+            return false;
+        }
+        Array.Fill(Steps, 1);
+        (Mark(cutsceneTitleEnum.IdulAdha2025Event1) + Mark(cutsceneTitleEnum.IdulAdha2025Event2))();
+        (YearOfFeast, GameData.orphansOweThanks) = (RealDate.Now.Year, true);
+        return true;
+    }
+
+    /// What the children press on the player when he leaves, once.
+    public static multipleRewardPacket? TakeThanks()
+    {
+        if (!GameData.orphansOweThanks) return null;
+        (GameData.orphansOweThanks, GameData.GOAT_IDUL_ADHA) = (false, true);
+        var thanks = Enumerable.Repeat(ItemEnum.sate, Leftovers).Select(satay => new QuestReward(0, (int)satay, 0)).ToList();
+        if (NPCDataLibrary.getPet(nameof(petAlias.kambing02)) is { hasHome: false } littleGoat)
+            thanks.AddRange([new(littleGoat), new(0, (int)ItemEnum.petNametag, 0)]);
+        return new(thanks);
+    }
+
+    /// The goats are back in their pen, so the seller writes his receipt.
+    public static void ReceiveReceipt()
+    {
+        if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
+            || GameData.idulAdhaMinigameScore < IdulAdha_gameBase.targetGoal) return;
+        gameBase.StartExtraDialogue(Talks, "EndIdulAdha2025_minigame", new multipleRewardPacket(
+            [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
+    }
+
+    /// After a load and every night, whatever the date has done meanwhile: last year's feast makes room for this year's, and what was
+    /// left undone goes away with the season or comes back with it.
+    public static void NormalizeIdulAdha2025Event()
+    {
+        // He was too tired to leave by the gate
+        if (TakeThanks() is { } thanks) Tell("tX_finishBigEvent", thanks)();
+        if (IsSeason && IsDone(Feast) && YearOfFeast < RealDate.Now.Year) Array.Clear(Steps);
+        if (IsSeason) GiveBack();
+        // Without a date nobody knows whether the holiday is over
+        else if (RealDate.IsKnown && adTool.CheckForInternetConnection() && !IsDone(Feast)) Withdraw();
+        GameData.GOAT_IDUL_ADHA |= IsDone(Feast) && YearOfFeast >= FirstYear;
+    }
+
+    private static bool BuyBiscuits()
+    {
+        if (GameData.money < BiscuitPrice)
+        {
+            gameBase.instance?.startConversation(TextLibrary.showText("tX_dontHaveMoney"));
+            return false;
+        }
+        GameData.money -= BiscuitPrice;
+        soundLibrary.playSound(soundEnum.money);
+        Steps[Biscuits] = 1;
+        return Play("01_BeliBiskuit", Mark(cutsceneTitleEnum.IdulAdha2025Event1))() || Do(() => GoOnAfterScene())();
+    }
+
+    private static bool ChaseGoats()
+    {
+        if (gameBase.instance is not { } stage) return false;
+        GameData.minigameData = new goatChasePacket
+        {
+            backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
+        };
+        stage.instantlyGoToScene(nameof(sceneName.minigame_IdulAdha), Vector2.Zero, Direction.front);
+        return true;
+    }
+
+    /// Somebody's part begins with a talk and ends with what he needs for it.
+    private static Beat Ask(CommonQuestType errand) => () =>
+    {
+        if (Taken(errand)) return false;
+        gameBase.StartExtraDialogue(Talks, $"Start{Talks}_{errand - IdulAdha2025Quest1 + 1}", () => GiveErrand(errand, showReminder: true));
+        return true;
+    };
+
+    /// With the envelopes that the player had earned before the errand was lost.
+    private static void GiveErrand(CommonQuestType errand, bool showReminder)
+    {
+        if (QuestManager.Give(errand, showReminder) == null || errand != IdulAdha2025Quest1) return;
+        const ItemEnum envelope = ItemEnum.amplop_Sumbangan_questonly;
+        var earned = Steps[Nopandi] + Steps[Alex] + Steps[BuTuti];
+        for (var owned = itemLibrary.getTotalItemCount(envelope); owned < earned; owned++)
+            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)envelope]);
+    }
+
+    private static void GiveBack()
+    {
+        if (IsNext(Envelopes, after: Biscuits) && !Taken(GuidanceQuestType.IdulAdha2025))
+        {
+            // Who has no envelope yet hears from Pak Soleh what they are for
+            if (Taken(IdulAdha2025Quest1) || Steps[Nopandi] + Steps[Alex] + Steps[BuTuti] > 0) GiveErrand(IdulAdha2025Quest1, showReminder: false);
+            else QuestManager.Give(GuidanceQuestType.IdulAdha2025);
+        }
+        if (IsNext(Receipt, after: Envelopes)) GiveErrand(IdulAdha2025Quest5, showReminder: false);
+        if (IsNext(Grass, after: Receipt)) GiveErrand(IdulAdha2025Quest6, showReminder: false);
+    }
+
+    /// The children send satay to whoever has tried. His steps stay, so that next year he goes on where he was.
+    private static void Withdraw()
+    {
+        var errands = QuestManager.takenCommonQuest.FindAll(quest => quest.questType is >= IdulAdha2025Quest1 and <= IdulAdha2025Quest6);
+        if (errands.Count == 0 && !Taken(GuidanceQuestType.IdulAdha2025)) return;
+        errands.ForEach(QuestManager.RemoveCommonQuest);
+        QuestManager.RemoveGuidanceQuest(GuidanceQuestType.IdulAdha2025);
+        foreach (var paper in (ItemEnum[])[ItemEnum.amplop_Sumbangan_questonly, ItemEnum.kwitansiPembelianKurban_questonly])
+            itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
+        GameData.INVENTORY_ITEM[(int)ItemEnum.sate] += Leftovers;
+        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_orphansFeastMissed", $"{Leftovers}"));
+    }
+
+    private static bool IsDone(int step) => Steps[step] == 1;
+    private static bool IsNext(int step, int after) => IsDone(after) && !IsDone(step);
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Text;
+
+namespace CoreGame;
+
+/// What other players have written, made fit to be shown: plain words of a limited length, with the rude ones masked.
+public static class ForeignText
+{
+    public const int LongestName = 24;
+    private const int MostAccents = 3;
+
+    /// One line.
+    public static string Name(string? text, int longest = LongestName) => WordFilterHelper.Mask(Plain(text, longest));
+
+    /// The writer's own lines stay lines.
+    public static string Letter(string? text, int longest) =>
+        string.Join('\n', Plain(text, longest, keepLines: true).Split('\n').Select(WordFilterHelper.Mask)).Trim();
+
+    /// Without the characters that change colours, the direction of writing or, heaped up, the lines above.
+    private static string Plain(string? text, int longest, bool keepLines = false)
+    {
+        var plain = new StringBuilder();
+        var accents = 0;
+        foreach (var rune in ColorTags.Strip(text ?? "").EnumerateRunes())
+        {
+            var kind = Rune.GetUnicodeCategory(rune);
+            accents = kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark ? accents + 1 : 0;
+            var shown = keepLines && rune.Value == '\n' ? "\n" : ShownAs(rune, kind);
+            if (accents > MostAccents || shown.Length == 0) continue;
+            if (plain.Length + shown.Length > longest) break;
+            plain.Append(shown);
+        }
+        return plain.ToString().Trim();
+    }
+
+    private static string ShownAs(Rune rune, UnicodeCategory kind) => kind switch
+    {
+        UnicodeCategory.Control or UnicodeCategory.SpaceSeparator
+            or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator => " ",
+        UnicodeCategory.Format or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned => "",
+        _ => rune.Value is '<' or '>' or 0xFFFD ? "" : rune.ToString(),
+    };
+}

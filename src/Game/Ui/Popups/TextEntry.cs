@@ -1,0 +1,19 @@
+namespace CoreGame;
+
+/// Asks for a few words or a number. It stays open below a refusal, so that they can be put right.
+public sealed class TextEntry : ConfirmationPanel
+{
+    private readonly TextField line;
+
+    public TextEntry(string question, int longest, Action<TextEntry, string> entered) : base(question)
+    {
+        line = frame.Things.Add(new TextField(Style.Name with { Size = 46 }) { Name = "entry", Size = new(680, 96), MaxLength = longest });
+        (yesButton.Text, noButton.Text) =
+            (TextDisplayHelper.DisplayUIText(UITextDisplay.OK), TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL));
+        yesButton.OnClick(() => entered(this, line.Text.Trim()));
+        line.Submitted += _ => yesButton.Press();
+        TakeFocus(line);
+    }
+
+    public bool DigitsOnly { init => line.Filter = value ? char.IsAsciiDigit : null; }
+}

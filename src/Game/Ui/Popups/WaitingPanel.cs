@@ -1,0 +1,34 @@
+namespace CoreGame;
+
+/// Lies over a window while somebody far away is asked; until the answer comes, nothing can be pressed.
+public sealed class WaitingPanel : Window
+{
+    private readonly Bubble bubble;
+
+    private WaitingPanel()
+    {
+        (Name, Size, Blocks) = ("waiting", App.Screen.Visible.Size * 2, true);
+        bubble = Add(new Bubble(new(460, 110), TextLibrary.showText("tX_loadLoading")));
+        TakeFocus();
+    }
+
+    /// The answer, unless the window has been closed meanwhile: then whatever follows the wait is given up.
+    public static async Task<T> Over<T>(Window window, Task<T> asked)
+    {
+        var panel = window.Add(new WaitingPanel());
+        try
+        {
+            var answer = await asked;
+            window.Alive.ThrowIfCancellationRequested();
+            return answer;
+        }
+        finally
+        {
+            panel.Remove();
+        }
+    }
+
+    protected override void Update() => bubble.Position = new(0, 12 * MathF.Sin((float)App.Time.Seconds * 4));
+
+    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.3f));
+}

@@ -1,0 +1,82 @@
+using CoreGame;
+using Tirovan.Tools;
+
+namespace Tirovan.Tests;
+
+/// Several players on one served stand-in. They play one after another, each with files of his own.
+internal sealed class Neighbours : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("tirovan-neighbours").FullName;
+    private readonly Server server;
+    private Player? player;
+
+    public Neighbours()
+    {
+        server = new(Served, CutLine.FreePort());
+        Line = new(server.Address);
+    }
+
+    public CutLine Line { get; }
+    /// Where the server's keeper puts what it shall hand out.
+    public string Served => Path.Combine(folder, "served");
+    /// Whoever plays now.
+    public Player Player => player ?? throw new InvalidOperationException("Nobody plays yet");
+
+    /// Somebody new begins in a scene of the game.
+    public void Begin(string name, sceneName scene)
+    {
+        SitDown(name, scene.ToString());
+        Player.Until(() => Player.IsFreeIn(scene.ToString()), $"{scene}", 30);
+        Connect(name);
+    }
+
+    /// Somebody goes on with the game in his first slot.
+    public void Return(string name)
+    {
+        SitDown(name, null);
+        Player.Restart();
+        Player.Until(() => gameBase.instance is { gameIsReady: true }, "the saved game", 30);
+        Connect(name);
+    }
+
+    public void Play(string script)
+    {
+        var told = new StringWriter();
+        Assert.True(Script.Run(Player, new StringReader(script), told), told.ToString());
+    }
+
+    /// The server answers in real time, of which a played second takes next to nothing.
+    public void See(string text)
+    {
+        var told = new StringWriter();
+        for (var end = DateTime.UtcNow.AddSeconds(30); !Script.Run(Player, new StringReader($"expect \"{text}\""), told); Thread.Sleep(10))
+        {
+            Assert.True(DateTime.UtcNow < end, told.ToString().Split('\n')[^2]);
+            Player.Wait(0.1f);
+        }
+        Player.Wait(1);
+    }
+
+    public void Dispose()
+    {
+        player?.Dispose();
+        Line.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// The start asks the server for the date and would be over before the answer; so the player learns of the server afterwards.
+    private void Connect(string name)
+    {
+        var settings = File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address);
+        File.WriteAllText(Path.Combine(folder, name, "settings.json"), settings);
+    }
+
+    private void SitDown(string name, string? scene)
+    {
+        player?.Dispose();
+        var files = Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
+        File.Delete(Path.Combine(files, "settings.json"));
+        player = new(new() { DataFolder = files, Scene = scene });
+    }
+}
