@@ -22,6 +22,8 @@ public sealed class apartmentEditor : menuBase
     private readonly Label empty;
     private readonly Row tabButtons, tools, turnHint;
     private readonly IconButton next, turn, putAway;
+    private readonly WayBack wayBack;
+    private readonly Image held;
     private int selectedInventoryType;
     private Vector2 pointer, pressedAt;
     private bool paints, picksUp;
@@ -38,6 +40,8 @@ public sealed class apartmentEditor : menuBase
         store.Arrange();
         panel.Add(new PageArrows(store, store.Size.X / 2 + 50));
         empty = panel.Add(new Label(TextLibrary.showText("tX_apartmentBuyFurnitureHint"), Style.Text.Centered) { Size = new(1300, 120) });
+        wayBack = panel.Add(new WayBack(panel.Size - new Vector2(70, 56), hand.deleteDraggableObject));
+        panel.CloseButton.BringToFront();
         tools = Add(new Row(14));
         next = Tool("hand", "E", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
@@ -48,8 +52,13 @@ public sealed class apartmentEditor : menuBase
         foreach (var (index, (name, _)) in tabs.Index())
         {
             var text = TextLibrary.showText(name);
-            tabButtons.Add(new TabButton(text, () => onInventoryCall(index), TabButton.WidthFor(text)));
+            tabButtons.Add(new TabButton(text, () =>
+            {
+                hand.releaseDraggableObject();
+                onInventoryCall(index);
+            }, TabButton.WidthFor(text)));
         }
+        held = Add(new Image(null) { Size = new(100) });
         // What is dragged out of the store is put down in the room; back in the store nothing happens
         Accepts = panel.Accepts = static dragged => dragged is apartmentInventoryButton;
         Received += _ => hand.Drop();
@@ -98,12 +107,6 @@ public sealed class apartmentEditor : menuBase
     /// By key it appears in the middle of the room, and the keyboard moves it from there.
     private void createFurnitureIntoScene(ApartmentInventoryBase item)
     {
-        // A click on the store with something from the room in the hand is meant to put that away
-        if (hand.LastPlace != null)
-        {
-            hand.deleteDraggableObject();
-            return;
-        }
         var byKey = Interface.ShowsFocus;
         if (!Take(item, byKey ? StartOf(item) : PointedPlace)) return;
         hand.IsOutside = !byKey;
@@ -215,13 +218,22 @@ public sealed class apartmentEditor : menuBase
         tabButtons.Position = new(tabButtons.Size.X / 2 - panel.Size.X / 2 + 40, above + 28);
         tools.Position = new(panel.Size.X / 2 - tools.Size.X / 2 - 90, above + 50);
         turn.Visible = hand.CanTurn;
-        putAway.Visible = hand.Item != null && !hand.IsBrush;
+        putAway.Visible = hand.Item != null;
+        wayBack.Visible = hand.LastPlace != null;
         next.Visible = plan.Room.Furnitures.Count > 0;
         foreach (var button in store.Children.Cast<apartmentInventoryButton>())
             button.Chosen = hand.Item == button.Item && hand.LastPlace == null;
         FollowPointer();
         hand.WithinReach = hand.Item == null && IsOverRoom ? plan.PieceAt(PointedPlace) : null;
         ShowHowToTurn();
+        ShowHeld();
+    }
+
+    /// Outside the room the pointer carries a picture of it.
+    private void ShowHeld()
+    {
+        held.Visible = hand is { Item: not null, IsOutside: true };
+        if (held.Visible) (held.Picture, held.Position) = (Picture.Load(hand.Item!.icon), App.Input.Pointer);
     }
 
     /// Right above the piece, where the player looks.
