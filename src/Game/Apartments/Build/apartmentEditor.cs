@@ -20,10 +20,9 @@ public sealed class apartmentEditor : menuBase
     private readonly PanelFrame panel;
     private readonly PageGrid store;
     private readonly Label empty;
-    private readonly Row tabButtons, tools, turnHint;
+    private readonly Row tabButtons, tools;
     private readonly IconButton next, turn, putAway;
     private readonly WayBack wayBack;
-    private readonly Image held;
     private int selectedInventoryType;
     private Vector2 pointer, pressedAt;
     private bool paints, picksUp;
@@ -46,9 +45,6 @@ public sealed class apartmentEditor : menuBase
         next = Tool("hand", "E", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
         putAway = Tool("store-away", "Del", hand.deleteDraggableObject);
-        turnHint = Add(new Row(2));
-        turnHint.Add(new Image(Icons.Get("turn")) { Size = new(40) });
-        turnHint.Add(new KeyCap("R"));
         foreach (var (index, (name, _)) in tabs.Index())
         {
             var text = TextLibrary.showText(name);
@@ -58,7 +54,7 @@ public sealed class apartmentEditor : menuBase
                 onInventoryCall(index);
             }, TabButton.WidthFor(text)));
         }
-        held = Add(new Image(null) { Size = new(100) });
+        Add(new HandSigns(hand));
         // What is dragged out of the store is put down in the room; back in the store nothing happens
         Accepts = panel.Accepts = static dragged => dragged is apartmentInventoryButton;
         Received += _ => hand.Drop();
@@ -225,24 +221,6 @@ public sealed class apartmentEditor : menuBase
             button.Chosen = hand.Item == button.Item && hand.LastPlace == null;
         FollowPointer();
         hand.WithinReach = hand.Item == null && IsOverRoom ? plan.PieceAt(PointedPlace) : null;
-        ShowHowToTurn();
-        ShowHeld();
-    }
-
-    /// Outside the room the pointer carries a picture of it.
-    private void ShowHeld()
-    {
-        held.Visible = hand is { Item: not null, IsOutside: true };
-        if (held.Visible) (held.Picture, held.Position) = (Picture.Load(hand.Item!.icon), App.Input.Pointer);
-    }
-
-    /// Right above the piece, where the player looks.
-    private void ShowHowToTurn()
-    {
-        turnHint.Visible = hand is { CanTurn: true, IsOutside: false };
-        if (!turnHint.Visible) return;
-        var box = hand.PieceBox;
-        turnHint.Position = Scene.Camera.ToCanvas(new(box.Center.X, box.Top));
     }
 
     private void FollowPointer()
