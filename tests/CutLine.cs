@@ -11,7 +11,7 @@ internal sealed class CutLine : IDisposable
     private readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false });
     private readonly string server;
     private int cut;
-    private bool isHeard;
+    private bool isHeard, staysCut;
 
     public CutLine(string server)
     {
@@ -26,7 +26,9 @@ internal sealed class CutLine : IDisposable
     public int Requests { get; private set; }
 
     /// Cuts the so-manieth request from now on, counted from 1. When it is heard, the server acts on it and only the answer is lost.
-    public void Cut(int request, bool isHeard) => (cut, this.isHeard, Requests) = (request, isHeard, 0);
+    /// A line that stays cut takes no more requests after that.
+    public void Cut(int request, bool isHeard, bool staysCut = false) =>
+        (cut, this.isHeard, this.staysCut, Requests) = (request, isHeard, staysCut, 0);
 
     public void Mend() => Cut(0, false);
 
@@ -70,8 +72,9 @@ internal sealed class CutLine : IDisposable
 
     private async Task Pass(HttpListenerContext call)
     {
-        var isCut = ++Requests == cut;
-        using var reply = isCut && !isHeard ? null : await client.SendAsync(await Copy(call.Request));
+        var isLast = ++Requests == cut;
+        var isCut = isLast || (staysCut && Requests > cut);
+        using var reply = isCut && !(isLast && isHeard) ? null : await client.SendAsync(await Copy(call.Request));
         if (isCut)
         {
             call.Response.Abort();

@@ -1,7 +1,7 @@
 using CoreGame;
 using Tirovan.Engine;
 
-/// Photographs of places as somebody enters them, of all frames of the illustrated scenes and of their small pictures in the
+/// Photographs of places as somebody enters them or whole, of all frames of the illustrated scenes and of their small pictures in the
 /// phone; `montage` puts them on a sheet.
 internal static class Places
 {
@@ -9,21 +9,39 @@ internal static class Places
     /// No holiday is near.
     private static readonly DateTime ordinary = new(2026, 9, 10, 12, 0, 0);
 
-    /// Every place with its people, by day and by night, in week 25.
-    public static void Enter(string folder, string[] parts)
+    /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
+    public static void Enter(string folder, string[] parts) => Visit(folder, parts, isWhole: false);
+
+    /// The same with all of its ground in the picture and nothing before it.
+    public static void ShowWhole(string folder, string[] parts) => Visit(folder, parts, isWhole: true);
+
+    private static void Visit(string folder, string[] parts, bool isWhole)
     {
         using var host = Open(folder);
         foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
-        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening) })
+        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening), ("start", Noon) })
         {
-            DataLoader.adjustTestingSceneData();
+            if (hour == "start") GameData.Reset();
+            else DataLoader.adjustTestingSceneData();
             GameData.currentTime = time;
             // Nobody gets to a feast without an invitation
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
             App.Scenes.Load(place);
             host.Run(2.2f);
+            if (isWhole) StepBack(host);
             host.Shot(Path.Combine(folder, $"{place}-{hour}.png"));
         }
+    }
+
+    private static void StepBack(HeadlessHost host)
+    {
+        var scene = App.Scenes.Current!;
+        scene.First<RoomFraming>()?.Destroy();
+        scene.First<LandscapeFraming>()?.Destroy();
+        scene.Camera.Target = null;
+        scene.Reach("/Script").Add(new WholePicture(isRoom: true));
+        scene.Interface.Hud.Visible = scene.Interface.Popups.Visible = false;
+        host.Run(0.5f);
     }
 
     public static void Illustrate(string folder, string[] parts)

@@ -33,6 +33,7 @@ public sealed partial class MainmenuScript
         await saveHelper.initializeOnlineServices();
         cancel.ThrowIfCancellationRequested();
         checkLoadGame();
+        await ReferalManager.UpdatePlayerProgress(PlayerMilestones.Reached());
     }
 
     private async Task MarkVersion(CancellationToken cancel)

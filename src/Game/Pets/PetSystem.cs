@@ -51,6 +51,13 @@ public static class PetSystem
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.horse01);
     }
 
+    /// A present comes tame and trained. The horse can be ridden, too.
+    public static void Adopt(petData pet)
+    {
+        if (pet.alias == petAlias.horse01) UnlockFullSkill_Horse01();
+        else NPCDataLibrary.ConformPetDataToMaxByType(pet.alias);
+    }
+
     public static void LeaveHorse()
     {
         if (HorseIsHisVehicle) (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);

@@ -11,6 +11,7 @@ public sealed class TirovanUser : UserSystem
     {
         PlaytimeHelper.resetPlaytimeCheckpoint();
         AnalyticsHelper.InitUserProfile();
+        Wait.Run(ReferalManager.Initialize);
         if (await VelkorFirebase.InitializeAsync(ID)) TirovanFirebase.SendStartAnalytic();
     }
 }

@@ -50,6 +50,8 @@ public sealed partial class gameBase
         GameData.changingDay = false;
         if (IsAtSomeHome)
         {
+            // He is asked once, and may say no
+            GameData.tokenClaimNotSavedDetected = false;
             InstantiatePopup(popupName.savegame);
             return;
         }

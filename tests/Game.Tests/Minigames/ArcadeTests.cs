@@ -44,6 +44,14 @@ public sealed class ArcadeTests : SceneTest
         Until(() => game.gameIsReady, 3);
     }
 
+    /// By keys: to the first answer, to the other, and there it is.
+    private void SayYes()
+    {
+        Hold(Key.Right);
+        Hold(Key.Right);
+        Hold(Key.Enter);
+    }
+
     [Fact]
     public void It_is_played_for_its_time_and_pays_once()
     {
@@ -81,9 +89,22 @@ public sealed class ArcadeTests : SceneTest
         Hold(Key.Enter);
         Assert.True(game.IsRunning);
         Hold(Key.Escape);
-        if (rests) Tap("Yes");
+        if (rests) SayYes();
         else Host.Run(3);
         Assert.Equal((true, 1), (game.gameIsFinished, Prizes));
+    }
+
+    [Fact]
+    public void Who_changes_his_mind_at_the_start_does_not_play()
+    {
+        Hold(Key.Enter);
+        Hold(Key.Escape);
+        SayYes();
+        Host.Run(2);
+        Assert.Equal((false, true, 1), (game.gameIsReady, game.gameIsFinished, Prizes));
+        Hold(Key.Escape);
+        UntilIn("area02");
+        Assert.Equal(1, game.Exits);
     }
 
     [Fact]

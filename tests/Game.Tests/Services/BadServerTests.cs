@@ -55,6 +55,8 @@ public sealed class BadServerTests : ContentTest
         ["daily rewards"] = async () => (await DailyRewardManager.instance.GetRewardEntryData()).ok
             ? null
             : DailyRewardManager.instance.resultString,
+        ["mentors"] = async () => Failure(await UserReferalInitialize.Get("5a67f44a")),
+        ["gift code"] = async () => (await GiftCode.Redeem("TEH")) is { Claim: null, Refusal: var refusal } ? refusal : null,
         ["mini-games' prizes"] = async () =>
         {
             var manager = new MiniGameRewardsManager();

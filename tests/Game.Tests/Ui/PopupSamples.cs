@@ -138,11 +138,19 @@ public static class PopupSamples
         ["fishingHint-page"] = () => Watched(popupName.fishingHint, "Fishing", "river"),
         ["giftingHint-page"] = () => Watched(popupName.giftingHint, "Gifting", "Isma"),
         ["warungHint-page"] = () => Watched(popupName.warungHint, "Warung", "Tatang"),
+        ["apartmentMessagePopup"] = () => OpenWithoutRoom(popupName.apartmentMessagePopup),
+        ["apartmentOptionPopup"] = () => OpenWithoutRoom(popupName.apartmentOptionPopup),
+        ["apartmentMessagePopup-visit"] = () => Show(new apartmentMessagePopup(new Apartment { Name = "Jessica's Studio" })),
+        ["apartmentMessagePopup-refused"] = () => Show(new apartmentMessagePopup(new Apartment { Settings = { CAN_RECEIVE_MESSAGE = false } })),
+        ["apartmentMessagePopup-letters"] = () => OpenAtHome(popupName.apartmentMessagePopup),
+        ["apartmentMessagePopup-letter"] = () => OpenAtHome(popupName.apartmentMessagePopup).Add(new MessageReader(Letter, isSent: false)),
+        ["apartmentMessagePopup-report"] = () => OpenAtHome(popupName.apartmentMessagePopup).Add(new ReportPanel(Letter)),
+        ["apartmentOptionPopup-rules"] = () => OpenAtHome(popupName.apartmentOptionPopup),
+        ["apartmentOptionPopup-rule"] = () => Press(popupName.apartmentOptionPopup, "new rule"),
         ["apartmentEditor"] = () =>
         {
             Array.Fill(GameData.APARTMENT_INVENTORY, 2);
             var plan = new RoomPlan(new(), SceneFile.Load("inside_apartment"));
-            Stage.Entity.Add(new RoomFraming(isWhole: false));
             Show(new apartmentEditor(plan, Stage.Entity.Add(new RoomView(plan)), static () => { }));
         },
         ["coupons"] = () => Press(popupName.hapeMain).Add(new couponPanelConfirmation())
@@ -152,6 +160,10 @@ public static class PopupSamples
             IsdescOnlyParent = false, IsdescWithSprite = true, iconLargeImage = "art/ui/bicycle.svg",
             sureSpriteTx = TextLibrary.showText("tX_chooseVehicles"), descSpriteTx = TextLibrary.showText("tX_getVehicle"),
         }),
+        ["referralPopup-students"] = () => ReferralSamples.Open("tX_murid", -1, "student", "missing"),
+        ["referralPopup-code"] = () => ReferralSamples.Open("tX_guru", -1),
+        ["referralPopup-mentor"] = () => ReferralSamples.Open("tX_guru", 130),
+        ["referralPopup-learnt"] = () => ReferralSamples.Open("tX_guru", 600),
         ["portraits"] = () => Show(new NPCPotraitController("Nabila")),
         ["conversationOption"] = () => Show(new conversationOptionPopup()),
         ["frame-grid"] = () => Show(new Grid()),
@@ -326,6 +338,27 @@ public static class PopupSamples
     }
 
     private static choiceItem Choice(string key) => new() { TextByLanguage = [TextLibrary.showText(key)] };
+
+    private static ApartmentMessage Letter => new()
+    {
+        SenderRoomId = "103", DestinationRoomId = "12", Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
+    };
+
+    private static void OpenWithoutRoom(popupName popup)
+    {
+        GameData.localApartments = [];
+        Press(popup);
+    }
+
+    /// The neighbours welcome whoever writes a room into the database.
+    private static menuBase OpenAtHome(popupName popup)
+    {
+        var home = new Apartment { _id = "home", RoomId = "12", Name = "Home", Language = GameData.language };
+        home.Settings.LIST_FILTERED.Add(new() { ROOMID = "103", CAN_SEND_MESSAGE = true });
+        GameData.localApartments = [home];
+        Wait.Run(() => MongoHelper.InsertOne(new("Rooms", "Apartments", document: home)));
+        return Press(popup);
+    }
 
     private static void Show(menuBase popup)
     {

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Furnishes the player's apartment: his store of furniture lies below, the room above takes what is put there.
 public sealed class apartmentEditor : menuBase
 {
-    private const float PanelHeight = 206, TabHeight = 60, Edge = 16, CameraSeconds = 0.35f;
+    private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
     private const int Columns = 10;
 
     private static readonly (string Name, apartmentItemType[] Types)[] tabs =
@@ -17,7 +17,6 @@ public sealed class apartmentEditor : menuBase
     private readonly RoomPlan plan;
     private readonly DragController hand;
     private readonly Action done;
-    private readonly Rect viewBefore;
     private readonly PanelFrame panel;
     private readonly PageGrid store;
     private readonly Label empty;
@@ -32,7 +31,6 @@ public sealed class apartmentEditor : menuBase
     {
         (this.plan, this.done, Name) = (plan, done, nameof(apartmentEditor));
         hand = view.Scene.Add("hand").Add(new DragController(plan, view));
-        viewBefore = Scene.Camera.View;
         hand.Changed += () => onInventoryCall(selectedInventoryType);
         tabButtons = Add(new Row(8));
         panel = AddClosable(new PanelFrame("", new(1740, PanelHeight)));
@@ -74,16 +72,7 @@ public sealed class apartmentEditor : menuBase
     {
         var (b, height) = (plan.Floor.Area.Union(plan.Wall.Area).Grow(0.5f), App.Screen.Visible.Height);
         var below = b.Height / (1 - (PanelHeight + TabHeight + Edge) / height) - b.Height;
-        MoveCamera(b with { Bottom = b.Bottom - below });
-    }
-
-    private Tween MoveCamera(Rect to)
-    {
-        var (from, framing) = (Scene.Camera.View, Scene.First<RoomFraming>()!);
-        App.Tweens.Cancel(framing);
-        return App.Tweens.Run(framing, 0, 1, CameraSeconds, way => framing.Subject = new(
-            float.Lerp(from.Left, to.Left, way), float.Lerp(from.Bottom, to.Bottom, way),
-            float.Lerp(from.Right, to.Right, way), float.Lerp(from.Top, to.Top, way)), Ease.InOutQuad);
+        Scene.First<RoomFraming>()?.Show(b with { Bottom = b.Bottom - below });
     }
 
     private static IEnumerable<ApartmentInventoryBase> Listed(apartmentItemType[] types) =>
@@ -256,7 +245,7 @@ public sealed class apartmentEditor : menuBase
     }
 
     /// The panel rises, the room stays where it is.
-    protected override void Appear() => App.Tweens.Run(this, 0, 1, CameraSeconds, share => Opacity = share);
+    protected override void Appear() => App.Tweens.Run(this, 0, 1, AppearSeconds, share => Opacity = share);
 
     public override void closeMenu()
     {
@@ -269,8 +258,7 @@ public sealed class apartmentEditor : menuBase
         base.Removed();
         hand.Entity.Destroy();
         if (Scene.IsClosed) return;
-        var framing = Scene.First<RoomFraming>()!;
-        MoveCamera(viewBefore).Then(() => framing.Subject = null);
+        Scene.First<RoomFraming>()?.ShowRoom();
         done();
     }
 }

@@ -9,7 +9,7 @@ public abstract class ArcadeGame : Minigame
     private const float Patience = 0.7f;
     private ArcadeBoard board = null!;
     private readonly ExitQuestion question;
-    private ArcadePanel? start, summary;
+    private ArcadePanel start = null!;
     private int steps;
 
     protected ArcadeGame() => question = new(this, finishGame);
@@ -48,7 +48,6 @@ public abstract class ArcadeGame : Minigame
     /// One frame of the game, for its keys.
     protected virtual void PlayFrame() { }
     protected virtual void Started() { }
-    protected virtual void TimeIsUp() => finishGame();
 
     /// The items that the score wins. After a -1 the player leaves at once.
     protected abstract IReadOnlyList<int> Prizes();
@@ -64,22 +63,13 @@ public abstract class ArcadeGame : Minigame
         board = Canvas.Add(new ArcadeBoard());
         board.ShowTime(expiredTime);
         board.ShowScore(0);
-        start = Canvas.Add(new ArcadePanel("start", Tutorial, Title));
-        start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
-        start.ShowKeys(Keys);
-        closeButton.BringToFront();
+        start = ArcadePanel.Start(this, Title, Tutorial, Keys, startMiniGame);
     }
 
-    public void startMiniGame()
+    private void startMiniGame()
     {
-        if (start is not { } panel) return;
-        start = null;
-        soundLibrary.playSound(soundEnum.click01);
-        panel.Clear(() =>
-        {
-            gameIsReady = true;
-            Started();
-        });
+        gameIsReady = true;
+        Started();
     }
 
     public sealed override void FixedStep()
@@ -89,13 +79,12 @@ public abstract class ArcadeGame : Minigame
         board.ShowScore(ShownScore);
         if (!IsRunning || ++steps % StepsASecond != 0) return;
         board.ShowTime(--expiredTime);
-        if (expiredTime <= 0) TimeIsUp();
+        if (expiredTime <= 0) finishGame();
         else if (expiredTime <= LastSeconds) soundLibrary.playSound(soundEnum.click02);
     }
 
     public sealed override void Frame()
     {
-        if ((summary ?? question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
         if (IsRunning) PlayFrame();
     }
 
@@ -122,7 +111,7 @@ public abstract class ArcadeGame : Minigame
         if (gameIsFinished) return;
         (gameIsFinished, closeButton.Visible) = (true, false);
         question.Close();
-        start?.Remove();
+        start.Remove();
         soundLibrary.playSound(soundEnum.success);
         ShowSummary();
     }
@@ -138,8 +127,8 @@ public abstract class ArcadeGame : Minigame
             return;
         }
         var names = prizes.CountBy(prize => prize.Name).Select(prize => prize.Value > 1 ? $"{prize.Key} x{prize.Value}" : prize.Key);
-        summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
+        var summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
         foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon).Add(new Sparkles());
-        summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame);
+        summary.Back += summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame).Press;
     }
 }

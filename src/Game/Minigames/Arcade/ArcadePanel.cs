@@ -1,7 +1,8 @@
 namespace CoreGame;
 
-/// A panel over a game that stands still or is over: how it goes, whether to leave, what was won. Enter or the space bar answers it.
-public sealed class ArcadePanel : Widget
+/// A panel over a game that stands still or is over: how it goes, whether to leave, what was won. Enter and the space bar give its first
+/// answer, the arrows lead to the others.
+public sealed class ArcadePanel : Window
 {
     private const float Dark = 0.6f, FadeSeconds = 1.25f;
     private readonly float opened = (float)App.Time.Seconds;
@@ -14,23 +15,38 @@ public sealed class ArcadePanel : Widget
         (Name, Blocks, this.patience) = (name, true, patience);
         Frame = Add(new QuestionFrame(text, title));
         Frame.Rise();
+        Confirmed += () => Frame.Answers[0].Press();
+    }
+
+    /// How the game goes, and the button that begins it.
+    public static ArcadePanel Start(Minigame game, string title, string tutorial, string[] keys, Action begun)
+    {
+        var panel = game.Canvas.Add(new ArcadePanel("start", tutorial, title));
+        panel.Answer(TextLibrary.showText("tX_START"), () =>
+        {
+            soundLibrary.playSound(soundEnum.click01);
+            panel.Clear(begun);
+        });
+        foreach (var (turn, key) in keys.Index()) panel.Frame.Things.Add(new KeyPicture(key, turn, keys.Length));
+        panel.Back += game.exitGame;
+        game.closeButton.BringToFront();
+        return panel;
     }
 
     public QuestionFrame Frame { get; }
-    /// What Enter presses: the first answer.
-    public PushButton Main => (PushButton)Frame.Answers[0];
+    /// Once it is answered the game has the keys again, even while the dark still goes.
+    protected override bool HoldsKeys => Frame.Visible;
     private bool IsRead => App.Time.Seconds - opened >= patience;
 
-    public void Answer(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
-        Frame.Answer(text, pressed, kind).Enabled = IsRead;
-
-    public void ShowKeys(string[] keys)
+    public PushButton Answer(string text, Action pressed, ButtonKind kind = ButtonKind.Main)
     {
-        foreach (var (turn, key) in keys.Index()) Frame.Things.Add(new KeyPicture(key, turn, keys.Length));
+        var answer = Frame.Answer(text, pressed, kind);
+        answer.Enabled = IsRead;
+        return answer;
     }
 
     /// The panel goes at once, the dark behind it slowly.
-    public void Clear(Action done)
+    private void Clear(Action done)
     {
         Frame.Visible = false;
         App.Tweens.Run(this, Dark, 0, FadeSeconds, left => darkness = left, Ease.Linear).Then(() =>
@@ -40,11 +56,14 @@ public sealed class ArcadePanel : Widget
         });
     }
 
+    protected override bool Key(Key key) =>
+        HoldsKeys && base.Key(key == Tirovan.Engine.Key.Space ? Tirovan.Engine.Key.Enter : key);
+
     protected override void Update()
     {
         Size = App.Screen.Visible.Size;
-        if (!Main.Enabled && IsRead)
-            foreach (var answer in Frame.Answers) answer.Enabled = true;
+        if (!IsRead) return;
+        foreach (var answer in Frame.Answers) answer.Enabled = true;
     }
 
     protected override void Paint(Painter painter) => painter.Fill(Box, Style.Ink.Fade(darkness));

@@ -18,6 +18,7 @@ public sealed class ExitQuestion(Minigame game, Action agreed)
         Panel = game.Canvas.Add(new ArcadePanel("question", TextLibrary.showText("tX_confirmExitMinigame")));
         Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), Toggle);
         Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed, ButtonKind.Leave);
+        Panel.Back += Toggle;
         game.closeButton.BringToFront();
     }
 

@@ -1,14 +1,17 @@
 namespace CoreGame;
 
-/// The three games of Independence Day: one a year, for a prize that fits the score.
+/// The three games of Independence Day: one a day, for a prize that fits the score.
 public abstract class IndependenceGame : ArcadeGame
 {
+    /// Where their hosts wait.
+    private static readonly Vector2 field = new(2, -6.5f);
+
     protected override IReadOnlyList<int> Prizes() => [itemLibrary.getMiniGameRandomRewards(minigameScore)];
 
     public override void exitMiniGame()
     {
-        GameData.BIGEVENT[(int)BigEventTypeName.IndependenceDay] = RealDate.Now.Year;
+        Feast.Keep(BigEventTypeName.IndependenceDay);
         GameData.PlayIndependenceGamesToday = true;
-        Leave(nameof(sceneName.area02));
+        Leave(nameof(sceneName.area02), field);
     }
 }

@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed class kerjaBank_gameBase : Minigame
 {
     private const int LongestQueue = 3, Calls = 3;
-    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f;
+    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f, Hurry = 0.12f;
     private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
     private readonly List<Visitor> queue = [];
     private readonly List<kerjaBankDialogues> npc = [];
@@ -14,7 +14,7 @@ public sealed class kerjaBank_gameBase : Minigame
     private IReadOnlyDictionary<string, Vector2> points = null!;
     private kerjaBankPacket packet = null!;
     private kerjaBank_UIControl ui = null!;
-    private ArcadePanel? start;
+    private ArcadePanel start = null!;
     private OrderBubble? order;
     private int shiftEnds, customers;
     private bool isOpen, isFinished, isTalking;
@@ -31,6 +31,9 @@ public sealed class kerjaBank_gameBase : Minigame
         (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
         (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
 
+    /// How fast patience runs out. Whoever comes later in the day has waited longer.
+    private float Haste => 1 + Hurry * (customers - queue.Count);
+
     private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
 
     protected override void Begin()
@@ -42,24 +45,13 @@ public sealed class kerjaBank_gameBase : Minigame
         Player!.Position = points["playerPoint"];
         Player.setDirection(Direction.left);
         ui = Canvas.Add(new kerjaBank_UIControl(Hand));
-        start = Canvas.Add(new ArcadePanel(
-            "start", TextLibrary.showText("tX_kerjaBankMinigameTutorial"), TextDisplayHelper.translateJobName($"{selectedJob.jobName}")));
-        start.Answer(TextLibrary.showText("tX_START"), startMiniGame);
-        start.ShowKeys([.. BankTool.All.Select(tool => $"{tool.Key}")]);
-        closeButton.BringToFront();
-    }
-
-    private void startMiniGame()
-    {
-        if (start is not { } panel) return;
-        start = null;
-        soundLibrary.playSound(soundEnum.click01);
-        panel.Clear(() => isOpen = true);
+        start = ArcadePanel.Start(this, TextDisplayHelper.translateJobName($"{selectedJob.jobName}"),
+            TextLibrary.showText("tX_kerjaBankMinigameTutorial"),
+            [.. BankTool.All.Select(tool => $"{tool.Key}"), KeyPicture.Mouse], () => isOpen = true);
     }
 
     public override void Frame()
     {
-        if ((question.Panel ?? start) is { } panel && (App.Input.Use(Key.Enter) || App.Input.Use(Key.Space))) panel.Main.Press();
         for (var i = 0; i < BankTool.All.Length && Served != null; i++)
             if (App.Input.Use(BankTool.All[i].Key)) ui.Buttons[i].Press();
     }
@@ -71,7 +63,7 @@ public sealed class kerjaBank_gameBase : Minigame
         else if (queue.Count < Math.Min(LongestQueue, HoursLeft) && IsDoorFree) spawnNPC();
         else if (Served is { } waiting)
         {
-            waiting.Wait(1f / App.StepsPerSecond);
+            waiting.Wait(Haste / App.StepsPerSecond);
             if (waiting.Patience <= 0) Lose(waiting);
         }
         else if (queue is [{ IsInPlace: true } first, ..] && !isTalking) Listen(first);
@@ -172,7 +164,7 @@ public sealed class kerjaBank_gameBase : Minigame
         (isFinished, closeButton.Visible) = (true, false);
         soundLibrary.playSound(soundEnum.click01);
         question.Close();
-        start?.Remove();
+        start.Remove();
         order?.Remove();
         effectGenerator.generateEffectFromCanvas(overTheRoom, TextLibrary.showText("tX_WorkOver"));
         Run(async cancel =>

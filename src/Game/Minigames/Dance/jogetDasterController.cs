@@ -11,7 +11,7 @@ public class jogetDasterController : IndependenceGame
     private static readonly Vector2[] backRowPlaces = [new(-3.3f, 1.75f), new(3.3f, 1.75f)];
     private readonly List<Dancer> backRow = [];
     private danceButton[] directionIcon = [];
-    private Dancer player = null!;
+    protected Dancer player = null!;
     private Crowd crowd = null!;
     private double LastAnimationPlayTime;
     private int next, hits;
@@ -75,7 +75,7 @@ public class jogetDasterController : IndependenceGame
         Miss(directionIcon[direction], RestSeconds);
     }
 
-    private void Hit(danceButton column)
+    protected virtual void Hit(danceButton column)
     {
         AddScore(1, column.Target);
         column.Flash();

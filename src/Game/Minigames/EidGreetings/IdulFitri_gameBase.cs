@@ -10,7 +10,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
 
     protected override int Seconds => 60;
     protected override string Tutorial => TextLibrary.showText("tX_IdulFitriTalkingNPC");
-    protected override string[] Keys => ["W", "A", "S", "D", "E"];
+    protected override string[] Keys => ["W", "A", "S", "D", "E", KeyPicture.Mouse];
     public override bool PlayerWalks => IsRunning;
 
     protected override void SetUp()

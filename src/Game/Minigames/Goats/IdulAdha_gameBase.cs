@@ -18,7 +18,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
     protected override int Seconds => 60;
     protected override string Tutorial =>
         $"{TextLibrary.showText("tX_IdulAdhaMiniGameTutorial")}\n{TextLibrary.showText("tX_goatHoldOn")}";
-    protected override string[] Keys => ["W", "A", "S", "D", nameof(Key.Space)];
+    protected override string[] Keys => ["W", "A", "S", "D", KeyPicture.Space, KeyPicture.Mouse];
     public override bool PlayerWalks => IsRunning;
 
     protected override void SetUp()

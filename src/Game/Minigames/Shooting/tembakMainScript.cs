@@ -19,7 +19,7 @@ public sealed class tembakMainScript : ArcadeGame
 
     protected override int Seconds => 60;
     protected override string Tutorial => TextLibrary.showText("tX_ShootingMiniGameTutorial");
-    protected override string[] Keys => ["W", "A", "S", "D", TextLibrary.showText("tX_fishingSpaceKey")];
+    protected override string[] Keys => ["W", "A", "S", "D", KeyPicture.Space, KeyPicture.Mouse];
 
     protected override void SetUp()
     {

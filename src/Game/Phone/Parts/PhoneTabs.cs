@@ -6,6 +6,7 @@ public sealed class PhoneTabs : Widget
     private const float Height = 80, Gap = 12;
     private readonly Row cards;
     private readonly PhonePage page;
+    private Func<Vector2, Widget>? open;
 
     public PhoneTabs(Vector2 size, params (string Icon, string TextKey, Func<Vector2, Widget> Make)[] tabs)
     {
@@ -29,10 +30,17 @@ public sealed class PhoneTabs : Widget
         }
     }
 
+    /// Makes the open page anew, after what it shows has changed.
+    public void Reopen()
+    {
+        page.Clear();
+        if (open != null) page.Add(open(page.Size));
+    }
+
     private void Open(CardButton chosen, Func<Vector2, Widget> make)
     {
         foreach (var card in cards.Children.Cast<CardButton>()) card.Chosen = card == chosen;
-        page.Clear();
-        page.Add(make(page.Size));
+        open = make;
+        Reopen();
     }
 }

@@ -15,7 +15,7 @@ public static partial class DataLoader
         GiveHoneymoonToken, MakananBasiAdjustment, FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn, CheckJokosLegacy,
         EmptyFullFridges, CheckAccusation, DropFeedingQuests, CheckMilahsErrand, CheckReindeer,
         // The long stories and the lessons
-        CheckJulia, KeepPuzzlesSingle, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
+        CheckJulia, KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
         BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
         PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
         // The holidays

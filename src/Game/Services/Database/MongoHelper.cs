@@ -29,8 +29,9 @@ public static class MongoHelper
     public static async Task<NetworkResult> InsertOne(RequestPipeline pipeline, bool useProxy = false) =>
         await Ask(INSERT_ONE_URL, pipeline, useProxy, "insertedId", status: 201);
 
-    public static async Task<NetworkResult> UpdateOne(RequestPipeline pipeline, bool useProxy = false) =>
-        await Ask(UPDATE_ONE_URL, pipeline, useProxy, "matchedCount");
+    /// The data is the whole reply; its "matchedCount" is 0 when the filter fits no document.
+    public static Task<NetworkResult<JsonNode>> UpdateOne(RequestPipeline pipeline, bool useProxy = false) =>
+        Ask(UPDATE_ONE_URL, pipeline, useProxy, "matchedCount");
 
     public static async Task<NetworkResult> DeleteOne(RequestPipeline pipeline, bool useProxy = false) =>
         await Ask(DELETE_ONE_URL, pipeline, useProxy, "deletedCount");

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace CoreGame;
 
 /// Publishes what assets/server/rewards.json holds, each in its turn: a cycle of daily rewards every second Monday, the
-/// mini-games' prizes every Monday.
+/// mini-games' prizes every Monday, and once what mentors and students get.
 internal static class RewardCalendar
 {
     private const int CycleDays = 14, WeekDays = 7;
@@ -14,6 +14,22 @@ internal static class RewardCalendar
     {
         if (database == "DailyRewards") RenewCycle(documents, now);
         else if (database == "MiniGames") RenewPrizes(documents, now);
+        else if (database == "ReferalProgram") PublishMentorRewards(documents);
+    }
+
+    /// Once; the keeper may change them.
+    private static void PublishMentorRewards(Documents documents)
+    {
+        const string name = "RewardReferal";
+        if (documents.Get($"ReferalProgram/{name}", name) != null) return;
+        var lists = Plan("mentors").AsObject().Select(part => KeyValuePair.Create(part.Key, (JsonNode?)new JsonArray(
+        [
+            .. part.Value!.AsArray().Select(lines => new JsonArray([.. lines!.AsArray().Select(line => new JsonObject
+            {
+                ["Identifier"] = Identifier(line![0]!), ["Ammount"] = (int)line[1]!,
+            })])),
+        ])));
+        documents.Put($"ReferalProgram/{name}", new(lists.Prepend(new("_id", name))));
     }
 
     private static void RenewCycle(Documents documents, DateTime now)
@@ -63,7 +79,9 @@ internal static class RewardCalendar
     private static long Ticks(DateTime date) => (date - DateTime.UnixEpoch).Ticks;
     private static JsonNode Plan(string part) => JsonNode.Parse(Assets.Read("server/rewards.json"))![part]!;
 
-    /// The plan names items; the game is told their numbers.
+    /// The plan names items and animals; the game is told their numbers.
     private static string Identifier(JsonNode name) =>
-        $"{name}" is "money" or "coupon" ? $"{name}" : $"item_{(int)Enum.Parse<ItemEnum>($"{name}")}";
+        $"{name}" is "money" or "coupon" ? $"{name}"
+        : Enum.TryParse<petAlias>($"{name}", out var pet) ? $"pet_{(int)pet}"
+        : $"item_{(int)Enum.Parse<ItemEnum>($"{name}")}";
 }

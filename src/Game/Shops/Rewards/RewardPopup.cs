@@ -35,26 +35,13 @@ public abstract class RewardPopup : menuBase
     {
         if (!isDue) return;
         if (reward.item != null) granted.AddRange(Enumerable.Repeat(reward.item, Math.Max(0, pieces)));
-        if (reward.item != null)
-            for (var i = 0; i < pieces; i++) DataLoader.addItem(reward.item);
-        else if (reward.money > 0) (GameData.money, GameData.revenue) = (GameData.money + reward.money, GameData.revenue + reward.money);
-        else if (reward.coupon > 0) GameData.coupon += reward.coupon;
-        else if (reward.costume != null) GameData.OWNED_COSTUME[reward.costume.libraryIndex] = 1;
-        else if (reward.pet != null) NPCDataLibrary.ConformPetDataToMaxByType(reward.pet.alias);
+        RewardPayment.Pay(reward, pieces);
     }
 
     protected void Show(RewardItem reward, soundEnum sound = soundEnum.success)
     {
-        var (picture, text) = reward switch
-        {
-            { item: { } item } => ((Picture?)Icons.Item(item), Got(item.itemName)),
-            { money: > 0 } => (Icons.Get("coin"), TextLibrary.showText("tX_iGotMoney", $"{reward.money}")),
-            { coupon: > 0 } => (Icons.Get("coupon"), TextLibrary.showText("tX_iGotCoupon", $"{reward.coupon}")),
-            { costume: { } costume } => (FigureArt.Clip(costume.costumeIcon, "stand", Direction.front)[0], Got(costume.CostumeName)),
-            { pet: { } pet } => (FigureArt.Clip(pet.alias.ToString(), "stand", Direction.front)[0], Got(pet.originalPetName)),
-            _ => (null, ""),
-        };
-        (frame.Picture, frame.Text) = (picture == null ? null : Celebrate(picture), text);
+        frame.Picture = RewardPayment.PictureOf(reward) is { } picture ? Celebrate(picture) : null;
+        frame.Text = RewardPayment.Thanks(reward);
         soundLibrary.playSound(sound);
         App.Tweens.Cancel(frame);
         App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);
@@ -71,6 +58,4 @@ public abstract class RewardPopup : menuBase
             painter.Draw(gift, Vector2.Zero);
         });
     }
-
-    private static string Got(string[] name) => TextLibrary.showText("tX_iGotItem", TextLibrary.showText(name));
 }

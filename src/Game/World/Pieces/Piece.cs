@@ -16,6 +16,8 @@ public sealed record Piece
     public float[][] Lights { get; set; } = [];
     /// Where smoke or steam rises.
     public Vector2? Smoke { get; set; }
+    /// What moves by itself.
+    public Motion[] Moves { get; set; } = [];
     /// Hangs on the back wall, lies on the floor, or is a door in a side wall.
     public bool Wall { get; set; }
     public bool Flat { get; set; }

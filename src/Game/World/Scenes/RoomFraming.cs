@@ -12,10 +12,10 @@ public sealed class RoomFraming(bool isWhole) : Component
     private const float Display = 112;
     /// How far below the middle of the picture the player stands, as a share of its height: what is worth seeing stands at the back.
     private const float LookAhead = 0.3f;
-    private Rect room;
-
+    private const float MoveSeconds = 0.35f;
+    private Rect room, before;
     /// While this is set, all of it is seen and the camera follows nobody.
-    public Rect? Subject { get; set; }
+    private Rect? whole;
 
     public override void Created()
     {
@@ -27,7 +27,7 @@ public sealed class RoomFraming(bool isWhole) : Component
     public override void Frame()
     {
         var camera = Scene.Camera;
-        if (Subject is { } all)
+        if (whole is { } all)
         {
             (camera.Bounds, camera.Zoom) = (all, Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize);
             return;
@@ -38,8 +38,27 @@ public sealed class RoomFraming(bool isWhole) : Component
             return;
         }
         var wide = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
-        var whole = (camera.Size.Y - Display) / room.Height / Camera.UnitSize;
-        camera.Zoom = whole >= wide * StepBack ? Math.Min(wide, whole) : wide;
+        var high = (camera.Size.Y - Display) / room.Height / Camera.UnitSize;
+        camera.Zoom = high >= wide * StepBack ? Math.Min(wide, high) : wide;
         camera.Bounds = room with { Top = room.Top + Display / camera.Scale };
+    }
+
+    /// Moves until all of an area is seen, and stays there.
+    public void Show(Rect area)
+    {
+        before = Scene.Camera.View;
+        MoveTo(area);
+    }
+
+    /// Moves back to where it was, and follows the player again.
+    public void ShowRoom() => MoveTo(before).Then(() => whole = null);
+
+    private Tween MoveTo(Rect to)
+    {
+        var from = Scene.Camera.View;
+        App.Tweens.Cancel(this);
+        return App.Tweens.Run(this, 0, 1, MoveSeconds, way => whole = new(
+            float.Lerp(from.Left, to.Left, way), float.Lerp(from.Bottom, to.Bottom, way),
+            float.Lerp(from.Right, to.Right, way), float.Lerp(from.Top, to.Top, way)), Ease.InOutQuad);
     }
 }

@@ -1,0 +1,42 @@
+namespace CoreGame;
+
+public enum ClaimKind { Milestone, Special, Level, Quest, GiftCode }
+
+/// Something that can be taken once: the reward for a student's milestone, the special one, that of a level with a mentor, what a
+/// mentor's quest brings, or a gift code's. `Code` is the student's, the mentor's or the gift's; `Place` the milestone, the level or
+/// the experience before the quest.
+public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
+{
+    /// What the code is good for, as the service has written it.
+    public TokenResult? Gift { get; init; }
+
+    public bool IsTakenIn(UserReferalColletion own) => Kind switch
+    {
+        ClaimKind.Milestone => own.Student(Code)?.Rewards?[Place] == true,
+        ClaimKind.Special => own.SpesialReward > 0,
+        ClaimKind.Level => own.ListMentorRewardStatus[Place],
+        _ => own.MentorXP != Place,
+    };
+
+    /// Notes in the player's document whether it is taken. The answer is the member that says so; none when student or mentor are gone.
+    public string? Mark(UserReferalColletion own, bool isTaken)
+    {
+        switch (Kind)
+        {
+            case ClaimKind.Milestone when own.Student(Code) is { Status: true } student:
+                (student.Rewards ??= [])[Place] = isTaken;
+                return nameof(own.ListStudent);
+            case ClaimKind.Special:
+                own.SpesialReward = isTaken ? 1 : 0;
+                return nameof(own.SpesialReward);
+            case ClaimKind.Level when own.Mentor?.CodeReferal == Code:
+                own.ListMentorRewardStatus[Place] = isTaken;
+                return nameof(own.ListMentorRewardStatus);
+            case ClaimKind.Quest when own.Mentor?.CodeReferal == Code:
+                own.MentorXP = isTaken ? Place + MentorLevel.EarnedAt(Place) : Place;
+                return nameof(own.MentorXP);
+            default:
+                return null;
+        }
+    }
+}

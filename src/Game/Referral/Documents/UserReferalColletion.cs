@@ -1,0 +1,71 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace CoreGame;
+
+/// What the service keeps of a player: his code and name, whose student he is, who his students are, and how far he has come.
+public sealed class UserReferalColletion
+{
+    public const int Milestones = 6, LevelRewards = 6;
+    private const string Nameless = "?????";
+    private static readonly JsonSerializerOptions lenient = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString };
+
+    public string _id { get; set; } = "";
+    public string UserID { get; set => field = value ?? ""; } = "";
+    public string CodeReferal { get; set => field = value ?? ""; } = "";
+    public string PlayerName { get; set => field = value ?? ""; } = "";
+    public List<UserStatus> ListMentor { get; set => field = OneEach(value); } = [];
+    public List<UserStatus> ListStudent { get; set => field = OneEach(value); } = [];
+    public bool[] PlayerProgress { get; set => field = Fit(value, Milestones); } = Fit([true], Milestones);
+    public int SpesialReward { get; set; }
+    public int MentorXP { get; set => field = Math.Clamp(value, 0, GameData.MentorXPRequired[^1]); }
+    public bool[] ListMentorRewardStatus { get; set => field = Fit(value, LevelRewards); } = new bool[LevelRewards];
+
+    /// As it was read. Whoever changes the document writes only over what he has seen.
+    [JsonIgnore] public JsonObject Stored { get; private set; } = [];
+    /// At most one is active.
+    [JsonIgnore] public UserStatus? Mentor => ListMentor.Find(mentor => mentor.Status);
+    [JsonIgnore] public IEnumerable<UserStatus> Students => ListStudent.Where(student => student.Status);
+
+    /// A document that cannot be read as a whole is refused, or the next change would store what is left of it.
+    public static UserReferalColletion Read(JsonObject document)
+    {
+        var read = document.Deserialize<UserReferalColletion>(lenient)!;
+        read.Stored = document;
+        return read;
+    }
+
+    public UserStatus? Student(string code) => ListStudent.Find(student => student.CodeReferal == code);
+    public UserStatus? MentorOf(string code) => ListMentor.Find(mentor => mentor.CodeReferal == code);
+
+    /// What has been learnt does not go along to the next mentor.
+    public void LeaveMentor()
+    {
+        Mentor?.Status = false;
+        (MentorXP, ListMentorRewardStatus) = (0, []);
+    }
+
+    /// For other players to read.
+    public static string NameOf(UserReferalColletion? player) =>
+        ForeignText.Name(player?.PlayerName) is { Length: > 0 } name ? name : Nameless;
+
+    private static bool[] Fit(bool[]? flags, int count) => [.. (flags ?? []).Concat(new bool[count]).Take(count)];
+
+    /// Where there are several links to one player, the active one.
+    private static List<UserStatus> OneEach(List<UserStatus>? links) =>
+    [
+        .. (links ?? []).Where(link => link is { CodeReferal.Length: > 0 }).GroupBy(link => link.CodeReferal)
+            .Select(same => same.FirstOrDefault(link => link.Status) ?? same.First()),
+    ];
+
+    /// A link to another player.
+    public sealed class UserStatus
+    {
+        public string CodeReferal { get; set; } = "";
+        public bool Status { get; set; }
+        /// Which rewards the mentor has taken for this student. Links to mentors have none.
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public bool[]? Rewards { get; set => field = value == null ? null : Fit(value, Milestones); }
+    }
+}

@@ -1,0 +1,79 @@
+using System.Text;
+using System.Text.Json;
+
+namespace CoreGame;
+
+/// Redeems a gift code: the service says what it brings, is told that it is used, and then the player gets it.
+public static class GiftCode
+{
+    private const float Limit = 5;
+    private const string NotValid = "tX_claimToken_failed", NoAnswer = "tX_claimToken_noAnswer", Unknown = "No data found";
+
+    /// Either the claim to pay, or what to tell the player.
+    public static async Task<(Claim? Claim, string Refusal)> Redeem(string code)
+    {
+        // Perhaps the last answer got lost, or the last game was not saved
+        var unpaid = ClaimBook.Unpaid(code);
+        var claim = unpaid;
+        if (claim == null)
+        {
+            if (await Ask("/validate_newlootboy", code, ("appversion", AppVersion)) is not { } reply) return Refuse(NoAnswer);
+            claim = new(ClaimKind.GiftCode, code) { Gift = Read(reply) };
+        }
+        if (claim.Gift?.Rewards() is not { Count: > 0 } rewards) return Refuse(NotValid);
+        if (!claim.Gift.IsFromPartner() && GameData.TOKEN_CLAIM_STATE) return Refuse("tX_claimToken_alreadyClaim");
+        if (rewards.Find(IsOwned)?.costume is { } costume)
+            return (null, TextLibrary.showText("tX_claimToken_alreadyClaimProduct", TextLibrary.showText(costume.CostumeName)));
+
+        ClaimBook.Add(claim);
+        if (await Ask("/update_newlootboy", code) is not { } answer) return Refuse(NoAnswer);
+        if (unpaid != null || !answer.Contains(Unknown)) return (claim, "");
+        ClaimBook.Drop(claim.Equals);
+        return Refuse(NotValid);
+    }
+
+    /// Makes the gift the running game's own, which is then led to save. The popup pays what it is given.
+    public static void Pay(Claim claim, PopUpManager popups)
+    {
+        ClaimBook.Pay(claim);
+        GameData.TOKEN_CLAIM_STATE |= !claim.Gift!.IsFromPartner();
+        GameData.tokenClaimNotSavedDetected = true;
+        popups.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(claim.Gift.Rewards().ConvertAll(Line)));
+    }
+
+    private static string AppVersion => string.Concat(GameManager.Version.Where(letter => letter is not ('.' or 'r' or 'b')));
+
+    private static (Claim?, string) Refuse(string key) => (null, TextLibrary.showText(key));
+
+    /// There is only one of the pink dress, so the code would be wasted.
+    private static bool IsOwned(RewardItem reward) =>
+        reward.costume is { libraryIndex: (int)costume.BajuPink } && GameData.OWNED_COSTUME[(int)costume.BajuPink] > 0;
+
+    private static QuestReward Line(RewardItem reward) =>
+        reward.item != null ? new(reward.item, reward.itemAmmount)
+        : reward.costume != null ? new(reward.costume)
+        : reward.pet != null ? new(reward.pet)
+        : new(reward.money, -1, reward.coupon);
+
+    /// Nothing when the service does not answer, if only with a word, or the player has no account there.
+    private static async Task<string?> Ask(string path, string code, params (string, string)[] more)
+    {
+        if (!SYSTEM.User.IsSignedIn || !adTool.CheckForInternetConnection()) return null;
+        var reply = await Web.Post(Service.WebApi.At(path), Limit, [("userid", SYSTEM.User.ID), ("tokenid", code), .. more]);
+        return reply.Result is { Length: > 0 } text ? Encoding.UTF8.GetString(text) : null;
+    }
+
+    private static TokenResult? Read(string reply)
+    {
+        if (reply.Contains(Unknown)) return null;
+        try
+        {
+            return JsonSerializer.Deserialize<TokenResult>(reply, Web.Strict);
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"The answer to a gift code cannot be read: {e.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// Where the player types the gift code that somebody has given him.
+[Popup(popupName.claimToken)]
+public sealed class tokenClaim : hapeMenuBase
+{
+    private const int LongestCode = 60;
+    private readonly EntryPage page;
+
+    public tokenClaim() : base(new(TextLibrary.showText("tX_app_giftCode")))
+    {
+        page = frame.Page.Add(new EntryPage("gift", TextLibrary.showText("tX_claimToken_info"), TextLibrary.showText("tX_claimToken_field"),
+            LongestCode, claimToken));
+        page.Button.Text = TextLibrary.showText("tX_claimToken_yesButton");
+    }
+
+    private void claimToken(string code)
+    {
+        if (code.Length == 0 || !page.Button.Enabled) return;
+        page.Button.Enabled = false;
+        Run(async closed =>
+        {
+            var (claim, refusal) = await GiftCode.Redeem(code).WaitAsync(closed);
+            page.Button.Enabled = true;
+            if (claim == null) page.Warn(refusal);
+            else GiftCode.Pay(claim, _popupmanager);
+        });
+    }
+}

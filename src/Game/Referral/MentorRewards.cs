@@ -1,0 +1,51 @@
+namespace CoreGame;
+
+/// Takes what mentors and students have earned: noted by the service first, then paid at once.
+public static class MentorRewards
+{
+    private static UserReferalColletion Own => ReferalManager.UserReferal!;
+    private static RewardReferalColletion Table => ReferalManager.RewardReferal!;
+
+    /// The milestones of a student for which there is something.
+    public static int MilestoneCount => Math.Min(Table.NormalReward.Count, UserReferalColletion.Milestones);
+    public static int LevelCount => Math.Min(Table.MentorXPReward.Count, GameData.MentorMaxLevel);
+
+    public static List<RewardItem> Of(Claim claim) => claim.Kind switch
+    {
+        ClaimKind.Milestone => RewardReferalColletion.Of(Table.NormalReward, claim.Place),
+        ClaimKind.Special => RewardReferalColletion.Of(Table.SpecialReward, 0),
+        ClaimKind.Level => RewardReferalColletion.Of(Table.MentorXPReward, claim.Place),
+        _ => [],
+    };
+
+    public static bool IsTaken(Claim claim) => claim.IsTakenIn(Own);
+
+    /// Whether the player has done his part for it.
+    public static bool IsEarned(Claim claim) => claim.Kind switch
+    {
+        ClaimKind.Milestone => ReferalManager.Met(claim.Code)?.PlayerProgress[claim.Place] == true,
+        ClaimKind.Special => Own.Students.Count() >= Mentorship.MaxActiveStudents
+            && Own.Students.All(student => ReferalManager.Met(student.CodeReferal)?.PlayerProgress[^1] == true),
+        ClaimKind.Level => Own.Mentor?.CodeReferal == claim.Code && MentorLevel.Passed(Own.MentorXP) > claim.Place,
+        _ => true,
+    };
+
+    /// Whoever goes away before the answer comes gets nothing, and can take it later.
+    public static async Task<Taking> Take(Claim claim, List<RewardItem> reward, CancellationToken cancel)
+    {
+        if (reward.Count == 0 || !IsEarned(claim)) return Taking.Refused;
+        var noted = await ReferalManager.Change(own =>
+        {
+            if (claim.IsTakenIn(own) || claim.Mark(own, isTaken: true) is not { } member) return null;
+            ClaimBook.Add(claim);
+            return [member];
+        }, cancel);
+        if (!noted.Success) return noted.Exception != null ? Taking.NoAnswer : Taking.Refused;
+        ClaimBook.Pay(claim);
+        foreach (var line in reward) RewardPayment.Pay(line, line.itemAmmount);
+        return Taking.Done;
+    }
+}
+
+/// Refused is what has been taken or lost in the meantime.
+public enum Taking { Done, Refused, NoAnswer }

@@ -1,0 +1,123 @@
+namespace CoreGame;
+
+/// Begins and ends the links between mentors and students. A link holds as long as both sides note it as active: the student
+/// begins with his side, and the mentor's makes it valid. Who finds his counterpart's side ended ends his own.
+public static class Mentorship
+{
+    public const int MaxMentor = 10, MaxStudent = 20, MaxActiveStudents = 3;
+    private const int CodeLength = 8;
+    private const string NoAnswer = "tX_noInternetReferral";
+
+    private static UserReferalColletion Own => ReferalManager.UserReferal!;
+
+    /// Gives the player the name that others see and, the first time, the code by which they find him. False without an answer.
+    public static async Task<bool> Introduce(string name, CancellationToken cancel)
+    {
+        if (await GenerateCodeReferal().WaitAsync(cancel) is not { } code) return false;
+        return (await ReferalManager.Change(own =>
+        {
+            own.PlayerName = name;
+            if (own.CodeReferal.Length == 0) own.CodeReferal = code;
+            return [nameof(own.PlayerName), nameof(own.CodeReferal)];
+        }, cancel)).Success;
+    }
+
+    /// The key of the reason why this code cannot be joined, as far as the player's own document tells.
+    public static string? RefusalOf(string code) =>
+        code.Length == 0 ? "tX_codeMustNotNull"
+        : Own.MentorOf(code) != null ? "tX_mentorHasToBeNew"
+        : Own.Student(code) != null ? "tX_mentorHasBecomeStudent"
+        : code == Own.CodeReferal ? "tX_mentorMustbeOther"
+        : Own.ListMentor.Count >= MaxMentor ? "tX_MaxMentor"
+        : null;
+
+    /// Makes the player a student of whoever has this code. The answer is the key of what has prevented it.
+    public static async Task<string?> Join(string code, CancellationToken cancel)
+    {
+        if (RefusalOf(code) is { } refusal) return refusal;
+        var found = await UserReferalInitialize.Get(code).WaitAsync(cancel);
+        if (found.Exception != null) return NoAnswer;
+        if ((found.Data == null ? "tX_noMentorFound" : RefusalOf(found.Data)) is { } reason) return reason;
+        var noted = await ReferalManager.Change(own =>
+        {
+            if (own.MentorOf(code) is { Status: true }) return [];
+            if (own.Mentor != null || own.MentorOf(code) != null) return null;
+            own.ListMentor.Add(new() { CodeReferal = code, Status = true });
+            return [nameof(own.ListMentor)];
+        }, cancel);
+        if (!noted.Success) return noted.Exception != null ? NoAnswer : "tX_mentorHasToBeNew";
+        return await Enter(code, cancel);
+    }
+
+    /// Leaves the mentor. What was learnt with him is given up. False without an answer.
+    public static async Task<bool> Leave(CancellationToken cancel)
+    {
+        if (Own.Mentor is not { CodeReferal: var code }) return true;
+        if (!(await EndWithMentor(code, cancel)).Success) return false;
+        // Makes room for another student at once; without an answer the mentor's own game does it
+        await UserReferalInitialize.Change(code, "", mentor =>
+        {
+            if (mentor.Student(Own.CodeReferal) is not { Status: true } link) return [];
+            link.Status = false;
+            return [nameof(mentor.ListStudent)];
+        }, cancel);
+        return true;
+    }
+
+    internal static async Task<bool> EndWithStudents(string[] codes, CancellationToken cancel) => (await ReferalManager.Change(own =>
+    {
+        foreach (var student in own.Students.Where(student => codes.Contains(student.CodeReferal))) student.Status = false;
+        return [nameof(own.ListStudent)];
+    }, cancel)).Success;
+
+    internal static async Task<NetworkResult> EndWithMentor(string code, CancellationToken cancel)
+    {
+        var ended = await ReferalManager.Change(own =>
+        {
+            if (own.Mentor?.CodeReferal != code) return [];
+            own.LeaveMentor();
+            return [nameof(own.ListMentor), nameof(own.MentorXP), nameof(own.ListMentorRewardStatus)];
+        }, cancel);
+        if (ended.Success) ClaimBook.Drop(claim => claim.Kind is ClaimKind.Level or ClaimKind.Quest && claim.Code == code);
+        return ended;
+    }
+
+    /// Takes back a wish to join that the mentor has not granted; the player may ask him again.
+    internal static async Task<NetworkResult> Withdraw(string code, CancellationToken cancel) => await ReferalManager.Change(own =>
+        own.ListMentor.RemoveAll(mentor => mentor.CodeReferal == code) == 0 ? [] : [nameof(own.ListMentor)], cancel);
+
+    /// The mentor's side. Without an answer the wish stays: the next look at the mentor tells whether he has heard it.
+    private static async Task<string?> Enter(string code, CancellationToken cancel)
+    {
+        string? refusal = "tX_noMentorFound";
+        var entered = await UserReferalInitialize.Change(code, "", mentor =>
+        {
+            if (mentor.Student(Own.CodeReferal) is { Status: true }) return [];
+            if ((refusal = RefusalOf(mentor)) != null) return null;
+            mentor.ListStudent.Add(new() { CodeReferal = Own.CodeReferal, Status = true, Rewards = [] });
+            return [nameof(mentor.ListStudent)];
+        }, cancel);
+        if (entered.Success) return null;
+        if (entered.Exception != null) return NoAnswer;
+        await Withdraw(code, cancel);
+        return refusal;
+    }
+
+    private static string? RefusalOf(UserReferalColletion mentor) =>
+        mentor.Student(Own.CodeReferal) != null || mentor.MentorOf(Own.CodeReferal) is { Status: true }
+            ? "tX_playerHasBecomeStudentInMentorList"
+            : mentor.ListStudent.Count >= MaxStudent || mentor.Students.Count() >= MaxActiveStudents ? "tX_mentorHasFullStudent"
+            : null;
+
+    /// A code that nobody has; nothing without an answer.
+    private static async Task<string?> GenerateCodeReferal()
+    {
+        while (true)
+        {
+            var code = $"{Guid.NewGuid()}"[..CodeLength];
+            var found = await UserReferalInitialize.Get(code);
+            if (found.Exception != null) return null;
+            if (found.Data == null) return code;
+        }
+    }
+}

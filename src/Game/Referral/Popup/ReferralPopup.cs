@@ -1,0 +1,172 @@
+namespace CoreGame;
+
+/// Where players become each other's mentors and students.
+[Popup(popupName.referralPopup)]
+public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_referralTitle")))
+{
+    private PhoneTabs? tabs;
+    private EntryPage? entry;
+    private Widget? cover;
+
+    public override void Start()
+    {
+        base.Start();
+        if (ReferalManager.IsOffered) Run(Open);
+        else frame.Page.Add(new EmptyPage("app-invite", "tX_referralNoService", "tX_referralNoServiceHint"));
+    }
+
+    /// A reward with what the player can do about it.
+    public RewardReferral CellOf(Claim claim, string name)
+    {
+        var (isTaken, isEarned) = (MentorRewards.IsTaken(claim), MentorRewards.IsEarned(claim));
+        return new(MentorRewards.Of(claim), isAhead: !isTaken && !isEarned, isTaken, () => Take(claim)) { Name = name };
+    }
+
+    public void HandIn(MentorQuest quest)
+    {
+        if (quest.CanBeDone) Do(async closed => await Thank(await quest.HandIn(closed), quest.Rewards, closed));
+        else Tell(TextLibrary.showText("tX_teacherQuestFail"));
+    }
+
+    public void SayGoodbye(string code, string name) =>
+        Ask(TextLibrary.showText("tX_removeStudentConfirmation", ForeignText.Name(name)), "",
+            closed => Mentorship.EndWithStudents([code], closed));
+
+    public void RemoveTeacher() =>
+        Ask(TextLibrary.showText("tX_removeTeacherConfirmation"), TextLibrary.showText("tX_referralLeaveNote"), Mentorship.Leave);
+
+    private void Take(Claim claim) => Do(async closed =>
+    {
+        var reward = MentorRewards.Of(claim);
+        await Thank(await MentorRewards.Take(claim, reward, closed), reward, closed);
+    });
+
+    private async Task Thank(Taking taking, List<RewardItem> reward, CancellationToken closed)
+    {
+        // Whoever was too late sees why when all is read anew
+        if (taking == Taking.NoAnswer) Tell(TextLibrary.showText("tX_noInternetReferral"));
+        else if (taking == Taking.Refused) await Look(closed);
+        Show();
+        if (taking == Taking.Done) Add(new RewardPanel(reward));
+    }
+
+    private void Ask(string question, string note, Func<CancellationToken, Task<bool>> end)
+    {
+        soundLibrary.playSound(soundEnum.electronicClick);
+        Add(new ConfirmationPanel(question, () => Do(async closed =>
+        {
+            if (!await end(closed)) Tell(TextLibrary.showText("tX_noInternetReferral"));
+            Show();
+        }))).frame.Note = note;
+    }
+
+    private async Task Open(CancellationToken closed)
+    {
+        if (cover != null) return;
+        Cover();
+        var isKnown = await Look(closed);
+        Uncover();
+        frame.Page.Clear();
+        if (!isKnown) ShowTrouble();
+        else if (ReferalManager.UserReferal is { PlayerName.Length: > 0, CodeReferal.Length: > 0 }) ShowTabs();
+        else ShowNameEntry();
+    }
+
+    /// Reads everybody anew, and tells who has gone.
+    private async Task<bool> Look(CancellationToken closed)
+    {
+        if (await ReferalManager.Refresh(closed) is not { } news) return false;
+        if (news.Students.Length > 0) Tell(TextLibrary.showText("tX_showRemovedStudent") + string.Join(", ", news.Students));
+        if (news.Mentor.Length > 0) Tell(TextLibrary.showText("tX_showRemovedMentor") + news.Mentor);
+        return true;
+    }
+
+    internal void ShowTabs()
+    {
+        frame.Page.Clear();
+        tabs = frame.Page.Add(new PhoneTabs(frame.Page.Size,
+            ("app-people", "tX_murid", size => new StudentsPage(size, this)),
+            ("intelligence", "tX_guru", size => ReferalManager.UserReferal!.Mentor == null ? CodeEntry() : new MentorPage(size, this))));
+    }
+
+    /// The open tab, as things stand now.
+    private void Show() => tabs?.Reopen();
+
+    private void ShowNameEntry() => entry = frame.Page.Add(new EntryPage("player-id", TextLibrary.showText("tX_inputPlayerName"),
+        TextLibrary.showText("tX_name"), ForeignText.LongestName, SubmitName));
+
+    private void SubmitName(string written)
+    {
+        if (ForeignText.Name(written) is not { Length: > 0 } name)
+        {
+            entry!.Warn(TextLibrary.showText("tX_nameMustNotNull"));
+            return;
+        }
+        Do(async closed =>
+        {
+            if (!await Mentorship.Introduce(name, closed))
+            {
+                entry!.Warn(TextLibrary.showText("tX_noInternetReferral"));
+                return;
+            }
+            ShowTabs();
+        });
+    }
+
+    private EntryPage CodeEntry()
+    {
+        entry = new EntryPage("app-invite", TextLibrary.showText("tX_inputCodeReferral"), TextLibrary.showText("tX_codeReferralMentor"),
+            longest: 40, SubmitCode);
+        entry.Buttons.Add(new ReferralGuide(this, ReferralGuide.STUDENT)).Size = entry.Button.Size;
+        return entry;
+    }
+
+    private void SubmitCode(string code) => Do(async closed =>
+    {
+        if (await Mentorship.Join(code, closed) is { } refusal)
+        {
+            entry!.Warn(TextLibrary.showText(refusal));
+            return;
+        }
+        soundLibrary.playSound(soundEnum.success);
+        await Look(closed);
+        Show();
+    });
+
+    private void ShowTrouble()
+    {
+        soundLibrary.playSound(soundEnum.zonk);
+        var trouble = frame.Page.Add(new EmptyPage("app-invite", "tX_noInternetReferral", "tX_tryAgainLater"));
+        var retry = new PushButton(TextLibrary.showText("tX_referralRetry"), () => Run(Open)) { Name = "retry", Size = new(320, 92) };
+        TakeFocus(trouble.Add(retry));
+    }
+
+    private void Tell(string text) => Add(new ConfirmationPanel()).Refuse(text);
+
+    /// One thing at a time. The page waits behind a cover for the answer; whoever closes it meanwhile has let the thing be.
+    private void Do(Func<CancellationToken, Task> work)
+    {
+        if (cover != null) return;
+        soundLibrary.playSound(soundEnum.electronicClick);
+        Run(async closed =>
+        {
+            Cover();
+            try
+            {
+                await work(closed);
+            }
+            finally
+            {
+                Uncover();
+            }
+        });
+    }
+
+    private void Cover() => cover = frame.Add(new UpdatingCover { Size = frame.Page.Size, Position = frame.Page.Position });
+
+    private void Uncover()
+    {
+        cover?.FadeAway();
+        cover = null;
+    }
+}

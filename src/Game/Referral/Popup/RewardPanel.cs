@@ -1,0 +1,31 @@
+namespace CoreGame;
+
+/// Shows over the open page what the player has just got, one thing after the other. All of it is his already.
+public sealed class RewardPanel : ConfirmationPanel
+{
+    private readonly Queue<RewardItem> rewards;
+
+    public RewardPanel(IEnumerable<RewardItem> rewards)
+    {
+        this.rewards = new(rewards);
+        frame.PictureSize = new(280);
+        frame.PicturePlace.Add(new Sparkles());
+        Refuse("");
+        ShowNext();
+        yesButton.OnClick(() =>
+        {
+            if (this.rewards.Count > 0) ShowNext();
+            else closeConfirmationFunction();
+        });
+    }
+
+    private void ShowNext()
+    {
+        var reward = rewards.Dequeue();
+        frame.Text = RewardPayment.Thanks(reward);
+        frame.Picture = RewardPayment.PictureOf(reward) is { } picture ? RewardPopup.Celebrate(picture) : null;
+        frame.Note = reward.itemAmmount > 1 ? $"X {reward.itemAmmount}" : "";
+        soundLibrary.playSound(soundEnum.success);
+        App.Tweens.Run(frame, 0.6f, 1, 0.2f, share => frame.Scale = share);
+    }
+}

@@ -1,0 +1,43 @@
+namespace CoreGame;
+
+/// A student: his name, what each of his milestones brings, and the way to say goodbye.
+public sealed class StudentProgress : Sheet
+{
+    public const float Pitch = 134;
+    private const float First = 366;
+
+    public StudentProgress(UserReferalColletion.UserStatus student, Vector2 size, ReferralPopup popup)
+    {
+        (Name, Size) = ("student", size);
+        var (code, known) = (student.CodeReferal, ReferalManager.Met(student.CodeReferal));
+        var name = UserReferalColletion.NameOf(known);
+        Add(new Label(name, Style.Name with { MaxLines = 2, LineHeight = 1.05f })
+        {
+            Size = new(216, 96), Position = new(186 - size.X / 2, 0),
+        });
+        Add(new PushButton("", () => popup.SayGoodbye(code, known == null ? code : name), ButtonKind.Leave)
+        {
+            Name = "remove", Icon = Icons.Get("close"), Size = new(54, 58), Position = new(42 - size.X / 2, 0),
+        });
+        AddCells(place => popup.CellOf(new(ClaimKind.Milestone, code, place), $"milestone {place + 1}"));
+    }
+
+    /// A free place, with what a student would bring.
+    public StudentProgress(Vector2 size)
+    {
+        (Size, Opacity) = (size, 0.7f);
+        Add(new Label(TextLibrary.showText("tX_referralFreePlace"), Style.Text with { Color = Style.Soft })
+        {
+            Size = new(270, 96), Position = new(159 - size.X / 2, 0),
+        });
+        AddCells(place => new(MentorRewards.Of(new(ClaimKind.Milestone, "", place)), isAhead: true));
+    }
+
+    private void AddCells(Func<int, RewardReferral> cellOf)
+    {
+        for (var i = 0; i < MentorRewards.MilestoneCount; i++) Add(cellOf(i)).Position = new(PlaceOf(i, Size.X), 2);
+    }
+
+    /// Where the cell of a milestone stands.
+    public static float PlaceOf(int milestone, float width) => First + milestone * Pitch - width / 2;
+}

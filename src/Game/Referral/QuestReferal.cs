@@ -1,0 +1,44 @@
+using static CoreGame.ItemEnum;
+
+namespace CoreGame;
+
+/// What mentors ask of their students, and what they give for it.
+public static class QuestReferal
+{
+    private const int Money = 50;
+
+    private static readonly (ItemEnum Item, int Count)[][] quests =
+    [
+        [(MieInstan, 1), (Snack, 2), (Roti, 1)],
+        [(Roti, 2), (KueKering, 3)],
+        [(SampahPlastik, 3), (IkanMasKoki, 4)],
+        [(Seblak, 4), (KuraKura, 5)],
+        [(ArlojiKulit, 5), (SandalJepitBekas, 6)],
+    ];
+
+    private static readonly ItemEnum[] presents = [SirloinSteak, TBoneSteak, JamuHerbal, parcelHadiah, Bunga, tepung];
+
+    private static MentorQuest? current;
+
+    /// The quest on offer. It stays until it is done; nothing when there is no more to learn.
+    public static MentorQuest? CurrentLoadedQuest
+    {
+        get
+        {
+            var level = MentorLevel.Passed(ReferalManager.UserReferal!.MentorXP);
+            if (level >= quests.Length) return null;
+            if (current?.Level == level) return current;
+            var (item, count) = quests[level][App.Random.Next(quests[level].Length)];
+            return current = new(level, itemLibrary.instance.ReferenceItemList[(int)item], count);
+        }
+    }
+
+    /// Money and a present.
+    internal static List<RewardItem> GetReward() =>
+    [
+        new(Money),
+        new(itemLibrary.instance.ReferenceItemList[(int)presents[App.Random.Next(presents.Length)]]) { itemAmmount = 1 },
+    ];
+
+    internal static void Forget() => current = null;
+}

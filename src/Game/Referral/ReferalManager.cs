@@ -1,0 +1,158 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// The player among mentors and students: what the service knows of him and of those he has to do with.
+public static class ReferalManager
+{
+    private static readonly RequestPipeline rewards = new("RewardReferal", UserReferalInitialize.Database);
+    private static readonly Dictionary<string, UserReferalColletion> met = [];
+    private static Task<bool>? starting;
+
+    /// Nothing until the service has answered.
+    public static UserReferalColletion? UserReferal { get; private set; }
+    public static RewardReferalColletion? RewardReferal { get; private set; }
+
+    /// Players only meet in a service that they share.
+    public static bool IsOffered => Service.Database.IsOutside;
+
+    /// Somebody whose document was read before.
+    public static UserReferalColletion? Met(string? code) => code == null ? null : met.GetValueOrDefault(code);
+
+    /// Reads the player's document, or makes it, and what there is to win. Whoever comes while that goes on waits for the same end.
+    public static Task<bool> Initialize() => starting is { IsCompleted: false } ? starting : starting = Start();
+
+    private static async Task<bool> Start()
+    {
+        if (UserReferal != null && RewardReferal != null) return true;
+        if (!IsOffered || !adTool.CheckForInternetConnection() || !SYSTEM.User.IsSignedIn) return false;
+        var quitting = App.Quitting;
+        quitting.Register(Forget);
+        var own = UserReferal ?? await FindOrCreate(SYSTEM.User.ID);
+        var table = await ReadRewards();
+        quitting.ThrowIfCancellationRequested();
+        if (own != null) Take(own);
+        RewardReferal = table ?? RewardReferal;
+        return own != null && RewardReferal != null;
+    }
+
+    /// Changes the player's own document. The game follows only when the service has.
+    internal static async Task<NetworkResult<UserReferalColletion>> Change(
+        Func<UserReferalColletion, string[]?> change, CancellationToken cancel)
+    {
+        var result = await UserReferalInitialize.Change("", SYSTEM.User.ID, own =>
+        {
+            ClaimBook.Withdraw(own);
+            return change(own);
+        }, cancel);
+        UserReferal = result.Data ?? UserReferal;
+        return result;
+    }
+
+    /// Reads everybody anew, and ends what the other side has ended. Nothing when the service does not answer.
+    public static async Task<ReferralNews?> Refresh(CancellationToken cancel)
+    {
+        if (!await Initialize().WaitAsync(cancel)) return null;
+        var studentsBefore = UserReferal!.Students.Select(student => student.CodeReferal).ToArray();
+        var found = await UserReferalInitialize.Get("", SYSTEM.User.ID).WaitAsync(cancel);
+        if (found is { Data: null, Exception: null }) UserReferal = null;
+        if (found.Data is not { } own) return null;
+        Take(own);
+        if (await MeetStudents(own, cancel) is not { } gone || await MeetMentor(own, cancel) is not { } mentorGone) return null;
+        var left = studentsBefore.Where(code => own.Student(code) is not { Status: true }).Union(gone);
+        return new([.. left.Select(code => UserReferalColletion.NameOf(Met(code)))], mentorGone);
+    }
+
+    /// A milestone once reached stays, also when another computer has reached more.
+    public static async Task UpdatePlayerProgress(bool[] reached)
+    {
+        if (!await Initialize()) return;
+        await Change(own =>
+        {
+            var all = own.PlayerProgress.Zip(reached, (before, now) => before || now).ToArray();
+            if (all.SequenceEqual(own.PlayerProgress)) return [];
+            own.PlayerProgress = all;
+            return [nameof(own.PlayerProgress)];
+        }, App.Quitting);
+    }
+
+    /// The codes of those who have left. A student whose document is missing stays until he is sent away.
+    private static async Task<string[]?> MeetStudents(UserReferalColletion own, CancellationToken cancel)
+    {
+        var codes = own.Students.Select(student => student.CodeReferal).ToArray();
+        var found = await Task.WhenAll(codes.Select(code => UserReferalInitialize.Get(code))).WaitAsync(cancel);
+        if (Array.Exists(found, student => student.Exception is not (null or JsonException))) return null;
+        foreach (var (code, student) in codes.Zip(found))
+            if (student.Data != null) met[code] = student.Data;
+            else met.Remove(code);
+        string[] gone = [.. codes.Where(code => Met(code) is { } student && student.MentorOf(own.CodeReferal) is not { Status: true })];
+        if (gone.Length > 0) await Mentorship.EndWithStudents(gone, cancel);
+        return gone;
+    }
+
+    /// The name of a mentor who has sent the player away; empty when all is as it was.
+    private static async Task<string?> MeetMentor(UserReferalColletion own, CancellationToken cancel)
+    {
+        if (own.Mentor is not { CodeReferal: var code }) return "";
+        var found = await UserReferalInitialize.Get(code).WaitAsync(cancel);
+        if (found.Exception != null) return null;
+        if (found.Data is { } mentor)
+        {
+            met[code] = mentor;
+            if (mentor.Student(own.CodeReferal) is not { } link)
+                // He was asked and has never heard of it
+                return (await Mentorship.Withdraw(code, cancel)).Success ? "" : null;
+            if (link.Status) return "";
+        }
+        return (await Mentorship.EndWithMentor(code, cancel)).Success ? UserReferalColletion.NameOf(Met(code)) : null;
+    }
+
+    private static async Task<UserReferalColletion?> FindOrCreate(string playerId)
+    {
+        var found = await UserReferalInitialize.Get("", playerId);
+        // Only a database that has said "there is none" gets a new one
+        if (found.Data != null || found.Exception != null) return found.Data;
+        var own = new UserReferalColletion { UserID = playerId };
+        return (await UserReferalInitialize.Create(own)).Success ? own : null;
+    }
+
+    private static async Task<RewardReferalColletion?> ReadRewards()
+    {
+        var found = await MongoHelper.FindOne(rewards with { filter = new() { ["_id"] = "RewardReferal" } });
+        if (found.Data?["document"] is not JsonObject document) return null;
+        try
+        {
+            return RewardReferalColletion.Read(document);
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"The rewards of mentors cannot be read: {e.Message}");
+            return null;
+        }
+    }
+
+    private static void Take(UserReferalColletion own)
+    {
+        ClaimBook.Withdraw(own);
+        UserReferal = own;
+    }
+
+    /// As if the service had told it.
+    internal static void Know(UserReferalColletion own, RewardReferalColletion table, params UserReferalColletion[] others)
+    {
+        (UserReferal, RewardReferal) = (own, table);
+        foreach (var player in others) met[player.CodeReferal] = player;
+    }
+
+    internal static void Forget()
+    {
+        (UserReferal, RewardReferal, starting) = (null, null, null);
+        met.Clear();
+        QuestReferal.Forget();
+        ClaimBook.GameStarted();
+    }
+}
+
+/// Who has gone since the player last looked: students' names, and the mentor's or an empty one.
+public sealed record ReferralNews(string[] Students, string Mentor);

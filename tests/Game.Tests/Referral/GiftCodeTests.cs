@@ -1,0 +1,70 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Referral;
+
+public sealed class GiftCodeTests : ReferralTest
+{
+    private static readonly string notValid = "tX_claimToken_failed", used = "tX_claimToken_alreadyClaim";
+
+    public GiftCodeTests() => File.WriteAllText(Path.Combine(App.Files.Folder, "served", "gift-codes.json"), """
+        {"TEH": {"RewardClaim": [{"Identifier": "money", "Ammount": 100}, {"Identifier": "a word to the cook", "Ammount": 0}]},
+         "ONE": {"GenerateBy": "NONE", "RewardClaim": [{"Identifier": "coupon", "Ammount": 5}]},
+         "TWO": {"GenerateBy": "NONE", "RewardClaim": [{"Identifier": "coupon", "Ammount": 5}]},
+         "NEW": {"RewardClaim": [{"Identifier": "money", "Ammount": 100}, {"Identifier": "item_99999", "Ammount": 1}]},
+         "BAD": {"RewardClaim": {"Identifier": "money"}}, "NIL": {"RewardClaim": []},
+         "FIT": {"RewardClaim": [{"Identifier": "costume_37", "Ammount": 1}]}}
+        """);
+
+    [Fact]
+    public void A_code_pays_once_whichever_request_is_lost()
+    {
+        var player = 0;
+        CutEachRequest(
+            prepare: () => SitDown($"player {player++}"),
+            act: () => Redeem("TEH"),
+            check: when =>
+            {
+                var first = paid;
+                Redeem("TEH");
+                Assert.Equal((1, when), (paid, when));
+                // The cut may have met a request of somebody else
+                if (when == "nothing is cut") Assert.Equal(1, first);
+                Redeem("TEH");
+                Assert.Equal((1, when), (paid, when));
+                // A game that ends unsaved has not got it
+                SitDown($"player {player - 1}");
+                Redeem("TEH");
+                ClaimBook.GameSaved();
+                SitDown($"player {player - 1}");
+                Redeem("TEH");
+                Assert.Equal((2, when), (paid, when));
+                paid = 0;
+            });
+    }
+
+    [Fact]
+    public void What_cannot_be_paid_as_a_whole_uses_up_nothing()
+    {
+        SitDown("ani");
+        foreach (var code in (string[])["NEW", "BAD", "NIL", "nothing"]) Assert.Equal(TextLibrary.showText(notValid), Redeem(code));
+        Assert.Equal("", Redeem("ONE"));
+        GameData.TOKEN_CLAIM_STATE = true;
+        Assert.Equal(TextLibrary.showText(used), Redeem("TWO"));
+        GameData.OWNED_COSTUME[37] = 1;
+        Assert.Contains(TextLibrary.showText(CostumeLibrary.instance.ReferenceCostumeList[37].CostumeName), Redeem("FIT"));
+        (GameData.TOKEN_CLAIM_STATE, GameData.OWNED_COSTUME[37]) = (false, 0);
+        Assert.Equal("", Redeem("TWO") + Redeem("FIT"));
+    }
+
+    private int paid;
+
+    private string Redeem(string code)
+    {
+        var (claim, refusal) = Await(GiftCode.Redeem(code));
+        if (claim == null) return refusal;
+        ClaimBook.Pay(claim);
+        paid++;
+        return "";
+    }
+}

@@ -1,0 +1,159 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Referral;
+
+public sealed class MentorshipTests : ReferralTest
+{
+    private static readonly Claim milestone = new(ClaimKind.Milestone, Budi, 1);
+    private static readonly Claim special = new(ClaimKind.Special), level = new(ClaimKind.Level, Ani);
+
+    /// Who acts, how the players stand before, and what he does.
+    private static readonly Dictionary<string, (string Who, Func<UserReferalColletion[]> Before, Func<Task> Act)> deeds = new()
+    {
+        ["introduce"] = (Ani, () => [new() { CodeReferal = Ani }], () => Mentorship.Introduce("Ani", default)),
+        ["join"] = (Budi, () => [Player(Ani), Player(Budi)], () => Mentorship.Join(Ani, default)),
+        ["leave"] = (Budi, () => [Player(Ani, students: [Budi]), Player(Budi, Ani)], () => Mentorship.Leave(default)),
+        ["send away"] = (Ani, () => [Player(Ani, students: [Budi]), Player(Budi, Ani)], () => Mentorship.EndWithStudents([Budi], default)),
+        ["milestone"] = (Ani, () => [Player(Ani, students: [Budi]), Player(Budi, Ani, progress: 2)], () => Take(milestone)),
+        ["special"] = (Ani, Family, () => Take(special)),
+        ["level"] = (Budi, () => [Player(Ani, students: [Budi]), Learnt(25)], () => Take(level)),
+        ["quest"] = (Budi, () => [Player(Ani, students: [Budi]), Learnt(20)], HandIn),
+    };
+
+    public static TheoryData<string> Deeds => [.. deeds.Keys];
+
+    /// Whatever gets lost on the way, a second attempt brings everybody to where the first would have.
+    [Theory, MemberData(nameof(Deeds))]
+    public void Nobody_loses_or_gains_when_the_line_breaks(string deed)
+    {
+        var (who, before, act) = deeds[deed];
+        Begin();
+        var undone = Outcome();
+        Begin();
+        Await(Done(act));
+        var requests = Line.Requests;
+        var expected = Outcome();
+        Assert.NotEqual(undone, expected);
+        foreach (var staysCut in (bool[])[false, true])
+        foreach (var isHeard in (bool[])[false, true])
+            for (var request = 1; request <= requests; request++)
+            {
+                Begin();
+                Line.Cut(request, isHeard, staysCut);
+                Await(Done(act));
+                Line.Mend();
+                Await(ReferalManager.Refresh(default));
+                Await(Done(act));
+                var when = $"\nrequest {request}, heard: {isHeard}, cut from then on: {staysCut}";
+                Assert.Equal(expected + when, Outcome() + when);
+            }
+
+        void Begin()
+        {
+            Line.Mend();
+            Meet(before());
+            SitDown(who);
+            GameData.Reset();
+            NPCDataLibrary.resetPetData(-1);
+            for (var i = 0; i < 2; i++) DataLoader.addItem(Snack);
+            Line.Mend();
+        }
+
+        string Outcome()
+        {
+            ClaimBook.GameSaved();
+            var things = itemLibrary.instance.ReferenceItemList.Sum(item => itemLibrary.getTotalItemCount((ItemEnum)item.libraryIndex));
+            var outcome = $"Rv {GameData.money}, {GameData.coupon} coupons, {things} things, horse: {GameData.HAVE_HORSE01}";
+            foreach (var player in before().Select(player => player.CodeReferal).ToArray())
+            {
+                SitDown(player);
+                outcome += $"\n{player}: {Own.PlayerName}, XP {Own.MentorXP}, {Own.SpesialReward} "
+                    + string.Join(' ', Own.ListMentorRewardStatus) + ", "
+                    + string.Join(", ", Own.ListMentor.Concat(Own.ListStudent).Select(link =>
+                        $"{link.CodeReferal} {link.Status} {string.Join(' ', link.Rewards ?? [])}"));
+            }
+            return outcome;
+        }
+    }
+
+    [Fact]
+    public void A_reward_is_taken_for_good_when_the_game_is_saved()
+    {
+        Meet(Player(Ani, students: [Budi]), Player(Budi, Ani, progress: 2));
+        SitDown(Ani);
+        foreach (var isSaved in (bool[])[false, true])
+        {
+            Assert.Equal(Taking.Done, Await(Take(milestone)));
+            Assert.Equal(Taking.Refused, Await(Take(milestone)));
+            if (isSaved) Assert.True(Finish(saveHelper.savingData(1, toLocalSave: true)));
+            SitDown(Ani);
+            Assert.Equal(isSaved, MentorRewards.IsTaken(milestone));
+        }
+    }
+
+    [Fact]
+    public void Who_closes_the_page_too_early_keeps_his_things()
+    {
+        Meet(Player(Ani, students: [Budi]), Player(Budi, Ani));
+        SitDown(Budi);
+        DataLoader.addItem(Snack, 3);
+        using var page = new CancellationTokenSource();
+        var handingIn = new MentorQuest(0, Snack, 1).HandIn(page.Token);
+        Assert.Equal(0, itemLibrary.getTotalItemCount(ItemEnum.Snack));
+        page.Cancel();
+        Assert.ThrowsAny<OperationCanceledException>(() => Await(handingIn));
+        Assert.Equal((new BagSlot((int)ItemEnum.Snack, 3), 0), (GameData.Backpack[0], GameData.money));
+    }
+
+    [Theory]
+    [InlineData("", "tX_codeMustNotNull")]
+    [InlineData(Ani, "tX_mentorMustbeOther")]
+    [InlineData(Budi, "tX_mentorHasBecomeStudent")]
+    [InlineData(Cici, "tX_mentorHasToBeNew")]
+    [InlineData(Dodi, "tX_mentorHasFullStudent")]
+    [InlineData("e0000000", "tX_noMentorFound")]
+    [InlineData("f0000000", "tX_playerHasBecomeStudentInMentorList")]
+    public void Not_everybody_can_be_a_mentor(string code, string reason)
+    {
+        var ani = Player(Ani, students: [Budi]);
+        ani.ListMentor.Add(new() { CodeReferal = Cici });
+        var former = Player("f0000000", students: [Ani]);
+        former.ListStudent[0].Status = false;
+        Meet(ani, Player(Budi, Ani), Player(Cici), Player(Dodi, students: ["1", "2", "3"]), former);
+        SitDown(Ani);
+        Assert.Equal(reason, Await(Mentorship.Join(code, default)));
+        Assert.Null(Own.Mentor);
+        Assert.DoesNotContain(Ani, $"{Stored(Dodi)}");
+        Assert.Single(Stored(Ani)["ListMentor"]!.AsArray());
+    }
+
+    [Fact]
+    public void Two_who_want_to_learn_from_each_other_do_not_both_get_their_wish()
+    {
+        Meet(Player(Ani), Player(Budi, Ani));
+        SitDown(Ani);
+        Assert.Equal("tX_playerHasBecomeStudentInMentorList", Await(Mentorship.Join(Budi, default)));
+    }
+
+    private static Task<Taking> Take(Claim claim) => MentorRewards.Take(claim, MentorRewards.Of(claim), default);
+
+    private static async Task<bool> Done(Func<Task> act)
+    {
+        await act();
+        return true;
+    }
+
+    private static UserReferalColletion[] Family() =>
+        [Player(Ani, students: [Budi, Cici, Dodi]), .. new[] { Budi, Cici, Dodi }.Select(code => Player(code, Ani, progress: 6))];
+
+    private static UserReferalColletion Learnt(int experience)
+    {
+        var student = Player(Budi, Ani);
+        student.MentorXP = experience;
+        return student;
+    }
+
+    private static Task HandIn() => new MentorQuest(0, Snack, 2).HandIn(default);
+    private static InventoryItemBase Snack => itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Snack];
+}

@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests.Referral;
+
+/// Players whose games meet in a served stand-in. They take turns in this one.
+public abstract class ReferralTest : ServedTest
+{
+    protected const string Ani = "a0000000", Budi = "b0000000", Cici = "c0000000", Dodi = "d0000000";
+    private static readonly RequestPipeline players = new("UserReferal", UserReferalInitialize.Database);
+    private readonly Dictionary<string, string> preferences = [];
+    private string now = "";
+
+    protected ReferralTest() => Finish(GameManager.Initialize());
+
+    protected static UserReferalColletion Own => ReferalManager.UserReferal!;
+
+    /// Nobody is known but these.
+    private protected void Meet(params UserReferalColletion[] all)
+    {
+        Finish(MongoHelper.DeleteMany(players));
+        preferences.Clear();
+        App.Preferences.Remove("OPEN_CLAIMS");
+        foreach (var player in all)
+        {
+            (player._id, player.UserID) = (player.CodeReferal, player.CodeReferal);
+            Assert.True(Finish(MongoHelper.InsertOne(players with { document = player })).Success);
+        }
+    }
+
+    /// A player by his code, with his active links.
+    private protected static UserReferalColletion Player(
+        string code, string mentor = "", string[]? students = null, int progress = 1) => new()
+    {
+        CodeReferal = code, PlayerName = $"Player {code[0]}",
+        ListMentor = mentor.Length > 0 ? [new() { CodeReferal = mentor, Status = true }] : [],
+        ListStudent =
+        [
+            .. (students ?? []).Select(student =>
+                new UserReferalColletion.UserStatus { CodeReferal = student, Status = true, Rewards = [] }),
+        ],
+        PlayerProgress = [.. Enumerable.Range(0, 6).Select(i => i < progress)],
+    };
+
+    /// The program ends, and another player starts his.
+    protected void SitDown(string code)
+    {
+        if (now.Length > 0) preferences[now] = App.Preferences.Get("OPEN_CLAIMS", "[]");
+        App.Preferences.Set("OPEN_CLAIMS", preferences.GetValueOrDefault(now = code, "[]"));
+        SYSTEM.User.ID = code;
+        ReferalManager.Forget();
+        Await(ReferalManager.Refresh(default));
+    }
+
+    protected JsonNode Stored(string code) =>
+        Finish(MongoHelper.FindOne(players with { filter = new() { ["CodeReferal"] = code } })).Data!["document"]!;
+
+    /// Goes on as fast as the answers come; the pauses between two attempts are not sat out.
+    protected T Await<T>(Task<T> work)
+    {
+        for (var i = 0; i < 20_000 && !work.IsCompleted; i++)
+        {
+            Host.Frame();
+            if (i % 4 == 0) Thread.Sleep(1);
+        }
+        return Finish(work);
+    }
+}
