@@ -147,7 +147,7 @@ public sealed class MentorTests : IDisposable
         EmptyBag();
         var before = itemLibrary.getTotalItemCount(item);
         town.Play($"tap \"{cell}\"");
-        town.See("OK");
+        town.See(TextLibrary.showText("tX_iGotItem", itemLibrary.GetItemName(item)));
         town.Play("key enter");
         Assert.Equal((before + count, false), (itemLibrary.getTotalItemCount(item), Cell(cell).CanClick));
     }
