@@ -14,13 +14,13 @@ public sealed class MentorTests : IDisposable
     [Fact]
     public void One_becomes_the_others_student_and_both_get_their_rewards_once()
     {
-        OpenApp("Ani", "Invite", "OK");
+        OpenApp("Ani", "Invite", "By what name");
         Write("Ani");
         town.See("Copy");
         town.Play("tap copy");
         var code = Clipboard.Text;
 
-        OpenApp("Budi", "Invite", "OK");
+        OpenApp("Budi", "Invite", "By what name");
         Write("Budi");
         town.See("Copy");
         town.Play("tap Mentor");
