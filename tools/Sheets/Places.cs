@@ -9,21 +9,27 @@ internal static class Places
     /// No holiday is near.
     private static readonly DateTime ordinary = new(2026, 9, 10, 12, 0, 0);
 
-    /// Every place with its people, by day and by night, in week 25.
+    /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
     public static void Enter(string folder, string[] parts)
     {
         using var host = Open(folder);
         foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
-        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening) })
+        foreach (var (hour, time) in new[] { ("day", Noon), ("night", Evening), ("start", Noon) })
         {
-            DataLoader.adjustTestingSceneData();
-            GameData.currentTime = time;
-            // Nobody gets to a feast without an invitation
-            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
-            App.Scenes.Load(place);
-            host.Run(2.2f);
+            if (hour == "start") GameData.Reset();
+            else DataLoader.adjustTestingSceneData();
+            Visit(host, place, time);
             host.Shot(Path.Combine(folder, $"{place}-{hour}.png"));
         }
+    }
+
+    public static void Visit(HeadlessHost host, string place, int time)
+    {
+        GameData.currentTime = time;
+        // Nobody gets to a feast without an invitation
+        GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
+        App.Scenes.Load(place);
+        host.Run(2.2f);
     }
 
     public static void Illustrate(string folder, string[] parts)
@@ -70,13 +76,14 @@ internal static class Places
         (GameData.MARRIED, GameData.WIFE_ID, GameData.WIFE_HASBABY) = (1, (int)NPCAlias.Nabila, true);
     }
 
-    private static bool IsWanted(string name, string[] parts) =>
+    public static bool IsWanted(string name, string[] parts) =>
         parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
 
-    private static HeadlessHost Open(string folder)
+    public static HeadlessHost Open(string folder, DateTime? date = null, int width = 960, int height = 540)
     {
         Directory.CreateDirectory(folder);
-        var host = new HeadlessHost(new() { Date = ordinary, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, 960, 540);
+        var host = new HeadlessHost(
+            new() { Date = date ?? ordinary, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, width, height);
         GameStart.Begin("area01");
         host.Run(3);
         return host;

@@ -3,11 +3,12 @@ using CoreGame;
 using Tirovan.Engine;
 
 // Contact sheets of people, animals and places, to look at after a change
-if (args is ["places" or "pictures" or "thumbnails", var folder, ..])
+if (args is ["places" or "whole" or "pictures" or "thumbnails", var folder, ..])
 {
     Action<string, string[]> photograph = args[0] switch
     {
         "places" => Places.Enter,
+        "whole" => Maps.Survey,
         "pictures" => Places.Illustrate,
         _ => Places.Shrink,
     };
@@ -16,7 +17,7 @@ if (args is ["places" or "pictures" or "thumbnails", var folder, ..])
 }
 if (args.Length < 2 || !Sheet.Kinds.TryGetValue(args[0], out var fill))
 {
-    var kinds = string.Join('|', [.. Sheet.Kinds.Keys, "places", "pictures", "thumbnails"]);
+    var kinds = string.Join('|', [.. Sheet.Kinds.Keys, "places", "whole", "pictures", "thumbnails"]);
     Console.Error.WriteLine($"Usage: sheets {kinds} FOLDER [name or part of it...]");
     return 1;
 }

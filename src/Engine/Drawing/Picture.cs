@@ -6,9 +6,10 @@ namespace Tirovan.Engine;
 /// A drawing that stays sharp at every size. It is painted once for each size in use and kept.
 public sealed class Picture
 {
-    private static readonly Dictionary<(string File, Recolour? Colours), Picture> loaded = [];
+    private static readonly Dictionary<Source, Picture> loaded = [];
     // Replaced as a whole, so that it can be read while another thread adds to it
     private Raster[] rasters = [];
+    private Source? source;
 
     private Picture(Rect bounds, SKPicture recording, Rect? inked = null, IReadOnlyDictionary<string, Mark>? marks = null) =>
         (Bounds, Recording, Inked, Marks) = (bounds, recording, inked ?? bounds, marks ?? new Dictionary<string, Mark>());
@@ -23,18 +24,26 @@ public sealed class Picture
 
     public sealed record Mark(Rect Bounds, Color Fill);
 
+    private sealed record Source(string File, Recolour? Colours, string? Part = null);
+
     /// An SVG file below the assets folder. One that is missing or damaged is told in the log and drawn as a dotted box.
-    public static Picture Load(string file, Recolour? colours = null)
+    public static Picture Load(string file, Recolour? colours = null) => Load(new Source(file, colours));
+
+    /// A part that moves by itself, or with "" all the rest. A picture that comes from no file has no parts.
+    public Picture Part(string name) => source == null ? this : Load(source with { Part = name });
+
+    private static Picture Load(Source source)
     {
+        var file = source.File;
         lock (loaded)
         {
-            if (loaded.TryGetValue((file, colours), out var picture)) return picture;
+            if (loaded.TryGetValue(source, out var picture)) return picture;
         }
         Picture made;
         try
         {
-            var svg = SvgReader.Read(Assets.ReadText(file), colours);
-            made = new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks);
+            var svg = SvgReader.Read(Assets.ReadText(file), source.Colours, source.Part);
+            made = new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks) { source = source };
         }
         catch (Exception e) when (e is IOException or FormatException or System.Xml.XmlException or UnauthorizedAccessException)
         {
@@ -43,7 +52,7 @@ public sealed class Picture
         }
         lock (loaded)
         {
-            return loaded.TryGetValue((file, colours), out var first) ? first : loaded[(file, colours)] = made;
+            return loaded.TryGetValue(source, out var first) ? first : loaded[source] = made;
         }
     }
 
@@ -78,11 +87,49 @@ public sealed class Picture
         return new(bounds, recorder.EndRecording());
     }
 
+    /// Only a line around this picture with an edge of its own, for what is pointed out. Soft shadows are left aside. Takes a while.
+    public Picture Outline(Color color, float width, Color edge, float edgeWidth)
+    {
+        const int steps = 8;
+        var area = Bounds.Grow(width + edgeWidth + 1);
+        var size = new SKImageInfo((int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height));
+        area = area with { Right = area.Left + size.Width, Bottom = area.Top - size.Height };
+        using var surface = SKSurface.Create(size);
+        foreach (var (tone, far) in new[] { (edge, width + edgeWidth), (color, width) })
+        {
+            using var wide = Silhouette(size, area, tone);
+            for (var i = 0; i < steps; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / steps);
+                surface.Canvas.DrawImage(wide, cos * far, sin * far, SKSamplingOptions.Default);
+            }
+        }
+        using var shape = Silhouette(size, area, color);
+        using var inside = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        surface.Canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, inside);
+        using var line = surface.Snapshot();
+        return FromImage(line, area);
+    }
+
+    private SKImage Silhouette(SKImageInfo size, Rect area, Color color)
+    {
+        // Nothing for what can be seen through, then steep enough to keep a smooth edge
+        var solid = new byte[256];
+        for (var i = 0; i < 256; i++) solid[i] = (byte)Math.Clamp((i - 160) * 3, 0, 255);
+        using var surface = SKSurface.Create(size);
+        surface.Canvas.Translate(-area.Left, area.Top);
+        using var thick = SKColorFilter.CreateTable(solid);
+        using var tint = SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateCompose(tint, thick) };
+        surface.Canvas.DrawPicture(Recording, paint);
+        return surface.Snapshot();
+    }
+
     /// Whoever still holds it can go on drawing it; the next Load reads the file anew.
     public static void Forget(string file)
     {
         Picture? picture;
-        lock (loaded) loaded.Remove((file, null), out picture);
+        lock (loaded) loaded.Remove(new(file, null), out picture);
         foreach (var raster in picture?.rasters ?? []) raster.Drop();
     }
 

@@ -12,18 +12,22 @@ internal sealed class SvgReader
     private readonly Dictionary<string, Picture.Mark> marks = [];
     private readonly Recolour? colours;
     private readonly SKCanvas canvas;
+    private readonly string? part;
     private SKRect inked = SKRect.Empty;
+    /// The moving part that is being read, or nothing in all that stands still.
+    private string within = "";
 
-    private SvgReader(XElement root, SKCanvas canvas, Recolour? colours)
+    private SvgReader(XElement root, SKCanvas canvas, Recolour? colours, string? part)
     {
-        (this.canvas, this.colours) = (canvas, colours);
+        (this.canvas, this.colours, this.part) = (canvas, colours, part);
         foreach (var element in root.Descendants())
             if (element.Attribute("id") is { } id) named.TryAdd(id.Value, element);
     }
 
     public sealed record Result(Rect Bounds, SKPicture Recording, Rect Inked, IReadOnlyDictionary<string, Picture.Mark> Marks);
 
-    public static Result Read(string text, Recolour? colours)
+    /// Of a drawing with moving parts, groups named "moves", "moves2" and so on, one can be read alone, or with "" what stands still.
+    public static Result Read(string text, Recolour? colours, string? part = null)
     {
         var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
         if (root.Name.LocalName != "svg") throw Bad(root, "is no <svg>");
@@ -33,7 +37,7 @@ internal sealed class SvgReader
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(area);
         canvas.ClipRect(area);
-        var reader = new SvgReader(root, canvas, colours);
+        var reader = new SvgReader(root, canvas, colours, part);
         reader.Children(root, new Style().With(root));
         return new(ToRect(area), recorder.EndRecording(), ToRect(reader.inked), reader.marks);
     }
@@ -64,6 +68,8 @@ internal sealed class SvgReader
         if (e.Name.LocalName is "defs" or "clipPath" or "linearGradient" or "title") return;
         if (depth > 12) throw Bad(e, "uses itself");
         var style = outer.With(e);
+        var around = within;
+        if (e.Attribute("id")?.Value is { } id && id.StartsWith("moves", StringComparison.Ordinal)) within = id;
         canvas.Save();
         Transform(e);
         Clip(e);
@@ -84,9 +90,10 @@ internal sealed class SvgReader
         else
         {
             using var path = Shape(e);
-            Paint(e, path, style, opacity);
+            if (part == null || part == within) Paint(e, path, style, opacity);
         }
         canvas.Restore();
+        within = around;
     }
 
     private void Use(XElement e, Style style, int depth)

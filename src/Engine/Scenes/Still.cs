@@ -32,7 +32,7 @@ public sealed class Still
     /// What the piece is called, for whoever looks for it.
     public string Name { get; init; } = "";
     public Vector2 Position { get; }
-    public Picture? Picture { get; }
+    public Picture? Picture { get; private init; }
     /// Takes the picture's place when the lamps are on.
     public Picture? AfterDark { get; init; }
     /// More than one follow each other, as in moving water.
@@ -47,6 +47,9 @@ public sealed class Still
 
     /// The same piece again at some other place.
     public Still Moved(Vector2 by) => new(this, by);
+
+    /// The same piece without the parts that move by themselves.
+    public Still AtRest => new(this, Vector2.Zero) { Picture = Picture?.Part(""), AfterDark = AfterDark?.Part("") };
 
     /// The same piece as it is when its lamps stay off after dark.
     public Still Unlit => new(this, Vector2.Zero) { AfterDark = null, Lamps = [] };

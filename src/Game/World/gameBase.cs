@@ -55,7 +55,7 @@ public sealed partial class gameBase : Component, IStage
         var edge = minigame == null ? new Hud(this) : null;
         // The banner lies behind everything that can be pressed
         if (edge != null) Scene.Interface.Hud.Add(new SceneBanner(this, edge));
-        Scene.Interface.Hud.Add(new Prompt(this));
+        Scene.Add("outline").Add(new UsableOutline(Scene.Interface.Hud.Add(new Prompt(this))));
         if (edge != null) Scene.Interface.Hud.Add(edge);
         SetUpFades();
     }

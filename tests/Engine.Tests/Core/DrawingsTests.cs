@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tirovan.Engine.Tests;
 
 public class DrawingsTests
@@ -33,5 +35,25 @@ public class DrawingsTests
             <g clip-path='url(#c)'><path d='M0 20H100V90H0Z' fill='#112233'/></g></svg>
             """);
         Assert.Equal(new Rect(10, -50, 30, -20), picture.Inked);
+    }
+
+    [Fact]
+    public void An_outline_goes_around_the_picture_and_leaves_its_shadow_out()
+    {
+        using var host = new HeadlessHost(new(), 200, 200);
+        App.Scenes.Load("outline");
+        host.Frame();
+        var picture = Picture.FromSvg("""
+            <svg viewBox='-50 -50 100 100'><path d='M-20 -20H45V20H-20Z' fill='#34245A' opacity='.24'/>
+            <path d='M-20 -20H20V20H-20Z' fill='#EC6457'/></svg>
+            """);
+        var white = Color.White;
+        var scene = App.Scenes.Current!;
+        (scene.View.Sky, scene.Camera.Position) = (Color.Hex("#000000"), Vector2.Zero);
+        scene.Add("line").Add(new Sprite(picture.Outline(white, 8, Color.Hex("#404F96"), 2)) { Scale = 4 });
+        host.Draw();
+        Assert.Equal((white, white), (host.ColorAt(new(-0.96f, 0)), host.ColorAt(new(0.96f, 0))));
+        Assert.NotEqual(white, host.ColorAt(Vector2.Zero));
+        Assert.NotEqual(white, host.ColorAt(new(1.5f, 0)));
     }
 }

@@ -23,6 +23,18 @@ public sealed class ThingsTests : SceneTest
             StringComparison.Ordinal) == true));
     }
 
+    [Fact]
+    public void What_can_be_used_lights_up_while_one_looks_about()
+    {
+        Open("inside_tokoBangunan");
+        var (outline, counter) = (App.Scenes.Current!.First<UsableOutline>()!, Find<interactiveObject>("/objects/kasir").Look!);
+        Until(() => outline.Bounds.Overlaps(counter.Bounds), 10);
+        Assert.Equal("counters/hardware", counter.Name);
+        Player.WorldPosition += Vector2.One;
+        Host.Run(1);
+        Assert.False(outline.Bounds.Overlaps(counter.Bounds));
+    }
+
     [Theory]
     [InlineData("inside_kosan01", 0, 99, 1, "moneyNotEnoughStatement")]
     [InlineData("inside_kosan01", 0, 100, 1, "entryFeeStatement")]

@@ -48,11 +48,16 @@ public sealed class jobSceneAnimator(jobBase job) : Component
     /// The pieces are laid around the worker's feet, as large as he is.
     private void Furnish(SceneFile file, string[] tools)
     {
-        var pieces = new Dressing();
-        foreach (var line in SceneLine.All(tools)) new Layout(file).Put(line, pieces);
+        var (asWritten, pieces) = (new Dressing(), new Dressing());
+        foreach (var line in SceneLine.All(tools)) new Layout(file).Put(line, asWritten);
+        foreach (var piece in asWritten.Stills)
+            pieces.Stills.Add(new(stand + piece.Position * Size, piece.Picture)
+            {
+                Name = piece.Name, Scale = piece.Scale * Size, Mirrored = piece.Mirrored,
+            });
+        MovingPart.Release(pieces, Scene.Add("tools"));
         foreach (var piece in pieces.Stills)
-            Scene.Add(piece.Name, stand + piece.Position * Size)
-                .Add(new Sprite(piece.Picture) { Scale = piece.Scale * Size, Mirrored = piece.Mirrored });
+            Scene.Add(piece.Name, piece.Position).Add(new Sprite(piece.Picture) { Scale = piece.Scale, Mirrored = piece.Mirrored });
     }
 
     /// What is near passes faster.

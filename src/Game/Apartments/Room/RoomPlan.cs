@@ -177,7 +177,8 @@ public sealed class RoomPlan
     };
 
     private static bool IsSolid(apartmentItemType type) => type is apartmentItemType.Furniture or apartmentItemType.Wall;
-    private static bool IsSmall(apartmentItemType type) => type is apartmentItemType.FurnitureDecoration or apartmentItemType.WallDecoration;
+    private static bool IsSmall(apartmentItemType type) =>
+        type is apartmentItemType.FurnitureDecoration or apartmentItemType.WallDecoration;
     private static apartmentItemType TypeOf(ApartmentItems piece) => FurnitureStore.Find(piece.itemId)!.type;
     private static Face FaceOf(ApartmentItems piece) => Face.Of(FurnitureStore.Find(piece.itemId)!, piece.rotation);
     private static Vector2 PlaceOf(ApartmentItems piece) => new(piece.positionX, piece.positionY);

@@ -17,6 +17,9 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected SceneExit? Way { get; private set; }
     public bool LeadsElsewhere => Way != null;
 
+    /// The drawing that stands for the object: its own, or the one that lies nearest.
+    public Still? Look => OwnLook?.Stills.MaxBy(still => still.Bounds.Width * still.Bounds.Height) ?? NearestLook;
+
     public virtual string Caption =>
         TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
     /// A counter's caption would hide the face of whoever serves there.
@@ -107,14 +110,14 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         arrowObject = arrow.Add(new Sign(Icons.Get("pointer"), bobs: true) { ShownWithin = 6, HiddenWithin = 3.8f });
     }
 
-    /// The box of the drawing that stands for the object: its own, or the one that lies nearest.
-    private Rect PieceHere()
-    {
-        if (Scene.All<Dressing>().FirstOrDefault(part => part.Entity.Name == Entity.Name && part.Stills.Count > 0) is { } own)
-            return own.Bounds;
-        var pieces = Scene.Find("/scenery")?.Get<Dressing>()?.Stills.Where(still => still.Layer > Layer.Floor) ?? [];
-        var nearest = pieces.MinBy(still => Vector2.Distance(still.Position, Position));
-        return nearest != null && Vector2.Distance(nearest.Position, Position) < 0.8f ? nearest.Bounds
-            : Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));
-    }
+    /// The box of the drawing that stands for the object.
+    private Rect PieceHere() => OwnLook?.Bounds ?? NearestLook?.Bounds ?? Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));
+
+    private Dressing? OwnLook => Scene.All<Dressing>().Where(part => part.Entity.Name == Entity.Name && part.Stills.Count > 0)
+        .MaxBy(part => part.IsActive);
+
+    private Still? NearestLook =>
+        Scene.Find("/scenery")?.Get<Dressing>()?.Stills.Where(still => still.Layer > Layer.Floor)
+            .MinBy(still => Vector2.Distance(still.Position, Position)) is { } nearest
+        && Vector2.Distance(nearest.Position, Position) < 0.8f ? nearest : null;
 }

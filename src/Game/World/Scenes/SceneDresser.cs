@@ -54,6 +54,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
                 Ambience.AddSmoke(scene, line, owner);
             }
         Loosen(dressing, owner);
+        MovingPart.Release(dressing, owner);
         owner.Add(dressing);
     }
 
@@ -68,6 +69,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
     {
         var own = new Dressing();
         layout.Put(line, own);
+        MovingPart.Release(own, place);
         place.Add(own);
         if (line.IsBuilding) place.Add(new buildingLight());
     }

@@ -115,7 +115,8 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
 
 [JsonSourceGenerationOptions(
     PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-    RespectRequiredConstructorParameters = true, Converters = [typeof(PointConverter), typeof(BoxConverter)])]
+    RespectRequiredConstructorParameters = true, UseStringEnumConverter = true,
+    Converters = [typeof(PointConverter), typeof(BoxConverter)])]
 [JsonSerializable(typeof(SceneFile))]
 [JsonSerializable(typeof(Dictionary<string, Piece>))]
 internal sealed partial class WorldJson : JsonSerializerContext;
