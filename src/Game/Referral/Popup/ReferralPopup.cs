@@ -85,7 +85,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         tabs.Turned += page =>
         {
             // What is being typed stays
-            if (page is not EntryPage) WaitFor(LookAgain);
+            if (ReferalManager.IsOffered && page is not EntryPage) WaitFor(LookAgain);
         };
     }
 
