@@ -27,7 +27,7 @@ public sealed partial class gameBase
         for (var i = 0; i < components.Count; i++)
             if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner
                 && tutorialManager.Allows(owner.Entity)) return owner;
-            else if (components[i] is ITappable { Entity: { ActiveInScene: true } entity } thing && entity.Get<Zone>()!.Contains(place)
+            else if (components[i].IsActive && components[i] is ITappable { Entity: var entity } thing && entity.Get<Zone>()!.Contains(place)
                 && DepthOf(entity) < front.Depth && tutorialManager.Allows(entity)) front = (thing, DepthOf(entity));
         return front.Thing;
 

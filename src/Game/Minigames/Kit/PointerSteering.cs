@@ -5,7 +5,8 @@ public sealed class PointerSteering(Minigame game) : Component
 {
     private bool isSteering;
 
-    public override void Created() => Scene.Pressed += _ => isSteering = true;
+    /// Whoever clicks on somebody wants to go up to him, not to the place behind him.
+    public override void Created() => Scene.Pressed += place => isSteering = game.Stage.ThingAt(place) == null;
 
     public override void Frame()
     {
