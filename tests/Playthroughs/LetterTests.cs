@@ -109,10 +109,7 @@ public sealed class LetterTests : IDisposable
         town.See(sent[0]);
         foreach (var isHeard in (bool[])[false, true])
         {
-            // The list itself has to be there before the line breaks
-            town.See(sent[isHeard ? 1 : 0]);
-            town.Line.Cut(1, isHeard);
-            Open(sent[isHeard ? 1 : 0]);
+            Open(sent[isHeard ? 1 : 0], () => town.Line.Cut(1, isHeard));
             Assert.Equal(coupons, GameData.coupon);
             town.Line.Mend();
         }
@@ -125,9 +122,10 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(sent, received.Where(text => text.EndsWith("heard") || text.EndsWith("lost")));
     }
 
-    private void Open(string letter)
+    private void Open(string letter, Action? prepared = null)
     {
         town.See(letter);
+        prepared?.Invoke();
         var requests = town.Line.Requests;
         town.Play($"tap \"{letter}\"");
         for (var i = 0; i < 40 && town.Line.Requests == requests; i++) Pause();
