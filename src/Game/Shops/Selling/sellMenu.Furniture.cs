@@ -7,7 +7,7 @@ public sealed partial class sellMenu
     private static readonly apartmentItemType[] categories =
     [
         apartmentItemType.Furniture, apartmentItemType.FloorDecoration,
-        apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration,
+        apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration, apartmentItemType.Wall,
     ];
 
     public void showApartmentFurniture()
@@ -46,15 +46,14 @@ public sealed partial class sellMenu
     /// "Floor Decoration", but "Dekorasi Lantai".
     private static string NameOf(apartmentItemType category)
     {
-        var furniture = TextLibrary.showText("tX_apartmenteditor_furniture");
-        if (category == apartmentItemType.Furniture) return furniture;
-        var decoration = TextLibrary.showText("tX_apartmenteditor_decoration");
-        var what = category switch
+        var what = TextLibrary.showText(category switch
         {
-            apartmentItemType.FloorDecoration => TextLibrary.showText("tX_apartmenteditor_floor"),
-            apartmentItemType.WallDecoration => TextLibrary.showText("tX_apartmenteditor_wall"),
-            _ => furniture,
-        };
+            apartmentItemType.FloorDecoration => "tX_apartmenteditor_floor",
+            apartmentItemType.WallDecoration or apartmentItemType.Wall => "tX_apartmenteditor_wall",
+            _ => "tX_apartmenteditor_furniture",
+        });
+        if (category is apartmentItemType.Furniture or apartmentItemType.Wall) return what;
+        var decoration = TextLibrary.showText("tX_apartmenteditor_decoration");
         return GameData.language == (int)languageCode.Indonesia ? $"{decoration} {what}" : $"{what} {decoration}";
     }
 }
