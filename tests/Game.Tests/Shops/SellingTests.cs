@@ -39,7 +39,7 @@ public sealed class SellingTests : ShopTest
     [Theory]
     [InlineData(apartmentItemType.Furniture, "Furniture")]
     [InlineData(apartmentItemType.WallDecoration, "Wall Decoration")]
-    [InlineData(apartmentItemType.Wall, "Wall")]
+    [InlineData(apartmentItemType.Wall, "Wall Decoration")]
     public void Furniture_is_sold_piece_by_piece_to_owners_of_an_apartment(apartmentItemType type, string tab)
     {
         var chair = itemLibrary.instance.ReferenceApartmentItemList

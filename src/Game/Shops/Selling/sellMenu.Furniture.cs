@@ -7,13 +7,15 @@ public sealed partial class sellMenu
     private static readonly apartmentItemType[] categories =
     [
         apartmentItemType.Furniture, apartmentItemType.FloorDecoration,
-        apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration, apartmentItemType.Wall,
+        apartmentItemType.WallDecoration, apartmentItemType.FurnitureDecoration,
     ];
 
     public void showApartmentFurniture()
     {
         frame.ClearChoices();
-        foreach (var category in categories) frame.Tab(NameOf(category), () => showFurnitureList(category));
+        // The tabs need the whole edge
+        frame.Title = "";
+        foreach (var category in categories) frame.Tab(NameOf(category), () => showFurnitureList(TypesIn(category)));
         frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), showCommonSell, ButtonKind.Other);
         showFurnitureList(apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration);
     }
@@ -43,17 +45,22 @@ public sealed partial class sellMenu
     private static bool IsForSale(ApartmentInventoryBase item) =>
         GameData.APARTMENT_INVENTORY[item.libraryIndex] > 0 && !item.onlyBuyOnce && (item.buyPrice > 0 || item.couponBuyPrice > 0);
 
+    /// Partitions are sold with what hangs on them.
+    private static apartmentItemType[] TypesIn(apartmentItemType category) =>
+        category == apartmentItemType.WallDecoration ? [category, apartmentItemType.Wall] : [category];
+
     /// "Floor Decoration", but "Dekorasi Lantai".
     private static string NameOf(apartmentItemType category)
     {
-        var what = TextLibrary.showText(category switch
-        {
-            apartmentItemType.FloorDecoration => "tX_apartmenteditor_floor",
-            apartmentItemType.WallDecoration or apartmentItemType.Wall => "tX_apartmenteditor_wall",
-            _ => "tX_apartmenteditor_furniture",
-        });
-        if (category is apartmentItemType.Furniture or apartmentItemType.Wall) return what;
+        var furniture = TextLibrary.showText("tX_apartmenteditor_furniture");
+        if (category == apartmentItemType.Furniture) return furniture;
         var decoration = TextLibrary.showText("tX_apartmenteditor_decoration");
+        var what = category switch
+        {
+            apartmentItemType.FloorDecoration => TextLibrary.showText("tX_apartmenteditor_floor"),
+            apartmentItemType.WallDecoration => TextLibrary.showText("tX_apartmenteditor_wall"),
+            _ => furniture,
+        };
         return GameData.language == (int)languageCode.Indonesia ? $"{decoration} {what}" : $"{what} {decoration}";
     }
 }
