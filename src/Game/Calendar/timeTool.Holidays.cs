@@ -8,6 +8,8 @@ public static partial class timeTool
     private const int Ramadan = 9;
     private const int Shawwal = 10;
     private const int DhuAlHijjah = 12;
+    /// The moon's year 1445 had its feasts in 2024.
+    private const int FromMoonYear = 2024 - 1445;
 
     private static readonly HijriCalendar hijri = new() { HijriAdjustment = 0 };
     private static readonly ChineseLunisolarCalendar lunisolar = new();
@@ -30,6 +32,9 @@ public static partial class timeTool
     public static bool isOnEidAdha() => On(today => IsWithin(today, EidAdha(today), -6, 11));
 
     public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));
+
+    /// The year under which an Eid is noted. Twelve moons are shorter than our year, so that some Januaries and Decembers have one each.
+    public static int YearOfEid => hijri.GetYear(RealDate.Now) + FromMoonYear;
 
     public static bool isOnValentine() =>
         On(today => IsNear(today, new(today.Year, 2, 14), 3) && !IsCelebrated(BigEventTypeName.Valentine, today));

@@ -70,15 +70,20 @@ public sealed class ShiftTests : PopupTest
         else Assert.Equal(0, gained);
     }
 
-    [Fact]
-    public void Extra_pay_is_there_once_a_day()
+    /// At the bank it is offered before the shift.
+    [Theory]
+    [InlineData(jobType.PenjagaWarnet, popupName.work)]
+    [InlineData(jobType.KasirBank, popupName.job)]
+    public void Extra_pay_is_there_once_a_day(jobType job, popupName place)
     {
-        GameData.coupon = 12;
-        Popups.InstantiatePopup(popupName.work);
+        var work = JobLibrary.instance.ReferenceJobList[GameData.selectedJob = (int)job];
+        (GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL, GameData.FINANCE_SKILL) = (5, 5, 3);
+        (GameData.OWNED_COSTUME[(int)work.costumeRequirement], GameData.coupon) = (1, 12);
+        Popups.InstantiatePopup(place);
         Host.Run(0.3f);
         Tap("extra pay");
         Tap("yes");
-        Assert.Equal((7, 28, 600), (GameData.coupon, GameData.money, GameData.currentTime));
+        Assert.Equal((7, 4 * work.paymentPerHour, 600), (GameData.coupon, GameData.money, GameData.currentTime));
         Tap("extra pay");
         Assert.DoesNotContain("yes", Stage.PopUpObject!.Tree().Select(widget => widget.Name));
     }

@@ -74,6 +74,35 @@ public sealed class FurnishingTests : SceneTest
     }
 
     [Fact]
+    public void What_stands_on_a_table_comes_along_and_needs_its_room_too()
+    {
+        EnterOwnRoom("Dining Table", "Fish Bowl", "Fish Bowl");
+        Build();
+        void Place(string name, float x, float y)
+        {
+            Hand.initDrag(SampleRoom.Item(name), new(x, y));
+            Assert.True(Hand.Drop());
+        }
+        Place("Dining Table", 3, 0);
+        Place("Fish Bowl", 3, 0.5f);
+        Place("Fish Bowl", -4, 0.5f);
+        var (table, bowl) = (Room.Furnitures[0], Room.Furnitures[1]);
+        Vector2 OnTable() => new(bowl.positionX - table.positionX, bowl.positionY - table.positionY);
+        var before = OnTable();
+        void Carry(float x)
+        {
+            Hand.initDrag(table, new(table.positionX, 0));
+            Hand.Point(new(x, 0));
+            Hand.Drop();
+        }
+        Carry(-1);
+        Assert.Equal((-1, before), (table.positionX, OnTable()));
+        // The other bowl hangs where this one would have to go
+        Carry(-4);
+        Assert.Equal((-1, before), (table.positionX, OnTable()));
+    }
+
+    [Fact]
     public void All_can_be_done_by_keys()
     {
         EnterOwnRoom("Chair");

@@ -27,6 +27,25 @@ public class HolidayTests : GameTest
         { "Independence Day 2026 on 17 August", timeTool.isOnIndependenceDay, "2026-08-06", "2026-08-19" },
     };
 
+    /// The Eids move forward by eleven days a year, so that two of them can fall into one.
+    [Theory]
+    [InlineData(BigEventTypeName.EidFitr, "2026-03-20", "2027-03-09")]
+    [InlineData(BigEventTypeName.EidFitr, "2032-12-31", "2033-12-23", "2034-12-12")]
+    [InlineData(BigEventTypeName.EidAdha, "2026-05-27", "2027-05-16")]
+    [InlineData(BigEventTypeName.EidAdha, "2038-12-31", "2039-12-26", "2040-12-14")]
+    [InlineData(BigEventTypeName.Christmas, "2026-12-30", "2027-12-20")]
+    public void Each_feast_is_kept_once(BigEventTypeName holiday, params string[] dates)
+    {
+        foreach (var date in dates.Select(DateTime.Parse))
+        {
+            Today(date);
+            Assert.False(Feast.IsKept(holiday));
+            Feast.Keep(holiday);
+            Today(date.AddDays(3));
+            Assert.True(Feast.IsKept(holiday));
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Windows))]
     public void A_holiday_opens_and_closes_with_its_real_date(string name, Func<bool> isOpen, string firstDay, string lastDay)

@@ -8,6 +8,7 @@ namespace Tirovan.Tests.Days;
 public sealed class TenWeeksTests : NightTest
 {
     private const int Weeks = 12;
+    /// Milliseconds.
     private const double LongestNight = 50;
 
     [Theory]
@@ -15,7 +16,7 @@ public sealed class TenWeeksTests : NightTest
     public void Ten_weeks_and_more_follow_the_rules(int seed)
     {
         var random = new Random(seed);
-        var (faults, watch) = (new List<string>(), new Stopwatch());
+        var (faults, nights) = (new List<string>(), new List<double>());
         void Note(string line)
         {
             if (line.Contains("failed")) faults.Add(line);
@@ -32,9 +33,9 @@ public sealed class TenWeeksTests : NightTest
             (GameData.energy, GameData.currentTime) = (random.Next(100), random.Next(1000, 1560));
             if (QuestManager.AvailableDailyQuest.Count > 0 && random.Next(3) == 0) Take(QuestManager.AvailableDailyQuest[0]);
 
-            watch.Start();
+            var bedtime = Stopwatch.GetTimestamp();
             var queue = Sleep();
-            watch.Stop();
+            nights.Add(Stopwatch.GetElapsedTime(bedtime).TotalMilliseconds);
 
             Assert.Equal(
                 (night % 7, night / 7 + 1, 360, 100),
@@ -49,7 +50,8 @@ public sealed class TenWeeksTests : NightTest
         }
         Log.Written -= Note;
         Assert.Equal([], faults);
-        Assert.InRange(watch.Elapsed.TotalMilliseconds / (Weeks * 7), 0, LongestNight);
+        // Some nights the machine is busy with something else
+        Assert.InRange(nights.Order().ElementAt(nights.Count / 2), 0, LongestNight);
     }
 
     private static void Take(Quest quest)

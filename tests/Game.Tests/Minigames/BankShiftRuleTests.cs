@@ -88,6 +88,15 @@ public sealed class BankShiftRuleTests : SceneTest
     }
 
     [Fact]
+    public void The_counter_teaches_like_any_other_work()
+    {
+        (GameData.intGainToday, GameData.strGainToday, GameData.commGainToday) = (0, 0, 0);
+        Begin(4 * 60, 200);
+        for (var i = 0; i < 12; i++) Serve();
+        Assert.InRange(GameData.intGainToday + GameData.strGainToday + GameData.commGainToday, 1, 11);
+    }
+
+    [Fact]
     public void Everybody_has_his_turn_before_somebody_comes_again()
     {
         Begin(4 * 60, 200);

@@ -44,6 +44,19 @@ public sealed class GalleryTests : PhoneTest
         Faults.None(CGSceneLibrary.instance.ReferenceCGSceneList.Except(kept).Select(scene => scene.name));
     }
 
+    /// Memories are kept for the next game, in which she is a neighbour again.
+    [Fact]
+    public void Whoever_was_his_wife_stays_in_the_pictures()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (0, -1);
+        GameData.CGDATA[(int)CGenum.marriedIsma] = GameData.CGDATA[(int)CGenum.metParents] = 1;
+        var gallery = Open<GalleryMenu>(popupName.hapeGallery);
+        var memory = Album.All.SelectMany(album => album.Memories).First(memory => memory.Entry == CGenum.metParents);
+        var view = gallery.Add(new MemoryView(memory));
+        Host.Run(0.2f);
+        Assert.Contains(view.Tree().OfType<PortraitView>(), person => person is { Name: "Wife", Look: "Isma" });
+    }
+
     [Fact]
     public void A_developer_can_see_everything()
     {

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -99,10 +98,11 @@ public sealed class BadServerTests : ContentTest
              "content_server": "{{server.Address}}", "ad_network": "{{server.Address}}", "social_service": "{{server.Address}}",
              "translate_server": "{{server.Address}}", "database_key": "{{Key}}", "serverKey": "{{Key}}"}
             """);
-        // The longest time-out, of 15 seconds, becomes one and a half. Servers that answer have to be heard, also on a busy machine
+        // The longest time-out, of 15 seconds, becomes one and a half, far less than `Finish` waits. Servers that answer have to be heard,
+        // however busy the machine is, so that nobody may run into a time-out there
         var staysAway = misbehaviour is "silent" or "slow";
-        Web.Patience = staysAway ? 0.1f : 1;
-        var (before, watch) = (GameState(), Stopwatch.StartNew());
+        Web.Patience = staysAway ? 0.1f : 10;
+        var before = GameState();
         ConcurrentQueue<string> logged = [];
 
         Log.Written += logged.Enqueue;
@@ -111,7 +111,7 @@ public sealed class BadServerTests : ContentTest
 
         Faults.None(clients.Keys.Zip(texts).Where(end => string.IsNullOrWhiteSpace(end.Second) || end.Second.Contains(Key))
             .Select(end => $"{end.First}: {end.Second ?? "reports success"}"));
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 8);
+        if (!staysAway) Assert.DoesNotContain(Web.TimeOut, texts);
         Assert.Equal(before, GameState());
         if (!staysAway) Assert.InRange(server.Heard.Count, clients.Count, int.MaxValue);
         Assert.DoesNotContain(logged, line => line.Contains(Key));

@@ -36,14 +36,18 @@ public sealed class SellingTests : ShopTest
     public void Used_furniture_brings_a_part_of_its_price(int bought, int sold) =>
         Assert.Equal(sold, sellMenu.SellPriceOf(new() { buyPrice = bought }));
 
-    [Fact]
-    public void Furniture_is_sold_piece_by_piece_to_owners_of_an_apartment()
+    [Theory]
+    [InlineData(apartmentItemType.Furniture, "Furniture")]
+    [InlineData(apartmentItemType.WallDecoration, "Wall Decoration")]
+    [InlineData(apartmentItemType.Wall, "Wall Decoration")]
+    public void Furniture_is_sold_piece_by_piece_to_owners_of_an_apartment(apartmentItemType type, string tab)
     {
         var chair = itemLibrary.instance.ReferenceApartmentItemList
-            .First(item => item is { type: apartmentItemType.Furniture, buyPrice: > 0 });
+            .First(item => item.type == type && item is { buyPrice: > 0, onlyBuyOnce: false });
         GameData.APARTMENT_INVENTORY[chair.libraryIndex] = 2;
         GameData.localApartments.Add(new());
         Open(popupName.sell, apartmentItemType.Furniture);
+        Tap(tab);
         Tap(TextLibrary.showText(chair.itemName));
         Tap("yes");
 

@@ -95,6 +95,18 @@ public sealed class CutsceneTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Fact]
+    public void Who_comes_in_other_clothes_speaks_in_them_too()
+    {
+        GoTo("area03");
+        Stage.instantiateCutscene("SarahHeartEvent3");
+        Host.Run(1);
+        Assert.Contains(App.Scenes.Current!.WithTag(CutsceneManager.ActorTag), actor => actor.Get<PersonFigure>()!.Look == "Sarah/bare");
+        Assert.Equal("Sarah/bare", NPCPortraitLibrary.LookOf("Sarah"));
+        CutsceneManager.instance!.forceQuit();
+        Assert.Equal("Sarah", NPCPortraitLibrary.LookOf("Sarah"));
+    }
+
     [Theory]
     [InlineData("inside_rumah"), InlineData("inside_warung"), InlineData("inside_rumah_secondFloor"), InlineData("garden_rumah")]
     public void A_scene_that_plays_anywhere_finds_room_for_its_actors(string place)

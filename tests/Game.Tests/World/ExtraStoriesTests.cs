@@ -138,8 +138,24 @@ public sealed class ExtraStoriesTests : ExtraTest
         var host = Summon("IdulFitriScene", "anakLebaran");
         host.Use();
         Assert.Equal(nameof(popupName.NPCOption), Popup);
-        GameData.BIGEVENT[(int)BigEventTypeName.EidFitr] = RealDate.Now.Year;
+        Feast.Keep(BigEventTypeName.EidFitr);
         Hear(host, "tX_alreadyJoinBigEvent");
+    }
+
+    /// At Eid nobody waits for the sunset any more.
+    [Theory]
+    [InlineData("2026-03-10", 2, true)]
+    [InlineData("2026-03-21", 2, false)]
+    [InlineData("2026-06-01", 1, false)]
+    public void The_neighbours_with_the_sweets_know_when_the_fast_is_over(string date, int there, bool isFast)
+    {
+        App.Clock.Start = DateTime.Parse(date);
+        GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = true;
+        Open("area03", 16);
+        var words = App.Scenes.Current!.WithTag("extraNPC").Where(extra => extra.Name is "penjualKolak" or "pemberiTakjil")
+            .Select(extra => extra.Get<NPCInteraction>()!.NextTalk().Texts[0]).ToArray();
+        Assert.Equal(there, words.Length);
+        Assert.All(words, said => Assert.Equal(isFast, said.Contains("sunset", StringComparison.Ordinal)));
     }
 
     [Fact]

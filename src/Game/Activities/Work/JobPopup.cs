@@ -34,6 +34,7 @@ public sealed class JobPopup : menuBase
         {
             Name = "work", Size = new(340, 88), Position = new(556, -344),
         });
+        if (IsAtTheBank(selectedJob)) OfferExtraPay();
     }
 
     public bool workEnabled => check.CanStart;
@@ -74,6 +75,15 @@ public sealed class JobPopup : menuBase
     }
 
     public void backToJobSelection() => _popupmanager.InstantiatePopup(JobLibrary.instance.BoardOf(selectedJob));
+
+    /// At the counter there is no time for it; all others are asked while they work.
+    private void OfferExtraPay()
+    {
+        var offers = new ExtraPay(this, selectedJob, width: 400);
+        frame.Add(offers.rewardedAdButton).Position = new(-236, -344);
+        frame.Add(offers.rewardedCouponButton).Position = new(174, -344);
+        offers.Show(check.CanStart);
+    }
 
     private void ShowClothes()
     {

@@ -5,11 +5,11 @@ internal sealed class OfferButton : CardButton
 {
     private readonly Label title, note;
 
-    public OfferButton(string icon, Action taken) : base(new(600, 104), taken)
+    public OfferButton(string icon, Action taken, float width) : base(new(width, 104), taken)
     {
-        Add(new Image(Icons.Get(icon)) { Size = new(66), Position = new(-246, 2) });
-        title = Add(new Label("", Style.Text with { MaxLines = 1 }) { Size = new(470, 46) });
-        note = Add(new Label("", Style.Note with { MaxLines = 1 }) { Size = new(470, 36) });
+        Add(new Image(Icons.Get(icon)) { Size = new(66), Position = new(54 - width / 2, 2) });
+        title = Add(new Label("", Style.Text with { MaxLines = 1 }) { Size = new(width - 130, 46) });
+        note = Add(new Label("", Style.Note with { MaxLines = 1 }) { Size = new(width - 130, 36) });
     }
 
     public void Show(string text, string below, bool isOffered)

@@ -4,6 +4,8 @@ namespace CoreGame;
 public static class WorkHour
 {
     public const int Energy = 10, Minutes = 60;
+    /// In percent.
+    private const int ChanceToLearn = 35;
 
     /// Books a paid hour. Returns the bonus that a prayer has added.
     public static int Earn(jobBase job)
@@ -22,6 +24,28 @@ public static class WorkHour
     {
         GameData.currentTime += Minutes;
         GameData.energy -= Energy;
+    }
+
+    /// Sometimes the player learns from what he does. Returns what is said of it; mostly nothing.
+    public static string Learn()
+    {
+        if (App.Random.Next(100) >= ChanceToLearn) return "";
+        var skill = (int)(App.Random.NextDouble() * 4.99) switch
+        {
+            0 or 1 => Gain(ref GameData.INTELLIGENCE_XP, ref GameData.intGainToday, "tX_intelligence"),
+            2 or 3 => Gain(ref GameData.BODY_PHYSIC_XP, ref GameData.strGainToday, "tX_strength"),
+            _ => Gain(ref GameData.COMMUNICATION_SKILL_XP, ref GameData.commGainToday, "tX_comm"),
+        };
+        DataLoader.ReviewExperience(0.25f);
+        return skill.Length > 0 ? $"{TextLibrary.showText(skill)} +1" : "";
+    }
+
+    private static string Gain(ref int experience, ref int gainToday, string skill)
+    {
+        if (gainToday >= GameData.skillGainLimit || experience > GameData.xpRequired[^2]) return "";
+        experience++;
+        gainToday++;
+        return skill;
     }
 
     private static int Blessing(int pay)

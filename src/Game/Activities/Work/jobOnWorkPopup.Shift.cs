@@ -5,8 +5,6 @@ public sealed partial class jobOnWorkPopup
 {
     public const int NearlyTired = 40;
     private const int StepsAnHour = 100, Tired = 30;
-    /// In percent.
-    private const int ChanceToLearn = 35;
     private long steps = App.Time.StepCount;
     /// How far the hour has come. It is kept over a break.
     private int workCount;
@@ -47,31 +45,10 @@ public sealed partial class jobOnWorkPopup
         if (bonus > 0)
             effectGenerator.generateEffectFromCanvas(
                 moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
-        getRandomStats();
+        if (WorkHour.Learn() is { Length: > 0 } learnt) Tell(window, learnt);
         if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
         changeUI();
         if (GameData.energy <= Tired) GoOnWithTheStory();
-    }
-
-    /// Sometimes the player learns from what he does.
-    private void getRandomStats()
-    {
-        if (App.Random.Next(100) >= ChanceToLearn) return;
-        switch ((int)(App.Random.NextDouble() * 4.99))
-        {
-            case 0 or 1: Learn(ref GameData.INTELLIGENCE_XP, ref GameData.intGainToday, "tX_intelligence"); break;
-            case 2 or 3: Learn(ref GameData.BODY_PHYSIC_XP, ref GameData.strGainToday, "tX_strength"); break;
-            default: Learn(ref GameData.COMMUNICATION_SKILL_XP, ref GameData.commGainToday, "tX_comm"); break;
-        }
-        DataLoader.ReviewExperience(0.25f);
-    }
-
-    private void Learn(ref int experience, ref int gainToday, string text)
-    {
-        if (gainToday >= GameData.skillGainLimit || experience > GameData.xpRequired[^2]) return;
-        experience++;
-        gainToday++;
-        Tell(window, $"{TextLibrary.showText(text)} +1");
     }
 
     /// It rises from below, so that the number it is about can still be read.

@@ -13,14 +13,13 @@ public sealed partial class jobOnWorkPopup : menuBase
     private readonly EnergyBar powerBar;
     private readonly HourCoin hourCoin;
     private readonly Label statusText;
-    private readonly OfferButton rewardedAdButton, rewardedCouponButton;
+    private readonly ExtraPay extraPay;
     private readonly PushButton workButton, backToMenuButton;
 
     public jobOnWorkPopup()
     {
         var check = new JobCheck(selectedJob);
         shiftEnds = check.Ends;
-        rewardedAdPrize = selectedJob.paymentPerHour * 4;
         var name = TextDisplayHelper.translateJobName(selectedJob.jobName.ToString());
         var frame = Add(new PanelFrame(TextLibrary.showText("tX_workingAs", name), new(1760, 980)) { Position = new(0, -14) });
 
@@ -35,11 +34,9 @@ public sealed partial class jobOnWorkPopup : menuBase
         hourCoin = frame.Add(new HourCoin(selectedJob.paymentPerHour) { Position = new(-752, -300) });
         statusText = frame.Add(new Label("", Style.Name with { LineHeight = 1 }) { Size = new(370, 84), Position = new(-480, -252) });
         powerBar = frame.Add(new EnergyBar { Size = new(350, 40), Position = new(-474, -344) });
-        rewardedAdButton = frame.Add(new OfferButton("sun", clickRewardedAdButton) { Name = "extra hour", Position = new(20, -246) });
-        rewardedCouponButton = frame.Add(new OfferButton("coupon", clickRewardedCouponButton)
-        {
-            Name = "extra pay", Position = new(20, -364),
-        });
+        extraPay = new(this, selectedJob);
+        frame.Add(extraPay.rewardedAdButton).Position = new(20, -246);
+        frame.Add(extraPay.rewardedCouponButton).Position = new(20, -364);
         workButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.WORK), startWorking)
         {
             Name = "work", Size = new(440, 104), Position = new(594, -246),
@@ -91,7 +88,7 @@ public sealed partial class jobOnWorkPopup : menuBase
             ? TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL)
             : $"< {TextDisplayHelper.DisplayUIText(UITextDisplay.BACK)}";
         backToMenuButton.Enabled = closeButton!.Enabled = !MustStay;
-        ShowOffers(canWork);
+        extraPay.Show(canWork);
     }
 
     /// Ends the work or, in a break, goes back to the job's details.

@@ -5,6 +5,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 {
     private const float StepSize = 0.25f;
     private ApartmentItems? ghost;
+    /// What stands on the piece and comes along.
+    private ApartmentItems[] load = [];
     // Where the drawing was grasped
     private Vector2 grip, middle;
     private int furnitureRotation;
@@ -29,8 +31,12 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         : IsBrush ? CellBox ?? Rect.None
         : BlocksDoor ? PieceBox.Union(plan.Doorway) : PieceBox;
 
-    /// All that is drawn of the piece in the hand.
-    public Rect PieceBox => plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
+    /// All that is drawn of the piece in the hand, with what stands on it.
+    public Rect PieceBox => load
+        .Aggregate(plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)), (all, thing) => all.Union(plan.DrawnAt(thing).Move(Way))).Grow(0.3f);
+
+    /// How far the piece has been carried.
+    private Vector2 Way => LastPlace == null ? Vector2.Zero : plan.OriginOf(ghost!) - plan.OriginOf(LastPlace);
 
     private bool BlocksDoor => ghost != null && plan.BlocksDoor(ghost);
     private Rect? CellBox => plan.TilesFor(Item!).At(middle) is { } cell ? plan.TilesFor(Item!).BoxOf(cell) : null;
@@ -51,7 +57,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         (Item, LastPlace, furnitureRotation) = (FurnitureStore.Find(piece.itemId), piece, piece.rotation);
         var centre = plan.MiddleOf(piece);
         grip = centre - (at ?? centre);
-        view.Lift(piece);
+        load = plan.LoadOf(piece);
+        foreach (var thing in (ApartmentItems[])[piece, .. load]) view.Lift(thing);
         soundLibrary.playSound(soundEnum.itemPickup);
         Point(at ?? centre);
     }
@@ -61,7 +68,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         middle = at + grip;
         if (Item == null || IsBrush) return;
         ghost = plan.At(Item, furnitureRotation, middle);
-        Fits = plan.Fits(ghost, instead: LastPlace);
+        Fits = LastPlace == null ? plan.Fits(ghost) : plan.CanMove(LastPlace, ghost);
     }
 
     /// One step by key.
@@ -91,10 +98,10 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
             if (LastPlace != null) releaseDraggableObject();
             return false;
         }
-        var placed = LastPlace ?? ghost!;
+        var (placed, onIt) = (LastPlace ?? ghost!, load);
         soundLibrary.playSound(soundEnum.itemDrop);
         Empty();
-        view.Land(placed);
+        foreach (var thing in (ApartmentItems[])[placed, .. onIt]) view.Land(thing);
         // A partition is made of many
         if (item.type == apartmentItemType.Wall && LastPlace == null && FurnitureStore.Has(item) && !plan.IsFull) Continue(item, placed);
         Changed?.Invoke();
@@ -113,9 +120,10 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public void releaseDraggableObject()
     {
         if (Item == null) return;
-        var piece = LastPlace;
+        var (piece, onIt) = (LastPlace, load);
         Empty();
-        if (piece != null) view.PutBack(piece);
+        if (piece == null) return;
+        foreach (var thing in (ApartmentItems[])[piece, .. onIt]) view.PutBack(thing);
     }
 
     /// What is held goes back into the store.
@@ -162,7 +170,10 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
             painter.Outline(ground, colour, 0.05f, 0.1f);
         }
         else painter.Outline(plan.DrawnAt(ghost!).Grow(0.08f), colour, 0.06f, 0.1f);
-        painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: Fits ? 0.9f : 0.5f);
+        var opacity = Fits ? 0.9f : 0.5f;
+        painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: opacity);
+        foreach (var thing in load)
+            painter.DrawInWorld(Face.Of(FurnitureStore.Find(thing.itemId)!, thing.rotation).Picture, plan.OriginOf(thing) + Way, opacity: opacity);
         if (!Fits) painter.DrawInWorld(Icons.Get("wrong"), plan.DrawnAt(ghost).Center + new Vector2(-0.3f, 0.3f), 0.6f);
     }
 
@@ -181,5 +192,5 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         Point(middle - grip);
     }
 
-    private void Empty() => (Item, LastPlace, ghost, Fits) = (null, null, null, false);
+    private void Empty() => (Item, LastPlace, ghost, load, Fits) = (null, null, null, [], false);
 }

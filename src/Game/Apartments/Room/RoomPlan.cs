@@ -72,15 +72,19 @@ public sealed class RoomPlan
         FurnitureStore.Find(piece.itemId)?.type == apartmentItemType.WallDecoration && piece.positionY < Wall.Area.Bottom;
 
     /// How far away it counts when the order is decided: small things stand on the furniture at which they were put.
-    public float DepthOf(ApartmentItems piece)
+    public float DepthOf(ApartmentItems piece) => CarrierOf(piece) is { } carrier ? carrier.positionY - 0.01f : piece.positionY;
+
+    /// The small things that stand on a piece or hang on it, and go where it goes.
+    public ApartmentItems[] LoadOf(ApartmentItems piece) => [.. Pieces.Where(other => CarrierOf(other) == piece)];
+
+    private ApartmentItems? CarrierOf(ApartmentItems piece)
     {
-        var type = TypeOf(piece);
-        if (type != apartmentItemType.FurnitureDecoration && !HangsInside(piece)) return piece.positionY;
+        if (TypeOf(piece) != apartmentItemType.FurnitureDecoration && !HangsInside(piece)) return null;
         var middle = DrawnAt(piece).Center;
-        var nearest = piece.positionY;
+        ApartmentItems? nearest = null;
         foreach (var other in Pieces)
-            if (other.positionY <= nearest && Math.Abs(other.positionX - middle.X) < Widest && IsSolid(TypeOf(other))
-                && DrawnAt(other).Contains(middle)) nearest = other.positionY - 0.01f;
+            if (other.positionY <= (nearest ?? piece).positionY && Math.Abs(other.positionX - middle.X) < Widest && IsSolid(TypeOf(other))
+                && DrawnAt(other).Contains(middle)) nearest = other;
         return nearest;
     }
 
@@ -97,12 +101,21 @@ public sealed class RoomPlan
     /// The foremost piece at a point.
     public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
 
-    public bool Fits(ApartmentItems piece, ApartmentItems? instead = null)
+    /// Those that are in somebody's hands are in nobody's way.
+    public bool Fits(ApartmentItems piece, params IReadOnlyCollection<ApartmentItems> held)
     {
         if (!IsInRoom(piece)) return false;
         foreach (var other in Pieces)
-            if (other != piece && other != instead && IsInTheWay(piece, other)) return false;
+            if (other != piece && !held.Contains(other) && IsInTheWay(piece, other)) return false;
         return true;
+    }
+
+    /// Whether a piece can stand there, with all that is on it.
+    public bool CanMove(ApartmentItems piece, ApartmentItems to)
+    {
+        ApartmentItems[] held = [piece, .. LoadOf(piece)];
+        var way = PlaceOf(to) - PlaceOf(piece);
+        return Fits(to, held) && held.Skip(1).All(thing => Fits(Shifted(thing, way), held));
     }
 
     /// Takes one out of the store and puts it up; false changes nothing.
@@ -113,10 +126,12 @@ public sealed class RoomPlan
         return HasChanged = true;
     }
 
-    /// The piece stands somewhere else or another way round.
+    /// The piece stands somewhere else or another way round, and what is on it has come along.
     public bool Move(ApartmentItems piece, ApartmentItems to)
     {
-        if (!Fits(to, instead: piece)) return false;
+        if (!CanMove(piece, to)) return false;
+        var way = PlaceOf(to) - PlaceOf(piece);
+        foreach (var thing in LoadOf(piece)) (thing.positionX, thing.positionY) = (thing.positionX + way.X, thing.positionY + way.Y);
         (piece.positionX, piece.positionY, piece.rotation) = (to.positionX, to.positionY, to.rotation);
         return HasChanged = true;
     }
@@ -186,6 +201,10 @@ public sealed class RoomPlan
         type is apartmentItemType.FurnitureDecoration or apartmentItemType.WallDecoration;
     private static apartmentItemType TypeOf(ApartmentItems piece) => FurnitureStore.Find(piece.itemId)!.type;
     private static Face FaceOf(ApartmentItems piece) => Face.Of(FurnitureStore.Find(piece.itemId)!, piece.rotation);
+    private static ApartmentItems Shifted(ApartmentItems piece, Vector2 way) => new()
+    {
+        itemId = piece.itemId, positionX = piece.positionX + way.X, positionY = piece.positionY + way.Y, rotation = piece.rotation,
+    };
     private static Vector2 PlaceOf(ApartmentItems piece) => new(piece.positionX, piece.positionY);
     private static bool Overlap(Rect one, Rect other) => one.Grow(-Touch).Overlaps(other.Grow(-Touch));
 

@@ -132,6 +132,7 @@ public sealed class kerjaBank_gameBase : Minigame
         effectGenerator.generateEffectFromPlayer($"+Rv {selectedJob.paymentPerHour}", 0.5f);
         effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_energy")} -{WorkHour.Energy}", 1);
         if (bonus > 0) effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_bonus")} +{bonus}", 1.25f);
+        if (WorkHour.Learn() is { Length: > 0 } learnt) effectGenerator.generateEffectFromPlayer(learnt, 1.5f);
         SeeOff(visitor, $"tX_bankThanks{App.Random.Next(Calls) + 1}", Style.White);
     }
 

@@ -30,6 +30,8 @@ public sealed class IdulFitri_gameBase : ArcadeGame
         words?.Remove();
         words = Canvas.Add(new Shout(guest.Entity, EidCrowd.WordsOf(guest.Entity.Name)));
         AddScore(1, words.Position + new Vector2(0, words.Size.Y));
+        // The stars fly behind what he says
+        words.BringToFront();
         Scatter.From(Scene, guest.Position + new Vector2(0, 0.9f), "sun1", "leaf2", "white");
     }
 

@@ -13,7 +13,9 @@ public sealed partial class sellMenu
     public void showApartmentFurniture()
     {
         frame.ClearChoices();
-        foreach (var category in categories) frame.Tab(NameOf(category), () => showFurnitureList(category));
+        // The tabs need the whole edge
+        frame.Title = "";
+        foreach (var category in categories) frame.Tab(NameOf(category), () => showFurnitureList(TypesIn(category)));
         frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), showCommonSell, ButtonKind.Other);
         showFurnitureList(apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration);
     }
@@ -42,6 +44,10 @@ public sealed partial class sellMenu
 
     private static bool IsForSale(ApartmentInventoryBase item) =>
         GameData.APARTMENT_INVENTORY[item.libraryIndex] > 0 && !item.onlyBuyOnce && (item.buyPrice > 0 || item.couponBuyPrice > 0);
+
+    /// Partitions are sold with what hangs on them.
+    private static apartmentItemType[] TypesIn(apartmentItemType category) =>
+        category == apartmentItemType.WallDecoration ? [category, apartmentItemType.Wall] : [category];
 
     /// "Floor Decoration", but "Dekorasi Lantai".
     private static string NameOf(apartmentItemType category)

@@ -22,6 +22,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
     public void showCommonSell()
     {
         frame.ClearChoices();
+        frame.Title = TextDisplayHelper.DisplayUIText(UITextDisplay.SELL);
         TatangPopup.AddTabs(frame, popupName.sell);
         if (GameData.localApartments.Count > 0)
             frame.Button(TextLibrary.showText("tX_apartmenteditor_furniture"), showApartmentFurniture, ButtonKind.Other);

@@ -50,7 +50,7 @@ public static class OrphansFeast
         }
         Array.Fill(Steps, 1);
         (Mark(cutsceneTitleEnum.IdulAdha2025Event1) + Mark(cutsceneTitleEnum.IdulAdha2025Event2))();
-        (YearOfFeast, GameData.orphansOweThanks) = (RealDate.Now.Year, true);
+        (YearOfFeast, GameData.orphansOweThanks) = (timeTool.YearOfEid, true);
         return true;
     }
 
@@ -80,7 +80,7 @@ public static class OrphansFeast
     {
         // He was too tired to leave by the gate
         if (TakeThanks() is { } thanks) Tell("tX_finishBigEvent", thanks)();
-        if (IsSeason && IsDone(Feast) && YearOfFeast < RealDate.Now.Year) Array.Clear(Steps);
+        if (IsSeason && IsDone(Feast) && YearOfFeast < timeTool.YearOfEid) Array.Clear(Steps);
         if (IsSeason) GiveBack();
         // Without a date nobody knows whether the holiday is over
         else if (RealDate.IsKnown && adTool.CheckForInternetConnection() && !IsDone(Feast)) Withdraw();

@@ -33,6 +33,10 @@ public sealed partial class CutsceneManager
         speechMark = camera.Speaker == null ? null : effectGenerator.addTalkIndicator(camera.Speaker);
     }
 
+    /// In which clothes the cutscene wants somebody; empty when she wears what she always does.
+    public string ClothesOf(string resident) => _cutscene?.cutsceneList.Select(step => step.characterToSummon)
+        .FirstOrDefault(look => look.StartsWith(resident + "/", StringComparison.Ordinal))?[(resident.Length + 1)..] ?? "";
+
     private MoveAndAnimateCharacter Enter(string name, string look)
     {
         var entity = Scene.Add(NameOfDouble(name), tag: ActorTag, parent: Scene.Reach("/characters"));
@@ -85,6 +89,8 @@ public sealed partial class CutsceneManager
         nameof(NPCAlias.TehImas) when gameBase.isKakekSenGrieving() => (who, NPCPortraitLibrary.LookOf(who)),
         nameof(NPCAlias.Imas) when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => (who, nameof(NPCAlias.TehImas)),
         _ when who == NPCDataLibrary.GetWifeName() => Wife(""),
+        // "Sarah/bare" is Sarah in other clothes, but "pedestrian/5" somebody of his own
+        _ when who.Split('/') is [var resident, _] && NPCDataLibrary.getCharacter(resident) != null => (resident, who),
         // Shopkeepers without a name look different in every shop
         _ when Looks.Names.Contains($"{who}/{Scene.Name}") => (who, $"{who}/{Scene.Name}"),
         _ => (who, who),

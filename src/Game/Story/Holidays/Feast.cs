@@ -25,9 +25,13 @@ public sealed record Feast(
     public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] >= YearOf(holiday);
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
 
-    /// The first days of January still belong to last year's Christmas.
-    private static int YearOf(BigEventTypeName holiday) =>
-        RealDate.Now.Year - (holiday == BigEventTypeName.Christmas && RealDate.Now.Month == 1 ? 1 : 0);
+    /// Under which year it is noted. The first days of January still belong to last year's Christmas.
+    private static int YearOf(BigEventTypeName holiday) => holiday switch
+    {
+        BigEventTypeName.EidFitr or BigEventTypeName.EidAdha => timeTool.YearOfEid,
+        BigEventTypeName.Christmas when RealDate.Now.Month == 1 => RealDate.Now.Year - 1,
+        _ => RealDate.Now.Year,
+    };
 
     /// From the town to the place, and there to what it is all about.
     public void Join()

@@ -1,8 +1,17 @@
 namespace CoreGame;
 
-/// How people look in pictures. Memories outlast the game that they are from, and its child may not be born in this one.
+/// Who is in pictures, and how they look. Memories outlast the game that they are from: in this one its child may not be born, and its
+/// wife a neighbour.
 internal static class PictureCast
 {
-    public static string LookOf(string who) => NPCPortraitLibrary.LookOf(who) is { Length: > 0 } look ? look
+    public static string LookOf(string who) => NPCPortraitLibrary.LookOf(PlayedBy(who)) is { Length: > 0 } look ? look
         : who == nameof(portraitOption.PlayerChild) ? "child/maleSmall" : "";
+
+    /// For a bachelor his wife is the last of those whose weddings he remembers.
+    public static string PlayedBy(string who) => who == nameof(portraitOption.Wife) && GameData.MARRIED < 1
+        ? Enum.GetNames<WifeAlias>().LastOrDefault(HasMarried) ?? ""
+        : who;
+
+    private static bool HasMarried(string resident) =>
+        Enum.TryParse($"married{resident}", out CGenum wedding) && GameData.CGDATA[(int)wedding] >= 1;
 }

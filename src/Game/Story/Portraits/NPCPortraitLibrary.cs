@@ -24,6 +24,7 @@ public static class NPCPortraitLibrary
     /// The clothes for a key at this place and hour: "Normal", "Work", "Funeral" or the name of a wife's costume.
     public static string GetCurrentCostume(string npcName)
     {
+        if (CutsceneManager.instance?.ClothesOf(npcName) is { Length: > 0 } clothes) return clothes;
         var scene = App.Scenes.Current?.Name ?? "";
         if (LunarNewYear.IsFeast(scene) && Looks.Knows(Looks.In(npcName, Festive))) return Festive;
         if (npcName == NPCDataLibrary.GetWifeName() && IsWedding) return "Bride";

@@ -42,7 +42,7 @@ public class ShopFrame : PanelFrame
         {
             Open(tab);
             chosen();
-        }, TabButton.WidthFor(text)) { Open = tabs.Children.Count == 0 });
+        }, TabButton.WidthFor(text, Title.Length > 0 ? 240 : 280)) { Open = tabs.Children.Count == 0 });
     }
 
     public void Open(TabButton chosen)

@@ -16,7 +16,8 @@ public sealed class TabButton : Button
     public bool Open { get; set; }
 
     /// Where several tabs share a narrow edge, each takes what its word needs.
-    public static float WidthFor(string text) => Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, 240);
+    public static float WidthFor(string text, float widest = 240) =>
+        Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, widest);
 
     protected override void Paint(Painter painter)
     {

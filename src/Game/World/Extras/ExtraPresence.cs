@@ -64,7 +64,7 @@ internal static class ExtraPresence
                 NPCPlacer.ReopenRequest("sweaterToKulitBinatang");
                 return true;
             case "pedagangKurbanKambing":
-                return GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] >= RealDate.Now.Year
+                return Feast.IsKept(BigEventTypeName.EidAdha)
                     && GameData.idulAdhaMinigameScore >= IdulAdha_gameBase.targetGoal;
             default:
                 return true;

@@ -20,7 +20,7 @@ public sealed partial class NPCInteraction
     /// With a wish that the player has not heard, or with a holiday that he has not joined this year.
     private bool StrangerHasNews => (NPCFunction == extraNPCFunction.unlistedQuestGiver && !IsAlreadyFirstMeet)
         || (currentEventType is not (BigEventTypeName.None or BigEventTypeName.LunarNewYear)
-            && GameData.BIGEVENT[(int)currentEventType] < RealDate.Now.Year);
+            && !Feast.IsKept(currentEventType));
 
     /// Whoever stands behind a counter or a desk.
     public static NPCInteraction? Behind(Entity counter)

@@ -28,6 +28,9 @@ public static partial class NPCPlacer
             "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[2] == 1 && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested4),
             "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[6] == 1 && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
             "TirovanNewLeader" => ExtraOccasions.LeaderIsCelebrated,
+            // Who shares food at sunset stays for the feast, but has something else to say
+            "fast" => timeTool.IsFast(),
+            "fastIsOver" => !timeTool.IsFast(),
             "IdulAdha2025AnakYatim" => isFeast && feast[0] == 0,
             "IdulAdha2025" => isFeast && feast[7] == 1,
             "IdulAdha2025PenjualKurban" =>

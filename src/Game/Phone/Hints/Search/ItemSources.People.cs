@@ -103,7 +103,7 @@ public static partial class ItemSources
 
     private static IEnumerable<ItemSource> OnHolidays(ItemEnum item) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
-        from giver in scene.Value
+        from giver in scene.Value.DistinctBy(person => person.name)
         where giver.NPCFunction == extraNPCFunction.GiveItem && giver.itemToGive == item
         select new ItemSource(SourceKind.Present, giver, Icons.Get("gift"),
             Say("tX_hintHolidayPresent", TextDisplayHelper.DisplaySceneName(scene.Key)));

@@ -1,14 +1,27 @@
 namespace CoreGame;
 
-/// Once a day there are four hours' pay on top, for a commercial or for coupons.
-public sealed partial class jobOnWorkPopup
+/// Once a day there are four hours' pay on top, in whatever job, for a commercial or for coupons.
+internal sealed class ExtraPay
 {
     private const int CouponPrice = 5, AdMinutes = 60;
+    private readonly menuBase popup;
     private readonly int rewardedAdPrize;
     private couponPanelConfirmation? panelConfirmation;
+    private bool canWork;
 
-    private void ShowOffers(bool canWork)
+    public ExtraPay(menuBase popup, jobBase job, float width = 600)
     {
+        (this.popup, rewardedAdPrize) = (popup, job.paymentPerHour * 4);
+        rewardedAdButton = new("sun", clickRewardedAdButton, width) { Name = "extra hour" };
+        rewardedCouponButton = new("coupon", clickRewardedCouponButton, width) { Name = "extra pay" };
+    }
+
+    public OfferButton rewardedAdButton { get; }
+    public OfferButton rewardedCouponButton { get; }
+
+    public void Show(bool canWork)
+    {
+        this.canWork = canWork;
         var (prize, isOffered) = ($"{rewardedAdPrize}", canWork && !GameData.haveRewardedAdWorkToday);
         var hasAds = adTool.CheckForInternetConnection();
         var offer = TextLibrary.showText("tX_getRewardedAdMoney1", prize);
@@ -21,32 +34,34 @@ public sealed partial class jobOnWorkPopup
 
     private void clickRewardedAdButton()
     {
+        var scene = gameBase.instance!;
         if (!adTool.CheckForInternetConnection())
         {
-            _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_cannotLoadRewardedAd"));
+            scene._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_cannotLoadRewardedAd"));
             return;
         }
         string[] news = [$"Rv {rewardedAdPrize}", $"{AdMinutes} {TextLibrary.showText("tX_minute")}"];
         GameData.passedData = new rewardedAdPacket(
-            RewardAdType.RewardAd_Job, _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero,
+            RewardAdType.RewardAd_Job, scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero,
             Direction.front, type: 2, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
         {
             jobIndex = GameData.selectedJob,
         };
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        scene.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
     private void clickRewardedCouponButton()
     {
         if (panelConfirmation is { IsAlive: true }) return;
-        panelConfirmation = Add(new couponPanelConfirmation());
-        panelConfirmation.initializeCouponPanelConfirmation("Job Work", CouponPrice, couponBought, popupName.work, "tX_buyJobRewardCoupon");
+        panelConfirmation = popup.Add(new couponPanelConfirmation());
+        panelConfirmation.initializeCouponPanelConfirmation(
+            "Job Work", CouponPrice, couponBought, Enum.Parse<popupName>(popup.Name), "tX_buyJobRewardCoupon");
     }
 
     private void couponBought(string what)
     {
         GameData.haveRewardedAdWorkToday = true;
         GameData.money += rewardedAdPrize;
-        changeUI();
+        Show(canWork);
     }
 }
