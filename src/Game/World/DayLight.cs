@@ -50,7 +50,7 @@ public sealed class DayLight(SceneFile file) : Component
     {
         dayPart.morning => new(Color.Hex("#FFF5E8")),
         dayPart.afternoon => new(Color.Hex("#FFEBD4")),
-        dayPart.night => new(Color.Hex("#E0CBCB")) { LampsOn = true, Halo = Color.Clear },
+        dayPart.night => new(Color.Hex("#EDD5C0")) { LampsOn = true, Halo = Color.Clear },
         dayPart.midnight => new(Color.Hex("#BFB0D2")) { LampsOn = true, Halo = Color.Clear },
         _ => new(Color.White),
     };
