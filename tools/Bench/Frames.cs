@@ -150,7 +150,7 @@ internal static class Frames
     }
 
     /// People walk to and fro in what the camera shows.
-    private static void Fill(Scene scene, int people)
+    public static void Fill(Scene scene, int people)
     {
         var view = scene.Camera.View;
         var looks = Enum.GetNames<NPCAlias>().Where(Looks.Knows).ToArray();

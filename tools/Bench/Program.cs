@@ -1,6 +1,11 @@
 using CoreGame;
 using Tirovan.Tools;
 
+if (args is ["scenes", ..])
+{
+    Scenes.Measure(args[1..]);
+    return;
+}
 if (args is [var what])
 {
     Starts.Play(what);

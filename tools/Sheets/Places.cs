@@ -1,21 +1,16 @@
 using CoreGame;
 using Tirovan.Engine;
 
-/// Photographs of places as somebody enters them or whole, of all frames of the illustrated scenes and of their small pictures in the
+/// Photographs of places as somebody enters them, of all frames of the illustrated scenes and of their small pictures in the
 /// phone; `montage` puts them on a sheet.
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
     /// No holiday is near.
-    private static readonly DateTime ordinary = new(2026, 9, 10, 12, 0, 0);
+    public static readonly DateTime QuietDay = new(2026, 9, 10, 12, 0, 0);
 
     /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
-    public static void Enter(string folder, string[] parts) => Visit(folder, parts, isWhole: false);
-
-    /// The same with all of its ground in the picture and nothing before it.
-    public static void ShowWhole(string folder, string[] parts) => Visit(folder, parts, isWhole: true);
-
-    private static void Visit(string folder, string[] parts, bool isWhole)
+    public static void Enter(string folder, string[] parts)
     {
         using var host = Open(folder);
         foreach (var place in SceneFile.Names.Where(name => IsWanted(name, parts)).Order())
@@ -23,25 +18,18 @@ internal static class Places
         {
             if (hour == "start") GameData.Reset();
             else DataLoader.adjustTestingSceneData();
-            GameData.currentTime = time;
-            // Nobody gets to a feast without an invitation
-            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
-            App.Scenes.Load(place);
-            host.Run(2.2f);
-            if (isWhole) StepBack(host);
+            Visit(host, place, time);
             host.Shot(Path.Combine(folder, $"{place}-{hour}.png"));
         }
     }
 
-    private static void StepBack(HeadlessHost host)
+    public static void Visit(HeadlessHost host, string place, int time)
     {
-        var scene = App.Scenes.Current!;
-        scene.First<RoomFraming>()?.Destroy();
-        scene.First<LandscapeFraming>()?.Destroy();
-        scene.Camera.Target = null;
-        scene.Reach("/Script").Add(new WholePicture(isRoom: true));
-        scene.Interface.Hud.Visible = scene.Interface.Popups.Visible = false;
-        host.Run(0.5f);
+        GameData.currentTime = time;
+        // Nobody gets to a feast without an invitation
+        GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
+        App.Scenes.Load(place);
+        host.Run(2.2f);
     }
 
     public static void Illustrate(string folder, string[] parts)
@@ -88,13 +76,14 @@ internal static class Places
         (GameData.MARRIED, GameData.WIFE_ID, GameData.WIFE_HASBABY) = (1, (int)NPCAlias.Nabila, true);
     }
 
-    private static bool IsWanted(string name, string[] parts) =>
+    public static bool IsWanted(string name, string[] parts) =>
         parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
 
-    private static HeadlessHost Open(string folder)
+    public static HeadlessHost Open(string folder, DateTime? date = null, int width = 960, int height = 540)
     {
         Directory.CreateDirectory(folder);
-        var host = new HeadlessHost(new() { Date = ordinary, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, 960, 540);
+        var data = Path.Combine(Path.GetTempPath(), "tirovan-sheets");
+        var host = new HeadlessHost(new() { Date = date ?? QuietDay, DataFolder = data }, width, height);
         GameStart.Begin("area01");
         host.Run(3);
         return host;

@@ -8,7 +8,7 @@ if (args is ["places" or "whole" or "pictures" or "thumbnails", var folder, ..])
     Action<string, string[]> photograph = args[0] switch
     {
         "places" => Places.Enter,
-        "whole" => Places.ShowWhole,
+        "whole" => Maps.Survey,
         "pictures" => Places.Illustrate,
         _ => Places.Shrink,
     };

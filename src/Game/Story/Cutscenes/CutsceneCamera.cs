@@ -41,7 +41,7 @@ public sealed class CutsceneCamera : Component
         var talk = gameBase.instance?.PopUpObject as DialogueSystem;
         Scene.Camera.Leeway = Focus != null && talk != null ? leeway
             : Vector2.Max(Vector2.Zero, Scene.Camera.Leeway - leeway * App.Time.Delta / ReturnSeconds);
-        if (Focus != null) Scene.Camera.Zoom = Zoom;
+        if (Focus != null) Scene.Camera.Zoom = Math.Max(Scene.Camera.Zoom, Zoom);
         if (Focus is { IsAlive: true }) aim.WorldPosition = Aim(talk?.ClearStage ?? DialogueSystem.StageBetweenPortraits);
         if (cuts) Scene.Camera.Jump();
         cuts = false;

@@ -10,12 +10,16 @@ public sealed record Motion
     public float Seconds { get; set; } = 1;
     /// How far it goes to either side: degrees for what turns, otherwise units.
     public float Reach { get; set; }
+    /// A wheel looks the same so many times in a turn; so many cabins go round a hub.
+    public int Alike { get; set; } = 1;
 }
 
 public enum MotionKind
 {
     /// Fans and drums.
     spin,
+    /// The cabins of a Ferris wheel, which stay upright; the drawing shows one of them.
+    orbit,
     /// The hands of a clock; the drawing shows noon.
     second, minute, hour,
     /// Pendulums, flags and tails.

@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Visual
 {
     private const float Turn = 360, MinutesOfDial = 12 * 60;
+    private readonly Poses? poses = Poses.Of(picture, motion);
     private Vector2 hub;
     private float size, phase;
 
@@ -13,12 +14,9 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
         for (var i = 0; i < dressing.Stills.Count; i++)
         {
             var piece = dressing.Stills[i];
-            if (!PieceLibrary.Has(piece.Name) || PieceLibrary.Find(piece.Name).Moves is not { Length: > 0 } motions) continue;
-            for (var k = 0; k < motions.Length; k++)
-            {
-                var picture = piece.Picture!.Part(k == 0 ? "moves" : $"moves{k + 1}");
-                owner.Scene.Add("moves", parent: owner).Add(new MovingPart(piece, motions[k], picture));
-            }
+            if (!PieceLibrary.Has(piece.Name) || PieceLibrary.Find(piece.Name) is not { Moves.Length: > 0 } known) continue;
+            foreach (var (motion, group) in known.Moves.Zip(known.MovingGroups))
+                owner.Scene.Add("moves", parent: owner).Add(new MovingPart(piece, motion, piece.Picture!.Part(group)));
             dressing.Stills[i] = piece.AtRest;
         }
     }
@@ -41,26 +39,48 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
     {
         var share = (float)((App.Time.Seconds / motion.Seconds + phase) % 1);
         var wave = MathF.Sin(share * MathF.Tau);
-        var (angle, way, growth, opacity, turnsRound) = (0f, Vector2.Zero, 1f, 1f, false);
+        if (poses != null)
+        {
+            Copy(painter, share, wave);
+            return;
+        }
+        var (angle, way, opacity, turnsRound) = (0f, Vector2.Zero, 1f, false);
         switch (motion.How)
         {
             case MotionKind.spin: angle = share * Turn; break;
             case MotionKind.second: angle = (int)(App.Time.Seconds % 60) * Turn / 60; break;
             case MotionKind.minute: angle = GameData.currentTime % 60 * Turn / 60; break;
             case MotionKind.hour: angle = GameData.currentTime % MinutesOfDial / MinutesOfDial * Turn; break;
-            case MotionKind.swing: angle = wave * motion.Reach; break;
+            case MotionKind.orbit: Circle(painter, share); return;
             case MotionKind.drift: (way.X, turnsRound) = (wave * motion.Reach, share is > 0.25f and < 0.75f); break;
             case MotionKind.bob: way.Y = wave * motion.Reach; break;
             case MotionKind.rise: (way.Y, opacity) = (share * motion.Reach, MathF.Sin(share * MathF.PI)); break;
-            case MotionKind.flicker:
-                var restless = wave * MathF.Sin(share * MathF.Tau * 3 + phase);
-                (growth, opacity) = (1 + restless * motion.Reach, 0.9f + restless * 0.1f);
-                break;
         }
         var mirrored = piece.Mirrored != turnsRound;
-        painter.Push(Position + hub + way * piece.Scale, growth, opacity, animated: true);
+        painter.Push(Position + hub + way * piece.Scale, opacity: opacity);
         if (angle != 0) painter.Turn(piece.Mirrored ? angle : -angle);
         painter.DrawInWorld(picture, new Vector2(mirrored ? motion.At.X : -motion.At.X, -motion.At.Y) * piece.Scale, piece.Scale, mirrored);
         painter.Pop();
+    }
+
+    private void Copy(Painter painter, float share, float wave)
+    {
+        var (at, opacity) = (motion.How == MotionKind.spin ? share * motion.Alike % 1 : (wave + 1) / 2, 1f);
+        if (motion.How == MotionKind.flicker)
+        {
+            var restless = wave * MathF.Sin(share * MathF.Tau * 3 + phase);
+            (at, opacity) = ((restless + 1) / 2, 0.9f + restless * 0.1f);
+        }
+        painter.DrawInWorld(poses!.At(at), Position, piece.Scale, piece.Mirrored, opacity);
+    }
+
+    private void Circle(Painter painter, float share)
+    {
+        var spoke = picture.Inked.Center / Painter.DrawingUnits - motion.At;
+        for (var i = 0; i < motion.Alike; i++)
+        {
+            var turn = Matrix3x2.CreateRotation(-(share + i / (float)motion.Alike) * MathF.Tau);
+            painter.DrawInWorld(picture, Position + (Vector2.Transform(spoke, turn) - spoke) * piece.Scale, piece.Scale, piece.Mirrored);
+        }
     }
 }

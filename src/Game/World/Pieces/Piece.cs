@@ -18,6 +18,8 @@ public sealed record Piece
     public Vector2? Smoke { get; set; }
     /// What moves by itself.
     public Motion[] Moves { get; set; } = [];
+    /// The groups of the drawing that do.
+    public IEnumerable<string> MovingGroups => Moves.Select((_, i) => i == 0 ? "moves" : $"moves{i + 1}");
     /// Hangs on the back wall, lies on the floor, or is a door in a side wall.
     public bool Wall { get; set; }
     public bool Flat { get; set; }

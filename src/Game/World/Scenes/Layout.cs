@@ -11,8 +11,13 @@ public sealed class Layout(SceneFile file)
     public void Fetch() => Parallel.ForEach(SceneLine.All(file.Put.Concat(file.Grow)).DistinctBy(l => (l.Piece, l.Option("swap"))), line =>
     {
         if (!PieceLibrary.Has(line.Piece)) return;
-        PieceLibrary.Picture(line.Piece, line.Option("swap"));
-        if (!file.IsRoom && PieceLibrary.Find(line.Piece).Lights.Length > 0) PieceLibrary.AfterDark(line.Piece, line.Option("swap"));
+        var piece = PieceLibrary.Find(line.Piece);
+        var picture = PieceLibrary.Picture(line.Piece, line.Option("swap"));
+        var afterDark = !file.IsRoom && piece.Lights.Length > 0 ? PieceLibrary.AfterDark(line.Piece, line.Option("swap")) : null;
+        if (piece.Moves.Length == 0) return;
+        afterDark?.Part("");
+        picture.Part("");
+        foreach (var group in piece.MovingGroups) picture.Part(group);
     });
 
     /// One line may stand for several pieces side by side.

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// What every scene costs: the change to it, and a frame with whoever is there, beside copying one full picture.
+internal static class Scenes
+{
+    private const int Rounds = 60;
+    private const double MostCopies = 2.5, MostWait = 250;
+
+    public static void Measure(string[] parts)
+    {
+        using var host = Stage.Open(nameof(sceneName.area01));
+        host.Run(2);
+        var copy = Middle(host.Copy());
+        var slow = new List<string>();
+        foreach (var scene in SceneFile.Names.Where(name => IsPlace(name, parts)).Order())
+        {
+            DataLoader.adjustTestingSceneData();
+            // No story begins, whose talk would blur the world
+            Array.Fill(GameData.EVENT_COMPLETED, 1);
+            Array.Fill(GameData.unlockedVillageBuildings, 1);
+            GameData.allowedIntoVillageHall = true;
+            // Nobody gets to a feast without an invitation
+            GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
+            var start = Stopwatch.GetTimestamp();
+            App.Scenes.Load(scene);
+            Stage.Show(host, scene);
+            var change = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            host.Run(3);
+            while (gameBase.instance is { PopUpObject: not null } place) place._popupmanager.CloseCurrentPopup(false);
+            for (var i = 0; i < Rounds; i++) Draw();
+            var copies = Middle(Draw) / copy;
+            Report.Line($"{scene}: change", change, "ms", MostWait);
+            Report.Line($"{scene}: frame", copies, "x", MostCopies);
+            if (copies > MostCopies || change > MostWait) slow.Add(scene);
+        }
+        Console.WriteLine(slow.Count == 0 ? "No scene is too slow" : $"Too slow: {string.Join(", ", slow)}");
+
+        void Draw()
+        {
+            host.Frame();
+            host.Draw();
+        }
+    }
+
+    private static bool IsPlace(string name, string[] parts) =>
+        !name.Contains('+') && name is not ("intro" or "dataLoader" or "sceneReloader" or "mainMenu")
+        && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
+
+    /// The machine has other work too, so the odd slow round says nothing.
+    private static double Middle(Action work) => Enumerable.Range(0, Rounds * 3).Select(_ =>
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }).Order().ElementAt(Rounds);
+}
