@@ -38,8 +38,8 @@ public sealed class DayLight(SceneFile file) : Component
     {
         dayPart.morning => Sunny("#FFEAD2"),
         dayPart.afternoon => Sunny("#FFD4A8"),
-        dayPart.night => new(Color.Hex("#5866C2")) { LampsOn = true },
-        dayPart.midnight => new(Color.Hex("#343E9A")) { LampsOn = true },
+        dayPart.night => new(Color.Hex("#6678DA")) { LampsOn = true, Moon = Color.Hex("#030C30") },
+        dayPart.midnight => new(Color.Hex("#4C5CBE")) { LampsOn = true, Moon = Color.Hex("#030A2C") },
         _ => Sunny("#FFFFFF"),
     };
 
