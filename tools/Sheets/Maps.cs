@@ -6,52 +6,62 @@ using Tirovan.Engine;
 /// Whole places seen from above, with everybody who is there at some hour.
 internal static class Maps
 {
-    /// Words are parts of names, hours such as `at=17`, a date such as `on=2026-12-20`, and groups of the scene to show or hide: `+petshop -petshop.not`.
+    private const int Width = 2880, Height = 1620;
+
+    /// Words are parts of names, hours such as `at=17`, a date such as `on=2026-12-20`, and groups of the scene to show or hide, such as
+    /// `+petshop.not -petshop`.
     public static void Survey(string folder, string[] words)
     {
         var hours = Options(words, "at=").Select(int.Parse).DefaultIfEmpty(12).ToArray();
-        var date = Options(words, "on=").Select(text => DateTime.Parse(text, CultureInfo.InvariantCulture)).FirstOrDefault(Places.QuietDay);
-        var parts = words.Where(word => !word.Contains('=') && word[0] is not ('+' or '-')).ToArray();
-        using var host = Places.Open(folder, date, 2880, 1620);
+        DateTime? date = Options(words, "on=").FirstOrDefault() is { } day ? DateTime.Parse(day, CultureInfo.InvariantCulture) : null;
+        var groups = words.Where(word => word[0] is '+' or '-').ToArray();
+        var parts = words.Except(groups).Where(word => !word.Contains('=')).ToArray();
+        using var host = Places.Open(folder, date, Width, Height);
         foreach (var place in SceneFile.Names.Where(name => Places.IsWanted(name, parts)).Order())
         foreach (var hour in hours)
         {
-            DataLoader.adjustTestingSceneData();
-            // No story begins, and the village has all its buildings
-            Array.Fill(GameData.EVENT_COMPLETED, 1);
-            Array.Fill(GameData.unlockedVillageBuildings, 1);
-            GameData.allowedIntoVillageHall = GameData.petUnlocked = true;
+            HaveSeenAll();
             Places.Visit(host, place, hour * 60);
             var scene = App.Scenes.Current!;
-            foreach (var word in words)
-                if (word[0] is '+' or '-' && scene.Find("/groups/" + word[1..]) is { } group) group.Active = word[0] == '+';
+            foreach (var group in groups) scene.Find("/groups/" + group[1..])?.Active = group[0] == '+';
             // A holiday is announced, and a window blurs the world behind it
             while (gameBase.instance is { PopUpObject: not null } controller) controller._popupmanager.CloseCurrentPopup(false);
             StepBack(scene);
             host.Run(0.5f);
-            var file = $"{place}-{hour:00}.png";
-            host.Shot(Path.Combine(folder, file));
-            foreach (var person in scene.All<PersonFigure>().Where(person => person.IsActive && person.Look.Length > 0))
-            {
-                var at = (scene.Camera.ToCanvas(person.Position) * new Vector2(1, -1) / scene.Camera.Size + new Vector2(0.5f)) * new Vector2(2880, 1620);
-                Console.WriteLine(FormattableString.Invariant(
-                    $"{file} {person.Entity.Name} {person.Position.X:0.0},{person.Position.Y:0.0} {at.X:0},{at.Y:0} {scene.Camera.Scale * 1.5f:0}"));
-            }
+            host.Shot(Path.Combine(folder, $"{place}-{hour:00}.png"));
+            foreach (var person in scene.All<PersonFigure>().Where(person => person.IsActive)) Tell($"{place}-{hour:00}", person);
         }
     }
 
     private static IEnumerable<string> Options(string[] words, string key) =>
         words.Where(word => word.StartsWith(key, StringComparison.Ordinal)).Select(word => word[key.Length..]);
 
+    /// No story begins, and the village has all its buildings.
+    private static void HaveSeenAll()
+    {
+        DataLoader.adjustTestingSceneData();
+        Array.Fill(GameData.EVENT_COMPLETED, 1);
+        Array.Fill(GameData.unlockedVillageBuildings, 1);
+        GameData.allowedIntoVillageHall = GameData.petUnlocked = true;
+    }
+
     /// Until the whole place is in the picture.
     private static void StepBack(Scene scene)
     {
         foreach (var framing in scene.All<LandscapeFraming>()) framing.Enabled = false;
         foreach (var framing in scene.All<RoomFraming>()) framing.Enabled = false;
-        foreach (var director in scene.All<CutsceneCamera>()) director.Enabled = false;
         scene.Interface.Hud.Visible = scene.Interface.Popups.Visible = false;
         var (camera, all) = (scene.Camera, scene.Camera.Bounds!.Value);
         (camera.Target, camera.Bounds, camera.Position) = (null, null, all.Center);
         camera.Zoom = Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize;
+    }
+
+    /// Who stands where in the place, and where in the picture.
+    private static void Tell(string picture, PersonFigure person)
+    {
+        var camera = person.Scene.Camera;
+        var pixel = (camera.ToCanvas(person.Position) * new Vector2(1, -1) / camera.Size + new Vector2(0.5f)) * new Vector2(Width, Height);
+        Console.WriteLine(FormattableString.Invariant(
+            $"{picture} {person.Entity.Name} {person.Position.X:0.0},{person.Position.Y:0.0} {pixel.X:0},{pixel.Y:0}"));
     }
 }

@@ -6,7 +6,8 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
     private const float Turn = 360, MinutesOfDial = 12 * 60;
     private readonly Poses? poses = Poses.Of(picture, motion);
     private Vector2 hub;
-    private float size, phase;
+    private Rect area;
+    private float phase;
 
     /// Takes what moves out of the pieces and lets it go.
     public static void Release(Dressing dressing, Entity owner)
@@ -21,15 +22,14 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
         }
     }
 
-    public override Rect Bounds => Rect.Around(Position + hub, new(size));
+    public override Rect Bounds => area.Move(Position);
 
     public override void Created()
     {
         this.StandBefore(piece);
-        var (at, ink) = (motion.At * Painter.DrawingUnits, picture.Inked);
-        var far = Vector2.Max(Vector2.Abs(new Vector2(ink.Left, ink.Bottom) - at), Vector2.Abs(new Vector2(ink.Right, ink.Top) - at));
-        var way = motion.How is MotionKind.drift or MotionKind.bob or MotionKind.rise ? motion.Reach : 0;
-        size = (far.Length() / Painter.DrawingUnits + way) * 2.1f * piece.Scale;
+        var (swept, k) = (motion.Sweep(picture.Inked), piece.Scale / Painter.DrawingUnits);
+        var (left, right) = piece.Mirrored ? (-swept.Right, -swept.Left) : (swept.Left, swept.Right);
+        area = new Rect(left * k, swept.Bottom * k, right * k, swept.Top * k).Grow(0.05f);
         hub = (piece.Mirrored ? motion.At with { X = -motion.At.X } : motion.At) * piece.Scale;
         // Two of a kind never move as one
         phase = MathF.Abs(Position.X * 0.37f + Position.Y * 0.61f);

@@ -19,9 +19,7 @@ internal sealed class Poses
             MotionKind.spin => Turned(-360f / motion.Alike * i / Count, hub),
             _ => Turned(-lean * motion.Reach, hub),
         };
-        var far = Vector2.Max(
-            Vector2.Abs(new Vector2(part.Inked.Left, part.Inked.Bottom) - hub), Vector2.Abs(new Vector2(part.Inked.Right, part.Inked.Top) - hub));
-        return Picture.Record(Rect.Around(hub, new(far.Length() * 2.1f)), painter =>
+        return Picture.Record(motion.Sweep(part.Inked).Grow(2), painter =>
         {
             painter.Push(pose);
             painter.Draw(part, Vector2.Zero);
