@@ -14,16 +14,14 @@ public sealed class NeighbourTests : IDisposable
     public void One_buys_furnishes_and_keeps_a_room_and_the_other_visits_it_and_notes_it_down()
     {
         town.Begin("Ani", sceneName.inside_lobby);
-        Enrich();
-        BuyRoom("Kamar Ani");
+        town.BuyRoom("Kamar Ani");
         var number = GameData.localApartments.Single().RoomId;
 
         town.Begin("Budi", sceneName.inside_lobby);
-        Enrich();
-        BuyRoom("Kamar Budi");
+        town.BuyRoom("Kamar Budi");
         Assert.NotEqual(number, GameData.localApartments.Single().RoomId);
         new Habits(town.Player).GoTo(nameof(sceneName.inside_lobby));
-        Visit(number);
+        town.Visit(number);
         town.See("Kamar Ani");
         town.Play("key k");
         town.See("Empty");
@@ -51,45 +49,5 @@ public sealed class NeighbourTests : IDisposable
             """);
         Assert.Empty(GameData.localApartments);
         Assert.Equal(money + 22500, GameData.money);
-    }
-
-    private void BuyRoom(string name)
-    {
-        new Habits(town.Player).Use("resepsionis");
-        town.Play($"""
-            wait 1
-            tap buy
-            wait 0.5
-            tap yes
-            wait 0.5
-            type "{name}"
-            tap yes
-            """);
-        // A new room is saved at once
-        town.See("Empty");
-        town.Player.SaveInFirstSlot();
-        town.Player.Until(() => town.Player.IsFreeIn("inside_apartment"), "the new room", 30);
-    }
-
-    private void Visit(string number)
-    {
-        new Habits(town.Player).Use("lift");
-        town.Play("""
-            wait 1
-            tap visit
-            """);
-        town.See("No favourites yet");
-        town.Play($"""
-            tap byNumber
-            wait 0.5
-            type {number}
-            tap yes
-            """);
-    }
-
-    private static void Enrich()
-    {
-        GameData.money = 100_000;
-        (GameData.INVENTORY_ITEM[(int)ItemEnum.friendshipToken], GameData.INVENTORY_ITEM[(int)ItemEnum.GoldenFriendshipToken]) = (3, 1);
     }
 }

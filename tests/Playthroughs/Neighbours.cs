@@ -45,6 +45,8 @@ internal sealed class Neighbours : IDisposable
         Assert.True(Script.Run(Player, new StringReader(script), told), told.ToString());
     }
 
+    public bool Sees(string text) => Script.Run(Player, new StringReader($"expect \"{text}\""), TextWriter.Null);
+
     /// The server answers in real time, of which a played second takes next to nothing.
     public void See(string text)
     {
@@ -55,6 +57,64 @@ internal sealed class Neighbours : IDisposable
             Player.Wait(0.1f);
         }
         Player.Wait(1);
+    }
+
+    /// At the reception of the tower, and saved in the first slot.
+    public void BuyRoom(string name)
+    {
+        Enrich();
+        new Habits(Player).Use("resepsionis");
+        Play($"""
+            wait 1
+            tap buy
+            wait 0.5
+            tap yes
+            wait 0.5
+            type "{name}"
+            tap yes
+            """);
+        // A new room is saved at once
+        See("Empty");
+        Player.SaveInFirstSlot();
+        Player.Until(() => Player.IsFreeIn("inside_apartment"), "the new room", 30);
+    }
+
+    /// By the lift in the lobby, as long as the visitor has no favourites.
+    public void Visit(string number)
+    {
+        new Habits(Player).Use("lift");
+        Play("""
+            wait 1
+            tap visit
+            """);
+        See("No favourites yet");
+        Play($"""
+            tap byNumber
+            wait 0.5
+            type {number}
+            tap yes
+            """);
+    }
+
+    /// Home by the lift.
+    public void GoHome()
+    {
+        new Habits(Player).GoTo(nameof(sceneName.inside_lobby));
+        new Habits(Player).Use("lift");
+        Play("""
+            wait 1
+            tap ownRoom
+            wait 0.5
+            tap yes
+            """);
+        Player.Until(() => Player.IsFreeIn("inside_apartment"), "the own room", 30);
+        Player.Wait(1);
+    }
+
+    private static void Enrich()
+    {
+        GameData.money = 100_000;
+        (GameData.INVENTORY_ITEM[(int)ItemEnum.friendshipToken], GameData.INVENTORY_ITEM[(int)ItemEnum.GoldenFriendshipToken]) = (3, 1);
     }
 
     public void Dispose()

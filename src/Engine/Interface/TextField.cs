@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A line that the player writes.
+/// A line that the player writes, or a few.
 public class TextField(TextStyle style) : Widget
 {
     private const float Padding = 24;
@@ -22,6 +22,8 @@ public class TextField(TextStyle style) : Widget
     /// Shown while nothing is written.
     public string Hint { get; set; } = "";
     public int MaxLength { get; set; } = 100;
+    /// A long text goes on in the next line instead of moving left.
+    public bool Wraps { get; init; }
     public Func<char, bool>? Filter { get; set; }
     public bool DigitsOnly { init => Filter = value ? char.IsAsciiDigit : null; }
 
@@ -77,10 +79,12 @@ public class TextField(TextStyle style) : Widget
 
     protected internal override void PressedAt(Vector2 at)
     {
-        var layout = TextLayout.Of(Text, style);
-        var x = at.X - Start(layout);
-        var place = 0;
-        while (place < Text.Length && (layout.Before(place) + layout.Before(After(place))) / 2 < x) place = After(place);
+        var layout = Layout(Text);
+        var spot = at - Start(layout);
+        var places = new List<int> { 0 };
+        while (places[^1] < Text.Length) places.Add(After(places[^1]));
+        // The right line first, then the nearest letter in it
+        var place = places.MinBy(place => Vector2.Abs(layout.Before(place) - spot) is var away ? away.X + away.Y * Size.X : 0);
         MoveTo(place);
     }
 
@@ -91,14 +95,14 @@ public class TextField(TextStyle style) : Widget
         painter.Fill(Box.Grow(-4), colors.Field, 15);
         painter.Push();
         painter.Clip(Rect.Around(Vector2.Zero, Size - new Vector2(Padding * 1.4f, 8)));
-        if (Text.Length == 0) painter.Text(TextLayout.Of(Hint, style), new(Padding - Size.X / 2, 0), colors.Hint);
-        var layout = TextLayout.Of(Text, style);
+        if (Text.Length == 0 && Layout(Hint) is var hint) painter.Text(hint, Start(hint), colors.Hint);
+        var layout = Layout(Text);
         var start = Start(layout);
-        painter.Text(layout, new(start, 0), style.Color);
+        painter.Text(layout, start, style.Color);
         if (IsFocused && (App.Time.Seconds - touched) % 1 < 0.55)
         {
-            var x = start + layout.Before(caret) + 2;
-            painter.Line(new(x, style.Size * 0.5f), new(x, -style.Size * 0.5f), style.Color, 4);
+            var (middle, half) = (start + layout.Before(caret) + new Vector2(2, 0), new Vector2(0, style.Size * 0.5f));
+            painter.Line(middle + half, middle - half, style.Color, 4);
         }
         painter.Pop();
     }
@@ -106,11 +110,14 @@ public class TextField(TextStyle style) : Widget
     /// The field marks itself.
     protected override void PaintFocus(Painter painter) { }
 
-    /// A long text moves left, so that the caret stays in sight.
-    private float Start(TextLayout layout)
+    private TextLayout Layout(string text) => TextLayout.Of(text, style, Wraps ? new(Size.X - Padding * 2, 0) : default);
+
+    /// Where the layout's middle stands. A long line moves left, so that the caret stays in sight.
+    private Vector2 Start(TextLayout layout)
     {
+        if (Wraps) return new(0, (Size.Y - layout.Size.Y) / 2 - Padding);
         var room = Size.X - Padding * 2;
-        return -Size.X / 2 + Padding - Math.Max(0, layout.Before(caret) - room);
+        return new(-Size.X / 2 + Padding - Math.Max(0, layout.Before(caret).X - room), 0);
     }
 
     private void Write(string text, int place)

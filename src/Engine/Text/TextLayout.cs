@@ -137,8 +137,14 @@ public sealed class TextLayout
         }
     }
 
-    /// Where a letter begins, from the middle of the box; for carets.
-    internal float Before(int letter) => Left(lines[^1]) + Typed(lines[^1], letter);
+    /// Where a letter begins, at the height of its line's middle, from the middle of the box; for carets.
+    internal Vector2 Before(int letter)
+    {
+        var i = Math.Max(0, lines.FindLastIndex(line => Cluster(line.Start) is >= 0 and var first && first <= letter));
+        // Blanks at the end of a line are no part of it
+        var line = lines[i] with { End = i + 1 < lines.Count ? lines[i + 1].Start : text.Glyphs.Count };
+        return new(Left(lines[i]) + Typed(line, letter), (lines.Count / 2f - i - 0.5f) * LineHeight);
+    }
 
     private int LastLetter(LineBreaker.Line line) => line.End > line.Start ? text.Glyphs[line.End - 1].Cluster + 1 : 0;
 

@@ -30,6 +30,15 @@ public sealed class Apartment
     /// How many pieces earn nothing, because there are too many like them.
     public int IdlePieces() =>
         Furnitures.CountBy(piece => piece.itemId).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));
+
+    /// The last of the owner's rules for a visitor decides; he is known by his own room.
+    public bool LetsIn(string? visitor) => Settings.CAN_ENTERING_ROOM && RuleFor(visitor)?.CAN_ENTERING_ROOM != false;
+
+    /// Words are left behind in the room, so whoever may not come in cannot leave any.
+    public bool TakesWordsFrom(string? visitor) =>
+        LetsIn(visitor) && Settings.CAN_RECEIVE_MESSAGE && RuleFor(visitor)?.CAN_SEND_MESSAGE != false;
+
+    private ApartmentFilteredSetting? RuleFor(string? visitor) => Settings.LIST_FILTERED.FindLast(rule => rule.ROOMID == visitor);
 }
 
 /// A piece of furniture in its place.

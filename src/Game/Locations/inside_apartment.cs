@@ -12,7 +12,7 @@ public sealed class inside_apartment : localScriptBase
 
     /// None until it is found.
     public Apartment? currentApartment => plan?.Room;
-    /// Marked while somebody's words wait; none as long as the game has no messages.
+    /// For whoever has a room of his own.
     public PopupCallerBtn? MessagesButton { get; private set; }
     public static bool IsOwn => GameData.Apartment_OthersRoomID.Length == 0;
 
@@ -32,11 +32,21 @@ public sealed class inside_apartment : localScriptBase
         else if (hasRoom) Offer(popupName.saveOthersApartment, "heart", Key.K);
         if (!hasRoom) return;
         MessagesButton = Offer(popupName.apartmentMessagePopup, "notes", Key.N);
-        if (IsOwn) Offer(popupName.apartmentOptionPopup, "key", Key.O);
+        if (!IsOwn) return;
+        Offer(popupName.apartmentOptionPopup, "key", Key.O);
+        setMessageNotif();
 
         PopupCallerBtn? Offer(popupName popup, string icon, Key letter) =>
             PopupTemplates.Has(popup) ? hud.AddTool(new PopupCallerBtn(icon, popup), letter) : null;
     }
+
+    /// Marks the button while somebody's words wait to be read.
+    public void setMessageNotif() => Run(async _ =>
+    {
+        if (!IsOwn || MessagesButton is not { } button || !adTool.CheckForInternetConnection()) return;
+        if (await ApartmentMessageManager.checkHaveNewMessage()) button.enableNoticeSign();
+        else button.disableNoticeSign();
+    });
 
     private async Task assemblingFurniture()
     {
@@ -144,7 +154,7 @@ public sealed class inside_apartment : localScriptBase
     protected override void Ended()
     {
         if (instance == this) instance = null;
-        if (IsOwn && plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause)
+        if (plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause)
             pause.passedData = "editingMyApartment";
     }
 }

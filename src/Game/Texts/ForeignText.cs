@@ -25,13 +25,17 @@ public static class ForeignText
         {
             var kind = Rune.GetUnicodeCategory(rune);
             accents = kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark ? accents + 1 : 0;
-            var shown = keepLines && rune.Value == '\n' ? "\n" : ShownAs(rune, kind);
+            var shown = keepLines && (rune.Value == '\n' || IsThaiBreak(rune, plain)) ? rune.ToString() : ShownAs(rune, kind);
             if (accents > MostAccents || shown.Length == 0) continue;
             if (plain.Length + shown.Length > longest) break;
             plain.Append(shown);
         }
         return plain.ToString().Trim();
     }
+
+    /// Thai has no spaces, and its lines end at such marks.
+    private static bool IsThaiBreak(Rune rune, StringBuilder before) =>
+        rune.Value == 0x200B && before.Length > 0 && before[^1] is >= '\u0E00' and <= '\u0E7F';
 
     private static string ShownAs(Rune rune, UnicodeCategory kind) => kind switch
     {

@@ -17,13 +17,14 @@ public static class WordFilterHelper
 
     public static bool IsRude(string word)
     {
+        if (!word.Any(char.IsLetter)) return false;
         var small = word.ToLowerInvariant();
         return badWords.Contains(small) || badWords.Contains(WithoutDisguise(small));
     }
 
-    /// Figures and signs that stand for letters, and dashes between them.
+    /// Figures and signs that stand for letters, and dashes and line breaks between them.
     private static string WithoutDisguise(string word) =>
-        string.Concat(word.Where(letter => letter is not ('-' or '_')).Select(letter => letter switch
+        string.Concat(word.Where(letter => letter is not ('-' or '_' or '\u200B')).Select(letter => letter switch
         {
             '0' => 'o',
             '1' => 'i',

@@ -33,6 +33,19 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void A_click_finds_the_right_line_of_a_longer_text()
+    {
+        var field = Window.Add(new TextField(style) { Size = new(400, 300), Wraps = true, Text = "Wwwwwwwwww wwwwwwwwww wwwwwwwwww" });
+        foreach (var (at, letter) in (ReadOnlySpan<(Vector2, string)>)[(new(-170, -140), "3"), (new(-170, 100), "1"), (new(-170, 60), "2")])
+        {
+            App.Input.PointerPress(at);
+            App.Input.PointerRelease(at);
+            App.Input.Text(letter);
+        }
+        Assert.Equal("1Wwwwwwwwww 2wwwwwwwwww 3wwwwwwwwww", field.Text);
+    }
+
+    [Fact]
     public void Only_allowed_letters_come_in()
     {
         var field = Window.Add(new TextField(style) { Size = new(400, 70), DigitsOnly = true });

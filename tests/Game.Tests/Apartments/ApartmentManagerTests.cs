@@ -77,7 +77,7 @@ public sealed class ApartmentManagerTests : ServedTest
         GameData.onlineApartmentsReferences = [new() { roomId = "101" }, new(), new() { roomId = "99" }, new() { roomId = "102" }];
         Finish(MongoHelper.InsertOne(rooms with { document = new { RoomId = "99", Name = "No language" } }));
         Assert.Equal(["101", "", "", "102"], Finish(ApartmentManager.getAllApartmentByReference()).Select(room => room.RoomId));
-        Assert.Equal((true, false), (Finish(ApartmentManager.checkRoomExist("101")), Finish(ApartmentManager.checkRoomExist("5"))));
+        Assert.Equal<(bool?, bool?)>((true, false), (Finish(ApartmentManager.checkRoomExist("101")), Finish(ApartmentManager.checkRoomExist("5"))));
     }
 
     [Fact]

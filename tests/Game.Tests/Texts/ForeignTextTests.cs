@@ -16,5 +16,9 @@ public class ForeignTextTests
     public void A_name_is_one_line_of_plain_words(string? text, string shown) => Assert.Equal(shown, ForeignText.Name(text));
 
     [Fact]
-    public void A_letter_keeps_its_lines() => Assert.Equal("Hi\nyou *******", ForeignText.Letter("Hi\nyou bastard\n\n", 100));
+    public void A_letter_keeps_its_lines_and_where_Thai_lines_may_break()
+    {
+        Assert.Equal("Hi\nyou *******", ForeignText.Letter("Hi\nyou bastard\n\n", 100));
+        Assert.Equal("ไม่\u200Bขาย sale", ForeignText.Letter("ไม่\u200Bขาย s\u200Bale", 100));
+    }
 }

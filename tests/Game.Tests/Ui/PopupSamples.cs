@@ -138,6 +138,15 @@ public static class PopupSamples
         ["fishingHint-page"] = () => Watched(popupName.fishingHint, "Fishing", "river"),
         ["giftingHint-page"] = () => Watched(popupName.giftingHint, "Gifting", "Isma"),
         ["warungHint-page"] = () => Watched(popupName.warungHint, "Warung", "Tatang"),
+        ["apartmentMessagePopup"] = () => OpenWithoutRoom(popupName.apartmentMessagePopup),
+        ["apartmentOptionPopup"] = () => OpenWithoutRoom(popupName.apartmentOptionPopup),
+        ["apartmentMessagePopup-visit"] = () => Show(new apartmentMessagePopup(new Apartment { Name = "Jessica's Studio" })),
+        ["apartmentMessagePopup-refused"] = () => Show(new apartmentMessagePopup(new Apartment { Settings = { CAN_RECEIVE_MESSAGE = false } })),
+        ["apartmentMessagePopup-letters"] = () => OpenAtHome(popupName.apartmentMessagePopup),
+        ["apartmentMessagePopup-letter"] = () => OpenAtHome(popupName.apartmentMessagePopup).Add(new MessageReader(Letter, isSent: false)),
+        ["apartmentMessagePopup-report"] = () => OpenAtHome(popupName.apartmentMessagePopup).Add(new ReportPanel(Letter)),
+        ["apartmentOptionPopup-rules"] = () => OpenAtHome(popupName.apartmentOptionPopup),
+        ["apartmentOptionPopup-rule"] = () => Press(popupName.apartmentOptionPopup, "new rule"),
         ["apartmentEditor"] = () =>
         {
             Array.Fill(GameData.APARTMENT_INVENTORY, 2);
@@ -329,6 +338,27 @@ public static class PopupSamples
     }
 
     private static choiceItem Choice(string key) => new() { TextByLanguage = [TextLibrary.showText(key)] };
+
+    private static ApartmentMessage Letter => new()
+    {
+        SenderRoomId = "103", DestinationRoomId = "12", Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
+    };
+
+    private static void OpenWithoutRoom(popupName popup)
+    {
+        GameData.localApartments = [];
+        Press(popup);
+    }
+
+    /// The neighbours welcome whoever writes a room into the database.
+    private static menuBase OpenAtHome(popupName popup)
+    {
+        var home = new Apartment { _id = "home", RoomId = "12", Name = "Home", Language = GameData.language };
+        home.Settings.LIST_FILTERED.Add(new() { ROOMID = "103", CAN_SEND_MESSAGE = true });
+        GameData.localApartments = [home];
+        Wait.Run(() => MongoHelper.InsertOne(new("Rooms", "Apartments", document: home)));
+        return Press(popup);
+    }
 
     private static void Show(menuBase popup)
     {

@@ -18,14 +18,14 @@ public sealed class MovingPartTests : SceneTest
 
     /// Apartments are furnished by the player.
     [Fact]
-    public void Something_moves_in_every_room()
+    public void Something_moves_in_every_place()
     {
-        var rooms = SceneFile.Names.Where(name => !name.StartsWith("inside_apartment", StringComparison.OrdinalIgnoreCase))
-            .Select(SceneFile.Load).Where(file => file is { IsRoom: true, Walk: true, Kind: not "minigame" });
-        Faults.None(from room in rooms
-            let scene = SceneBuilder.Build(room.Name)
+        var places = SceneFile.Names.Where(name => !name.StartsWith("inside_apartment", StringComparison.OrdinalIgnoreCase))
+            .Select(SceneFile.Load).Where(file => file is { Walk: true, Kind: "town" or "village" or "home" or "shop" or "public" or "event" });
+        Faults.None(from place in places
+            let scene = SceneBuilder.Build(place.Name)
             where !scene.All<MovingPart>().Any()
-            select $"{room.Name}: nothing moves");
+            select $"{place.Name}: nothing moves");
     }
 
     [Fact]

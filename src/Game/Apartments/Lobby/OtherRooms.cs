@@ -46,10 +46,8 @@ public sealed class OtherRooms : Window
 
     private void Visit(NetworkResult<Apartment> found, Action<Apartment> enter)
     {
-        if (!found.Success) Refuse($"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim());
-        else if (found.Data is not { } room) Refuse(TextLibrary.showText("tX_confirmationPopup_alertNoRoom"));
-        else if (!RoomVisit.canEnteringRoom(room)) Refuse(TextLibrary.showText("tX_apartment_disableEntering"));
-        else enter(room);
+        if (RoomVisit.WhyNot(found) is { } reason) Refuse(reason);
+        else enter(found.Data!);
     }
 
     private void Refuse(string reason) => Add(new ConfirmationPanel()).Refuse(reason);

@@ -49,7 +49,11 @@ public sealed class buyApartmentPopup() : CounterMenu(TextLibrary.showText("tX_a
     private async Task creatingApartment_Execute(TextEntry entry, string name)
     {
         var made = await WaitingPanel.Over(entry, ApartmentManager.createNewOnlineApartment(name, entry.Alive));
-        if (made.Success) RoomVisit.EnterOwn("justBoughtApartment");
+        if (made.Success)
+        {
+            ApartmentMessageManager.createMessagingProfile();
+            RoomVisit.EnterOwn("justBoughtApartment");
+        }
         else Refuse($"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim());
     }
 

@@ -77,8 +77,9 @@ public static partial class ApartmentManager
         return found;
     }
 
-    public static async Task<bool> checkRoomExist(string roomId) =>
-        adTool.CheckForInternetConnection() && (await getOtherApartment(roomId)).hasData;
+    /// Nothing while the database is silent.
+    public static async Task<bool?> checkRoomExist(string roomId) =>
+        await getOtherApartment(roomId) is { Success: true } found ? found.hasData : null;
 
     /// Gives up the player's room and his favourites. Its document stays.
     public static bool deleteApartment()

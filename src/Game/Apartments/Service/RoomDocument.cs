@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using static CoreGame.DocumentFields;
 
 namespace CoreGame;
 
@@ -95,17 +96,8 @@ internal static class RoomDocument
         _ => throw Missing(name),
     };
 
-    /// A number and the same number written as a text read alike.
-    private static string Text(JsonNode? node, string name, string? otherwise = null) =>
-        (node as JsonObject)?[name] is JsonValue value ? value.ToString() : otherwise ?? throw Missing(name);
-
-    private static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
-    private static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
-
     private static float Place(JsonNode? node, string name) =>
         float.Parse(Text(node, name), CultureInfo.InvariantCulture) is var place && float.IsFinite(place)
             ? place
             : throw new FormatException($"\"{name}\" is no place");
-
-    private static FormatException Missing(string name) => new($"\"{name}\" is missing");
 }

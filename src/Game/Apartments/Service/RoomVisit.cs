@@ -3,10 +3,13 @@ namespace CoreGame;
 /// The way into an apartment, the player's own or somebody else's.
 public static class RoomVisit
 {
-    /// The last of the owner's rules for this player decides.
-    public static bool canEnteringRoom(Apartment room) => room.Settings.CAN_ENTERING_ROOM
-        && (ApartmentManager.OwnRoom is not { } own
-            || room.Settings.LIST_FILTERED.FindLast(rule => rule.ROOMID == own.RoomId)?.CAN_ENTERING_ROOM != false);
+    public static bool canEnteringRoom(Apartment room) => room.LetsIn(ApartmentManager.OwnRoom?.RoomId);
+
+    /// Why a room that was asked for cannot be entered; nothing when it can.
+    public static string? WhyNot(NetworkResult<Apartment> found) =>
+        !found.Success ? $"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim()
+        : found.Data is not { } room ? TextLibrary.showText("tX_confirmationPopup_alertNoRoom")
+        : canEnteringRoom(room) ? null : TextLibrary.showText("tX_apartment_disableEntering");
 
     public static void EnterOwn(object? news = null) => Enter("", news);
 

@@ -7,7 +7,7 @@ namespace CoreGame;
 /// floor: assets/server/rooms.json says how they live, and what they call it.
 internal static class TownRooms
 {
-    private const string Rooms = "Apartments/Rooms";
+    public const string Rooms = "Apartments/Rooms";
     private const int Floors = 8, DoorsPerFloor = 100, WallRows = 3;
     /// The ground of an apartment; its tiles are as long as wide.
     internal static readonly Rect Ground = new(-9, -4, 9, 4);
@@ -18,6 +18,11 @@ internal static class TownRooms
 
     public static bool IsTaken(long number) =>
         number / DoorsPerFloor is >= 1 and <= Floors && number % DoorsPerFloor is >= 1 and var door && door <= plans.Value.Count;
+
+    /// Doors are counted from 1.
+    public static long NumberOf(int language, int door) => (language + 1L) * DoorsPerFloor + door;
+
+    public static (int Language, int Door) PlaceOf(long number) => ((int)(number / DoorsPerFloor) - 1, (int)(number % DoorsPerFloor));
 
     /// Before anybody reads in this database.
     public static void Furnish(string database, Documents documents)
@@ -33,7 +38,7 @@ internal static class TownRooms
         var plan = plans.Value[door]!;
         return new()
         {
-            ["_id"] = IdOf(language, door), ["RoomId"] = $"{(language + 1) * DoorsPerFloor + door + 1}",
+            ["_id"] = IdOf(language, door), ["RoomId"] = $"{NumberOf(language, door + 1)}",
             ["Name"] = $"{plan["name"]![language]}", ["Language"] = language,
             ["Flooring"] = Tiles(plan["floor"]!, Ground, (int)Ground.Height),
             ["Wallpaper"] = Tiles(plan["wall"]!, Ground with { Bottom = Ground.Top, Top = Ground.Top + WallRows }, WallRows),

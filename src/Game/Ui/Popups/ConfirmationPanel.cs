@@ -40,6 +40,14 @@ public class ConfirmationPanel : Window
         App.Tweens.Run(shield, 0, 1, DoubleClickSeconds, _ => { }, Ease.Linear).Then(shield.Remove);
     }
 
+    /// Says something over a window. It is answered with OK.
+    public static ConfirmationPanel Tell(Window window, string text)
+    {
+        var panel = window.Add(new ConfirmationPanel());
+        panel.Refuse(text);
+        return panel;
+    }
+
     /// For a choice in which "no" leads on as well; only the cross goes back. An answer without an action is greyed out.
     public void SetAnswers((string Text, Action? Chosen) yes, (string Text, Action? Chosen) no)
     {

@@ -27,12 +27,13 @@ internal sealed class DatabaseRoute : IRoute
         var collection = $"{Name(body, "database")}/{Name(body, "collection")}";
         RewardCalendar.Renew(Name(body, "database"), documents, request.Now);
         TownRooms.Furnish(Name(body, "database"), documents);
+        NoteSupply.Renew(Name(body, "database"), documents, request.Now);
         return request.Path[Actions.Length..] switch
         {
             "findOne" => Tell("document", Shown().FirstOrDefault()),
             "find" => Tell("documents", new JsonArray([.. Shown()])),
             "aggregate" => Tell("documents", new JsonArray([.. Query.Aggregate(documents.All(collection), body["pipeline"], Dice())])),
-            "insertOne" => Insert(documents, collection, body["document"]),
+            "insertOne" => Insert(documents, collection, body["document"], request.Now),
             "updateOne" => Update(documents, collection, Found().FirstOrDefault(), body["update"]),
             "deleteOne" => Delete(documents, collection, [.. Found().Take(1)]),
             "deleteMany" => Delete(documents, collection, [.. Found()]),
@@ -45,12 +46,13 @@ internal sealed class DatabaseRoute : IRoute
         Random Dice() => new(request.Now.GetHashCode());
     }
 
-    private static Reply Insert(Documents documents, string collection, JsonNode? given)
+    private static Reply Insert(Documents documents, string collection, JsonNode? given, DateTime now)
     {
         var document = given as JsonObject ?? throw new FormatException("The document is missing");
         var id = document["_id"] ??= Guid.NewGuid().ToString();
         if (documents.Get(collection, id) != null) return Reply.Text("There is a document with this id", 409);
         documents.Put(collection, document);
+        NeighbourLetters.React(collection, document, documents, now);
         return Tell("insertedId", id.DeepClone()) with { Status = 201 };
     }
 

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// A few words that somebody has left in a room. What is written here is already fit to be shown.
+public sealed class ApartmentMessage
+{
+    public const int LongestText = 240;
+    internal const string Yes = "1", No = "0";
+
+    public string _id = "";
+    public string SenderRoomId = "";
+    public string DestinationRoomId = "";
+    public string Message = "";
+    public string isRead = No;
+    /// The sender has taken it out of his list.
+    public string HistoryDeleted = No;
+    /// The recipient has taken it out of his.
+    public string isDeleted = No;
+    public string CreatedDate = "";
+
+    public bool IsUnread => isRead == No;
+
+    public bool SaysTheSameAs(ApartmentMessage other) =>
+        (SenderRoomId, DestinationRoomId, Message) == (other.SenderRoomId, other.DestinationRoomId, other.Message);
+
+    public static string CleanMessage(string text) => ForeignText.Letter(text, LongestText);
+
+    /// Month, day and year, then the time of day: "3/7/2024 09:05:00".
+    internal static string DateText(DateTime date) =>
+        string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");
+}
+
+/// What the moderators get to read. They fill in the last two fields.
+public sealed class ApartmentMessageReport
+{
+    public string _id { get; set; } = "";
+    public string SenderId { get; set; } = "";
+    public string OffenderId { get; set; } = "";
+    public string Message { get; set; } = "";
+    public string Reason { get; set; } = "";
+    public string CreatedDate { get; set; } = "";
+    public string AdminHandleStatus { get; set; } = "";
+    public string AdminHandleDate { get; set; } = "";
+}
+
+/// A player's notes. Each pays for one message or one report.
+public sealed class ApartmentNoteData
+{
+    public string _id { get; set; } = "";
+    public DateTime LastMessageNoteGiven { get; set; }
+    public int noteAmount { get; set; }
+    /// The message for which the latest was given, so that none is paid for twice.
+    public string PaidFor { get; set; } = "";
+}

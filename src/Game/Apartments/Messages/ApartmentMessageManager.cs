@@ -1,0 +1,98 @@
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// The words that players leave in each other's rooms: sending, reading, removing and reporting them.
+public static class ApartmentMessageManager
+{
+    private const int FirstNotes = 5, FirstReportNotes = 30;
+    private static readonly RequestPipeline messages = new("Messages", "Apartments");
+    private static readonly Notepad notes = new("Notes", "Messages", FirstNotes);
+    private static readonly Notepad reportNotes = new("Notes-report", "Messages-report", FirstReportNotes);
+    /// Marked as read, but the answer got lost: the reward is still due.
+    private static readonly RememberedIds unrewarded = new("MESSAGES-UNREWARDED");
+    /// Nobody knows whether it has arrived. The same words again are the same message.
+    private static ApartmentMessage? unanswered;
+
+    /// Gives the player his first notes, if he has none. Goes on by itself.
+    public static void createMessagingProfile() => Wait.Run(async () =>
+    {
+        await getNoteAmount();
+        await getNoteReportAmount();
+    });
+
+    /// Nothing while the database is silent.
+    public static Task<int?> getNoteAmount() => notes.Count();
+    public static Task<int?> getNoteReportAmount() => reportNotes.Count();
+
+    /// What the owner of the room allows is asked anew, since he may have changed it a moment ago.
+    public static async Task<LetterResult> sendNewMessagesToRoom(string senderRoomId, string destinationRoomId, string text)
+    {
+        if (await ApartmentManager.IsBanned()) return LetterResult.Banned;
+        var found = await ApartmentManager.getOtherApartment(destinationRoomId);
+        if (!found.Success) return LetterResult.NoAnswer;
+        if (senderRoomId == destinationRoomId || found.Data?.TakesWordsFrom(senderRoomId) != true) return LetterResult.Refused;
+        var message = new ApartmentMessage
+        {
+            _id = Guid.NewGuid().ToString(), SenderRoomId = senderRoomId, DestinationRoomId = destinationRoomId,
+            Message = ApartmentMessage.CleanMessage(text), CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date),
+        };
+        if (unanswered?.SaysTheSameAs(message) == true) message = unanswered;
+        var result = await notes.Send(message._id, message);
+        unanswered = result == LetterResult.NoAnswer ? message : null;
+        return result;
+    }
+
+    /// What the room has received or, on the sender's side, sent. Nothing when the database does not answer.
+    public static async Task<List<ApartmentMessage>?> getMessagesForRoom(string roomId, bool isSender)
+    {
+        var found = await MongoHelper.FindAll(messages with
+        {
+            filter = isSender
+                ? new() { ["HistoryDeleted"] = ApartmentMessage.No, ["SenderRoomId"] = roomId }
+                : new() { ["isDeleted"] = ApartmentMessage.No, ["DestinationRoomId"] = roomId },
+        });
+        if (!found.Success) return null;
+        var list = MessageDocument.ReadAll(found.Data);
+        foreach (var message in list.Where(message => !isSender && unrewarded.Contains(message._id))) message.isRead = ApartmentMessage.No;
+        return list;
+    }
+
+    public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own
+        && (await getMessagesForRoom(own.RoomId, isSender: false))?.Exists(message => message.IsUnread) == true;
+
+    /// The first reading brings coupons, as soon as the database knows of it. True when it did.
+    public static async Task<bool> updateMessageToRead(ApartmentMessage message)
+    {
+        if (!message.IsUnread) return false;
+        var isDue = unrewarded.Contains(message._id);
+        unrewarded.Add(message._id);
+        var marked = await Mark(message, nameof(ApartmentMessage.isRead));
+        // Somebody who opens it twice in a hurry is rewarded by the first answer
+        if (!marked.Success || !unrewarded.Contains(message._id)) return false;
+        unrewarded.Remove(message._id);
+        message.isRead = ApartmentMessage.Yes;
+        if (!isDue && $"{marked.Data?["matchedCount"]}" == "0") return false;
+        GameData.coupon += GameData.READING_MESSAGE_COUPON_REWARD;
+        return true;
+    }
+
+    /// From one side's list; the other side keeps it. False when it is still there.
+    public static async Task<bool> updateMessageToDelete(ApartmentMessage message, bool isSender) =>
+        (await Mark(message, isSender ? nameof(ApartmentMessage.HistoryDeleted) : nameof(ApartmentMessage.isDeleted))).Success;
+
+    /// A report that is sent again after a failure keeps its id, and so arrives once.
+    public static async Task<LetterResult> sendReportToAdmin(ApartmentMessageReport report)
+    {
+        if (report._id.Length == 0) report._id = Guid.NewGuid().ToString();
+        report.CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date);
+        return await reportNotes.Send(report._id, report);
+    }
+
+    /// Only a flag that is not set yet.
+    private static Task<NetworkResult<JsonNode>> Mark(ApartmentMessage message, string flag) => MongoHelper.UpdateOne(messages with
+    {
+        filter = new() { ["_id"] = message._id, [flag] = ApartmentMessage.No },
+        update = RequestPipeline.Set(new() { [flag] = ApartmentMessage.Yes }),
+    });
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using static CoreGame.DocumentFields;
+
+namespace CoreGame;
+
+/// Messages and notes as the database keeps them.
+internal static class MessageDocument
+{
+    /// What is no message hides only itself.
+    public static List<ApartmentMessage> ReadAll(JsonNode? reply) =>
+        [.. (reply?["documents"] as JsonArray ?? []).Select(document => Read(document, ReadMessage)).OfType<ApartmentMessage>()];
+
+    public static ApartmentNoteData? ReadNotes(JsonNode? reply) => Read(reply?["document"], ReadNotes);
+
+    private static T? Read<T>(JsonNode? document, Func<JsonObject, T> read) where T : class
+    {
+        if (document is not JsonObject { Count: > 0 } members) return null;
+        try
+        {
+            return read(members);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Warn($"Deserialize Bson error : {e.Message}");
+            return null;
+        }
+    }
+
+    private static ApartmentMessage ReadMessage(JsonObject document) => new()
+    {
+        _id = Text(document, "_id", ""),
+        SenderRoomId = Room(document, "SenderRoomId"), DestinationRoomId = Room(document, "DestinationRoomId"),
+        Message = ApartmentMessage.CleanMessage(Text(document, "Message")), CreatedDate = Text(document, "CreatedDate"),
+        isRead = Text(document, "isRead"), isDeleted = Text(document, "isDeleted", ApartmentMessage.No),
+        HistoryDeleted = Text(document, "HistoryDeleted", ApartmentMessage.No),
+    };
+
+    /// It is shown and asked for, so it has to be a number.
+    private static string Room(JsonObject document, string name) =>
+        Text(document, name) is var room && ulong.TryParse(room, NumberStyles.None, CultureInfo.InvariantCulture, out _)
+            ? room
+            : throw new FormatException($"\"{name}\" is no room");
+
+    private static ApartmentNoteData ReadNotes(JsonObject document) => new()
+    {
+        _id = Text(document, "_id", ""), noteAmount = Whole(document, "noteAmount"), PaidFor = Text(document, "PaidFor", ""),
+        LastMessageNoteGiven =
+            DateTime.Parse(Text(document, "LastMessageNoteGiven"), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
+    };
+}

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// A message in the list: how it begins, from which room to which, and whether it is new.
+public sealed class apartmentMessageButton : ShopRow
+{
+    private const int Beginning = 25;
+
+    public apartmentMessageButton(ApartmentMessage message, bool isSent, float width, Action opened)
+        : base(width, Icons.Get("notes"), Shorten(message.Message),
+            $"{Line("tX_From", message.SenderRoomId)}   {Line("tX_To", message.DestinationRoomId)}", opened)
+    {
+        if (!isSent && message.IsUnread) Show(new Badge { Name = "new" });
+    }
+
+    public static string Line(string key, string room) => $"{TextLibrary.showText(key)} : {room}";
+
+    private static string Shorten(string text)
+    {
+        var line = new StringInfo(text.Replace('\n', ' ').Replace("\u200B", "", StringComparison.Ordinal));
+        return line.LengthInTextElements <= Beginning ? line.String : line.SubstringByTextElements(0, Beginning) + "...";
+    }
+}

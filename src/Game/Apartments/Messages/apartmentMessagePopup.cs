@@ -1,0 +1,34 @@
+using CoreGame.Locations;
+
+namespace CoreGame;
+
+/// What neighbours write to each other: at home all that was received and sent, on a visit a sheet for a few words to the owner.
+[Popup(popupName.apartmentMessagePopup)]
+public sealed class apartmentMessagePopup : menuBase
+{
+    private readonly Mailbox? mailbox;
+    private readonly LetterSheet? sheet;
+
+    public apartmentMessagePopup() : this(inside_apartment.IsOwn ? null : inside_apartment.instance?.currentApartment)
+    {
+    }
+
+    public apartmentMessagePopup(Apartment? visited)
+    {
+        if (visited == null) mailbox = AddClosable(new Mailbox(this));
+        else sheet = AddClosable(new LetterSheet(this, visited));
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        mailbox?.showMessageList(isSent: false);
+        sheet?.Begin();
+    }
+
+    public override void closeMenu()
+    {
+        base.closeMenu();
+        inside_apartment.instance?.setMessageNotif();
+    }
+}

@@ -1,0 +1,16 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Reads the members of a document. A number and the same number written as a text read alike; what has to be there and is not,
+/// makes the document useless.
+internal static class DocumentFields
+{
+    public static string Text(JsonNode? node, string name, string? otherwise = null) =>
+        (node as JsonObject)?[name] is JsonValue value ? value.ToString() : otherwise ?? throw Missing(name);
+
+    public static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
+    public static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
+    public static FormatException Missing(string name) => new($"\"{name}\" is missing");
+}

@@ -1,0 +1,25 @@
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Fills up all players' notes every day.
+internal static class NoteSupply
+{
+    private const string Supplies = "supplies";
+    private static readonly (string Collection, int Full)[] notes = [("Apartments/Notes", 5), ("Apartments/Notes-report", 30)];
+
+    /// Before anybody reads in this database.
+    public static void Renew(string database, Documents documents, DateTime now)
+    {
+        if (database != "Apartments" || $"{documents.Get(Supplies, "notes")?["day"]}" == Day(now)) return;
+        foreach (var (collection, full) in notes)
+        foreach (var own in documents.All(collection))
+        {
+            own["noteAmount"] = full;
+            documents.Put(collection, own);
+        }
+        documents.Put(Supplies, new() { ["_id"] = "notes", ["day"] = Day(now) });
+    }
+
+    private static string Day(DateTime now) => $"{now:yyyyMMdd}";
+}
