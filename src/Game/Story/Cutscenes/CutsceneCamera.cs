@@ -10,7 +10,7 @@ public sealed class CutsceneCamera : Component
     private const float Zoom = 1;
     private static readonly Rect body = new(-0.6f, -0.1f, 0.6f, 2);
     /// The edge of the world is only passed behind the talk panel and the portraits.
-    private static readonly Vector2 leeway = new(560, 320);
+    private static readonly Vector2 leeway = new(660, 320);
     private Entity aim = null!;
     private (Vector2 Offset, float Softness) usual;
     private bool cuts;
