@@ -6,6 +6,9 @@ namespace Tirovan.Tests;
 /// The line between games and their server. It can break at any request: before that arrives, or before its answer does.
 internal sealed class CutLine : IDisposable
 {
+    /// How much longer than usual games have to wait for a server on a busy machine.
+    public const float Patience = 10;
+
     private static readonly string[] passedOn = ["api-key", "Content-Type"];
     private readonly HttpListener listener = new();
     private readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false });

@@ -109,6 +109,8 @@ public sealed class LetterTests : IDisposable
         town.See(sent[0]);
         foreach (var isHeard in (bool[])[false, true])
         {
+            // The list itself has to be there before the line breaks
+            town.See(sent[isHeard ? 1 : 0]);
             town.Line.Cut(1, isHeard);
             Open(sent[isHeard ? 1 : 0]);
             Assert.Equal(coupons, GameData.coupon);

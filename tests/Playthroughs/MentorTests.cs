@@ -14,13 +14,13 @@ public sealed class MentorTests : IDisposable
     [Fact]
     public void One_becomes_the_others_student_and_both_get_their_rewards_once()
     {
-        OpenApp("Ani", "Invite", "OK");
+        OpenApp("Ani", "Invite", "By what name");
         Write("Ani");
         town.See("Copy");
         town.Play("tap copy");
         var code = Clipboard.Text;
 
-        OpenApp("Budi", "Invite", "OK");
+        OpenApp("Budi", "Invite", "By what name");
         Write("Budi");
         town.See("Copy");
         town.Play("tap Mentor");
@@ -43,6 +43,7 @@ public sealed class MentorTests : IDisposable
         Take("level 1", ItemEnum.MinumanEnergi, 3);
 
         OpenApp("Ani", "Invite", "Budi");
+        TurnWithoutConnection();
         money = GameData.money;
         town.Play("tap \"milestone 1\"");
         town.See("I got Rv 50!");
@@ -127,6 +128,21 @@ public sealed class MentorTests : IDisposable
         town.Line.Mend();
         Assert.True(quest.CanBeDone);
         itemLibrary.removeFirstItems(quest.Item.libraryIndex, quest.Count);
+    }
+
+    /// Who turns back to his students sees how they stand now, or that nobody knows.
+    private void TurnWithoutConnection()
+    {
+        town.Line.Cut(1, isHeard: false, staysCut: true);
+        town.Play("""
+            tap Mentor
+            wait 1
+            tap Students
+            """);
+        town.See("Try Again");
+        town.Line.Mend();
+        town.Play("key enter");
+        town.See("Budi");
     }
 
     private void HandIn()

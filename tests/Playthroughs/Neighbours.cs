@@ -8,10 +8,12 @@ internal sealed class Neighbours : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("tirovan-neighbours").FullName;
     private readonly Server server;
+    private readonly float patience = Web.Patience;
     private Player? player;
 
     public Neighbours()
     {
+        Web.Patience = CutLine.Patience;
         server = new(Served, CutLine.FreePort());
         Line = new(server.Address);
     }
@@ -122,6 +124,7 @@ internal sealed class Neighbours : IDisposable
         player?.Dispose();
         Line.Dispose();
         server.Dispose();
+        Web.Patience = patience;
         Directory.Delete(folder, recursive: true);
     }
 

@@ -59,6 +59,12 @@ public sealed class Player : IDisposable
         Wait(PointerStep);
     }
 
+    public void PointAt(Vector2 at)
+    {
+        App.Input.PointerMove(at);
+        Wait(PointerStep);
+    }
+
     public void Drag(string what, string where) => Drag(Sight.Place(Scene, what, forTap: false), Sight.Place(Scene, where, forTap: false));
 
     public void Drag(Vector2 from, Vector2 to)

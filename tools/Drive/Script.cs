@@ -11,6 +11,7 @@ public static partial class Script
         Each line is one command; # begins a remark, and words with blanks stand in "quotes":
           wait SECONDS                 until TEXT [SECONDS]         see
           tap NAME, TEXT or X,Y        drag FROM TO (each may be X,Y) type TEXT
+          point NAME, TEXT or X,Y      (moves the mouse there without pressing)
           key NAME [SECONDS]           walk X,Y                     shot FILE.png
           expect TEXT                  expect not TEXT              save-and-restart [DATE]
           get FIELD                    set FIELD VALUE
@@ -62,6 +63,7 @@ public static partial class Script
                 if (!CoreGame.testingEditor.instance.Test(words[0], words[1])) throw new CannotException("there is nothing of that name");
                 player.Wait(0.1f);
                 break;
+            case "point": player.PointAt(Place(player, Rest(words))); break;
             case "drag": player.Drag(Place(player, words[0]), Place(player, words[1])); break;
             case "type": player.Type(Rest(words)); break;
             case "key": player.Press(words[0], words.Length > 1 ? Number(words[1]) : 0.1f); break;

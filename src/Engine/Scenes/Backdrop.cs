@@ -23,6 +23,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     {
         public SKImage[] Frames = [];
         public bool Stale = true, Working;
+        /// Still shows what stood there before.
+        public bool Outdated;
     }
 
     /// Draws what can be seen. What is not painted yet is painted now, on all processors.
@@ -72,7 +74,12 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     {
         var covered = Covered(area, 0);
         foreach (var (at, tile) in tiles)
-            if (Holds(covered, at)) tile.Stale = true;
+            if (Holds(covered, at)) tile.Stale = tile.Outdated = true;
+        ForgetCutouts(area);
+    }
+
+    private void ForgetCutouts(Rect area)
+    {
         foreach (var (still, cutout) in cutouts)
             if (still.Bounds.Overlaps(area))
             {
@@ -84,7 +91,12 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     /// Draws a piece again over whoever stands behind it. True when the middle of the box is hidden.
     public bool Cover(Painter painter, Still still, Still[] order, Rect box, float opacity)
     {
-        if (!cutouts.TryGetValue(still, out var cutout)) cutouts[still] = cutout = Cut(still, order);
+        if (!cutouts.TryGetValue(still, out var cutout))
+        {
+            // The piece is not in the picture yet from which it would be cut
+            if (IsOutdated(Covered(box, 0))) return false;
+            cutouts[still] = cutout = Cut(still, order);
+        }
         if (!cutout.Touches(box, density)) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
         cutout.Draw(painter, box, paint);
@@ -132,8 +144,13 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             working--;
             tile.Working = false;
             if (disposed)
+            {
                 foreach (var frame in frames) frame.Dispose();
-            else Replace(tile, frames);
+                return;
+            }
+            Replace(tile, frames);
+            if (tile.Outdated) ForgetCutouts(new(x * Size / density, -(y + 1) * Size / density, (x + 1) * Size / density, -y * Size / density));
+            tile.Outdated = tile.Stale;
         });
     }
 
@@ -151,6 +168,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
                 return 1;
             });
             Replace(tile, frames);
+            tile.Outdated = false;
             if (!tile.Working) tile.Stale = moves;
         });
     }
@@ -162,6 +180,13 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         for (var x = area.Left; x <= area.Right; x++)
             painted &= At(x, y).Frames.Length > 0;
         return painted;
+    }
+
+    private bool IsOutdated(TileRange area)
+    {
+        foreach (var (at, tile) in tiles)
+            if (tile is { Outdated: true, Frames.Length: > 0 } && Holds(area, at)) return true;
+        return false;
     }
 
     private static bool Holds(TileRange area, (int X, int Y) tile) =>

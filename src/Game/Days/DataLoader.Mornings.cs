@@ -56,7 +56,7 @@ public static partial class DataLoader
     /// Those without a home roam the town.
     private static void MovePets()
     {
-        if (GameData.CURRENT_WEEK <= 1 || !GameData.petUnlocked) return;
+        if (!PetSystem.AreAbout) return;
         NPCDataLibrary.resetPetLocation();
         NPCDataLibrary.setPetLocation();
     }

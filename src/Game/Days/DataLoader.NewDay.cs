@@ -17,7 +17,8 @@ public static partial class DataLoader
         ForgetStrangersRequests, WishForBaby, Complain, PaySchoolFee, ReviewSchoolQuests, FindOutSecondDates, RunWifeBusiness,
         BeginDay, initializeDailyFunction, CutsceneManager.checkKakekSenMeninggal, SpoilFood,
         CutsceneManager.checkKakekSenGhostSpawn, CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih,
-        BaskorosArrest.GoOnInTheMorning, BrandonsArrest.CheckBrandonArrested, OrphansFeast.NormalizeIdulAdha2025Event,
+        BaskorosArrest.GoOnInTheMorning, BrandonsArrest.CheckBrandonArrested,
+        LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
         LetShopsOweRent, SendUniform, ApartmentManager.SendWhatIsLeft,
     ];
 

@@ -65,6 +65,8 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         BagLessons.Letter == LetterStep.HandOver && resident.alias != TutorialManagerGlobal.NPCTargetCitizensLetter;
 
     /// Whoever has sent the player on his way knows him.
-    private bool IsStranger =>
-        resident.friendshipStatus < 1 && !QuestManager.takenGuidanceQuest.Exists(quest => quest.owner == (int)resident.alias);
+    private bool IsStranger => resident.friendshipStatus < 1
+        && !QuestManager.takenGuidanceQuest.Exists(IsHis) && !QuestManager.takenCommonQuest.Exists(IsHis);
+
+    private bool IsHis(StoryQuest quest) => quest.owner == (int)resident.alias;
 }

@@ -64,13 +64,12 @@ public static partial class NPCPlacer
 
     private static void generatePets(string scene)
     {
-        var areAbout = GameData.CURRENT_WEEK > 1 && GameData.petUnlocked;
         var part = (int)GameData.daypart;
         foreach (var pet in NPCDataLibrary.petDataList)
-            if (pet.hasHome ? areAbout || (PetSystem.IsGoat(pet) && GameData.GOAT_IDUL_ADHA)
+            if (pet.hasHome ? PetSystem.AreAbout || (PetSystem.IsGoat(pet) && GameData.GOAT_IDUL_ADHA)
                 : pet.alias == petAlias.horse01 || (pet.alias == petAlias.rusa02 && GameData.REINDEER_UNLOCKED))
                 generateHousePet(pet);
-            else if (areAbout && pet.alias <= petAlias.rusa01 && pet.locationScene.ElementAtOrDefault(part) == scene)
+            else if (PetSystem.AreAbout && pet.alias <= petAlias.rusa01 && pet.locationScene.ElementAtOrDefault(part) == scene)
                 instantiatePet(new(pet.alias, pet.locationCoord[part], EitherSide));
     }
 
@@ -81,7 +80,7 @@ public static partial class NPCPlacer
     private static bool WaitsOutside(petData pet, string scene) => pet.alias == petAlias.rusa02
         ? scene == nameof(sceneName.area05) && GameData.daypart == dayPart.midnight && GameData.REINDEER_UNLOCKED
             && !(pet.hasHome && PetSystem.BigHouseHoldsThem)
-        : scene == nameof(sceneName.area03) && PetSystem.WaitsInTown(pet);
+        : scene == PetSystem.InTown && PetSystem.WaitsInTown(pet);
 
     private static Vector2 PetPoint(string name) => App.Scenes.Current!.First<SceneLayout>()!.File.Points.GetValueOrDefault(name);
 }

@@ -4,11 +4,16 @@ namespace CoreGame;
 public static class PetSystem
 {
     private const int OwnHouse = 3;
+    /// Where presents wait until there is room for them.
+    public const string InTown = nameof(sceneName.area03);
 
     public static petData? WalkingPet => Pet(GameData.currentWalkPetAlias);
     /// He sits on it, or has only got off for a while.
     public static bool HorseIsHisVehicle => GameData.currentVehicle == (int)AbilityId.horse;
     public static bool BigHouseHoldsThem => !IsNotHome(NPCDataLibrary.getPetCountByType(petType.big, haveHome: true), (int)petType.big);
+
+    /// Animals come into the game in its second week; only goats that are presents are there before.
+    public static bool AreAbout => GameData.CURRENT_WEEK > 1 && GameData.petUnlocked;
 
     public static petData? Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString());
 
@@ -37,6 +42,15 @@ public static class PetSystem
     public static bool WaitsInTown(petData pet) => IsGoat(pet) ? GameData.GOAT_IDUL_ADHA && !BigHouseHoldsThem
         : pet.alias == petAlias.horse01 && GameData.HAVE_HORSE01 && IsHorseNotHome();
 
+    /// Where the player finds a pet that he has just got, in words. Nothing for dogs and cats without a house.
+    public static string PlaceToMeet(petData pet)
+    {
+        var size = pet.petType;
+        if (!WaitsInTown(pet) && IsNotHome(NPCDataLibrary.getPetCountByType(size, haveHome: true), (int)size)) return "";
+        var place = TextDisplayHelper.DisplaySceneName(WaitsInTown(pet) ? InTown : SceneOfHouse(size));
+        return TextLibrary.showText(AreAbout ? "tX_petWaitsHere" : "tX_petComesLater", place);
+    }
+
     public static bool HasRoomFor(petData pet) =>
         NPCDataLibrary.getPetCountByType(pet.petType, haveHome: true) < GameData.petHousesCapacity[GameData.petHouses[(int)pet.petType]];
 
@@ -56,6 +70,7 @@ public static class PetSystem
     {
         if (pet.alias == petAlias.horse01) UnlockFullSkill_Horse01();
         else NPCDataLibrary.ConformPetDataToMaxByType(pet.alias);
+        if (HousePet(pet.petType) == petAlias.none && !WaitsInTown(pet)) HousePet(pet.petType) = pet.alias;
     }
 
     public static void LeaveHorse()

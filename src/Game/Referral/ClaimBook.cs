@@ -9,6 +9,9 @@ public static class ClaimBook
     private const string Key = "OPEN_CLAIMS";
     private static readonly HashSet<Claim> paid = [];
 
+    /// The running game would lose something if it ended now.
+    public static bool WantsSave => paid.Count > 0;
+
     /// In the order in which they were made.
     private static List<Claim> Open
     {

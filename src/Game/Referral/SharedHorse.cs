@@ -5,7 +5,6 @@ public static class SharedHorse
 {
     public static void CheckReferralRewards()
     {
-        ClaimBook.GameStarted();
         if (ReferalManager.UserReferal is { SpesialReward: > 0 } && ReferalManager.RewardReferal != null
             && MentorRewards.Of(new(ClaimKind.Special)).Exists(reward => reward.pet?.alias == petAlias.horse01))
             PetSystem.UnlockFullSkill_Horse01();

@@ -50,7 +50,7 @@ public sealed partial class gameBase
         GameData.changingDay = false;
         if (IsAtSomeHome)
         {
-            // He is asked once, and may say no
+            // He is asked only once
             GameData.tokenClaimNotSavedDetected = false;
             InstantiatePopup(popupName.savegame);
             return;

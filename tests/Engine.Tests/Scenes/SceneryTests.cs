@@ -42,6 +42,16 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
+    public void A_new_piece_hides_whoever_stood_there_before_it_came()
+    {
+        scene.Add("somebody", new(5, 1)).Add(new Sprite(Block(blue, 30, 200)));
+        Assert.Equal(blue, Seen(new(5, 1.5f)));
+        scene.View.Scenery.Add(new(new Vector2(5, 0), Block(red, 100, 300)));
+        for (var i = 0; i < 20; i++) Seen(default);
+        Assert.Equal(red, Seen(new(5, 1.5f)));
+    }
+
+    [Fact]
     public void A_piece_that_goes_leaves_the_ground()
     {
         Assert.Equal(red, Seen(new(0, 1)));

@@ -81,6 +81,15 @@ public sealed class ApartmentManagerTests : ServedTest
     }
 
     [Fact]
+    public void A_silent_database_is_not_asked_for_every_favourite()
+    {
+        GameData.onlineApartmentsReferences = [new() { roomId = "101" }, new() { roomId = "102" }, new() { roomId = "103" }];
+        Line.Cut(2, isHeard: false, staysCut: true);
+        Assert.Equal(["101", "", ""], Finish(ApartmentManager.getAllApartmentByReference()).Select(room => room.RoomId));
+        Assert.Equal(2, Line.Requests);
+    }
+
+    [Fact]
     public void A_random_room_is_one_whose_owner_speaks_the_players_language()
     {
         foreach (var language in Enum.GetValues<languageCode>())
@@ -116,6 +125,7 @@ public sealed class ApartmentManagerTests : ServedTest
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Furnitures": [{"itemId": 1, "positionX": 1, "positionY": 1}]}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Furnitures": [{"itemId": 1, "positionX": "NaN", "positionY": 1, "rotation": 0}]}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Flooring": [["1;2"], 5]}}""", null)]
+    [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Flooring": [["newer", "004"]]}}""", "7 a 2 False")]
     [InlineData("not json", null)]
     public void A_document_is_a_whole_room_or_none(string reply, string? room)
     {

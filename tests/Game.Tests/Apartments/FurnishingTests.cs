@@ -78,9 +78,9 @@ public sealed class FurnishingTests : SceneTest
     {
         EnterOwnRoom("Chair");
         Build();
-        while (App.Scenes.Current!.Interface.Focus is not apartmentInventoryButton) Hold(Key.Tab);
-        Hold(Key.Enter);
-        foreach (var key in (Key[])[Key.Left, Key.Left, Key.Up, Key.R, Key.Enter]) Hold(key);
+        // Wherever the mouse was left lying
+        App.Input.PointerMove(new(400, -300));
+        foreach (var key in (Key[])[Key.Down, Key.Enter, Key.Left, Key.Left, Key.R, Key.Enter]) Hold(key);
         var chair = Assert.Single(Room.Furnitures);
         Assert.Equal((-0.5f, 1), (chair.positionX, chair.rotation));
         Hold(Key.E);

@@ -32,6 +32,22 @@ public sealed class PetPlacesTests : PetTest
         Assert.Equal(inGarden, PetsHere);
     }
 
+    [Theory]
+    [InlineData(12, 1, "House Garden", Garden)]
+    [InlineData(12, 0, "Kenanga Street", "area03")]
+    [InlineData(1, 0, "second week on: Kenanga Street", "")]
+    public void A_horse_that_is_a_present_is_at_once_where_the_player_is_told(int week, int level, string told, string scene)
+    {
+        (GameData.CURRENT_WEEK, GameData.petHouses[1]) = (week, level);
+        PetSystem.Adopt(Pet(petAlias.horse01));
+        Assert.EndsWith(told, PetSystem.PlaceToMeet(Pet(petAlias.horse01)));
+        foreach (var place in (string[])["area03", Garden])
+        {
+            Open(place);
+            Assert.Equal(place == scene ? "horse01" : "", PetsHere);
+        }
+    }
+
     [Fact]
     public void The_reindeer_without_a_home_comes_at_midnight()
     {

@@ -7,13 +7,12 @@ namespace Tirovan.Tests;
 /// The game, a served stand-in and a line between them that can break.
 public abstract class ServedTest : ContentTest
 {
-    private const float ForABusyMachine = 10;
     private readonly Server server;
     private readonly float patience = Web.Patience;
 
     protected ServedTest()
     {
-        Web.Patience = ForABusyMachine;
+        Web.Patience = CutLine.Patience;
         server = new(Path.Combine(App.Files.Folder, "served"), CutLine.FreePort());
         Line = new(server.Address);
         App.Files.WriteText("settings.json", File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address));

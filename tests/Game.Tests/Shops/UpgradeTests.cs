@@ -66,8 +66,6 @@ public sealed class UpgradeTests : ShopTest
         GameData.localApartments.Add(new());
         GameData.money = 100000;
         Open(popupName.UpgradeFurniturePopup);
-        Assert.Contains(TextLibrary.showText("tX_furnitureDenied"), Seen);
-        Tap("Apartment");
         Tap("Decoration");
         Assert.Equal(Goods.Order(StringComparer.Ordinal), Goods);
         var piece = itemLibrary.instance.ReferenceApartmentItemList.First(item => item.itemName[0] == Goods[0]);

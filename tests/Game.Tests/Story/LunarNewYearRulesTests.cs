@@ -46,12 +46,15 @@ public sealed class LunarNewYearRulesTests : ExtraTest
         Assert.True(QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, nameof(NPCAlias.PakSoleh)));
     }
 
-    [Fact]
-    public void Nothing_is_taken_away_while_the_date_is_unknown()
+    [Theory, InlineData(false, false), InlineData(true, true)]
+    public void Nothing_is_taken_away_while_the_date_is_in_doubt(bool isKnown, bool isOffline)
     {
         QuestManager.Give(GuidanceQuestType.Lunar2025NewYear02);
-        RealDate.Take(false, default);
+        ItIs(AfterSeason);
+        RealDate.Take(isKnown, App.Clock.Now);
+        adTool.offlineInternet = isOffline;
         LunarNewYear.NormalizeLunarNewYearEvent();
+        adTool.offlineInternet = false;
         Assert.Single(QuestManager.takenGuidanceQuest);
     }
 

@@ -52,6 +52,14 @@ public sealed class PresentTests : ExtraTest
         Refuses(alex, ItemEnum.CincinNikah, "tX_specialGift");
     }
 
+    [Fact]
+    public void A_stranger_takes_what_he_has_asked_for()
+    {
+        QuestManager.Give(CommonQuestType.IdulAdha2025Quest3);
+        Assert.True(Takes(NPCDataLibrary.getCharacter(NPCAlias.Alex)!, ItemEnum.kainKatunTwill));
+        Assert.False(QuestManager.isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest3));
+    }
+
     [Theory, InlineData(dayEnum.Saturday, false), InlineData(dayEnum.Sunday, true)]
     public void Only_her_own_ticket_gets_a_date(dayEnum day, bool isNextWeek)
     {

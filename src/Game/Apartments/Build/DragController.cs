@@ -16,6 +16,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public bool CanTurn => Item is { itemReferencePrefab.Length: > 1 };
     /// Over the store nothing is shown in the room.
     public bool IsOutside { get; set; }
+    /// What an empty hand would take hold of.
+    public ApartmentItems? WithinReach { get; set; }
     public bool Fits { get; private set; }
 
     /// The store holds something else now.
@@ -23,10 +25,14 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 
     public override void Created() => (NeverHidden, Shines, Lift) = (true, true, 10000);
 
-    public override Rect Bounds => Item == null ? Rect.None
+    public override Rect Bounds => Item == null ? WithinReach is { } piece ? plan.DrawnAt(piece).Grow(0.3f) : Rect.None
         : IsBrush ? CellBox ?? Rect.None
-        : plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
+        : BlocksDoor ? PieceBox.Union(plan.Doorway) : PieceBox;
 
+    /// All that is drawn of the piece in the hand.
+    public Rect PieceBox => plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)).Grow(0.3f);
+
+    private bool BlocksDoor => ghost != null && plan.BlocksDoor(ghost);
     private Rect? CellBox => plan.TilesFor(Item!).At(middle) is { } cell ? plan.TilesFor(Item!).BoxOf(cell) : null;
 
     /// Takes a new piece or a brush into the hand.
@@ -127,9 +133,15 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 
     public override void Draw(Painter painter)
     {
-        if (Item == null || IsOutside) return;
-        if (IsBrush) DrawBrush(painter);
+        if (Item == null) DrawFrame(painter);
+        else if (IsOutside) return;
+        else if (IsBrush) DrawBrush(painter);
         else DrawPiece(painter);
+    }
+
+    private void DrawFrame(Painter painter)
+    {
+        if (WithinReach is { } piece) painter.Outline(plan.DrawnAt(piece).Grow(0.08f), Palette.Get("indigo3"), 0.06f, 0.1f);
     }
 
     private void DrawBrush(Painter painter)
@@ -142,6 +154,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     private void DrawPiece(Painter painter)
     {
         var colour = Palette.Get(Fits ? "leaf2" : "rose3");
+        if (BlocksDoor) DrawDoorway(painter, colour);
         if (Item!.type != apartmentItemType.WallDecoration)
         {
             var ground = plan.GroundOf(ghost!).Grow(0.06f);
@@ -151,6 +164,15 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         else painter.Outline(plan.DrawnAt(ghost!).Grow(0.08f), colour, 0.06f, 0.1f);
         painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: Fits ? 0.9f : 0.5f);
         if (!Fits) painter.DrawInWorld(Icons.Get("wrong"), plan.DrawnAt(ghost).Center + new Vector2(-0.3f, 0.3f), 0.6f);
+    }
+
+    private void DrawDoorway(Painter painter, Color colour)
+    {
+        painter.Push();
+        painter.Clip(plan.Floor.Area);
+        painter.Fill(plan.Doorway, colour.Fade(0.25f), RoomPlan.DoorRoom);
+        painter.Outline(plan.Doorway, colour, 0.05f, RoomPlan.DoorRoom);
+        painter.Pop();
     }
 
     private void Continue(ApartmentInventoryBase item, ApartmentItems placed)

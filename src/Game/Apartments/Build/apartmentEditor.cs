@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class apartmentEditor : menuBase
 {
     private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
-    private const int Columns = 10;
+    private const int Columns = 10, FurnitureTab = 2;
 
     private static readonly (string Name, apartmentItemType[] Types)[] tabs =
     [
@@ -22,6 +22,7 @@ public sealed class apartmentEditor : menuBase
     private readonly Label empty;
     private readonly Row tabButtons, tools;
     private readonly IconButton next, turn, putAway;
+    private readonly WayBack wayBack;
     private int selectedInventoryType;
     private Vector2 pointer, pressedAt;
     private bool paints, picksUp;
@@ -38,6 +39,8 @@ public sealed class apartmentEditor : menuBase
         store.Arrange();
         panel.Add(new PageArrows(store, store.Size.X / 2 + 50));
         empty = panel.Add(new Label(TextLibrary.showText("tX_apartmentBuyFurnitureHint"), Style.Text.Centered) { Size = new(1300, 120) });
+        wayBack = panel.Add(new WayBack(panel.Size - new Vector2(70, 56), hand.deleteDraggableObject));
+        panel.CloseButton.BringToFront();
         tools = Add(new Row(14));
         next = Tool("hand", "E", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
@@ -45,8 +48,13 @@ public sealed class apartmentEditor : menuBase
         foreach (var (index, (name, _)) in tabs.Index())
         {
             var text = TextLibrary.showText(name);
-            tabButtons.Add(new TabButton(text, () => onInventoryCall(index), TabButton.WidthFor(text)));
+            tabButtons.Add(new TabButton(text, () =>
+            {
+                hand.releaseDraggableObject();
+                onInventoryCall(index);
+            }, TabButton.WidthFor(text)));
         }
+        Add(new HandSigns(hand));
         // What is dragged out of the store is put down in the room; back in the store nothing happens
         Accepts = panel.Accepts = static dragged => dragged is apartmentInventoryButton;
         Received += _ => hand.Drop();
@@ -61,11 +69,10 @@ public sealed class apartmentEditor : menuBase
     public override void Start()
     {
         base.Start();
-        onInventoryCall(plan.Room.Furnitures.Count > 0 || OwnsFurniture ? 2 : 0);
+        // Whoever has no furniture yet reads there where to buy some
+        onInventoryCall(FurnitureTab);
         MakeRoom();
     }
-
-    private static bool OwnsFurniture => tabs[2].Types.Any(type => Listed([type]).Any());
 
     /// The camera steps back until the whole room lies above the panel.
     private void MakeRoom()
@@ -96,12 +103,6 @@ public sealed class apartmentEditor : menuBase
     /// By key it appears in the middle of the room, and the keyboard moves it from there.
     private void createFurnitureIntoScene(ApartmentInventoryBase item)
     {
-        // A click on the store with something from the room in the hand is meant to put that away
-        if (hand.LastPlace != null)
-        {
-            hand.deleteDraggableObject();
-            return;
-        }
         var byKey = Interface.ShowsFocus;
         if (!Take(item, byKey ? StartOf(item) : PointedPlace)) return;
         hand.IsOutside = !byKey;
@@ -122,7 +123,8 @@ public sealed class apartmentEditor : menuBase
     }
 
     private Vector2 StartOf(ApartmentInventoryBase item) =>
-        item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center : plan.Floor.Area.Center;
+        item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center
+            : plan.Floor.Area.Center + new Vector2(0, 1);
 
     private void HoldByKey(ApartmentInventoryBase? item) => (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
 
@@ -169,8 +171,9 @@ public sealed class apartmentEditor : menuBase
     protected override bool Key(Key key)
     {
         if (key == Tirovan.Engine.Key.E) PickNext();
-        else if (hand.Item == null) return base.Key(key);
-        else HandKey(key);
+        else if (hand.Item != null) HandKey(key);
+        else if (key == Tirovan.Engine.Key.Down && Scene.Interface.Focus == null && store.Children.Count > 0) ReturnToStore();
+        else return base.Key(key);
         return true;
     }
 
@@ -208,20 +211,24 @@ public sealed class apartmentEditor : menuBase
         tabButtons.Arrange();
         tools.Arrange();
         var above = panel.Position.Y + PanelHeight / 2;
-        tabButtons.Position = new(tabButtons.Size.X / 2 - panel.Size.X / 2 + 40, above + TabHeight / 2 - 8);
+        tabButtons.Position = new(tabButtons.Size.X / 2 - panel.Size.X / 2 + 40, above + 28);
         tools.Position = new(panel.Size.X / 2 - tools.Size.X / 2 - 90, above + 50);
         turn.Visible = hand.CanTurn;
-        putAway.Visible = hand.Item != null && !hand.IsBrush;
+        putAway.Visible = hand.Item != null;
+        wayBack.Visible = hand.LastPlace != null;
         next.Visible = plan.Room.Furnitures.Count > 0;
         foreach (var button in store.Children.Cast<apartmentInventoryButton>())
             button.Chosen = hand.Item == button.Item && hand.LastPlace == null;
         FollowPointer();
+        hand.WithinReach = hand.Item == null && IsOverRoom ? plan.PieceAt(PointedPlace) : null;
     }
 
     private void FollowPointer()
     {
-        if (App.Input.Pointer == pointer || hand.Item == null) return;
-        (var before, pointer, hand.IsOutside) = (Scene.Camera.ToWorld(pointer), App.Input.Pointer, !IsOverRoom);
+        if (App.Input.Pointer == pointer) return;
+        (var before, pointer) = (Scene.Camera.ToWorld(pointer), App.Input.Pointer);
+        if (hand.Item == null) return;
+        hand.IsOutside = !IsOverRoom;
         if (paints) PaintAlong(before, PointedPlace);
         else hand.Point(PointedPlace);
     }

@@ -40,7 +40,11 @@ public sealed class OtherRooms : Window
             else entry.Run(async _ => Visit(await WaitingPanel.Over(entry, ApartmentManager.getOtherApartment(number)), Enter));
         }) { DigitsOnly = true });
 
-    private void ShowInfo(Apartment room) => Add(new RoomInfo(room, () => Visit(new(room) { Success = true }, Enter)));
+    private void ShowInfo(Apartment room)
+    {
+        if (room.RoomId.Length == 0) Refuse(TextLibrary.showText("tX_confirmationPopup_alertNoRoom"));
+        else Add(new RoomInfo(room, () => Visit(new(room) { Success = true }, Enter)));
+    }
 
     private static void Enter(Apartment room) => RoomVisit.EnterOther(room.RoomId);
 

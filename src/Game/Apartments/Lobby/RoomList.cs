@@ -12,14 +12,17 @@ public sealed class RoomList : ScrollList
         var rooms = await WaitingPanel.Over(owner, ApartmentManager.getAllApartmentByReference());
         Clear();
         foreach (var (place, room) in rooms.Index())
-            if (ShowsFree || room.RoomId.Length > 0) Add(Row(room, place));
+            if (Row(room, place, GameData.onlineApartmentsReferences[place].roomId ?? "") is { } row) Add(row);
     }
 
-    private ShopRow Row(Apartment room, int place)
+    /// A favourite that cannot be had now still has its place.
+    private ShopRow? Row(Apartment room, int place, string number)
     {
-        var isFree = room.RoomId.Length == 0;
-        var row = new ShopRow(RowWidth, isFree ? null : Icons.Get("key"), isFree ? TextLibrary.showText("tX_emptySlot") : room.Name,
-            isFree ? "" : $"{TextLibrary.showText("tX_apartmentPopup_info")} {room.RoomId}", () =>
+        var isFree = number.Length == 0;
+        if (isFree && !ShowsFree) return null;
+        var name = isFree ? TextLibrary.showText("tX_emptySlot") : room.Name.Length > 0 ? room.Name : "...";
+        var row = new ShopRow(RowWidth, isFree ? null : Icons.Get("key"), name,
+            isFree ? "" : $"{TextLibrary.showText("tX_apartmentPopup_info")} {number}", () =>
             {
                 soundLibrary.playSound(soundEnum.click01);
                 Chosen(room, place);

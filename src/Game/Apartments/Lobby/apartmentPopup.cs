@@ -14,6 +14,7 @@ public sealed class apartmentPopup() : CounterMenu(TextLibrary.showText("tX_apar
         base.Start();
         var own = Offer(Picture.Load("art/indoor/apartment/sofa-front.svg"), TextLibrary.showText("tX_apartmentPopup_ownBtn"), showInfoPanel);
         (own.Name, own.Enabled) = ("ownRoom", ApartmentManager.OwnRoom != null);
+        if (!own.Enabled) Tip = TextLibrary.showText("tX_apartment_noRoomYet");
         Offer(Picture.Load("art/indoor/doors/door-wood.svg"), TextLibrary.showText("tX_apartmentPopup_othersBtn"), showOthersPanel).Name = "visit";
         Offer(Picture.Load("art/indoor/civic/tower-model.svg"), TextLibrary.showText("DSN_inside_pentHouse"), gotoPentHouse).Name =
             nameof(sceneName.inside_pentHouse);

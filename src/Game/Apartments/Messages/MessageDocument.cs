@@ -13,20 +13,6 @@ internal static class MessageDocument
 
     public static ApartmentNoteData? ReadNotes(JsonNode? reply) => Read(reply?["document"], ReadNotes);
 
-    private static T? Read<T>(JsonNode? document, Func<JsonObject, T> read) where T : class
-    {
-        if (document is not JsonObject { Count: > 0 } members) return null;
-        try
-        {
-            return read(members);
-        }
-        catch (Exception e) when (e is FormatException or OverflowException)
-        {
-            Log.Warn($"Deserialize Bson error : {e.Message}");
-            return null;
-        }
-    }
-
     private static ApartmentMessage ReadMessage(JsonObject document) => new()
     {
         _id = Text(document, "_id", ""),

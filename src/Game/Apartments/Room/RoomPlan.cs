@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class RoomPlan
 {
     /// So much ground stays free before the door.
-    private const float DoorRoom = 2;
+    public const float DoorRoom = 2;
     /// Pictures hang this high over the place from which they are seen.
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
@@ -31,6 +31,8 @@ public sealed class RoomPlan
     }
 
     public Apartment Room { get; }
+    /// The round place before the door that stays free.
+    public Rect Doorway => Rect.Around(door, new(2 * DoorRoom));
     public TileArea Floor { get; }
     public TileArea Wall { get; }
     /// The player has furnished since he came in.
@@ -146,13 +148,16 @@ public sealed class RoomPlan
     public bool IsInRoom(ApartmentItems piece)
     {
         var (type, floor) = (TypeOf(piece), Floor.Area.Grow(Touch));
-        if (IsSolid(type)) return Holds(floor, GroundOf(piece)) && Vector2.Distance(PlaceOf(piece), door) > DoorRoom;
+        if (IsSolid(type)) return Holds(floor, GroundOf(piece)) && !BlocksDoor(piece);
         if (type == apartmentItemType.FloorDecoration) return Holds(floor, DrawnAt(piece));
         var drawn = DrawnAt(piece);
         return Holds(all.Grow(Touch), drawn)
             && (type != apartmentItemType.WallDecoration || HangsInside(piece)
                 || (Holds(Wall.Area.Grow(Touch), drawn) && !Array.Exists(windows, window => window.Overlaps(drawn))));
     }
+
+    /// Whoever comes in needs room.
+    public bool BlocksDoor(ApartmentItems piece) => IsSolid(TypeOf(piece)) && Vector2.Distance(PlaceOf(piece), door) <= DoorRoom;
 
     private bool IsInTheWay(ApartmentItems piece, ApartmentItems other)
     {

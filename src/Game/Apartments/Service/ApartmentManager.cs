@@ -67,13 +67,22 @@ public static partial class ApartmentManager
         pipeline = [new() { ["$match"] = new() { ["Language"] = GameData.language } }, new() { ["$sample"] = new() { ["size"] = 1 } }],
     }));
 
-    /// One for each favourite; a free place, or a room that cannot be had, is a room without a number.
+    /// One for each favourite; a free place, or a room that cannot be had, is a room without a number. Once the database is silent,
+    /// it is not asked for the others.
     public static async Task<List<Apartment>> getAllApartmentByReference()
     {
         List<Apartment> found = [];
+        var answers = true;
         foreach (var reference in GameData.onlineApartmentsReferences.ToArray())
-            found.Add((string.IsNullOrEmpty(reference.roomId) ? null : (await getOtherApartment(reference.roomId)).Data)
-                ?? new() { Language = GameData.language });
+        {
+            Apartment? room = null;
+            if (answers && !string.IsNullOrEmpty(reference.roomId))
+            {
+                var reply = await getOtherApartment(reference.roomId);
+                (answers, room) = (reply.Success, reply.Data);
+            }
+            found.Add(room ?? new() { Language = GameData.language });
+        }
         return found;
     }
 

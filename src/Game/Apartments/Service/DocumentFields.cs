@@ -7,6 +7,21 @@ namespace CoreGame;
 /// makes the document useless.
 internal static class DocumentFields
 {
+    /// None, and a line in the log, where something is missing.
+    public static T? Read<T>(JsonNode? document, Func<JsonObject, T> read) where T : class
+    {
+        if (document is not JsonObject { Count: > 0 } members) return null;
+        try
+        {
+            return read(members);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Warn($"Deserialize json error : {e.Message}");
+            return null;
+        }
+    }
+
     public static string Text(JsonNode? node, string name, string? otherwise = null) =>
         (node as JsonObject)?[name] is JsonValue value ? value.ToString() : otherwise ?? throw Missing(name);
 

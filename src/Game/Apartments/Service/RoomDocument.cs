@@ -22,16 +22,7 @@ internal static class RoomDocument
     {
         if (reply is not JsonObject answer) return null;
         var chosen = answer["documents"] is JsonArray several ? several.FirstOrDefault() : answer["document"];
-        if (chosen is not JsonObject { Count: > 0 } document) return null;
-        try
-        {
-            return ReadRoom(document);
-        }
-        catch (Exception e) when (e is FormatException or OverflowException)
-        {
-            Log.Warn($"Deserialize json error : {e.Message}");
-            return null;
-        }
+        return DocumentFields.Read(chosen, ReadRoom);
     }
 
     public static Apartment? Read(string? reply)
@@ -85,7 +76,7 @@ internal static class RoomDocument
     private static List<List<string>> Tiles(JsonObject document, string name) =>
     [
         .. List(document, name).Take(MostTiles).Select(column => (column as JsonArray ?? throw Missing(name)).Take(MostTiles)
-            .Select(code => $"{code}" is { Length: CodeLength } tile ? tile : throw new FormatException($"\"{name}\" has an unknown tile"))
+            .Select(code => $"{code}" is { Length: CodeLength } tile ? tile : "")
             .ToList()),
     ];
 

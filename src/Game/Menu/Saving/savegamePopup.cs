@@ -9,7 +9,8 @@ public sealed class savegamePopup : menuBase
 
     public savegamePopup()
     {
-        pages = Add(new SlotPages(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE), TextLibrary.showText("tX_loadgameTips")));
+        pages = Add(new SlotPages(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE),
+            TextLibrary.showText(ClaimBook.WantsSave ? "tX_saveYourGift" : "tX_loadgameTips")));
         closeButton = pages.CloseButton;
     }
 

@@ -25,10 +25,14 @@ public sealed class PhoneTabs : Widget
                 soundLibrary.playSound(soundEnum.electronicClick);
                 Open(card, make);
                 page.ComeFrom(0.25f);
+                Turned?.Invoke(page.Children[^1]);
             };
             if (cards.Children.Count == 1) Open(card, make);
         }
     }
+
+    /// The player has opened another page.
+    public event Action<Widget>? Turned;
 
     /// Makes the open page anew, after what it shows has changed.
     public void Reopen()

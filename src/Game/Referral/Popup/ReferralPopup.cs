@@ -11,7 +11,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     public override void Start()
     {
         base.Start();
-        if (ReferalManager.IsOffered) Run(Open);
+        if (ReferalManager.IsOffered) WaitFor(Open);
         else frame.Page.Add(new EmptyPage("app-invite", "tX_referralNoService", "tX_referralNoServiceHint"));
     }
 
@@ -62,12 +62,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
 
     private async Task Open(CancellationToken closed)
     {
-        if (cover != null) return;
-        Cover();
-        var isKnown = await Look(closed);
-        Uncover();
-        frame.Page.Clear();
-        if (!isKnown) ShowTrouble();
+        if (!await Look(closed)) ShowTrouble();
         else if (ReferalManager.UserReferal is { PlayerName.Length: > 0, CodeReferal.Length: > 0 }) ShowTabs();
         else ShowNameEntry();
     }
@@ -87,13 +82,28 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         tabs = frame.Page.Add(new PhoneTabs(frame.Page.Size,
             ("app-people", "tX_murid", size => new StudentsPage(size, this)),
             ("intelligence", "tX_guru", size => ReferalManager.UserReferal!.Mentor == null ? CodeEntry() : new MentorPage(size, this))));
+        tabs.Turned += page =>
+        {
+            // What is being typed stays
+            if (ReferalManager.IsOffered && page is not EntryPage) WaitFor(LookAgain);
+        };
+    }
+
+    private async Task LookAgain(CancellationToken closed)
+    {
+        if (await Look(closed)) Show();
+        else ShowTrouble();
     }
 
     /// The open tab, as things stand now.
     private void Show() => tabs?.Reopen();
 
-    private void ShowNameEntry() => entry = frame.Page.Add(new EntryPage("player-id", TextLibrary.showText("tX_inputPlayerName"),
-        TextLibrary.showText("tX_name"), ForeignText.LongestName, SubmitName));
+    private void ShowNameEntry()
+    {
+        frame.Page.Clear();
+        entry = frame.Page.Add(new EntryPage("player-id", TextLibrary.showText("tX_inputPlayerName"), TextLibrary.showText("tX_name"),
+            ForeignText.LongestName, SubmitName));
+    }
 
     private void SubmitName(string written)
     {
@@ -136,18 +146,24 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     private void ShowTrouble()
     {
         soundLibrary.playSound(soundEnum.zonk);
+        frame.Page.Clear();
         var trouble = frame.Page.Add(new EmptyPage("app-invite", "tX_noInternetReferral", "tX_tryAgainLater"));
-        var retry = new PushButton(TextLibrary.showText("tX_referralRetry"), () => Run(Open)) { Name = "retry", Size = new(320, 92) };
+        var retry = new PushButton(TextLibrary.showText("tX_referralRetry"), () => WaitFor(Open)) { Name = "retry", Size = new(320, 92) };
         TakeFocus(trouble.Add(retry));
     }
 
     private void Tell(string text) => Add(new ConfirmationPanel()).Refuse(text);
 
-    /// One thing at a time. The page waits behind a cover for the answer; whoever closes it meanwhile has let the thing be.
     private void Do(Func<CancellationToken, Task> work)
     {
+        if (cover == null) soundLibrary.playSound(soundEnum.electronicClick);
+        WaitFor(work);
+    }
+
+    /// One thing at a time. The page waits behind a cover for the answer; whoever closes it meanwhile has let the thing be.
+    private void WaitFor(Func<CancellationToken, Task> work)
+    {
         if (cover != null) return;
-        soundLibrary.playSound(soundEnum.electronicClick);
         Run(async closed =>
         {
             Cover();

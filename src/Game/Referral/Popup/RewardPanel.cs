@@ -22,10 +22,7 @@ public sealed class RewardPanel : ConfirmationPanel
     private void ShowNext()
     {
         var reward = rewards.Dequeue();
-        frame.Text = RewardPayment.Thanks(reward);
-        frame.Picture = RewardPayment.PictureOf(reward) is { } picture ? RewardPopup.Celebrate(picture) : null;
-        frame.Note = reward.itemAmmount > 1 ? $"X {reward.itemAmmount}" : "";
-        soundLibrary.playSound(soundEnum.success);
-        App.Tweens.Run(frame, 0.6f, 1, 0.2f, share => frame.Scale = share);
+        RewardPopup.ShowOn(frame, reward);
+        frame.Note = reward.itemAmmount > 1 ? $"X {reward.itemAmmount}" : RewardPayment.Whereabouts(reward);
     }
 }

@@ -4,7 +4,8 @@ namespace CoreGame;
 public sealed class StudentProgress : Sheet
 {
     public const float Pitch = 134;
-    private const float First = 366;
+    /// From the right edge to the middle of the last reward.
+    public const float Margin = 76;
 
     public StudentProgress(UserReferalColletion.UserStatus student, Vector2 size, ReferralPopup popup)
     {
@@ -13,7 +14,7 @@ public sealed class StudentProgress : Sheet
         var name = UserReferalColletion.NameOf(known);
         Add(new Label(name, Style.Name with { MaxLines = 2, LineHeight = 1.05f })
         {
-            Size = new(216, 96), Position = new(186 - size.X / 2, 0),
+            Size = new(284, 96), Position = new(220 - size.X / 2, 0),
         });
         Add(new PushButton("", () => popup.SayGoodbye(code, known == null ? code : name), ButtonKind.Leave)
         {
@@ -39,5 +40,6 @@ public sealed class StudentProgress : Sheet
     }
 
     /// Where the cell of a milestone stands.
-    public static float PlaceOf(int milestone, float width) => First + milestone * Pitch - width / 2;
+    public static float PlaceOf(int milestone, float width) =>
+        width / 2 - Margin - (MentorRewards.MilestoneCount - 1 - milestone) * Pitch;
 }

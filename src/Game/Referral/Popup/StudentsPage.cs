@@ -68,7 +68,7 @@ public sealed class StudentsPage : Widget
         {
             Size = new(900, 38), Position = new(-110, -22),
         });
-        sheet.Add(popup.CellOf(claim, "special")).Position = new(width / 2 - 76, 2);
+        sheet.Add(popup.CellOf(claim, "special")).Position = new(width / 2 - StudentProgress.Margin, 2);
         return sheet;
     }
 }

@@ -23,7 +23,11 @@ public static partial class DataLoader
     ];
 
     /// Runs after every start of a game.
-    internal static void conformData() => TakeSteps(corrections);
+    internal static void conformData()
+    {
+        ClaimBook.GameStarted();
+        TakeSteps(corrections);
+    }
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
 

@@ -34,5 +34,8 @@ public static class RewardPayment
         _ => "",
     };
 
+    /// Where a pet is from now on.
+    public static string Whereabouts(RewardItem reward) => reward.pet is { } pet ? PetSystem.PlaceToMeet(pet) : "";
+
     private static string Got(string[] name) => TextLibrary.showText("tX_iGotItem", TextLibrary.showText(name));
 }

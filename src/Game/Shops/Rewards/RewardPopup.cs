@@ -38,7 +38,9 @@ public abstract class RewardPopup : menuBase
         RewardPayment.Pay(reward, pieces);
     }
 
-    protected void Show(RewardItem reward, soundEnum sound = soundEnum.success)
+    protected void Show(RewardItem reward, soundEnum sound = soundEnum.success) => ShowOn(frame, reward, sound);
+
+    public static void ShowOn(QuestionFrame frame, RewardItem reward, soundEnum sound = soundEnum.success)
     {
         frame.Picture = RewardPayment.PictureOf(reward) is { } picture ? Celebrate(picture) : null;
         frame.Text = RewardPayment.Thanks(reward);

@@ -80,7 +80,7 @@ public sealed class generalMultipleRewardPopup : RewardPopup
             return;
         }
         Show(reward);
-        frame.Note = reward.item == null ? "" : $"X {reward.itemAmmount}";
+        frame.Note = reward.item == null ? RewardPayment.Whereabouts(reward) : $"X {reward.itemAmmount}";
     }
 
     /// She learns from what has turned out well.

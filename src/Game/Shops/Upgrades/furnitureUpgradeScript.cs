@@ -32,8 +32,9 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
         base.activateStore();
         frame.ClearChoices();
         frame.Empty.TextKey = "tX_furnitureDenied";
-        if (GameData.localApartments.Count > 0)
-            frame.Button(TextLibrary.showText("tX_apartmentPopup_mainTitle"), ShowCatalogue, ButtonKind.Other);
+        if (GameData.localApartments.Count == 0) return;
+        if (Goods.Any()) frame.Button(TextLibrary.showText("tX_apartmentPopup_mainTitle"), ShowCatalogue, ButtonKind.Other);
+        else ShowCatalogue();
     }
 
     private static Upgrade NextLevel(furnitureUpgradeType kind, int level)
@@ -51,7 +52,7 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
     private void ShowCatalogue()
     {
         frame.ClearChoices();
-        frame.Button(TextLibrary.showText("tX_home"), activateStore, ButtonKind.Other);
+        if (Goods.Any()) frame.Button(TextLibrary.showText("tX_home"), activateStore, ButtonKind.Other);
         foreach (var (index, (name, _)) in categories.Index())
         {
             var tab = frame.Tab(TextLibrary.showText(name), () => showApartmentList(index));
@@ -71,7 +72,7 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
             var stock = GameData.APARTMENT_INVENTORY[item.libraryIndex];
             var isOwned = item.onlyBuyOnce && FurnitureStore.Owns(item);
             var row = frame.Rows.Add(new ShopRow(frame.Rows.RowWidth, Picture.Load(item.icon), TextLibrary.showText(item.itemName),
-                TextLibrary.showText(item.descriptionArray), isOwned ? null : () => apartmentFurnitureSelected(item, price)));
+                Describe(item), isOwned ? null : () => apartmentFurnitureSelected(item, price)));
             if (stock > 0)
                 row.Show(new Label(isOwned ? TextLibrary.showText("tX_owned") : $"x {stock}", Style.Text) { Color = Style.Gain });
             if (!isOwned) row.Show(new PriceTag(price));
@@ -81,10 +82,14 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
     private void apartmentFurnitureSelected(ApartmentInventoryBase item, Price price)
     {
         soundLibrary.playSound(soundEnum.click01);
-        Ask(TextLibrary.showText(item.itemName), TextLibrary.showText(item.descriptionArray), Picture.Load(item.icon), price, () =>
+        Ask(TextLibrary.showText(item.itemName), Describe(item), Picture.Load(item.icon), price, () =>
         {
             GameData.APARTMENT_INVENTORY[item.libraryIndex]++;
             showApartmentList(category);
         }, NoMoneyOrCoupons(price, "tX_Nomoney"));
     }
+
+    private static string Describe(ApartmentInventoryBase item) =>
+        TextLibrary.showText(item.descriptionArray) is { Length: > 0 } text ? text
+        : item.itemValue > 0 ? $"{TextLibrary.showText("tX_weeklyIncomeCaption")}: Rv{item.itemValue}" : "";
 }

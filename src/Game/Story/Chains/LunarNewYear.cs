@@ -108,12 +108,19 @@ public static class LunarNewYear
             portraitOption.Anonim, new multipleRewardPacket([.. gifts]), TextLibrary.showText("tX_finishBigEvent"));
     }
 
-    /// After a load. When the season is over, nobody waits any more, and what was half done rests until the next one.
+    /// After a load and every night. When the season is over, nobody waits any more, and what was half done rests until the next one.
     public static void NormalizeLunarNewYearEvent()
     {
         if (!RealDate.IsKnown || timeTool.isLunarNewYear()) return;
         // He has been to the feast and only never went home; or he has missed it and may dance once more
         if (IsDone(Accepted) && !IsDone(Over)) Steps[EveningSeen > 0 ? Over : Accepted] = EveningSeen > 0 ? 1 : 0;
+        // Somebody without a connection may only have a wrong clock
+        if (adTool.CheckForInternetConnection()) Withdraw();
+    }
+
+    /// Whoever has no festive clothes yet is consoled.
+    private static void Withdraw()
+    {
         var (steps, wishes) = (QuestManager.takenGuidanceQuest.FindAll(IsOurs), QuestManager.takenCommonQuest.FindAll(IsOurs));
         steps.ForEach(QuestManager.RemoveGuidanceQuest);
         wishes.ForEach(QuestManager.RemoveCommonQuest);

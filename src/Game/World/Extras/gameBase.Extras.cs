@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// The ways to those who are no residents.
@@ -18,9 +16,7 @@ public sealed partial class gameBase
     }
 
     /// The lion dances once in twenty-four real hours.
-    public static bool IsReadyMinigameLunarNewYear() =>
-        !DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last)
-        || RealDate.Now - last >= TimeSpan.FromDays(1);
+    public static bool IsReadyMinigameLunarNewYear() => RealDate.Now >= LionDance.NextTime;
 
     /// The place of the present that Teh Imas needs next; the last one when she has them all.
     public static int getGrievingGiftPositionIndex() => Array.IndexOf(GameData.TEH_IMAS_GRIEVING_GIFT_OWNED, 0) is >= 0 and var next

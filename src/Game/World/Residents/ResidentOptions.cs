@@ -70,7 +70,7 @@ public static class ResidentOptions
 
     private static IEnumerable<OptionAspect> Holidays(NPCData resident)
     {
-        if (resident.friendshipStatus >= 1 && QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, $"{resident.alias}"))
+        if (QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, $"{resident.alias}"))
             yield return new functionAspect(NPCOptionButtonFunctionsEnum.Lunar2025, null, BigEventTypeName.LunarNewYear,
                 LunarNewYear.NumberOf(resident.alias));
         if (QuestManager.CheckNPCSignBigEvent(BigEventTypeName.EidAdha, $"{resident.alias}")) yield return OrphansFeast.Offer(resident.alias);
