@@ -7,7 +7,7 @@ internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
     /// No holiday is near.
-    private static readonly DateTime ordinary = new(2026, 9, 10, 12, 0, 0);
+    public static readonly DateTime QuietDay = new(2026, 9, 10, 12, 0, 0);
 
     /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
     public static void Enter(string folder, string[] parts)
@@ -82,8 +82,8 @@ internal static class Places
     public static HeadlessHost Open(string folder, DateTime? date = null, int width = 960, int height = 540)
     {
         Directory.CreateDirectory(folder);
-        var host = new HeadlessHost(
-            new() { Date = date ?? ordinary, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-sheets") }, width, height);
+        var data = Path.Combine(Path.GetTempPath(), "tirovan-sheets");
+        var host = new HeadlessHost(new() { Date = date ?? QuietDay, DataFolder = data }, width, height);
         GameStart.Begin("area01");
         host.Run(3);
         return host;

@@ -6,6 +6,8 @@ public sealed record SceneLight(Color Sky)
     /// Wide patches on the floor that are a little brighter or darker; none when transparent.
     public Color Sun { get; init; } = Color.Clear;
     public Color Shade { get; init; } = Color.Clear;
+    /// Brightens what is dark, so that a night is blue and not grey; nothing when transparent.
+    public Color Moon { get; init; } = Color.Clear;
     public bool LampsOn { get; init; }
     public Color Lamp { get; init; } = new(0xFF, 0xDD, 0xA0);
     /// The glow in the air around a lamp; nothing when transparent.

@@ -6,6 +6,8 @@ namespace Tirovan.Engine;
 /// Everything in a scene that stands still. It is painted once for each light, and whoever moves is drawn into that picture.
 public sealed class Scenery
 {
+    /// Faces can be made out where no lamp is near, as a share of its light.
+    private const float Glimmer = 0.4f;
     private const float FadeSeconds = 1.6f;
     private readonly List<Still> stills = [];
     private Still[] order = [];
@@ -105,7 +107,7 @@ public sealed class Scenery
 
     private float NearLamps(Vector2 feet)
     {
-        var nearness = 0f;
+        var nearness = Glimmer;
         foreach (var (foot, radius) in lamps)
             nearness = Math.Max(nearness, 1 - ((feet - foot) * new Vector2(1, 1.6f)).Length() / (radius * 1.5f));
         return nearness * 0.85f;

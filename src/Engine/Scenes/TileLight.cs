@@ -48,6 +48,7 @@ internal static class TileLight
                 if (foot < 3.2f) Spot(canvas, at - new Vector2(0, foot + 0.4f), radius * 1.6f, 0.45f, light.Lamp.Fade(0.75f));
             }
         canvas.Restore();
+        if (light.Moon.A > 0) canvas.DrawColor(light.Moon.ToSkia(), SKBlendMode.Screen);
         if (light.LampsOn && light.Halo.A > 0)
             foreach (var (at, radius, _, bulb) in Lamps(order, box))
             {

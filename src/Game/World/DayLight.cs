@@ -37,9 +37,9 @@ public sealed class DayLight(SceneFile file) : Component
     private static SceneLight Outdoors(dayPart part) => part switch
     {
         dayPart.morning => Sunny("#FFEAD2"),
-        dayPart.afternoon => Sunny("#FFD4A8"),
-        dayPart.night => new(Color.Hex("#5866C2")) { LampsOn = true },
-        dayPart.midnight => new(Color.Hex("#343E9A")) { LampsOn = true },
+        dayPart.afternoon => Sunny("#FFDFBE"),
+        dayPart.night => new(Color.Hex("#6678DA")) { LampsOn = true, Moon = Color.Hex("#030C30") },
+        dayPart.midnight => new(Color.Hex("#4C5CBE")) { LampsOn = true, Moon = Color.Hex("#030A2C") },
         _ => Sunny("#FFFFFF"),
     };
 
@@ -50,7 +50,7 @@ public sealed class DayLight(SceneFile file) : Component
     {
         dayPart.morning => new(Color.Hex("#FFF5E8")),
         dayPart.afternoon => new(Color.Hex("#FFEBD4")),
-        dayPart.night => new(Color.Hex("#E0CBCB")) { LampsOn = true, Halo = Color.Clear },
+        dayPart.night => new(Color.Hex("#EDD5C0")) { LampsOn = true, Halo = Color.Clear },
         dayPart.midnight => new(Color.Hex("#BFB0D2")) { LampsOn = true, Halo = Color.Clear },
         _ => new(Color.White),
     };

@@ -173,7 +173,10 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         var opacity = Fits ? 0.9f : 0.5f;
         painter.DrawInWorld(Face.Of(Item, ghost!.rotation).Picture, plan.OriginOf(ghost), opacity: opacity);
         foreach (var thing in load)
-            painter.DrawInWorld(Face.Of(FurnitureStore.Find(thing.itemId)!, thing.rotation).Picture, plan.OriginOf(thing) + Way, opacity: opacity);
+        {
+            var face = Face.Of(FurnitureStore.Find(thing.itemId)!, thing.rotation);
+            painter.DrawInWorld(face.Picture, plan.OriginOf(thing) + Way, opacity: opacity);
+        }
         if (!Fits) painter.DrawInWorld(Icons.Get("wrong"), plan.DrawnAt(ghost).Center + new Vector2(-0.3f, 0.3f), 0.6f);
     }
 

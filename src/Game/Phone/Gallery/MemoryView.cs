@@ -50,7 +50,8 @@ public sealed class MemoryView : Window
         var frame = frames[shown = number];
         stage.Show(CGSceneLibrary.GetPicture(frame.sceneImageRef)!);
         paper.Title = $"{title}  {number + 1}/{frames.Length}";
-        speaker.Text = frame.OverrideName ? TextLibrary.showText(frame.NameByLanguage) : Speaker.Of(PictureCast.PlayedBy($"{frame.Character}"), "").Label;
+        speaker.Text = frame.OverrideName ? TextLibrary.showText(frame.NameByLanguage)
+            : Speaker.Of(PictureCast.PlayedBy($"{frame.Character}"), "").Label;
         line.Text = TextDisplayHelper.replacePlaceholderText(CGScenePopup.TextOf(frame));
         if (frame.useOnlineImage) Run(cancel => ShowPhoto(frame, cancel));
     }

@@ -10,7 +10,7 @@ public sealed class CutsceneCamera : Component
     private const float Zoom = 1;
     private static readonly Rect body = new(-0.6f, -0.1f, 0.6f, 2);
     /// The edge of the world is only passed behind the talk panel and the portraits.
-    private static readonly Vector2 leeway = new(560, 320);
+    private static readonly Vector2 leeway = new(660, 320);
     private Entity aim = null!;
     private (Vector2 Offset, float Softness) usual;
     private bool cuts;
@@ -41,7 +41,7 @@ public sealed class CutsceneCamera : Component
         var talk = gameBase.instance?.PopUpObject as DialogueSystem;
         Scene.Camera.Leeway = Focus != null && talk != null ? leeway
             : Vector2.Max(Vector2.Zero, Scene.Camera.Leeway - leeway * App.Time.Delta / ReturnSeconds);
-        if (Focus != null) Scene.Camera.Zoom = Zoom;
+        if (Focus != null) Scene.Camera.Zoom = Math.Max(Scene.Camera.Zoom, Zoom);
         if (Focus is { IsAlive: true }) aim.WorldPosition = Aim(talk?.ClearStage ?? DialogueSystem.StageBetweenPortraits);
         if (cuts) Scene.Camera.Jump();
         cuts = false;

@@ -5,13 +5,11 @@ namespace CoreGame;
 public sealed class RoomFraming(bool isWhole) : Component
 {
     /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
-    private const float Nearest = 1, Farthest = 0.57f;
-    /// The camera steps back this far when the whole room is seen from there.
-    private const float StepBack = 0.82f;
+    private const float Nearest = 1.35f, Farthest = 0.57f;
     /// Height of the clock and the purses, in canvas units.
     private const float Display = 112;
     /// How far below the middle of the picture the player stands, as a share of its height: what is worth seeing stands at the back.
-    private const float LookAhead = 0.3f;
+    private const float LookAhead = 0.32f;
     private const float MoveSeconds = 0.35f;
     private Rect room, before;
     /// While this is set, all of it is seen and the camera follows nobody.
@@ -37,9 +35,7 @@ public sealed class RoomFraming(bool isWhole) : Component
             camera.Zoom = Math.Clamp(camera.Size.Y / room.Height / Camera.UnitSize, Farthest, Nearest);
             return;
         }
-        var wide = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
-        var high = (camera.Size.Y - Display) / room.Height / Camera.UnitSize;
-        camera.Zoom = high >= wide * StepBack ? Math.Min(wide, high) : wide;
+        camera.Zoom = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
         camera.Bounds = room with { Top = room.Top + Display / camera.Scale };
     }
 
