@@ -46,8 +46,9 @@ internal static class Scenes
         }
     }
 
+    /// An apartment needs somebody who lives there; `./bench` furnishes one.
     private static bool IsPlace(string name, string[] parts) =>
-        !name.Contains('+') && name is not ("intro" or "dataLoader" or "sceneReloader" or "mainMenu")
+        !name.Contains('+') && name is not ("inside_apartment" or "intro" or "dataLoader" or "sceneReloader" or "mainMenu")
         && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
 
     /// The machine has other work too, so the odd slow round says nothing.
