@@ -82,10 +82,11 @@ internal static class Frames
         host.Run(1);
         Press(Key.Enter);
         host.Run(5);
-        gameBase.instance!._popupmanager.CloseCurrentPopup(false);
         var frame = 0;
         Compare(host, $"{scene}", $"{scene}", () =>
         {
+            // What somebody says would be measured in the game's place
+            if (gameBase.instance!.PopUpObject != null) gameBase.instance._popupmanager.CloseCurrentPopup(false);
             if (++frame % 40 == 0) Press(frame % 80 == 0 ? Key.Left : Key.S);
             host.Frame();
         });
