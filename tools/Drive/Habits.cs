@@ -16,7 +16,9 @@ public sealed class Habits(Player player)
     /// The names of all popups that were read away, in their order.
     public List<string> Read { get; } = [];
 
-    private static bool IsFree => gameBase.instance is { CanUseThings: true } && !App.Scenes.IsLoading;
+    /// He looks round in a new place before he aims at anything there.
+    private static bool IsFree => gameBase.instance is { CanUseThings: true } game && !App.Scenes.IsLoading
+        && game.Scene.First<FirstGlance>() is not { IsLooking: true };
 
     /// A player in his storehouse on the morning after his arrival. The opening is over, and no lesson waits for him.
     public static Player AfterTheOpening(DriveOptions? options = null)

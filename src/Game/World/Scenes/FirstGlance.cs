@@ -1,12 +1,15 @@
 namespace CoreGame;
 
-/// The first time that somebody comes to a place he sees what it is known for; then the camera comes to him.
+/// The first time that somebody comes to a place he sees what it is known for; then the camera comes to him, at once when he walks off.
 public sealed class FirstGlance(Vector2? landmark) : Component
 {
     private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 0.9f, ComesForEachUnit = 0.04f;
     /// What is nearer is in the picture anyway.
-    private const float Nearest = 0.5f;
-    private Entity eye = null!;
+    private const float Nearest = 0.5f, WalksOff = 0.1f;
+    private Entity? eye;
+    private (Entity Player, Vector2 Place) stands;
+
+    public bool IsLooking => eye != null && Scene.Camera.Target == eye;
 
     /// Called when the player stands in his place.
     public void Begin(Entity player)
@@ -14,6 +17,7 @@ public sealed class FirstGlance(Vector2? landmark) : Component
         var camera = Scene.Camera;
         if (camera.Target != player || GameData.placesSeen.Contains(Scene.Name)) return;
         GameData.placesSeen.Add(Scene.Name);
+        stands = (player, player.WorldPosition);
         var at = camera.Position;
         // In a room it is what stands at the back
         eye = Scene.Add("glance", (landmark ?? new(at.X, camera.Bounds?.Top ?? at.Y)) - camera.TargetOffset);
@@ -24,16 +28,21 @@ public sealed class FirstGlance(Vector2? landmark) : Component
         camera.Jump();
     }
 
+    public override void Frame()
+    {
+        if (IsLooking && Vector2.Distance(stands.Player.WorldPosition, stands.Place) > WalksOff) Scene.Camera.Target = stands.Player;
+    }
+
     /// A scene that begins meanwhile has the camera for itself.
     private async Task Come(Entity player, Vector2 from, CancellationToken cancel)
     {
         await Wait.Until(() => gameBase.instance is { gameIsReady: true }, FadesFor, cancel);
         await Wait.Seconds(LooksFor, cancel);
         var seconds = ComesFor + ComesForEachUnit * Vector2.Distance(from, player.WorldPosition);
-        App.Tweens.Run(this, 0, 1, seconds, share => eye.WorldPosition = Vector2.Lerp(from, player.WorldPosition, share), Ease.InOutQuad)
+        App.Tweens.Run(this, 0, 1, seconds, share => eye!.WorldPosition = Vector2.Lerp(from, player.WorldPosition, share), Ease.InOutQuad)
             .Then(() =>
             {
-                if (Scene.Camera.Target == eye) Scene.Camera.Target = player;
+                if (IsLooking) Scene.Camera.Target = player;
             });
     }
 }
