@@ -93,7 +93,7 @@ internal static class Frames
         if (App.Scenes.Current!.Name != $"{scene}") throw new InvalidOperationException($"{scene} was over before it was measured");
     }
 
-    private static void Press(Key key)
+    public static void Press(Key key)
     {
         App.Input.KeyDown(key);
         App.Input.KeyUp(key);

@@ -29,6 +29,9 @@ internal static class Scenes
             App.Scenes.Load(scene);
             Stage.Show(host, scene);
             var change = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            // Games begin behind a panel
+            host.Run(1);
+            Frames.Press(Key.Enter);
             host.Run(3);
             while (gameBase.instance is { PopUpObject: not null } place) place._popupmanager.CloseCurrentPopup(false);
             for (var i = 0; i < Rounds; i++) Draw();
@@ -46,9 +49,10 @@ internal static class Scenes
         }
     }
 
-    /// An apartment needs somebody who lives there; `./bench` furnishes one.
+    /// An apartment needs somebody who lives there, and a fish somebody who holds on; `./bench` has both.
     private static bool IsPlace(string name, string[] parts) =>
-        !name.Contains('+') && name is not ("inside_apartment" or "intro" or "dataLoader" or "sceneReloader" or "mainMenu")
+        !name.Contains('+')
+        && name is not ("inside_apartment" or "minigame_fishing" or "intro" or "dataLoader" or "sceneReloader" or "mainMenu")
         && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
 
     /// The machine has other work too, so the odd slow round says nothing.
