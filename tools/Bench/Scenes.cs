@@ -33,7 +33,6 @@ internal static class Scenes
             host.Run(1);
             Frames.Press(Key.Enter);
             host.Run(3);
-            while (gameBase.instance is { PopUpObject: not null } place) place._popupmanager.CloseCurrentPopup(false);
             for (var i = 0; i < Rounds; i++) Draw();
             var copies = Middle(Draw) / copy;
             Report.Line($"{scene}: change", change, "ms", MostWait);
@@ -42,8 +41,10 @@ internal static class Scenes
         }
         Console.WriteLine(slow.Count == 0 ? "No scene is too slow" : $"Too slow: {string.Join(", ", slow)}");
 
+        // What somebody says would be measured in the place's stead
         void Draw()
         {
+            if (gameBase.instance is { PopUpObject: not null } place) place._popupmanager.CloseCurrentPopup(false);
             host.Frame();
             host.Draw();
         }
