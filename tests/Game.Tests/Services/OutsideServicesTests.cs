@@ -101,6 +101,10 @@ public sealed class OutsideServicesTests : GameTest
         for (var i = 0; i < 3; i++) Log.Error("The roof leaks");
         Host.Run(1);
         Assert.Contains(@"It begins to rain\nThe roof leaks", Assert.Single(asked, line => line.StartsWith("/crash", StringComparison.Ordinal)));
+
+        // The program goes down, and nobody waits for the next frame
+        Assert.True(GameStart.ReportCrash(new IOException("The house falls in")));
+        Assert.EndsWith("The house falls in\",\"isFatal\":true}", asked[^1]);
     }
 
     [Theory]
