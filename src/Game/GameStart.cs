@@ -31,6 +31,13 @@ public static class GameStart
         });
     }
 
+    /// The last word before everything is put away, which is when the filter of a catch runs; so it is always true.
+    public static bool ReportCrash(Exception fault)
+    {
+        VelkorFirebase.Crashlytics?.ReportFatal(fault);
+        return true;
+    }
+
     /// What a second game says before it ends, in the language of the first.
     public static string RunsAlready()
     {

@@ -29,8 +29,15 @@ public static partial class DataLoader
         return true;
     }
 
-    /// Remembers what coupons were spent on, the newest first.
-    public static void usingCouponTracking(int qty, string currency, string details) =>
+    /// Takes coupons, and remembers what they went for.
+    public static void SpendCoupons(int amount, string details)
+    {
+        GameData.coupon -= amount;
+        if (amount > 0) usingCouponTracking(amount, CurrencyType.Coupon, details);
+    }
+
+    /// The newest first.
+    public static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 
     /// At every start of a game and every morning.

@@ -37,13 +37,14 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => "",
     };
 
-    public void Pay()
+    /// `what` is remembered where it costs coupons.
+    public void Pay(string what = "")
     {
         soundLibrary.playSound(soundEnum.money);
         switch (Currency)
         {
             case CurrencyType.Coupon:
-                GameData.coupon -= Amount;
+                DataLoader.SpendCoupons(Amount, what);
                 break;
             case CurrencyType.Ticket:
                 itemLibrary.removeFirstItems(Ticket, Amount);

@@ -31,7 +31,7 @@ public sealed class couponPanelConfirmation : ConfirmationPanel
             return;
         }
         soundLibrary.playSound(soundEnum.money);
-        GameData.coupon -= price;
+        DataLoader.SpendCoupons(price, $"{current}");
         buySuccesfull(menuName);
         closeConfirmationFunction();
     }
