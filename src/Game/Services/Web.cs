@@ -41,6 +41,15 @@ internal static class Web
         return reply.Result is [] ? AsyncResult<byte[]>.Fail("no data") : reply;
     }
 
+    /// How much an address would give; 0 when the far end does not tell.
+    public static async Task<AsyncResult<long>> GetSize(string address, float seconds)
+    {
+        var reply = await Send(HttpMethod.Head, address, seconds, null);
+        return reply.IsSuccess
+            ? AsyncResult<long>.Success(reply.Result!.Length)
+            : AsyncResult<long>.Fail(reply.Message, reply.ErrorCode);
+    }
+
     /// Tells whether a page answers: its first 80 characters, filled up with zeros, or an empty text.
     public static async Task<string> GetHtmlFromUri(string address) => (await Send(address, 5, null)).Result is { Status: < 299 } reply
         ? Encoding.UTF8.GetString(reply.Body).PadRight(Glimpse, '\0')[..Glimpse]
@@ -57,10 +66,14 @@ internal static class Web
         new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
 
     /// A POST where there is a body, else a GET. Headers without a value are left out. Succeeds with a status from 200 to 299.
-    public static async Task<AsyncResult<Reply>> Send(
-        string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers)
+    public static Task<AsyncResult<Reply>> Send(
+        string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers) =>
+        Send(body == null ? HttpMethod.Get : HttpMethod.Post, address, seconds, body, headers);
+
+    private static async Task<AsyncResult<Reply>> Send(
+        HttpMethod method, string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers)
     {
-        using var request = new HttpRequestMessage { Method = body == null ? HttpMethod.Get : HttpMethod.Post, Content = body };
+        using var request = new HttpRequestMessage { Method = method, Content = body };
         // The address is not repeated: somebody may have written a key into it
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
             return AsyncResult<Reply>.Fail("The settings name no https address", ErrorCode.AddressNotFound);
@@ -93,7 +106,10 @@ internal static class Web
         {
             var client = request.RequestUri!.IsLoopback ? loopback ??= NewClient(useProxy: false) : Client;
             using var reply = await client.SendAsync(request, limit.Token);
-            return AsyncResult<Reply>.Success(new((int)reply.StatusCode, await reply.Content.ReadAsByteArrayAsync(limit.Token)));
+            return AsyncResult<Reply>.Success(new((int)reply.StatusCode, await reply.Content.ReadAsByteArrayAsync(limit.Token))
+            {
+                Length = reply.Content.Headers.ContentLength ?? 0,
+            });
         }
         catch (OperationCanceledException)
         {

@@ -5,7 +5,7 @@ namespace Tirovan.Tests;
 
 public sealed class PictureServerTests : GameTest
 {
-    private static readonly byte[] photo = Convert.FromBase64String(
+    internal static readonly byte[] photo = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
 
     private readonly Sender server = new();
@@ -47,14 +47,12 @@ public sealed class PictureServerTests : GameTest
     }
 
     [Fact]
-    public void Nothing_is_kept_without_leave_and_only_a_whole_picture_counts_as_downloaded()
+    public void Nothing_is_kept_without_leave()
     {
-        var told = new List<string>();
         GameData.DOWNLOAD_TO_LOCAL_STATE = 0;
-        Finish(CGSceneLibrary.downloadImage("news", told.Add));
+        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
         server.Photo = [1, 2, 3];
-        Assert.Null(Finish(CGSceneLibrary.downloadImage("news", told.Add)));
-        Assert.Equal(["Download 45%", "Download 100%", "Download 45%"], told);
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("news")));
     }
 
     public override void Dispose()
@@ -75,10 +73,9 @@ public sealed class PictureServerTests : GameTest
             return Size is { } size ? Task.FromResult(size) : Task.FromException<long>(new IOException("down"));
         }
 
-        public Task<byte[]?> Get(string name, Action<float>? progress)
+        public Task<byte[]?> Get(string name)
         {
             Sent++;
-            progress?.Invoke(0.5f);
             return Task.FromResult(Photo);
         }
     }

@@ -6,23 +6,26 @@ namespace CoreGame;
 public sealed partial class CGSceneLibrary
 {
     private const string LOCAL_ASSET_DIR_NAME = "SpriteAsset";
-    private const float secondsForSize = 5, secondsForPicture = 15, shareOfArrival = 90;
+    private const float secondsForSize = 5, secondsForPicture = 15;
     private const int attempts = 2;
 
-    /// Nothing until a server is set; then only pictures fetched earlier are shown.
+    /// Without one only pictures fetched earlier are shown.
     public static IPictureServer? PictureServer { get; set; }
 
-    /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
-    public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
+    /// The name becomes part of a path and of an address.
+    public static bool IsPictureName(string name) =>
+        name != "" && name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-');
+
+    /// The kept picture while the server's is as big, otherwise the server's.
+    public static async Task<Picture?> downloadImage(string name)
     {
-        // The name becomes part of a path and of an address
-        if (name == "" || !name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-'))
+        if (!IsPictureName(name))
         {
             Log.Warn($"\"{name}\" is no name of a picture");
             return null;
         }
         for (var attempt = 0; attempt < attempts; attempt++)
-            if ((await CheckAndGetFileLocal(name) ?? await Fetch(name, attempt == 0 ? progressText : null)) is { } picture) return picture;
+            if ((await CheckAndGetFileLocal(name) ?? await Fetch(name)) is { } picture) return picture;
         return null;
     }
 
@@ -42,22 +45,13 @@ public sealed partial class CGSceneLibrary
         return 0;
     }
 
-    private static async Task<Picture?> Fetch(string name, Action<string>? progressText)
+    private static async Task<Picture?> Fetch(string name)
     {
         if (PictureServer is not { } server) return null;
-        var (isOver, shown) = (false, 0f);
-        var photo = await Wait.AtMost(server.Get(name, Tell), secondsForPicture, null);
-        isOver = true;
+        var photo = await Wait.AtMost(server.Get(name), secondsForPicture, null);
         if (photo == null || Picture.FromPhoto(photo) is not { } picture) return null;
-        progressText?.Invoke("Download 100%");
         if (GameData.DOWNLOAD_TO_LOCAL_STATE == 1) SaveImageToLocal(name, photo);
         return picture;
-
-        void Tell(float share)
-        {
-            shown = Math.Max(shown, share);
-            if (!isOver) progressText?.Invoke($"Download {shown * shareOfArrival:F0}%");
-        }
     }
 
     private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";
