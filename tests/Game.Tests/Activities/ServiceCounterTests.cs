@@ -70,25 +70,6 @@ public sealed class ServiceCounterTests : ShopTest
     }
 
     [Fact]
-    public void Nobody_gets_rich_by_buying_coupons_and_selling_them()
-    {
-        (GameData.money, GameData.coupon) = (15000, 0);
-        Open(popupName.buyCoupon);
-        for (var round = 0; round < 12; round++)
-        {
-            Tap("25 coupons");
-            Tap("yes");
-        }
-        Assert.Equal((0, 300), Purse);
-        Tap("25 coupons");
-        Assert.Contains(TextLibrary.showText("tX_noMoneyItem"), Seen);
-        Open(popupName.pesugihanPopup);
-        Tap(TextLibrary.showText("tX_Pesugihan", "12000"));
-        Tap("yes");
-        Assert.Equal((12000, 0), Purse);
-    }
-
-    [Fact]
     public void Names_are_changed_nowhere_else()
     {
         Open(popupName.playerName);

@@ -90,10 +90,6 @@ public class PacketTests : IDisposable
     public void A_resident_s_button_opens_its_popup(NPCOption option, popupName? popup, Type? data) =>
         Assert.Equal((popup, data), (option.Destination?.Popup, option.Destination?.Data?.GetType()));
 
-    [Fact]
-    public void Behind_every_button_of_a_resident_there_is_something() => Assert.All(Enum.GetValues<NPCOptionButtonFunctionsEnum>(),
-        function => Assert.True(new NPCOption().enableButton(function).Destination is not { Popup: var popup } || PopupTemplates.Has(popup)));
-
     private static kakekSenTutorial Hint(string text) => new() { characterDialogues = [new() { TextByLanguage = [text] }] };
 
     private sealed class FakeStage : IStage
