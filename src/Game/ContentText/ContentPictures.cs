@@ -12,7 +12,7 @@ internal sealed class ContentPictures : IPictureServer
         return size.IsSuccess ? size.Result : throw new IOException($"The content server gave no size of {name}: {size.Message}");
     }
 
-    public Task<byte[]?> Get(string name) => ContentServer.Get(PathOf(name));
+    public Task<byte[]?> Get(string name, Action<float>? progress) => ContentServer.Get(PathOf(name), progress);
 
     /// Whether one of the photos is meant, and nothing beyond their folder.
     public static bool IsPhoto(string path) =>

@@ -47,12 +47,14 @@ public sealed class PictureServerTests : GameTest
     }
 
     [Fact]
-    public void Nothing_is_kept_without_leave()
+    public void Nothing_is_kept_without_leave_and_only_a_whole_picture_counts_as_downloaded()
     {
+        var told = new List<string>();
         GameData.DOWNLOAD_TO_LOCAL_STATE = 0;
-        Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
+        Finish(CGSceneLibrary.downloadImage("news", told.Add));
         server.Photo = [1, 2, 3];
-        Assert.Null(Finish(CGSceneLibrary.downloadImage("news")));
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("news", told.Add)));
+        Assert.Equal(["Download 45%", "Download 100%", "Download 45%"], told);
     }
 
     public override void Dispose()
@@ -73,9 +75,10 @@ public sealed class PictureServerTests : GameTest
             return Size is { } size ? Task.FromResult(size) : Task.FromException<long>(new IOException("down"));
         }
 
-        public Task<byte[]?> Get(string name)
+        public Task<byte[]?> Get(string name, Action<float>? progress)
         {
             Sent++;
+            progress?.Invoke(0.5f);
             return Task.FromResult(Photo);
         }
     }

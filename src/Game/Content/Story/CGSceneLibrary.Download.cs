@@ -6,7 +6,7 @@ namespace CoreGame;
 public sealed partial class CGSceneLibrary
 {
     private const string LOCAL_ASSET_DIR_NAME = "SpriteAsset";
-    private const float secondsForSize = 5, secondsForPicture = 15;
+    private const float secondsForSize = 5, secondsForPicture = 15, shareOfArrival = 90;
     private const int attempts = 2;
 
     /// Without one only pictures fetched earlier are shown.
@@ -16,8 +16,8 @@ public sealed partial class CGSceneLibrary
     public static bool IsPictureName(string name) =>
         name != "" && name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-');
 
-    /// The kept picture while the server's is as big, otherwise the server's.
-    public static async Task<Picture?> downloadImage(string name)
+    /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
+    public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
     {
         if (!IsPictureName(name))
         {
@@ -25,7 +25,7 @@ public sealed partial class CGSceneLibrary
             return null;
         }
         for (var attempt = 0; attempt < attempts; attempt++)
-            if ((await CheckAndGetFileLocal(name) ?? await Fetch(name)) is { } picture) return picture;
+            if ((await CheckAndGetFileLocal(name) ?? await Fetch(name, attempt == 0 ? progressText : null)) is { } picture) return picture;
         return null;
     }
 
@@ -45,13 +45,23 @@ public sealed partial class CGSceneLibrary
         return 0;
     }
 
-    private static async Task<Picture?> Fetch(string name)
+    private static async Task<Picture?> Fetch(string name, Action<string>? progressText)
     {
         if (PictureServer is not { } server) return null;
-        var photo = await Wait.AtMost(server.Get(name), secondsForPicture, null);
+        var isOver = false;
+        var photo = await Wait.AtMost(server.Get(name, Tell), secondsForPicture, null);
+        isOver = true;
         if (photo == null || Picture.FromPhoto(photo) is not { } picture) return null;
+        Show(100);
         if (GameData.DOWNLOAD_TO_LOCAL_STATE == 1) SaveImageToLocal(name, photo);
         return picture;
+
+        void Tell(float share)
+        {
+            if (!isOver) Show(share * shareOfArrival);
+        }
+
+        void Show(float percent) => progressText?.Invoke(TextLibrary.showText("tX_CGScene_download", $"{percent:F0}"));
     }
 
     private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";

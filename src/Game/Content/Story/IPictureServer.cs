@@ -6,6 +6,6 @@ public interface IPictureServer
     /// The size in bytes, 0 when the server does not tell. The task fails when the server does.
     Task<long> GetSize(string name);
 
-    /// The photo as a file, nothing when there is none.
-    Task<byte[]?> Get(string name);
+    /// The photo as a file, nothing when there is none. Progress goes from 0 to 1.
+    Task<byte[]?> Get(string name, Action<float>? progress);
 }
