@@ -14,6 +14,7 @@ public static class GameStart
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
         App.Scenes.Failed += GoElsewhere;
         AdNetwork.Show = NetworkAdScreen.Show;
+        CGSceneLibrary.PictureServer = new ContentPictures();
         MainmenuScript.checkPlayerPref();
         Arguments = arguments;
         // The services sign in and ask their servers while the logo shows
