@@ -29,14 +29,7 @@ public static partial class DataLoader
         return true;
     }
 
-    /// Takes coupons, and remembers what they went for.
-    public static void SpendCoupons(int amount, string details)
-    {
-        GameData.coupon -= amount;
-        if (amount > 0) usingCouponTracking(amount, CurrencyType.Coupon, details);
-    }
-
-    /// The newest first.
+    /// Remembers what coupons were spent on, the newest first.
     public static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 

@@ -37,14 +37,20 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => "",
     };
 
-    /// `what` is remembered where it costs coupons.
     public void Pay(string what = "")
     {
         soundLibrary.playSound(soundEnum.money);
+        Take(what);
+    }
+
+    /// Pays without a sound. Coupons are remembered with what they were spent on.
+    public void Take(string what = "")
+    {
         switch (Currency)
         {
             case CurrencyType.Coupon:
-                DataLoader.SpendCoupons(Amount, what);
+                GameData.coupon -= Amount;
+                if (Amount > 0) DataLoader.usingCouponTracking(Amount, Currency, what);
                 break;
             case CurrencyType.Ticket:
                 itemLibrary.removeFirstItems(Ticket, Amount);

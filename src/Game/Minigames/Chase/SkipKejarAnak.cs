@@ -35,7 +35,7 @@ public sealed class SkipKejarAnak : PushButton
     {
         if (!question.IsAlive || GameData.coupon < kuponAmount) return;
         question.closeMenu();
-        DataLoader.SpendCoupons(kuponAmount, nameof(SkipKejarAnak));
+        Price.Coupons(kuponAmount).Take(nameof(SkipKejarAnak));
         game.finishGame();
     }
 }

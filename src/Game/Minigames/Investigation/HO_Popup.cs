@@ -73,7 +73,7 @@ public sealed class HO_Popup : Widget
 
     private void BuyHint(int price)
     {
-        DataLoader.SpendCoupons(price, $"{game.Packet.investigationName}");
+        Price.Coupons(price).Take($"{game.Packet.investigationName}");
         game.Hint.FindHint();
     }
 

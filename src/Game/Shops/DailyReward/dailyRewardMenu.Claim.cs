@@ -92,7 +92,7 @@ public sealed partial class dailyRewardMenu
     private void BuyWithCoupons()
     {
         if (!HasCoupons) Tell("tX_Nocoupon");
-        else if (giverewards(CouponFactor)) DataLoader.SpendCoupons(GameData.DAILY_REWARD_COUPON_PRICE, Name);
+        else if (giverewards(CouponFactor)) Price.Coupons(GameData.DAILY_REWARD_COUPON_PRICE).Take(Name);
     }
 
     private ConfirmationPanel Tell(string key)
