@@ -20,9 +20,5 @@ public partial class DataLoader
         gameBase.instance?._noticeManager.instantiateNotice("inventoryfull", item);
     }
 
-    public static void removeBackpackItemFromIndex(int index)
-    {
-        GameData.Backpack[index] = BagSlot.Free;
-        itemLibrary.arrangeBackpack();
-    }
+    public static void removeBackpackItemFromIndex(int index) => itemLibrary.EmptyBagPlace(index);
 }

@@ -27,7 +27,7 @@ public static partial class saveHelper
             // The morning's queue may be through by now; what the player has opened since is not pushed aside
             PopUpManager.queuePopup(notice, runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
         }
-        if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
+        if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }
 
     /// The settings outlive all slots.
@@ -66,7 +66,7 @@ public static partial class saveHelper
     private static async Task<string?> SaveOnline(int slot, bool isFbSlot, List<saveObject> values)
     {
         var named = values.ConvertAll(value => value with { key = SlotShelf.NameOf(value.key, slot) });
-        var reply = await Answer(OutsideServices.Saves.Upload(slot, isFbSlot, named));
+        var reply = await Answer(OnlineSaves.Upload(slot, isFbSlot, named));
         if (reply.IsSuccess) return null;
         Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
         return TextLibrary.showText(reply.ErrorCode == ErrorCode.ServerFailure

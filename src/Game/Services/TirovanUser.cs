@@ -11,7 +11,6 @@ public sealed class TirovanUser : UserSystem
     {
         PlaytimeHelper.resetPlaytimeCheckpoint();
         AnalyticsHelper.InitUserProfile();
-        Wait.Run(ReferalManager.Initialize);
         if (await VelkorFirebase.InitializeAsync(ID)) TirovanFirebase.SendStartAnalytic();
     }
 }

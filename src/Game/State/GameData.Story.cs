@@ -42,11 +42,6 @@ public static partial class GameData
     [Saved("LANDLORD_EVENT_FIRSTDAY")] public static bool LANDLORD_EVENT_FIRSTDAY;
     [Saved("LANDLORD_EVENT_SECONDDAY")] public static bool LANDLORD_EVENT_SECONDDAY;
 
-    /// What each step of guidance gives, as assets/quests has it.
-    public static Dictionary<GuidanceQuestType, (ItemEnum[] Items, int[] Money, int[] Coupons)> guidanceItemRewards =>
-        Enum.GetValues<GuidanceQuestType>().Where(step => step != GuidanceQuestType.None)
-            .ToDictionary(step => step, step => QuestLibrary.instance.Find(step).Reward);
-
     /// Who takes part in the errand of the letters (not -1), and who has got his.
     [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
     [Saved("CITIZEN_LETTERS_QUEST")] public static int[] CITIZEN_LETTERS_QUEST = [0, 0];

@@ -3,12 +3,10 @@ using System.Globalization;
 namespace CoreGame;
 
 /// Texts whose keys follow from a name or a number, and the names that sentences speak of.
-public static class TextDisplayHelper
+public static partial class TextDisplayHelper
 {
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
-
-    public static string DisplayCharacterName(string characterName) => NPCDataLibrary.getCharacter(characterName)?.GetName ?? characterName;
 
     /// Speakers who are no residents, such as the landlord.
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
@@ -20,7 +18,6 @@ public static class TextDisplayHelper
         var label = displayText.ToUpperInvariant();
         return TextLibrary.Find("UIX_", label) ?? label;
     }
-
 
     public static string DisplayFishingLocation(fishingLocation location)
     {

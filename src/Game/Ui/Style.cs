@@ -22,10 +22,6 @@ public static class Style
     /// Explanations under a name.
     public static readonly TextStyle Note = new(28, FontWeight.SemiBold, Soft) { LineHeight = 1.2f };
 
-    /// Vietnamese letters are missing in our first font, and mixed fonts look untidy.
-    public static void UseFontsOf(languageCode language) =>
-        Fonts.Families = language == languageCode.Vietname ? ["Noto Sans"] : ["Dosis", "Noto Sans", "Noto Sans Thai"];
-
     /// The kit's plain widgets and coloured words take part in the look.
     static Style()
     {

@@ -28,12 +28,12 @@ public class ConversationPacket : popupPacket
         stage.startConversation(texts, speakers, expressions, CharName, passedData);
 
     public static string[] TextsOf(IEnumerable<Dialogue> lines) =>
-        [.. lines.Select(line => JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage))];
+        [.. lines.Select(line => TextsByLanguage.Current(line.TextByLanguage))];
 
     public static string[] SpeakersOf(IEnumerable<Dialogue> lines) =>
     [
         .. lines.Select(line => line.portrait == portraitOption.otherCharacter
-            ? JsonConvertionHelper.GetTextArrayOffsetHandler(line.NameByLanguage)
+            ? TextsByLanguage.Current(line.NameByLanguage)
             : line.portrait.ToString()),
     ];
 

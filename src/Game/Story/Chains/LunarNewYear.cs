@@ -21,12 +21,6 @@ public static class LunarNewYear
         new(NPCAlias.MpokLela, LunarQuest05, "Lunar2025Lela", null),
     ];
 
-    /// From the dance until the player goes home, the whole town is out on the square.
-    public static bool IsFestivalNight => timeTool.isLunarNewYear() && IsDone(Accepted) && !IsDone(Over);
-
-    /// On the square or at the tables behind its gate.
-    public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
-
     /// Then the lion knows him, and may be called again.
     public static bool HasDanced => IsDone(Accepted);
 

@@ -105,7 +105,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     private bool NeedsConfirmation => Scene.Name == nameof(sceneName.StudioCutscene)
         || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))
-        || LunarNewYear.IsFeast(Scene.Name);
+        || StoryFacts.IsFeast(Scene.Name);
 
     /// The player steps back out of the way.
     private void Refuse(Action say)

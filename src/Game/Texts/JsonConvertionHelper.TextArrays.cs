@@ -7,11 +7,7 @@ public static partial class JsonConvertionHelper
     private static readonly int languageCount = Enum.GetValues<languageCode>().Length;
     private static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
 
-    /// The entry of the current language: the one rule for all texts that records carry by language.
-    public static string GetTextArrayOffsetHandler(string[]? text) => PickText(text, GameData.language);
-
-    internal static string PickText(string[]? texts, int language) =>
-        texts is not { Length: > 0 } ? "" : texts[language >= 0 && language < texts.Length ? language : 0] ?? "";
+    public static string GetTextArrayOffsetHandler(string[]? text) => TextsByLanguage.Current(text);
 
     public static string[] GetAllStringByLanguage(string sentence)
     {

@@ -31,6 +31,17 @@ public static partial class timeTool
         return (false, App.Clock.Now);
     }
 
+    /// Holidays and daily rewards go by the date that is found now.
+    public static async Task FetchRealDate()
+    {
+        var quitting = App.Quitting;
+        var (known, date) = await getCurrentTime();
+        quitting.ThrowIfCancellationRequested();
+        // Two looks at the same clock differ a little, too
+        if (HasDateServer) RealDate.Take(known, date);
+        else RealDate.Forget();
+    }
+
     private static DateTime ReadDate(byte[] json)
     {
         var date = JsonSerializer.Deserialize(json, TextJson.Default.DictionaryStringInt32) ?? [];

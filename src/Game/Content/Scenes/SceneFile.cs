@@ -70,14 +70,6 @@ public sealed class SceneFile
             throw new InvalidDataException($"scenes/{found}.json: {e.Message}", e);
         }
     }
-
-    /// The file whose layout this scene shows, mostly its own, without the lines that cannot be shown.
-    public SceneFile Look()
-    {
-        var look = Like == null ? this : Load(Like);
-        new Proofreader(look).Read();
-        return look;
-    }
 }
 
 /// A part of a picture that passes by without end.

@@ -37,12 +37,4 @@ public sealed record QuestPlan
 public sealed record Phrase(string Key, string[] Words)
 {
     public static readonly Phrase None = new("", []);
-
-    /// In the language of the moment.
-    public string Say(StoryQuest quest)
-    {
-        var words = Array.ConvertAll(Words, word => QuestWords.Say(word, quest));
-        return TextLibrary.showText(
-            Key, words.ElementAtOrDefault(0) ?? "", words.ElementAtOrDefault(1) ?? "", words.ElementAtOrDefault(2) ?? "");
-    }
 }

@@ -16,21 +16,6 @@ public sealed class Apartment
     public bool isHaveBan;
     public string BanExpiredDate = "";
 
-    /// Visitors pay for the room, and for a few pieces of each kind.
-    public int WeeklyIncome() => GameData.APARTMENT_INCOME_BASE + Furnitures.CountBy(piece => piece.itemId).Sum(kind =>
-        Math.Min(kind.Value, GameData.MAX_APARTMENT_REVENUE_ITEM)
-        * (itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(kind.Key)?.itemValue ?? 0));
-
-    /// Three tenths of what the room and each piece have cost, in single precision and rounded up.
-    public int SalePrice() => Resale(GameData.APARTMENT_BUILT_COST[0]) + Furnitures.Sum(piece =>
-        Resale(itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(piece.itemId)?.buyPrice ?? 0));
-
-    private static int Resale(int price) => (int)MathF.Ceiling(0.3f * price);
-
-    /// How many pieces earn nothing, because there are too many like them.
-    public int IdlePieces() =>
-        Furnitures.CountBy(piece => piece.itemId).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));
-
     /// The last of the owner's rules for a visitor decides; he is known by his own room.
     public bool LetsIn(string? visitor) => Settings.CAN_ENTERING_ROOM && RuleFor(visitor)?.CAN_ENTERING_ROOM != false;
 

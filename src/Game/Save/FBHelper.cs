@@ -1,4 +1,5 @@
 using System.Text.Json;
+using static CoreGame.SocialService;
 
 namespace CoreGame;
 
@@ -6,10 +7,6 @@ namespace CoreGame;
 public static class FBHelper
 {
     private const float LoginLimit = 10;
-    private const string Profile = "public_profile", Email = "email", Friends = "user_friends";
-
-    /// The permissions that a login asks for.
-    public static IReadOnlyList<string> Wanted { get; } = [Profile, Email, Friends];
 
     public static bool isLoginFB => myFbId.Length > 0;
     /// A login or log-out is going on, or the online slots have not answered since.

@@ -27,5 +27,10 @@ internal static class DocumentFields
 
     public static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
     public static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
+
+    /// Month, day and year, then the time of day: "3/7/2024 09:05:00".
+    public static string DateText(DateTime date) =>
+        string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");
+
     public static FormatException Missing(string name) => new($"\"{name}\" is missing");
 }
