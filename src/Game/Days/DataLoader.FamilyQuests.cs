@@ -43,12 +43,7 @@ public static partial class DataLoader
             && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(App.Scenes.Current?.Name ?? "")) QuestManager.startChildSchoolQuest();
     }
 
-    private static void Offer(OptionAspect quest)
-    {
-        var offer = new popupPacket();
-        offer.initializePopup(popupName.startQuest, quest);
-        PopUpManager.queuePopup(offer);
-    }
+    private static void Offer(OptionAspect quest) => PopUpManager.Queue(popupName.startQuest, quest);
 
     private static void Drop<T>(List<T> taken, T quest) where T : class
     {

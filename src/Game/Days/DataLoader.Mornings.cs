@@ -74,9 +74,7 @@ public static partial class DataLoader
         if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobCheck.HasWorkedAs(jobType.PenjagaToko)
             || GameData.OWNED_COSTUME[(int)costume.Yomart] > 0) return;
         Think("tX_uniformParcel", TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_indomarket)));
-        var parcel = new popupPacket();
-        parcel.initializePopup(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
-        PopUpManager.queuePopup(parcel);
+        PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
     }
 
     private static void BeginDay()

@@ -27,9 +27,7 @@ public static partial class DataLoader
         GameData.revenue = (int)Math.Min(GameData.revenue + income, int.MaxValue);
         var total = GameData.money + income;
         GameData.money = (int)Math.Min(total, GameData.MONEY_LIMIT);
-        var summary = new popupPacket();
-        summary.initializePopup(popupName.weeklySummary);
-        PopUpManager.queuePopup(summary);
+        PopUpManager.Queue(popupName.weeklySummary);
         if (total > GameData.MONEY_LIMIT) showMoneyHasLimitNotif();
     }
 

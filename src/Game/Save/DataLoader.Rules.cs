@@ -13,10 +13,6 @@ public partial class DataLoader
     public static bool isBachelorette(NPCData resident) => isBachelorette(resident.alias);
 
     /// Waits in the queue until the player stands still.
-    public static void showMoneyHasLimitNotif()
-    {
-        var notice = new popupPacket();
-        notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_MoneyHasGetLimit")));
-        PopUpManager.queuePopup(notice);
-    }
+    public static void showMoneyHasLimitNotif() =>
+        PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_MoneyHasGetLimit")));
 }

@@ -1,19 +1,9 @@
 namespace CoreGame;
 
-/// What pets let the player know.
-public sealed partial class gameBase
+/// What a pet lets the player know. One that belongs to him is glad to see him; others show how far they trust him.
+internal static class PetTalk
 {
-    /// With a stray there is nothing to choose until it can be taken home.
-    public void interactWithPet(petData pet)
-    {
-        if (pet.hasHome && PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet)) StartExtraDialogue("PetNotInHome", "PetNotInHome", null);
-        else if (PetOptions.Of(pet) is { Count: > 1 } options)
-            InstantiatePopup(popupName.NPCOption, new NPCOptionPacket { petdata = pet, buttonIdentifierList = options });
-        else startConversation(pet);
-    }
-
-    /// One that belongs to the player is glad to see him; others show how far they trust him and what they miss.
-    public void startConversation(petData pet)
+    public static Talk Of(petData pet)
     {
         var half = (int)MathF.Round(GameData.petTrustXPCeiling * 0.5f);
         var line = pet.hasHome ? pet.dialogOwned
@@ -23,12 +13,13 @@ public sealed partial class gameBase
         var text = JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage);
         if (!pet.hasHome) text += $" [{pet.trustXp}/{GameData.petTrustXPCeiling}]";
         var talk = new Talk([text], [pet.alias.ToString()], [line.expression.ToString()]);
-        if (!pet.hasHome && WishOf(pet) is { Length: > 0 } wish) talk = talk.With(TextLibrary.showText(wish));
-        startConversation(talk, pet.alias.ToString(), null);
+        return WishOf(pet) is { Length: > 0 } wish ? talk.With(TextLibrary.showText(wish)) : talk;
     }
 
+    /// What keeps it from coming home with him.
     private static string WishOf(petData pet)
     {
+        if (pet.hasHome) return "";
         if (pet.trustLevel < 1) return pet.hasReceivedGift ? "" : "tX_pet_lookshungry";
         if (GameData.KOSAN < 3) return "tX_pet_needsHome_cannotKeepPet";
         var (house, size) = (GameData.petHouses[(int)pet.petType], pet.petType);

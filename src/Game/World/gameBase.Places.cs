@@ -1,8 +1,13 @@
 namespace CoreGame;
 
-/// Questions about the open scene.
+/// What kind of place the open scene is.
 public sealed partial class gameBase
 {
+    public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+    private bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
+    public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);
+
+    public string GetSceneName() => Scene.Name;
     public sceneName GetCurrentSceneType() => Enum.TryParse(Scene.Name, ignoreCase: true, out sceneName scene) ? scene : sceneName.none;
 
     public bool isInBojongLima() => GetSceneName() is "kampungHalaman" or "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri"
@@ -25,10 +30,6 @@ public sealed partial class gameBase
         "area01" => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0 && GameData.LANDLORD_EVENT_FIRSTDAY,
         _ => false,
     };
-
-    /// Cutscenes, weddings and events have the screen for themselves.
-    public bool ShowsHud =>
-        !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
 
     /// The name of the area in which a building stands.
     public static string GetAreaTx(sceneName building) => SceneToTx(WaypointLibrary.GetPlaceFrom(building) ?? sceneName.none);

@@ -1,29 +1,56 @@
 namespace CoreGame;
 
 /// Reads what the last scene, a mini-game or some work has left for this one.
-public sealed partial class gameBase
+internal sealed class Arrival(gameBase stage)
 {
     private const float BetweenTexts = 0.7f, ReviewAfter = 0.25f;
-    private bool hasLearnt;
     private readonly List<string> announcements = [];
+    private bool hasLearnt;
+
+    /// Nothing that was brought along has the player's attention, so a story may begin.
+    public bool LeavesTimeForStory { get; private set; } = true;
+    public bool ComesFromPlay { get; private set; }
+    /// What was done in the last scene is saved here at once.
+    public bool WantsToSave { get; private set; }
 
     /// True when the player goes straight on to another scene.
-    private bool ReadArrival()
+    public bool Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
         if (passed is ResultPacket or trainingPacket or rewardedAdPacket or testingPacket) FromWork(passed);
         else if (game is PlayPacket or gardeningPacket) FromPlay((ReturnPacket)game);
         else if (passed is generalBreakPacket pause) FromBreak(pause);
-        else if (passed is CGScenePacket picture) Show(() => InstantiatePopup(popupName.CGscene, picture));
-        else if (passed is ConversationPacket conversation) Show(() => conversation.instantiatePopup(this));
-        else if (passed is CutScene cutscene) Show(() => instantiateCutscene(cutscene.name));
+        else if (passed is CGScenePacket picture) Show(() => stage.InstantiatePopup(popupName.CGscene, picture));
+        else if (passed is ConversationPacket conversation) Show(() => conversation.instantiatePopup(stage));
+        else if (passed is CutScene cutscene) Show(() => stage.instantiateCutscene(cutscene.name));
         else if (game is MinigamePacket minigame) return FromMinigame(minigame);
         else if (passed is travelingPacket journey) Return(journey);
         return false;
     }
 
+    /// Quests that were given where nobody could tell of them. No cutscene gets in their way.
+    public void TellOfQuests()
+    {
+        foreach (var quest in GameData.questsToAnnounce)
+        {
+            if (quest is GuidanceQuest { isAlreadyAnnounce: false } step) QuestManager.showReminderGuidanceQuest(step, false);
+            else if (quest is CommonQuest { isAlreadyAnnounce: false } errand) QuestManager.showReminderCommonQuest(errand, false);
+            else continue;
+            LeavesTimeForStory = false;
+        }
+        GameData.questsToAnnounce.Clear();
+    }
+
+    /// One text after another above the player, as soon as he can be seen.
+    public void Announce()
+    {
+        for (var i = 0; i < announcements.Count; i++) effectGenerator.generateEffectFromPlayer(announcements[i], i * BetweenTexts);
+        if (hasLearnt) DataLoader.ReviewExperience(announcements.Count * BetweenTexts + ReviewAfter);
+        announcements.Clear();
+    }
+
     /// The packet has done its part; the player stands where it says.
-    private void Return(ReturnPacket packet)
+    private static void Return(ReturnPacket packet)
     {
         (GameData.playerPosition, GameData.playerDirection) = (packet.playerPosition, packet.playerDirection);
         if (packet == GameData.minigameData) GameData.minigameData = null;
@@ -32,30 +59,17 @@ public sealed partial class gameBase
 
     private void Show(Action what)
     {
-        (GameData.passedData, checkCutscene) = (null, false);
+        (GameData.passedData, LeavesTimeForStory) = (null, false);
         what();
-    }
-
-    /// Quests that were given where nobody could tell of them. No cutscene gets in their way.
-    private void TellOfQuests()
-    {
-        foreach (var quest in GameData.questsToAnnounce)
-        {
-            if (quest is GuidanceQuest { isAlreadyAnnounce: false } step) QuestManager.showReminderGuidanceQuest(step, false);
-            else if (quest is CommonQuest { isAlreadyAnnounce: false } errand) QuestManager.showReminderCommonQuest(errand, false);
-            else continue;
-            checkCutscene = false;
-        }
-        GameData.questsToAnnounce.Clear();
     }
 
     private void FromWork(object packet)
     {
-        checkCutscene = false;
+        LeavesTimeForStory = false;
         if (packet is not ReturnPacket work)
         {
             GameData.passedData = null;
-            if (packet is testingPacket { _cutscene: { } cutscene }) instantiateCutscene(cutscene.name);
+            if (packet is testingPacket { _cutscene: { } cutscene }) stage.instantiateCutscene(cutscene.name);
             return;
         }
         if (work is trainingPacket or rewardedAdPacket { isRewarded: true, thingsToAnnounce: not null } && soundLibrary.isOkToPlay())
@@ -67,11 +81,11 @@ public sealed partial class gameBase
         if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })
         {
             rewards.thingsToAnnounce = work.thingsToAnnounce ?? rewards.thingsToAnnounce;
-            OpenIfThere(popupName.multipleRewards, rewards);
+            stage.OpenIfThere(popupName.multipleRewards, rewards);
         }
         else announcements.AddRange(work.thingsToAnnounce ?? []);
         if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
-            OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
+            stage.OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
         if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily) dailyRewardMenu.ResumeAfter(daily);
     }
 
@@ -84,7 +98,7 @@ public sealed partial class gameBase
 
     private void FromPlay(ReturnPacket game)
     {
-        (checkCutscene, comesFromPlay) = (false, true);
+        (LeavesTimeForStory, ComesFromPlay) = (false, true);
         Return(game);
         switch (game)
         {
@@ -109,39 +123,31 @@ public sealed partial class gameBase
     /// Every catch makes luckier, up to a point each day.
     private void GainLuck()
     {
-        if (GameData.lukGainToday >= GameData.skillGainLimit)
-        {
-            announcements.Add(TextLibrary.showText("tX_trainingMaxLuck"));
-            return;
-        }
-        hasLearnt = true;
-        if (GameData.LUCK_XP > GameData.xpRequired[^2]) return;
-        GameData.LUCK_XP++;
-        GameData.lukGainToday++;
-        announcements.Add(TextLibrary.showText("tX_luckPlus") + "1");
+        var luck = Skill.Of(skillType.luck)!;
+        hasLearnt = !luck.IsTired;
+        if (luck.IsTired) announcements.Add(TextLibrary.showText("tX_trainingMaxLuck"));
+        else if (luck.Practise()) announcements.Add(TextLibrary.showText("tX_luckPlus") + "1");
     }
 
     private void FromBreak(generalBreakPacket pause)
     {
-        savesHere = (pause.originScene, pause.passedData) is (nameof(sceneName.inside_lobby), "justBoughtApartment")
+        WantsToSave = (pause.originScene, pause.passedData) is (nameof(sceneName.inside_lobby), "justBoughtApartment")
             or (nameof(sceneName.inside_apartment), "editingMyApartment");
         if (pause.breakMode is not (breakEnum.loadingArea or breakEnum.menuPopup or breakEnum.skipingDayInfo))
             soundLibrary.playSound(soundEnum.success);
         if (pause.passedData is "HONEYMOON")
         {
-            var token = new popupPacket();
-            token.initializePopup(popupName.multipleRewards, new multipleRewardPacket([new(0, (int)ItemEnum.loveToken, 0)]));
-            PopUpManager.queuePopup(token);
+            PopUpManager.Queue(popupName.multipleRewards, new multipleRewardPacket([new(0, (int)ItemEnum.loveToken, 0)]));
             GameData.alreadyReceiveHoneymoonToken = 1;
         }
-        checkCutscene = pause.checkCutscene;
+        LeavesTimeForStory = pause.checkCutscene;
         Return(pause);
         announcements.AddRange(pause.thingsToAnnounce ?? []);
     }
 
     private bool FromMinigame(MinigamePacket game)
     {
-        (GameData.playerDirection, checkCutscene) = (Direction.front, false);
+        (GameData.playerDirection, LeavesTimeForStory) = (Direction.front, false);
         if (game is HiddenObjectPacket { isRunning: false } investigation)
         {
             investigation.isRunning = true;
@@ -152,15 +158,7 @@ public sealed partial class gameBase
         (GameData.minigameData, GameData.passedData) = (null, null);
         if (game is goatChasePacket) OrphansFeast.ReceiveReceipt();
         if (game is not HiddenObjectPacket { isSucces: true, passedData: CutScene cutscene }) return false;
-        PlayThere(cutscene);
+        stage.PlayThere(cutscene);
         return true;
-    }
-
-    /// One text after another above the player, as soon as he can be seen.
-    private void Announce()
-    {
-        for (var i = 0; i < announcements.Count; i++) effectGenerator.generateEffectFromPlayer(announcements[i], i * BetweenTexts);
-        if (hasLearnt) DataLoader.ReviewExperience(announcements.Count * BetweenTexts + ReviewAfter);
-        announcements.Clear();
     }
 }

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The lent bicycle.
-public sealed partial class gameBase
+/// The bicycle that the player may try for some days.
+internal static class BicycleLoan
 {
-    /// Whether the player still has the bicycle. When its days are over it goes back.
-    public static bool IsBikeTrialActive()
+    /// Whether he still has it. When its days are over it goes back.
+    public static bool IsActive()
     {
         if (!GameData.BIKE_TRIAL_STATUS || !GameData.BIKE_TRIAL_VALID || GameData.BIKE_HAS_OWNED != 0
             || GameData.LAST_TIME_BIKE_RENTED is not [>= 0 and var day, >= 1 and var week]) return false;

@@ -1,29 +1,21 @@
 namespace CoreGame;
 
-/// Taps and keys that mean something in the world.
-public sealed partial class gameBase
+/// What the player wants to use, and his way there.
+public sealed class PlayerAim(gameBase stage)
 {
-    private ClickMark mark = null!;
-
-    /// The sign over the player on a way that the map has found for him.
-    public Entity? _autoEffect;
+    private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
+    private Entity? autoSign;
 
     /// What the player is on his way to use.
-    public ITappable? objectToInteract { get; private set; }
+    public ITappable? Target { get; private set; }
 
-    /// Sends the player to a place or to the thing that lies there.
-    public void ClickGameFunction(Vector2 hitLocation)
-    {
-        if (!CanUseThings) return;
-        if (ThingAt(hitLocation) is { } thing) GoAndUse(thing);
-        else if (!tutorialManager.IsStrict) WalkTo(hitLocation);
-    }
+    private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
 
     /// Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.
     public ITappable? ThingAt(Vector2 place)
     {
         (ITappable? Thing, float Depth) front = (null, float.MaxValue);
-        var components = Scene.Components;
+        var components = stage.Scene.Components;
         for (var i = 0; i < components.Count; i++)
             if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner
                 && tutorialManager.Allows(owner.Entity)) return owner;
@@ -39,63 +31,68 @@ public sealed partial class gameBase
     {
         (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
         ITappable? companion = null;
-        if (playerObject is not { } player) return null;
-        var components = Scene.Components;
+        if (stage.playerObject is not { } player) return null;
+        var components = stage.Scene.Components;
         for (var i = 0; i < components.Count; i++)
             if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
                 || !thing.testInteraction()) continue;
             else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
             else if (Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance
                 && distance < nearest.Distance) nearest = (thing, distance);
-        return nearest.Thing ?? (PlayerBody!.PlayerIsWalking() ? null : companion);
+        return nearest.Thing ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
     }
 
     public void GoAndUse(ITappable thing)
     {
         if (!thing.testInteraction()) WalkTo(thing.GetEntryPoint());
-        objectToInteract = thing;
-    }
-
-    public void StopPlayer()
-    {
-        ForgetTap();
-        Steering?.Stop();
-    }
-
-    /// The player has changed his mind.
-    public void ForgetTap()
-    {
-        objectToInteract = null;
-        mark.Hide();
-        _autoEffect?.Destroy();
-        _autoEffect = null;
+        Target = thing;
     }
 
     /// On an automatic way a sign over the player shows that he walks by himself.
     public void WalkTo(Vector2 place, bool isAutoPath = false)
     {
-        ForgetTap();
-        mark.Show(Scene.Paths?.Nearest(place) ?? place);
+        Forget();
+        mark.Show(stage.Scene.Paths?.Nearest(place) ?? place);
         Steering?.GoTo(place);
-        if (isAutoPath && playerObject is { } player) _autoEffect = effectGenerator.addAutoIndicator(player);
+        if (isAutoPath && stage.playerObject is { } player) autoSign = effectGenerator.addAutoIndicator(player);
     }
 
-    private void UseWhatWasReached()
+    public void Stop()
     {
-        if (_autoEffect != null && Steering?.IsOnTheWay != true) ForgetTap();
-        if (!CanUseThings || objectToInteract is not { } thing || !thing.testInteraction()) return;
-        objectToInteract = null;
+        Forget();
+        Steering?.Stop();
+    }
+
+    /// The player has changed his mind.
+    public void Forget()
+    {
+        Target = null;
+        mark.Hide();
+        HideAutoSign();
+    }
+
+    public void HideAutoSign()
+    {
+        autoSign?.Destroy();
+        autoSign = null;
+    }
+
+    public void UseWhatWasReached()
+    {
+        if (autoSign != null && Steering?.IsOnTheWay != true) Forget();
+        if (!stage.CanUseThings || Target is not { } thing || !thing.testInteraction()) return;
+        Target = null;
         // People leave when the day part changes, also while the player is on his way to them
         if (thing.Entity.ActiveInScene) thing.Use();
     }
 
     /// E, Enter or the space bar go to what a lesson points at, or else use what is in reach.
-    private void ReactToKeys()
+    public void ReactToKeys()
     {
         var input = App.Input;
-        if (!CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space))) return;
+        if (!stage.CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space))) return;
         if ((tutorialManager.instance?.NearestTarget() ?? ThingInReach()) is not { } thing) return;
-        ForgetTap();
+        Forget();
         GoAndUse(thing);
     }
 }
