@@ -33,14 +33,17 @@ public static partial class DataLoader
     public static void usingCouponTracking(int qty, string currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 
-    /// At every start of a game and every morning.
-    public static void initializeDailyFunction()
+    /// Whether the resident can be courted and married. Imas and Julia only after their stories.
+    public static bool isBachelorette(NPCAlias resident) => resident switch
     {
-        NPCDataLibrary.setNPCBirthDayNotif();
-        QuestManager.checkCurrentGuidanceQuest();
-        showDailyRewards();
-        ResetCandiedFruits();
-    }
+        NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+        NPCAlias.Julia => GameData.IS_JULIA_BECOME_BACHELOR,
+        _ => GameData.m_bachelorettes.Contains((int)resident),
+    };
 
-    private static void showDailyRewards() => Wait.Run(DailyRewardManager.QueueWhenDue);
+    public static bool isBachelorette(NPCData resident) => isBachelorette(resident.alias);
+
+    /// Waits in the queue until the player stands still.
+    public static void showMoneyHasLimitNotif() =>
+        PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_MoneyHasGetLimit")));
 }

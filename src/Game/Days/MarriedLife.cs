@@ -1,21 +1,22 @@
 namespace CoreGame;
 
 /// The wedding and the days after it.
-public static partial class DataLoader
+internal static class MarriedLife
 {
-    private static NPCData? Wife => NPCDataLibrary.getCharacterFromIndex(GameData.WIFE_ID);
+    public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
+    public static bool IsWifeHome => HasWife && !gameBase.IsWifeKidnapped();
 
     /// On the Sunday that was agreed on.
-    private static void HoldWedding()
+    public static void HoldWedding()
     {
         if (GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 1)
             (GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK, GameData.SCHEDULED_FOR_MARRIED) = (0, 1);
         if (GameData.SCHEDULED_FOR_MARRIED != 1 || GameData.DAY != (int)dayEnum.Sunday) return;
         (GameData.SCHEDULED_FOR_MARRIED, GameData.MARRIED) = (0, 1);
-        downgradeBacheloretteHearts();
+        CoolOldFlames();
         NPCDataLibrary.normalizeNPCSecondDateAnswer();
-        checkWifeSkillBaseImplement();
-        Seen(cutsceneTitleEnum.married) = 1;
+        FamilyRepairs.KeepWifeSkills();
+        GameData.Seen(cutsceneTitleEnum.married) = 1;
         (GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT, GameData.CURRENTWIVECOSTUME) = (0, 0);
         var wife = ((NPCAlias)GameData.WIFE_ID).ToString();
         TirovanFirebase.SendCutsceneAnalytic("f_married", wife);
@@ -25,10 +26,11 @@ public static partial class DataLoader
     }
 
     /// Old flames cool down, and good friends give the pair a present when they next meet.
-    public static void downgradeBacheloretteHearts()
+    public static void CoolOldFlames()
     {
         const int highest = 4;
-        var others = NPCDataLibrary.NPCDataList.Where(resident => isBachelorette(resident) && (int)resident.alias != GameData.WIFE_ID);
+        var others = NPCDataLibrary.NPCDataList.Where(
+            resident => DataLoader.isBachelorette(resident) && (int)resident.alias != GameData.WIFE_ID);
         foreach (var resident in others)
         {
             var most = GameData.m_requiredXP[highest - 1];
@@ -39,13 +41,13 @@ public static partial class DataLoader
             .ToDictionary(resident => resident.alias, _ => ItemEnum.friendshipToken);
     }
 
-    private static void CheckPregnancy()
+    public static void CheckPregnancy()
     {
-        if (IsWifeHome && Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
+        if (IsWifeHome && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
     }
 
     /// After some days together.
-    private static void WishForBaby()
+    public static void WishForBaby()
     {
         if (!IsWifeHome || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
         ref var days = ref GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
@@ -54,14 +56,14 @@ public static partial class DataLoader
     }
 
     /// About yesterday's late return and a child that missed school.
-    private static void Complain()
+    public static void Complain()
     {
         if (GameData.MARRIED == 1)
         {
-            if (GameData.WIFE_LATE_COMPLAIN_STATUS && Wife is { } wife)
+            if (GameData.WIFE_LATE_COMPLAIN_STATUS && NPCDataLibrary.Wife is { } wife)
             {
                 Scold("tX_wife_complain_backLate2");
-                Disappoint(wife, 5);
+                Dates.Disappoint(wife, 5);
             }
             if (GameData.CHILD_LATE_COMPLAIN_STATUS) ScoldForChild("tX_wife_child_backLate2");
             GameData.WIFE_LATE_COMPLAIN_STATUS = GameData.CHILD_LATE_COMPLAIN_STATUS = false;
@@ -73,7 +75,7 @@ public static partial class DataLoader
         }
         GameData.CHILD_SKIPPING_SCHOOL_NOTICE = GameData.WIFE_LATE_COMPLAIN_NOTICE = GameData.CHILD_LATE_COMPLAIN_NOTICE = false;
 
-        static void Scold(string key) => Say((NPCAlias)GameData.WIFE_ID, key, GameData.BABY_NAME, expressionOption.Sad);
+        static void Scold(string key) => Remark.Say((NPCAlias)GameData.WIFE_ID, key, GameData.BABY_NAME, expressionOption.Sad);
         static void ScoldForChild(string key)
         {
             GameData.CHILD_SCHOOL_SCORE -= GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0];
@@ -82,7 +84,7 @@ public static partial class DataLoader
     }
 
     /// She earns something on each working day and brings it home the day after. Without power and water nothing can be done.
-    private static void RunWifeBusiness()
+    public static void RunWifeBusiness()
     {
         if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped())
             return;

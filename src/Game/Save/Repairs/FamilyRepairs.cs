@@ -1,12 +1,11 @@
 namespace CoreGame;
 
 /// Corrections of marriage, child and the wife's work.
-public static partial class DataLoader
+internal static class FamilyRepairs
 {
-    private static bool OwnsHouse => GameData.KOSAN == GameData.HOME_SCENE_NAME.Length - 1;
     private static bool IsBabyNamed => GameData.BABY_NAME.Length > 0 && GameData.BABY_GENDER >= 0;
 
-    private static void CheckWishForBaby()
+    public static void CheckWishForBaby()
     {
         var isRoomBegun = GameData.BABY_ROOMREQLEVEL.Any(level => level != 0);
         var isRoomWanted = QuestManager.AvailableFurnitureQuest.Count + QuestManager.takenFurnitureQuest.Count > 0;
@@ -14,28 +13,28 @@ public static partial class DataLoader
     }
 
     /// A child has a name and a gender and was seen at its birth, or there is none.
-    private static void CheckBaby()
+    public static void CheckBaby()
     {
         var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
-        var isSeen = Seen(cutsceneTitleEnum.baby) > 0;
+        var isSeen = GameData.Seen(cutsceneTitleEnum.baby) > 0;
         if (GameData.WIFE_HASBABY ? isBorn && (IsBabyNamed || !isSeen) : !isSeen) return;
-        Seen(cutsceneTitleEnum.baby) = 0;
+        GameData.Seen(cutsceneTitleEnum.baby) = 0;
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
     }
 
     /// Whoever has a child has seen the end; CheckBaby has made sure that there is one.
-    private static void EndStory() => GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.BABY_NAME.Length > 0;
+    public static void EndStory() => GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.BABY_NAME.Length > 0;
 
     /// Only who owns the house can be married, and only to somebody who can be courted.
-    private static void CheckMarriage()
+    public static void CheckMarriage()
     {
         var isSingle = GameData.ENGAGED == 0 && GameData.MARRIED == 0;
-        if (OwnsHouse && (isSingle || isBachelorette((NPCAlias)GameData.WIFE_ID))) return;
+        if (GameData.OwnsHouse && (isSingle || DataLoader.isBachelorette((NPCAlias)GameData.WIFE_ID))) return;
         (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) = (0, 0, -1);
         (GameData.WIFE_PREGNANTLEVEL, GameData.WIFE_HASBABY) = (0, false);
     }
 
-    private static void CheckChild()
+    public static void CheckChild()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel) GameData.CHILDROOM_COMPLETE = false;
         if (GameData.CHILD_GROWTHLEVEL < GameData.MAXCHILD_GROWTHLEVEL)
@@ -43,7 +42,7 @@ public static partial class DataLoader
         GameData.WIFE_HASBABY |= IsBabyNamed;
     }
 
-    private static void CheckWifeBusiness()
+    public static void CheckWifeBusiness()
     {
         if (GameData.WIFE_BUSINESS_LEVEL_PASS.Any(passed => passed != 0)) return;
         for (var level = 0; level < Math.Min(GameData.WIFEROOM_LEVEL, GameData.WIFE_BUSINESS_LEVEL_PASS.Length); level++)
@@ -51,7 +50,7 @@ public static partial class DataLoader
     }
 
     /// What the wife could do before the wedding, she can still do.
-    public static void checkWifeSkillBaseImplement()
+    public static void KeepWifeSkills()
     {
         if (GameData.MARRIED == 0 || !GameData.WIFE_SKILL_BASE.TryGetValue((NPCAlias)GameData.WIFE_ID, out var known)) return;
         for (var i = 0; i < known.Length; i++)

@@ -1,32 +1,36 @@
 namespace CoreGame;
 
-public static partial class DataLoader
+/// What must hold in every game, whatever version wrote it.
+internal static class GameRepairs
 {
-    /// What must hold in every game, whatever version wrote it. Each step relies on those before it.
-    private static readonly Action[] corrections =
+    /// Each step relies on those before it.
+    private static readonly Action[] repairs =
     [
         // The player, the residents, the family
-        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, CheckFriendships, PurgeUnusableThings, ChooseVehicle,
-        CheckWishForBaby, CheckBaby, EndStory, CheckMarriage, PassIntroduction, ReadTatangsLessons, CheckChild,
-        afterMarriageSweep, checkSecondDateQuestItem, checkWifeSkillBaseImplement, CheckWifeBusiness, CheckApartment,
+        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, HeartRepairs.CheckFriendships, ThingRepairs.PurgeUnusableThings,
+        ChooseVehicle, FamilyRepairs.CheckWishForBaby, FamilyRepairs.CheckBaby, FamilyRepairs.EndStory, FamilyRepairs.CheckMarriage,
+        PassIntroduction, ReadTatangsLessons, FamilyRepairs.CheckChild, ThingRepairs.TakeCourtingThings,
+        ThingRepairs.checkSecondDateQuestItem, FamilyRepairs.KeepWifeSkills, FamilyRepairs.CheckWifeBusiness, CheckApartment,
         // Quests and their things
-        CheckHandPuppet, CheckToyChest, friendshipTokenCheck, CheckEidFitr, initializeDailyFunction, fixAlexQuest,
-        fixGuidanceQuestDatingAnyGirls, fixGoatOverrideDeer, MeetImas, CheckLandlord, FixHoneyMoonItemQuestData, FixCommonQuest,
-        GiveHoneymoonToken, MakananBasiAdjustment, FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn, CheckJokosLegacy,
-        EmptyFullFridges, CheckAccusation, DropFeedingQuests, CheckMilahsErrand, CheckReindeer,
+        QuestRepairs.CheckHandPuppet, QuestRepairs.CheckToyChest, HeartRepairs.friendshipTokenCheck, StoryRepairs.CheckEidFitr,
+        DataLoader.initializeDailyFunction, QuestRepairs.fixAlexQuest, QuestRepairs.fixGuidanceQuestDatingAnyGirls,
+        AnimalRepairs.fixGoatOverrideDeer, HeartRepairs.MeetImas, StoryRepairs.CheckLandlord,
+        QuestRepairs.FixHoneyMoonItemQuestData, QuestRepairs.FixCommonQuest, QuestRepairs.GiveHoneymoonToken,
+        ThingRepairs.MakananBasiAdjustment, ThingRepairs.FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn,
+        StoryRepairs.CheckJokosLegacy, ThingRepairs.EmptyFullFridges, StoryRepairs.CheckAccusation, QuestRepairs.DropFeedingQuests,
+        QuestRepairs.CheckMilahsErrand, AnimalRepairs.CheckReindeer,
         // The long stories and the lessons
-        CheckJulia, KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, CheckHorse, CheckJokoAndAsih, PassSleepLesson, CheckCitizenLetters,
-        BaskorosArrest.NormalizeBaskoroEvent, NPCDataLibrary.normalizeNPCSecondDateAnswer,
-        PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
+        StoryRepairs.CheckJulia, ThingRepairs.KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, AnimalRepairs.CheckHorse,
+        StoryRepairs.CheckJokoAndAsih, PassSleepLesson, QuestRepairs.CheckCitizenLetters, BaskorosArrest.NormalizeBaskoroEvent,
+        NPCDataLibrary.normalizeNPCSecondDateAnswer, PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
         // The holidays
-        LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, CheckGoats,
+        LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, AnimalRepairs.CheckGoats,
     ];
 
-    /// Runs after every start of a game.
-    internal static void conformData()
+    public static void Run()
     {
         ClaimBook.GameStarted();
-        TakeSteps(corrections);
+        NewDay.TakeSteps(repairs);
     }
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
@@ -47,7 +51,7 @@ public static partial class DataLoader
     }
 
     /// Half of the spots hold something, and a quarter of the mounds.
-    private static void FillSearchPlaces()
+    public static void FillSearchPlaces()
     {
         while (GameData.activeGarbagePlaces.Count < GameData.garbagePlaces.Length)
             GameData.activeGarbagePlaces.Add(App.Random.Next(2) == 1);
@@ -73,9 +77,9 @@ public static partial class DataLoader
     private static void ChooseVehicle()
     {
         foreach (var vehicle in (AbilityId[])[AbilityId.bicycle, AbilityId.motorbike, AbilityId.jetpack])
-            if (Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
+            if (GameData.Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
         // A loan goes on, and ends, in a loaded game too
-        GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && Owns(AbilityId.bicycle);
+        GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && GameData.Owns(AbilityId.bicycle);
     }
 
     /// The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.
@@ -86,10 +90,10 @@ public static partial class DataLoader
     }
 
     /// A game that begins in a chosen scene leaves the player free from the first moment.
-    private static void SkipOpening()
+    public static void SkipOpening()
     {
-        Seen(cutsceneTitleEnum.intro01) = Seen(cutsceneTitleEnum.intro02) = 1;
-        Seen(cutsceneTitleEnum.CobaFiturKosan) = Seen(cutsceneTitleEnum.intro05) = 1;
+        GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
+        GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1, 0, (int)tutorialEnum.draggingObject);
     }
 
@@ -97,15 +101,15 @@ public static partial class DataLoader
     private static void PassIntroduction()
     {
         if (GameData.DAY == 0 && GameData.CURRENT_WEEK == 1) return;
-        Seen(cutsceneTitleEnum.intro01) = Seen(cutsceneTitleEnum.intro02) = 1;
-        Seen(cutsceneTitleEnum.CobaFiturKosan) = Seen(cutsceneTitleEnum.intro05) = 1;
+        GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
+        GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
     }
 
     /// Pak Tatang teaches scavenging and fishing.
     private static void ReadTatangsLessons()
     {
-        GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
-        GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = Seen(cutsceneTitleEnum.PakTatangHeartEvent2) == 1 ? 1 : 0;
+        GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = GameData.Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
+        GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = GameData.Seen(cutsceneTitleEnum.PakTatangHeartEvent2) == 1 ? 1 : 0;
     }
 
     private static void PassSleepLesson()
@@ -122,7 +126,7 @@ public static partial class DataLoader
     private static void PassBicycleLesson()
     {
         ref var isPassed = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial];
-        if (!Owns(AbilityId.bicycle) || isPassed > 0) return;
+        if (!GameData.Owns(AbilityId.bicycle) || isPassed > 0) return;
         isPassed = GameData.BIKE_HAS_OWNED = 1;
         (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID) = (true, false);
         GameData.LAST_TIME_BIKE_RENTED = [GameData.DAY, GameData.CURRENT_WEEK];

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
 /// Income, debts, rent and bills.
-public static partial class DataLoader
+internal static class HouseholdMoney
 {
     private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
 
     /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
-    private static void SettleWeek()
+    public static void SettleWeek()
     {
         if (GameData.DAY == (int)dayEnum.Sunday) ReceiveIncome();
         else RemindOfDebt();
@@ -28,28 +28,28 @@ public static partial class DataLoader
         var total = GameData.money + income;
         GameData.money = (int)Math.Min(total, GameData.MONEY_LIMIT);
         PopUpManager.Queue(popupName.weeklySummary);
-        if (total > GameData.MONEY_LIMIT) showMoneyHasLimitNotif();
+        if (total > GameData.MONEY_LIMIT) DataLoader.showMoneyHasLimitNotif();
     }
 
     private static void RemindOfDebt()
     {
         if (GameData.CURRENT_WEEK > GameData.weeklyDebt.Length) return;
         var debt = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
-        if (GameData.DAY == (int)dayEnum.Saturday) Think("tX_payTomorrow", $"{debt}");
-        else if (GameData.money < debt) Think("tX_workHard", $"{debt}");
+        if (GameData.DAY == (int)dayEnum.Saturday) Remark.Think("tX_payTomorrow", $"{debt}");
+        else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
     }
 
     /// Every Monday. Whoever cannot pay goes back to the storeroom.
-    private static void PayRent()
+    public static void PayRent()
     {
-        if (GameData.DAY != (int)dayEnum.Monday || OwnsHouse) return;
+        if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
         var rent = GameData.kosanRent[GameData.KOSAN];
         if (GameData.money < rent)
         {
             GameData.KOSAN = 0;
             // He was on his way back to a room that is no longer his
             GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
-            Think("tX_kickedFromDorm");
+            Remark.Think("tX_kickedFromDorm");
             gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
         }
         else if (rent > 0)
@@ -58,43 +58,43 @@ public static partial class DataLoader
             var (landlady, text) = GameData.KOSAN == 1
                 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")
                 : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
-            Say(landlady, text, $"{rent}");
+            Remark.Say(landlady, text, $"{rent}");
         }
     }
 
     /// Power and water in the own house: a word on Tuesday, cut off on Wednesday.
-    private static void AddUtilityBills()
+    public static void AddUtilityBills()
     {
-        if (!OwnsHouse) return;
+        if (!GameData.OwnsHouse) return;
         if (GameData.UtilitybillToBePaid > 0)
             switch ((dayEnum)GameData.DAY)
             {
-                case dayEnum.Tuesday when IsWifeHome:
-                    Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+                case dayEnum.Tuesday when MarriedLife.IsWifeHome:
+                    Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
                     break;
                 case dayEnum.Tuesday:
-                    Think("tX_payBillsAlone");
+                    Remark.Think("tX_payBillsAlone");
                     break;
                 case dayEnum.Wednesday:
                     GameData.utilityBillIsPaid = false;
                     break;
             }
         if (GameData.utilityBillIsPaid)
-            GameData.UtilitybillToBePaid += Bills + (HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+            GameData.UtilitybillToBePaid += Bills + (MarriedLife.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
     }
 
     /// Once. When there is not enough money, the school takes what there is.
-    private static void PaySchoolFee()
+    public static void PaySchoolFee()
     {
-        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !IsWifeHome) return;
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !MarriedLife.IsWifeHome) return;
         var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
         GameData.money -= fee;
         GameData.CHILD_SCHOOL_STATUS = true;
-        Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
+        Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
     }
 
     /// To the town's leader, who collects it.
-    private static void LetShopsOweRent()
+    public static void LetShopsOweRent()
     {
         if (gameBase.IsPlayerLeader()) gameBase.AddDayToRentalShop();
     }

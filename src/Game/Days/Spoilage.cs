@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-public static partial class DataLoader
+internal static class Spoilage
 {
     private const int Spoiled = (int)ItemEnum.makananBasi;
 
     /// Food keeps a day less; only fridges stop that, and the reindeer, which comes from the cold.
-    private static void SpoilFood()
+    public static void SpoilFood()
     {
         SpoilIn(GameData.Backpack);
         SpoilInCupboard();

@@ -1,7 +1,9 @@
+using static CoreGame.StoryThings;
+
 namespace CoreGame;
 
 /// Corrections of quests: those that life has overtaken go, those that got lost come back.
-public static partial class DataLoader
+internal static class QuestRepairs
 {
     // The quests that lead to the toy chest, the third piece of the baby's room
     private const string ToyChest = "BabyEquipmentBaby_PetiMainan", SurpriseEgg = "BabyEquipmentBaby_SurpriseEgg";
@@ -9,14 +11,14 @@ public static partial class DataLoader
     private const int ToyChestLine = 2;
 
     /// The puppet is only of use when it is sewn and the toy chest waits for it.
-    private static void CheckHandPuppet()
+    public static void CheckHandPuppet()
     {
         var isAwaited = QuestManager.takenFurnitureQuest.Exists(quest => quest.id == ToyChest);
         if (!isAwaited || IsOpen(HandPuppet) || IsOpen(SewingPattern)) SwapPuppetsForDolls();
     }
 
     /// Where the quest that would lead on is lost, the toy chest counts as built.
-    private static void CheckToyChest()
+    public static void CheckToyChest()
     {
         if (!GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
         var level = GameData.BABY_ROOMREQLEVEL[ToyChestLine];
@@ -43,7 +45,7 @@ public static partial class DataLoader
         QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest).Any(quest => quest.id == id);
 
     /// Alex keeps one errand: the one he was promised, or else the newest on offer.
-    private static void fixAlexQuest()
+    public static void fixAlexQuest()
     {
         static bool IsHis(Quest quest) => quest.owner == (int)NPCAlias.Alex;
         var kept = QuestManager.takenDailyQuest.FindLast(IsHis) ?? QuestManager.AvailableDailyQuest.FindLast(IsHis);
@@ -51,35 +53,36 @@ public static partial class DataLoader
         QuestManager.AvailableDailyQuest.RemoveAll(quest => IsHis(quest) && quest != kept);
     }
 
-    private static void fixGuidanceQuestDatingAnyGirls()
+    public static void fixGuidanceQuestDatingAnyGirls()
     {
         if (GameData.MARRIED > 0) QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
     }
 
     /// The travel package is asked for between the wedding and the honeymoon.
-    private static void FixHoneyMoonItemQuestData()
+    public static void FixHoneyMoonItemQuestData()
     {
-        if (GameData.MARRIED == 0 || Wife is not { } wife) return;
+        if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { } wife) return;
         GameData.honeyMoonItemQuestState = wife.honeymoonCompleted || wife.scheduledForHoneymoon ? 2
             : QuestManager.isAnyCommonQuestTaken(CommonQuestType.QuestTravelPaket) ? 1
             : GameData.honeyMoonItemQuestState == 2 ? 2 : 0;
     }
 
-    private static void FixCommonQuest()
+    public static void FixCommonQuest()
     {
         if (GameData.MARRIED == 0 || GameData.honeyMoonItemQuestState != 1)
             QuestManager.takenCommonQuest.RemoveAll(quest => quest.questType == CommonQuestType.QuestTravelPaket);
     }
 
-    private static void GiveHoneymoonToken()
+    public static void GiveHoneymoonToken()
     {
-        if (GameData.MARRIED == 0 || Wife is not { honeymoonCompleted: true } || GameData.alreadyReceiveHoneymoonToken != -1) return;
+        if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { honeymoonCompleted: true }
+            || GameData.alreadyReceiveHoneymoonToken != -1) return;
         Give(ItemEnum.loveToken);
         GameData.alreadyReceiveHoneymoonToken = 1;
     }
 
     /// A child that can walk eats by itself.
-    private static void DropFeedingQuests()
+    public static void DropFeedingQuests()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel) return;
         QuestManager.takenChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
@@ -87,7 +90,7 @@ public static partial class DataLoader
     }
 
     /// Milah wishes for a voucher that only Alex has, and he gives it only for a sweater.
-    private static void CheckMilahsErrand()
+    public static void CheckMilahsErrand()
     {
         var taken = QuestManager.takenSecondDateQuest;
         if (!taken.Exists(quest => quest.owner == (int)NPCAlias.Milah) || Has(ItemEnum.VoucherAYCEResto_questOnly)
@@ -99,7 +102,7 @@ public static partial class DataLoader
     }
 
     /// The letters exist only while they are being carried round; after ten weeks or a wedding everybody knows the player anyway.
-    private static void CheckCitizenLetters()
+    public static void CheckCitizenLetters()
     {
         var rounds = QuestManager.takenGuidanceQuest.FindAll(quest =>
             quest.questType is GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02);

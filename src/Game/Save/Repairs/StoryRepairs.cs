@@ -1,7 +1,9 @@
+using static CoreGame.StoryThings;
+
 namespace CoreGame;
 
 /// Corrections of how far the long stories have come.
-public static partial class DataLoader
+internal static class StoryRepairs
 {
     private const int StrangePlant = 14;
     /// A lawyer has written his letter.
@@ -11,40 +13,40 @@ public static partial class DataLoader
     private static readonly ItemEnum[] lettersOfInnocence = [ItemEnum.unGuiltyLetter1_questOnly, ItemEnum.unGuiltyLetter2_questOnly];
 
     /// The holiday's costume and its candied fruits go with the year in which it was last celebrated.
-    private static void CheckEidFitr()
+    public static void CheckEidFitr()
     {
         var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
         if (year is 0 or 2023 or 2024) GameData.OWNED_COSTUME[(int)costume.KokoUngu] = year == 0 ? 0 : 1;
-        if (year == 2024) Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
-        if (year is 0 or 2024 || Seen(cutsceneTitleEnum.IdulFItri2024) == 0)
+        if (year == 2024) GameData.Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
+        if (year is 0 or 2024 || GameData.Seen(cutsceneTitleEnum.IdulFItri2024) == 0)
             GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = year == 2024;
     }
 
     /// The landlord comes only after Kakek Sen's death.
-    private static void CheckLandlord()
+    public static void CheckLandlord()
     {
         if (QuestManager.isKakekSenDie()) return;
         (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.LANDLORD_EVENT_SECONDDAY) = (false, false);
-        Seen(cutsceneTitleEnum.LandLordEvent) = 0;
+        GameData.Seen(cutsceneTitleEnum.LandLordEvent) = 0;
         // So small a number is a week, as early versions counted, and not a day
         if (GameData.COUNTDOWN_WEEK_KAKEKSEN is [> 0, <= 49])
             GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = GameData.DAY + 7 * (GameData.CURRENT_WEEK + 1);
     }
 
     /// Joko leaves a piece of evidence and a strange seed, which is gone once it grows.
-    private static void CheckJokosLegacy()
+    public static void CheckJokosLegacy()
     {
-        if (Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
+        if (GameData.Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
         else GiveBack(ItemEnum.BarangBukti);
         if (plantLibrary.getPlantCountFromGarden(StrangePlant) > 0) TakeAll(ItemEnum.biji_Aneh);
         KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
     }
 
     /// The landlord accuses the player; the letters of two lawyers earn him the certificate that clears him.
-    private static void CheckAccusation()
+    public static void CheckAccusation()
     {
         if (GameData.PLAYER_ACCUSED_CLEAN) TakeAll(ItemEnum.BarangBukti);
-        else if (Seen(cutsceneTitleEnum.LandLordEvent) < 1)
+        else if (GameData.Seen(cutsceneTitleEnum.LandLordEvent) < 1)
         {
             SetLawyers(0);
             TakeAll(ItemEnum.suratKelakuanBaik_questOnly);
@@ -82,10 +84,10 @@ public static partial class DataLoader
     }
 
     /// A husband gets to know Julia only after the landlord's visit and her letter.
-    private static void CheckJulia()
+    public static void CheckJulia()
     {
         if (GameData.MARRIED < 1) return;
-        if (Seen(cutsceneTitleEnum.LandLordEvent) > 0 && GameData.JULIA_UNKNOWN_LETTER_STATE)
+        if (GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0 && GameData.JULIA_UNKNOWN_LETTER_STATE)
         {
             if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
@@ -94,15 +96,15 @@ public static partial class DataLoader
             ? !Chain.Awaits(CommonQuestType.BaskoroQuest1, ItemEnum.BuktiKejahatan)
             : GameData.BASKORO_ARRESTED_EVENT[1] == 1;
         if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && !policeHaveIt) GiveBack(ItemEnum.BuktiKejahatan);
-        if (GameData.JULIA_UNKNOWN_LETTER_STATE && Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
+        if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
 
     /// Their story follows Julia's and ends with a hint to Joko's inheritance.
-    private static void CheckJokoAndAsih()
+    public static void CheckJokoAndAsih()
     {
         var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[7] == 1);
-        if (isOver && Seen(cutsceneTitleEnum.AsihStories6) > 0 && !hasDugItUp) GiveBack(ItemEnum.HintWarisanJoko);
+        if (isOver && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0 && !hasDugItUp) GiveBack(ItemEnum.HintWarisanJoko);
         KeepSingle(ItemEnum.HintWarisanJoko);
         if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);
     }

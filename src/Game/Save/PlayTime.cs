@@ -1,11 +1,13 @@
 namespace CoreGame;
 
-public static partial class DataLoader
+/// Who has played the game, with which version and for how many seconds.
+internal static class PlayTime
 {
     private static double countedTo;
 
-    /// Notes in the game who has played it, with which version and for how many seconds. Runs before every save.
-    public static void UpdatePlayerLogsList()
+    public static void Begin() => countedTo = App.Time.Seconds;
+
+    public static void Note()
     {
         var (logs, user) = (GameData.PLAYER_LOGS_LIST, SYSTEM.User.ID);
         var log = logs.Find(log => log.GoogleId == user && log.FacebookId == FBHelper.myFbId);

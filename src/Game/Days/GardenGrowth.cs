@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-public static partial class DataLoader
+internal static class GardenGrowth
 {
     private const int MostWeeds = 3;
 
     /// One day older. Thirst and weeds weaken a plant until it dies; one that bears fruit needs nothing any more.
-    private static void GrowGarden()
+    public static void GrowGarden()
     {
         foreach (var slot in plantLibrary.instance.plantSlotList)
         {

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// A game in full swing, for developers who open a scene without going through the menu.
-public static partial class DataLoader
+internal static class TestGame
 {
     private static readonly petAlias[] testPets =
         [petAlias.dog01, petAlias.dog02, petAlias.cat01, petAlias.cat02, petAlias.rusa01, petAlias.kambing01, petAlias.rusa02];
@@ -12,12 +12,12 @@ public static partial class DataLoader
     ];
 
     /// Week 25: the player lives in his house, knows everybody and lacks nothing but a wife.
-    public static void adjustTestingSceneData()
+    public static void Build()
     {
-        resetData();
+        DataLoader.resetData();
         GameData.playerName = "Tono";
         (GameData.CURRENT_WEEK, GameData.currentTime) = (25, 8 * 60 + 50);
-        GameData.daypart = DayPartAt(GameData.currentTime);
+        GameData.daypart = timeTool.DayPartAt(GameData.currentTime) ?? dayPart.none;
         (GameData.money, GameData.BANK_MONEY_SAVING, GameData.energy) = (100_000, 100_000, 50);
         Array.Fill(GameData.RENTAL_SHOP_DAY, 7);
         (GameData.loginRewardsDay, GameData.lastLoginRewardDate) = (1, $"{RealDate.Now.Ticks}");
@@ -27,10 +27,10 @@ public static partial class DataLoader
         KeepPets();
         Furnish();
         FillStores();
-        conformData();
+        GameRepairs.Run();
         QuestManager.removeQuestFromNewNotice(QuestManager.Give(GuidanceQuestType.DatingAnyGirls)!);
-        translateCarAbilities();
-        dataAdjusted = true;
+        DataLoader.translateCarAbilities();
+        DataLoader.dataAdjusted = true;
     }
 
     private static void GiveSkills()
@@ -56,7 +56,7 @@ public static partial class DataLoader
     private static void PlayStory()
     {
         foreach (var title in Enum.GetValues<cutsceneTitleEnum>())
-            if (IsBeforeWedding(title, title.ToString())) Seen(title) = 1;
+            if (IsBeforeWedding(title, title.ToString())) GameData.Seen(title) = 1;
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
         (GameData.petUnlocked, GameData.allowedIntoVillageHall, GameData.unlockedVillageBuildings) = (true, true, [1, 1, 3, 1, 1]);
         GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT = 36;
@@ -77,7 +77,7 @@ public static partial class DataLoader
         {
             (resident.friendshipStatus, resident.relationshipLevel) = (1, GameData.maxNormalNPCLevel);
             resident.relationshipXp = GameData.m_requiredXP[GameData.maxNormalNPCLevel - 1];
-            resident.firstMeetCutscenePlayed = resident.firstDateCompleted = isBachelorette(resident);
+            resident.firstMeetCutscenePlayed = resident.firstDateCompleted = DataLoader.isBachelorette(resident);
             HeardTalks.SkipIntroduction(resident.alias);
         }
         NPCDataLibrary.SetAllCitizenHasMeet();
@@ -88,7 +88,7 @@ public static partial class DataLoader
     {
         foreach (var pet in testPets) NPCDataLibrary.ConformPetDataToMaxByType(pet);
         // Some are left to be taught, and one to be taken in
-        var (dog, stray) = (Pet(petAlias.dog01), Pet(petAlias.cat02));
+        var (dog, stray) = (AnimalRepairs.Pet(petAlias.dog01), AnimalRepairs.Pet(petAlias.cat02));
         dog.training_FollowPlayerXP = dog.training_carryItemXP = dog.training_giveItemXP = 18;
         (stray.hasHome, stray.training_giveItemXP) = (false, 10);
         (GameData.GOAT_IDUL_ADHA, GameData.petHouses) = (true, [1, 2]);
@@ -120,7 +120,4 @@ public static partial class DataLoader
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
         foreach (var (item, count) in testValuables) GameData.INVENTORY_ITEM[(int)item] = count;
     }
-
-    /// Where a developer puts what he wants changed in a loaded game; the map's developer button runs it too.
-    public static void customSaveModification() => Log.Info("customSaveModification is called");
 }

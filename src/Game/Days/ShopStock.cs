@@ -1,12 +1,12 @@
 namespace CoreGame;
 
 /// What three shops have today beside their usual goods, one of each.
-public static partial class DataLoader
+internal static class ShopStock
 {
     private const int GreengrocersGoods = 2;
 
     /// Never what the child's garden toy asks for.
-    public static void generateBuNoerInventory()
+    public static void FillGreengrocers()
     {
         var wanted = QuestManager.takenAbilityToyQuest.Where(quest => quest.id == "ChildAbilityToy_Gardening")
             .SelectMany(quest => quest.requirement).Select(wish => wish.item.itemID);
@@ -22,12 +22,12 @@ public static partial class DataLoader
         (GameData.BuNoerExtraInventory, GameData.BuNoerExtraInventoryAmount) = OneOfEach(goods);
     }
 
-    public static void generateBookstoreInventory() =>
+    public static void FillBookstore() =>
         (GameData.BookstoreExtraInventory, GameData.BookstoreExtraInventoryAmount) =
             OneOfEach(TodaysGoods(itemData.bookstoreExtraInventory));
 
     /// On Sundays there is nothing special.
-    public static void generatePakTatangInventory() =>
+    public static void FillPakTatangs() =>
         (GameData.PakTatangExtraInventory, GameData.PakTatangExtraInventoryAmount) =
             OneOfEach(TodaysGoods(itemData.pakTatangExtraInventory));
 

@@ -1,9 +1,11 @@
+using static CoreGame.StoryThings;
+
 namespace CoreGame;
 
 /// Corrections of friendships: residents remember what the player has lived through with them.
-public static partial class DataLoader
+internal static class HeartRepairs
 {
-    private static void CheckFriendships()
+    public static void CheckFriendships()
     {
         foreach (var resident in NPCDataLibrary.NPCDataList)
             if (resident.alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang)
@@ -11,7 +13,7 @@ public static partial class DataLoader
             else
             {
                 FixAndNormalizeNPCData(resident);
-                ReviewNPCRelationship(resident);
+                DataLoader.ReviewNPCRelationship(resident);
             }
     }
 
@@ -29,7 +31,7 @@ public static partial class DataLoader
         if (HasHeart(5)) hearts++;
         if (npc.relationshipLevel >= hearts) return;
         npc.relationshipLevel = hearts;
-        npc.relationshipXp = Math.Min(GameData.m_requiredXP[hearts - 1] + 10, findNPCXPlimit(npc));
+        npc.relationshipXp = Math.Min(GameData.m_requiredXP[hearts - 1] + 10, DataLoader.findNPCXPlimit(npc));
     }
 
     /// Where her level has fallen behind her events, the gallery tells which dates there were.
@@ -38,7 +40,7 @@ public static partial class DataLoader
         bool IsPictured(string date) => Enum.TryParse<CGenum>($"{date}{npc.alias}", out var picture) && GameData.CGDATA[(int)picture] > 0;
         npc.firstDateCompleted |= hasThirdHeart && npc.relationshipLevel <= 2 && IsPictured("firstDate");
         npc.secondDateCompleted |= hasFourthHeart && npc.relationshipLevel <= 3 && IsPictured("secondDate") && SecondDateStatus(npc) > 0;
-        if (IsWife(npc))
+        if (DataLoader.IsWife(npc))
         {
             npc.firstDateCompleted = npc.secondDateCompleted = true;
             npc.honeymoonCompleted |= HasPlayed($"HoneyMoon_{npc.alias}");
@@ -51,19 +53,19 @@ public static partial class DataLoader
     {
         if (QuestManager.takenSecondDateQuest.Find(quest => quest.owner == (int)npc.alias) is not { } asked) return false;
         for (var number = 1; number <= 3; number++)
-            if (Enum.TryParse<cutsceneTitleEnum>($"{npc.alias}HeartEvent{number}", out var title)) Seen(title) = 1;
+            if (Enum.TryParse<cutsceneTitleEnum>($"{npc.alias}HeartEvent{number}", out var title)) GameData.Seen(title) = 1;
         SecondDateStatus(npc) = asked.isDone ? 1 : 0;
         return true;
     }
 
     /// Teh Imas is no stranger when she changes her life.
-    private static void MeetImas()
+    public static void MeetImas()
     {
         if (GameData.IS_TEH_IMAS_BECOME_BACHELOR) NPCDataLibrary.getCharacter(NPCAlias.Imas)!.firstMeetCutscenePlayed = true;
     }
 
     /// The player has at least the tokens that his friends gave him, less those that went into buildings.
-    private static void friendshipTokenCheck()
+    public static void friendshipTokenCheck()
     {
         NPCData[] friends =
         [
@@ -87,5 +89,5 @@ public static partial class DataLoader
 
     private static ref int SecondDateStatus(NPCData npc) => ref GameData.SECOND_DATE_QUEST_STATUS[(int)npc.alias.ToWife()];
 
-    private static bool HasPlayed(string cutscene) => Enum.TryParse<cutsceneTitleEnum>(cutscene, out var title) && Seen(title) > 0;
+    private static bool HasPlayed(string cutscene) => Enum.TryParse<cutsceneTitleEnum>(cutscene, out var title) && GameData.Seen(title) > 0;
 }

@@ -1,16 +1,16 @@
 namespace CoreGame;
 
 /// What wife and child ask for. While she has disappeared nobody asks for anything.
-public static partial class DataLoader
+internal static class FamilyWishes
 {
-    private static bool IsExpecting => Seen(cutsceneTitleEnum.pregnant) > 0 && Seen(cutsceneTitleEnum.baby) < 1;
+    private static bool IsExpecting => GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
 
-    private static void ReviewCravings()
+    public static void ReviewCravings()
     {
         foreach (var quest in QuestManager.takenNgidamQuest.ToArray())
             if (gameBase.IsWifeKidnapped()) Drop(QuestManager.takenNgidamQuest, quest);
             else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
-        if (!IsWifeHome || !IsExpecting) return;
+        if (!MarriedLife.IsWifeHome || !IsExpecting) return;
         if (QuestManager.CheckReadyNgidamQuest() is [var ready, ..]) Offer(new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
         if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
         if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) QuestManager.startNgidamQuest();
@@ -18,7 +18,7 @@ public static partial class DataLoader
     }
 
     /// Building a room takes as long as it takes; everything else has its day.
-    private static void ReviewChildGrowth()
+    public static void ReviewChildGrowth()
     {
         foreach (var quest in QuestManager.takenChildGrowthQuest.ToArray())
             if (gameBase.IsWifeKidnapped()) Drop(QuestManager.takenChildGrowthQuest, quest);
@@ -33,7 +33,7 @@ public static partial class DataLoader
             Offer(new childGrowthQuestAspect(ready));
     }
 
-    private static void ReviewSchoolQuests()
+    public static void ReviewSchoolQuests()
     {
         foreach (var quest in QuestManager.AvailableChildSchoolQuest.ToArray())
             if (quest.inactivityDurationCount < 1) QuestManager.failAvailableChildSchoolQuest(quest);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// New errands take the place of old ones.
-public static partial class DataLoader
+internal static class ErrandGivers
 {
     private static readonly NPCAlias[] errandGivers =
     [
@@ -12,7 +12,7 @@ public static partial class DataLoader
     ];
 
     /// There is at most one errand of each kind, and each comes from somebody else.
-    private static void RenewDailyQuests()
+    public static void RenewDailyQuests()
     {
         QuestManager.AvailableDailyQuest.RemoveAll(quest => quest.inactivityDurationCount < 1);
         var errands = QuestManager.AvailableDailyQuest.Concat(QuestManager.takenDailyQuest).ToList();

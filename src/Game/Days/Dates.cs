@@ -1,11 +1,11 @@
 namespace CoreGame;
 
 /// Dates that come near, and those that the player has forgotten.
-public static partial class DataLoader
+internal static class Dates
 {
     private const int MissedDate = 15, MissedLongDate = 30;
 
-    private static void CheckDates(NPCData resident)
+    public static void CheckDates(NPCData resident)
     {
         // No ticket buys a second date, so she asks again when they next talk
         if (resident.scheduledForDating_SecondDate && GameData.DAY == (int)dayEnum.Monday) resident.secondDateAnswer = 0;
@@ -20,36 +20,36 @@ public static partial class DataLoader
             {
                 thisWeek = nextWeek = false;
                 Disappoint(resident, penalty);
-                Think(regret, resident.GetName, followUp: new noticePacket($"{resident.GetName} - {penalty}"));
+                Remark.Think(regret, resident.GetName, followUp: new noticePacket($"{resident.GetName} - {penalty}"));
             }
             if (nextWeek) (thisWeek, nextWeek) = (true, false);
         }
     }
 
     /// Takes friendship away, but no heart.
-    private static void Disappoint(NPCData resident, int penalty)
+    public static void Disappoint(NPCData resident, int penalty)
     {
         var least = resident.relationshipLevel > 0 ? GameData.m_requiredXP[resident.relationshipLevel - 1] + 1 : 0;
         resident.relationshipXp = Math.Max(resident.relationshipXp - penalty, least);
     }
 
     /// On Sunday mornings.
-    private static void RemindOfDates()
+    public static void RemindOfDates()
     {
         if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
         foreach (var partner in GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>())
             if (GameData.MARRIED < 1 && partner.scheduledForDating)
-                Think(partner.alias switch
+                Remark.Think(partner.alias switch
                 {
                     NPCAlias.Asih => "tX_haveADate_Asih",
                     NPCAlias.Imas => "tX_haveADate_Imas",
                     _ => "tX_haveADate",
                 }, partner.GetName);
             else if (GameData.MARRIED < 1 && partner.scheduledForDating_SecondDate)
-                Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate",
+                Remark.Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate",
                     partner.GetName, SecondDatePlace(partner));
             else if (partner.scheduledForHoneymoon)
-                Think("tX_haveAHoneymoon", partner.GetName, partner.GetName);
+                Remark.Think("tX_haveAHoneymoon", partner.GetName, partner.GetName);
     }
 
     private static string SecondDatePlace(NPCData partner)
@@ -59,9 +59,9 @@ public static partial class DataLoader
     }
 
     /// Two of those whom the player has dated twice have met each other.
-    private static void FindOutSecondDates()
+    public static void FindOutSecondDates()
     {
-        if (GameData.MARRIED == 0 && GameData.secondDateEventOwner.Count(title => Seen(title) > 0) > 1)
-            Think("tX_gotSomethingWeird", followUp: "DATE_CHEATING_BUSTED");
+        if (GameData.MARRIED == 0 && GameData.secondDateEventOwner.Count(title => GameData.Seen(title) > 0) > 1)
+            Remark.Think("tX_gotSomethingWeird", followUp: "DATE_CHEATING_BUSTED");
     }
 }

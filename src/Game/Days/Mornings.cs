@@ -1,9 +1,9 @@
 namespace CoreGame;
 
 /// What is new every morning.
-public static partial class DataLoader
+internal static class Mornings
 {
-    private static void ForgetYesterday()
+    public static void ForgetYesterday()
     {
         (GameData.havePrayed, GameData.lastPrayTime) = (false, dayPart.none);
         (GameData.prayerEffectActive, GameData.prayerEffectActiveRewards) = ([0, 0], [25, 3]);
@@ -13,11 +13,11 @@ public static partial class DataLoader
     }
 
     /// What was the newest thing yesterday is old today.
-    private static void AgeFashions()
+    public static void AgeFashions()
     {
-        swapItem(ItemEnum.MainanKekinian, ItemEnum.MainanLama);
-        swapItem(ItemEnum.SnackKekinian, ItemEnum.SnackLama);
-        swapItem(ItemEnum.takjil, ItemEnum.takjilBasi);
+        DataLoader.swapItem(ItemEnum.MainanKekinian, ItemEnum.MainanLama);
+        DataLoader.swapItem(ItemEnum.SnackKekinian, ItemEnum.SnackLama);
+        DataLoader.swapItem(ItemEnum.takjil, ItemEnum.takjilBasi);
     }
 
     /// Other spots hold something today.
@@ -25,10 +25,10 @@ public static partial class DataLoader
     {
         GameData.activeGarbagePlaces.Clear();
         GameData.activePetTreasurePlaces.Clear();
-        FillSearchPlaces();
+        GameRepairs.FillSearchPlaces();
     }
 
-    private static void RestoreStrength()
+    public static void RestoreStrength()
     {
         GameData.energy = GameData.maxEnergy;
         GameData.intGainToday = GameData.strGainToday = GameData.lukGainToday = GameData.commGainToday = 0;
@@ -39,29 +39,29 @@ public static partial class DataLoader
         GameData.currentSecondDateOwnerTalk = -1;
     }
 
-    private static void MeetResidentsAnew()
+    public static void MeetResidentsAnew()
     {
         foreach (var resident in NPCDataLibrary.NPCDataList)
         {
             resident.hasReceivedGift = resident.hasTalkedToday = false;
-            CheckDates(resident);
+            Dates.CheckDates(resident);
         }
     }
 
-    private static void MeetPetsAnew()
+    public static void MeetPetsAnew()
     {
         foreach (var pet in NPCDataLibrary.petDataList) pet.hasReceivedGift = false;
     }
 
     /// Those without a home roam the town.
-    private static void MovePets()
+    public static void MovePets()
     {
         if (!PetSystem.AreAbout) return;
         NPCDataLibrary.resetPetLocation();
         NPCDataLibrary.setPetLocation();
     }
 
-    private static void ForgetStrangersRequests()
+    public static void ForgetStrangersRequests()
     {
         GameData.unlistedExtraNPCDailyQuests = new int[GameData.unlistedDailyQuestsLength];
         QuestManager.takenUnlistedQuest = [];
@@ -69,15 +69,15 @@ public static partial class DataLoader
     }
 
     /// When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.
-    private static void SendUniform()
+    public static void SendUniform()
     {
         if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobCheck.HasWorkedAs(jobType.PenjagaToko)
             || GameData.OWNED_COSTUME[(int)costume.Yomart] > 0) return;
-        Think("tX_uniformParcel", TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_indomarket)));
+        Remark.Think("tX_uniformParcel", TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_indomarket)));
         PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
     }
 
-    private static void BeginDay()
+    public static void BeginDay()
     {
         (GameData.doneBathTime, GameData.bathCount) = (false, 0);
         (GameData.doneToiletTime, GameData.toiletCount) = (false, 0);

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
 /// What a finished game leaves to the next one.
-public static partial class DataLoader
+internal static class Inheritance
 {
     /// The player keeps his name, money, skills and things; the town forgets him.
-    private static void TakeOver(newgamePacket finished)
+    public static void TakeOver(newgamePacket finished)
     {
         GameData.playerName = finished.PLAYER_NAME ?? GameData.playerName;
         (GameData.money, GameData.coupon) = (finished.MONEY, finished.COUPON);

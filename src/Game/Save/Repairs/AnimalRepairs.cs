@@ -1,13 +1,16 @@
+using static CoreGame.StoryThings;
+
 namespace CoreGame;
 
 /// Corrections of the big animals.
-public static partial class DataLoader
+internal static class AnimalRepairs
 {
-    private static bool HasStable => OwnsHouse && GameData.petHouses[1] > 0;
-    private static bool OwnsCar => Owns(AbilityId.junkCar) || Owns(AbilityId.normalCar) || Owns(AbilityId.eliteCar);
+    private static bool HasStable => GameData.OwnsHouse && GameData.petHouses[1] > 0;
+    private static bool OwnsCar =>
+        GameData.Owns(AbilityId.junkCar) || GameData.Owns(AbilityId.normalCar) || GameData.Owns(AbilityId.eliteCar);
 
     /// Early versions kept the holiday's goat in the record of the deer. Each gets its own, and only a stable holds either.
-    private static void fixGoatOverrideDeer()
+    public static void fixGoatOverrideDeer()
     {
         if (GameData.GOAT_IDUL_ADHA && !Pet(petAlias.kambing01).hasHome && !Pet(petAlias.kambing02).hasHome) PartGoatFromDeer();
         var mayFollow = GameData.GOAT_IDUL_ADHA && HasStable && GameData.petUnlocked
@@ -28,7 +31,7 @@ public static partial class DataLoader
             deer.userGivenPetName = "";
             Give(ItemEnum.petNametag);
         }
-        else ReleaseDeer(staysTame: OwnsHouse && OwnsCar);
+        else ReleaseDeer(staysTame: GameData.OwnsHouse && OwnsCar);
     }
 
     private static void ReleaseDeer(bool staysTame)
@@ -39,24 +42,24 @@ public static partial class DataLoader
         if (staysTame) (deer.userGivenPetName, deer.trustLevel, deer.trustXp) = (name, 1, GameData.petTrustXPCeiling);
     }
 
-    private static void CheckReindeer() => GameData.REINDEER_UNLOCKED |= Pet(petAlias.rusa02).hasHome;
+    public static void CheckReindeer() => GameData.REINDEER_UNLOCKED |= Pet(petAlias.rusa02).hasHome;
 
-    private static void CheckHorse()
+    public static void CheckHorse()
     {
-        if (GameData.HAVE_HORSE01 && !Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
+        if (GameData.HAVE_HORSE01 && !GameData.Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
         // A game that was saved in the saddle goes on without the ride, and the horse has trotted home
         if (GameData.HAVE_HORSE01 && HasStable && GameData.currentBigPetAlias == petAlias.none)
             GameData.currentBigPetAlias = petAlias.horse01;
     }
 
     /// The goats of Eid al-Adha come fully trained; the second from whoever has cooked with the orphans.
-    private static void CheckGoats()
+    public static void CheckGoats()
     {
         if (!GameData.GOAT_IDUL_ADHA) return;
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
-        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || Seen(cutsceneTitleEnum.IdulAdha2025Event2) > 0)
+        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.Seen(cutsceneTitleEnum.IdulAdha2025Event2) > 0)
             NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
     }
 
-    private static petData Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString())!;
+    public static petData Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString())!;
 }
