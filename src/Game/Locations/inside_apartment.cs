@@ -129,10 +129,8 @@ public sealed class inside_apartment : localScriptBase
         ShowPeople(true);
         saveCurrentApartment();
         if (plan?.Room.IdlePieces() is not (> 0 and var idle)) return;
-        var notice = new popupPacket();
-        notice.initializePopup(popupName.generalNotice,
+        PopUpManager.Queue(popupName.generalNotice,
             new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));
-        PopUpManager.queuePopup(notice);
     }
 
     /// Also after somebody has changed the room's settings. The document is always whole; it only has to be sent.

@@ -12,9 +12,7 @@ public static partial class QuestManager
     /// At once, unless something else from the queue is still open.
     internal static void ShowSoon(popupName popup, object? data, bool isForce = true)
     {
-        var packet = new popupPacket();
-        packet.initializePopup(popup, data);
-        PopUpManager.queuePopup(packet, isForce);
+        PopUpManager.Queue(popup, data, runImmediately: isForce);
     }
 
     /// As soon as there is time for it.

@@ -33,14 +33,8 @@ public static partial class DataLoader
     public static void usingCouponTracking(int qty, string currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 
-    /// At every start of a game and every morning.
-    public static void initializeDailyFunction()
-    {
-        NPCDataLibrary.setNPCBirthDayNotif();
-        QuestManager.checkCurrentGuidanceQuest();
-        showDailyRewards();
-        ResetCandiedFruits();
-    }
+    public static bool isBachelorette(NPCAlias resident) => NPCDataLibrary.CanBeCourted(resident);
+    public static bool isBachelorette(NPCData resident) => NPCDataLibrary.CanBeCourted(resident.alias);
 
-    private static void showDailyRewards() => Wait.Run(DailyRewardManager.QueueWhenDue);
+    public static void showMoneyHasLimitNotif() => GameData.TellOfMoneyLimit();
 }

@@ -20,7 +20,7 @@ public partial class DataLoader
         Celebrate(npc);
     }
 
-    private static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
+    internal static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
 
     private static int HighestLevel(NPCData npc) =>
         IsWife(npc) ? GameData.maxWifeRelationshipLevel

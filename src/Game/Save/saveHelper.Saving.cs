@@ -22,10 +22,9 @@ public static partial class saveHelper
         GameData.saveTitle = "AUTO SAVE";
         if (!await savingData(AutoSaveSlot, toLocalSave: true))
         {
-            var notice = new popupPacket();
-            notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")));
             // The morning's queue may be through by now; what the player has opened since is not pushed aside
-            PopUpManager.queuePopup(notice, runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
+            PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")),
+                runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
         }
         if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }

@@ -10,6 +10,8 @@ public static partial class GameData
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
     public const int EVENT_length = (int)cutsceneTitleEnum.IdulAdha2025Event2 + 1;
     [Saved("EVENT_COMPLETED")] public static int[] EVENT_COMPLETED = new int[EVENT_length];
+    /// How often a cutscene has been played; -1 for one that will never be. Can be set too.
+    public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
 
     public const int TUTORIAL_length = (int)tutorialEnum.CupboardInstant + 1;
     [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];

@@ -65,4 +65,6 @@ public static class SceneBuilder
 public sealed class SceneLayout(SceneFile file) : Component
 {
     public SceneFile File => file;
+    /// In which the names on its houses and signposts are painted.
+    public int Language { get; } = GameData.language;
 }

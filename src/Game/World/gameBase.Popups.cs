@@ -3,15 +3,15 @@ namespace CoreGame;
 /// Popups that open by themselves, wait, or may not be there at all.
 public sealed partial class gameBase
 {
-    /// Who talks now; nobody's name while no conversation is open.
-    public string? SpeaksNow => (PopUpObject as DialogueSystem)?.defaultCharName;
+    /// The back key only leaves when nothing else could be meant by it.
+    public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
 
     public void InstantiatePopup(popupName popup, object? storedData = null) => _popupmanager.InstantiatePopup(popup, storedData);
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
     /// For popups that the scene can do without.
-    private bool OpenIfThere(popupName popup, object? storedData = null)
+    internal bool OpenIfThere(popupName popup, object? storedData = null)
     {
         if (!PopupTemplates.Has(popup)) return false;
         InstantiatePopup(popup, storedData);
@@ -22,16 +22,6 @@ public sealed partial class gameBase
     public void OpenOrSay(popupName popup, object? storedData = null)
     {
         if (!OpenIfThere(popup, storedData)) startConversation(TextLibrary.showText("tX_notToday"));
-    }
-
-    private static Dialogue Line(portraitOption portrait, expressionOption expression, string text, string name = "") =>
-        new() { portrait = portrait, expression = expression, TextByLanguage = [text], NameByLanguage = [name] };
-
-    private static void QueueLines(params Dialogue[] lines)
-    {
-        var conversation = new ConversationPacket { newSceneDialogues = lines };
-        conversation.initializePopup(popupName.conversation);
-        PopUpManager.queuePopup(conversation, runImmediately: true);
     }
 
     /// What waits in the queue comes when the player stands still, and the belt fills the pauses.

@@ -60,11 +60,13 @@ public sealed class Skill
     public bool IsStat => stats.Contains(this);
     public bool IsWifes => WifeCourses.Contains(this);
     public bool IsFinished => IsStat ? KnowsAll : Level >= MaxLevel;
+    /// Enough for today.
+    public bool IsTired => today() >= GameData.skillGainLimit;
     private bool KnowsAll => Experience > GameData.xpRequired[MaxLevel - 1];
 
     /// Why there is no lesson now; nothing when there is one.
     public string? Refusal =>
-        today() >= GameData.skillGainLimit ? TextLibrary.showText(tiredKey)
+        IsTired ? TextLibrary.showText(tiredKey)
         : IsFinished ? TextLibrary.showText(finishedKey, Name)
         : IsWifes && !checkWifeReadyToLearn() ? TextLibrary.showText("tX_wifeCollege_notReady")
         : null;
@@ -74,6 +76,27 @@ public sealed class Skill
         if (KnowsAll) return;
         experience() += gain;
         today() += gain;
+    }
+
+    /// Learning by doing, a point at a time. False when there is no more to learn from it, today or at all.
+    public bool Practise()
+    {
+        if (IsTired || KnowsAll) return false;
+        Learn(1);
+        return true;
+    }
+
+    /// Whoever talks to people learns to talk, and sees it.
+    public static void PractiseTalking()
+    {
+        var talking = Of(skillType.communication)!;
+        if (talking.IsTired)
+        {
+            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_cantGainComm"));
+            return;
+        }
+        if (talking.Practise()) effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_comm")} +1");
+        DataLoader.ReviewExperience(0.25f);
     }
 
     /// A small child needs her, unless it has a room of its own.

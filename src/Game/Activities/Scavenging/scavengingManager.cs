@@ -12,7 +12,7 @@ public sealed class scavengingManager(SceneFile file) : Component
     public static bool HasGlove => GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] != 0;
 
     /// Other places hold something from now on.
-    public static void makeScavengingSpotsAvailable() => DataLoader.RefillSearchPlaces();
+    public static void makeScavengingSpotsAvailable() => Mornings.RefillSearchPlaces();
 
     public override void Created()
     {

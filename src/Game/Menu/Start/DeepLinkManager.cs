@@ -26,6 +26,6 @@ public static class DeepLinkManager
         if (!url.Contains(Prefix, StringComparison.Ordinal) || url.Split('?') is not [_, "news", ..]) return;
         soundLibrary.playSound(soundEnum.click01);
         if (MainmenuScript.instance is { } menu) menu._popupmanager.queuePopup(Mainmenu.popupName.newsPopup);
-        else PopUpManager.queuePopup(new() { _popupName = popupName.newsPopup });
+        else PopUpManager.Queue(popupName.newsPopup);
     }
 }

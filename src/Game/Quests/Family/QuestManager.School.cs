@@ -89,7 +89,7 @@ public static partial class QuestManager
         if (quest.isDone) return;
         if (quest.questType == ChildSchoolQuestType.deliveryHelp) GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = false;
         ChangeScore(-GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0]);
-        Tell(portraitOption.Anonim, TextLibrary.showText("tX_childSchoolQuestCancel"));
+        Remark.Think("tX_childSchoolQuestCancel");
     }
 
     public static void childSchoolBadScore() =>

@@ -53,17 +53,6 @@ public static partial class QuestManager
         npc.relationshipXp++;
         effectGenerator.generateEffectFromNPC(npc.alias, $"{npc.GetName} +1");
         soundLibrary.playSound(soundEnum.success);
-        if (GameData.commGainToday >= GameData.skillGainLimit)
-        {
-            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_cantGainComm"));
-            return;
-        }
-        if (GameData.COMMUNICATION_SKILL_XP <= GameData.xpRequired[^2])
-        {
-            GameData.COMMUNICATION_SKILL_XP++;
-            GameData.commGainToday++;
-            effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_comm")} +1");
-        }
-        DataLoader.ReviewExperience(0.25f);
+        Skill.PractiseTalking();
     }
 }

@@ -77,9 +77,7 @@ public sealed class DailyRewardManager
     {
         if (TutorialManagerGlobal.isRunning || !adTool.CheckForInternetConnection() || !await isAllowGetRewardNow()
             || PopUpManager.isPopupQueueExist(popupName.dailyRewards)) return;
-        var packet = new popupPacket();
-        packet.initializePopup(popupName.dailyRewards);
-        PopUpManager.queuePopup(packet);
+        PopUpManager.Queue(popupName.dailyRewards);
     }
 
     /// Ticks, or a date as older games wrote it: the day first, unless that cannot be. Anything else lies long ago.

@@ -9,7 +9,7 @@ public class ConversationPacket : popupPacket
 
     /// Lines that one speaker says, and what follows them.
     public static ConversationPacket Of(portraitOption speaker, object? followUp, params string[] texts) =>
-        Of(texts.Select(text => new Dialogue { portrait = speaker, TextByLanguage = [text] }), followUp);
+        Of(texts.Select(text => Dialogue.Of(speaker, text)), followUp);
 
     public static ConversationPacket Of(IEnumerable<Dialogue> lines, object? followUp)
     {

@@ -120,7 +120,7 @@ public static class LunarNewYear
         wishes.ForEach(QuestManager.RemoveCommonQuest);
         if (steps.Count + wishes.Count == 0 || GameData.OWNED_COSTUME[(int)costume.BajuLunar] > 0) return;
         GameData.INVENTORY_ITEM[(int)ItemEnum.Angpao] += Consolation;
-        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_LunarMissed", $"{Consolation}"));
+        Remark.Think("tX_LunarMissed", $"{Consolation}");
     }
 
     private static bool IsDone(int step) => Steps[step] > 0;

@@ -151,7 +151,7 @@ public static class OrphansFeast
         foreach (var paper in (ItemEnum[])[ItemEnum.amplop_Sumbangan_questonly, ItemEnum.kwitansiPembelianKurban_questonly])
             itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
         GameData.INVENTORY_ITEM[(int)ItemEnum.sate] += Leftovers;
-        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_orphansFeastMissed", $"{Leftovers}"));
+        Remark.Think("tX_orphansFeastMissed", $"{Leftovers}");
     }
 
     private static bool IsDone(int step) => Steps[step] == 1;

@@ -14,7 +14,7 @@ public sealed partial class CutsceneManager
         (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         // When hours have passed meanwhile, the clock decides the light
-        if (currentDayPartHasChange) ChangeDayPart(gameBase.DayPartAt(GameData.currentTime) ?? currentDayPart);
+        if (currentDayPartHasChange) ChangeDayPart(timeTool.DayPartAt(GameData.currentTime) ?? currentDayPart);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
         // Everybody has come out into the street meanwhile

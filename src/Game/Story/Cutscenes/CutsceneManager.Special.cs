@@ -125,9 +125,7 @@ public sealed partial class CutsceneManager
 
     private static void Queue(popupName popup, object? data = null)
     {
-        var packet = new popupPacket();
-        packet.initializePopup(popup, data);
-        PopUpManager.queuePopup(packet, runImmediately: true);
+        PopUpManager.Queue(popup, data, runImmediately: true);
     }
 
     private void BackToGarage()

@@ -49,7 +49,7 @@ public sealed partial class CutsceneManager : Component
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();
         pedestriansManager.ClearTheStreet(Stage.Scene);
-        Stage.ForgetTap();
+        Stage.Aim.Forget();
         Stage.playerObject?.Get<Walker>()?.Stop();
         Stage.playerObject?.Active = false;
         soundLibrary.playMusic(data.cutsceneMusic);
