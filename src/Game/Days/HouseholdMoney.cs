@@ -69,7 +69,7 @@ internal static class HouseholdMoney
         if (GameData.UtilitybillToBePaid > 0)
             switch ((dayEnum)GameData.DAY)
             {
-                case dayEnum.Tuesday when MarriedLife.IsWifeHome:
+                case dayEnum.Tuesday when FamilyWishes.IsWifeHome:
                     Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
                     break;
                 case dayEnum.Tuesday:
@@ -80,13 +80,13 @@ internal static class HouseholdMoney
                     break;
             }
         if (GameData.utilityBillIsPaid)
-            GameData.UtilitybillToBePaid += Bills + (MarriedLife.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+            GameData.UtilitybillToBePaid += Bills + (StoryFacts.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
     }
 
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()
     {
-        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !MarriedLife.IsWifeHome) return;
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !FamilyWishes.IsWifeHome) return;
         var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
         GameData.money -= fee;
         GameData.CHILD_SCHOOL_STATUS = true;

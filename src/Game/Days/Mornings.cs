@@ -20,14 +20,6 @@ internal static class Mornings
         DataLoader.swapItem(ItemEnum.takjil, ItemEnum.takjilBasi);
     }
 
-    /// Other spots hold something today.
-    internal static void RefillSearchPlaces()
-    {
-        GameData.activeGarbagePlaces.Clear();
-        GameData.activePetTreasurePlaces.Clear();
-        GameRepairs.FillSearchPlaces();
-    }
-
     public static void RestoreStrength()
     {
         GameData.energy = GameData.maxEnergy;

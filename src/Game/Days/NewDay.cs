@@ -9,7 +9,7 @@ internal static class NewDay
     private static readonly Action[] steps =
     [
         TurnDate, Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
-        GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, Mornings.RefillSearchPlaces, Mornings.RestoreStrength,
+        GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, scavengingManager.makeScavengingSpotsAvailable, Mornings.RestoreStrength,
         Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek, MarriedLife.HoldWedding, WakeLate,
         Mornings.MovePets, MarriedLife.CheckPregnancy, ErrandGivers.RenewDailyQuests, FamilyWishes.ReviewCravings,
         FamilyWishes.ReviewChildGrowth, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.AddUtilityBills,

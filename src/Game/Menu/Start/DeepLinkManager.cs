@@ -8,6 +8,9 @@ public static class DeepLinkManager
     /// How the game's own links begin.
     internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
 
+    /// What the program was started with; a link may be among it.
+    public static string[] Arguments { get; set; } = [];
+
     /// The last link received.
     public static string deeplinkURL { get; private set; } = "[none]";
 

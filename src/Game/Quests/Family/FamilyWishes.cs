@@ -3,6 +3,7 @@ namespace CoreGame;
 /// What wife and child ask for. While she has disappeared nobody asks for anything.
 internal static class FamilyWishes
 {
+    public static bool IsWifeHome => StoryFacts.HasWife && !gameBase.IsWifeKidnapped();
     private static bool IsExpecting => GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
 
     public static void ReviewCravings()
@@ -10,7 +11,7 @@ internal static class FamilyWishes
         foreach (var quest in QuestManager.takenNgidamQuest.ToArray())
             if (gameBase.IsWifeKidnapped()) Drop(QuestManager.takenNgidamQuest, quest);
             else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
-        if (!MarriedLife.IsWifeHome || !IsExpecting) return;
+        if (!IsWifeHome || !IsExpecting) return;
         if (QuestManager.CheckReadyNgidamQuest() is [var ready, ..]) Offer(new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
         if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
         if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) QuestManager.startNgidamQuest();

@@ -69,7 +69,7 @@ public static class OrphansFeast
     public static void ReceiveReceipt()
     {
         if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
-            || GameData.idulAdhaMinigameScore < IdulAdha_gameBase.targetGoal) return;
+            || GameData.idulAdhaMinigameScore < GameData.GOATS_TO_CATCH) return;
         gameBase.StartExtraDialogue(Talks, "EndIdulAdha2025_minigame", new multipleRewardPacket(
             [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
     }

@@ -44,7 +44,7 @@ public sealed partial class CutsceneManager
             NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Joko => GameData.SPAWN_KAKEKSEN_GHOST,
             // Her own stories belong to the ruin
-            NPCAlias.Asih => !Locations.hotel_ena.IsRestored && IsNew(cutsceneTitleEnum.AsihStories6),
+            NPCAlias.Asih => !StoryFacts.IsHotelRestored && IsNew(cutsceneTitleEnum.AsihStories6),
             // The doctor only stops somebody who looks tired
             NPCAlias.DrDimas => cutscene.cutsceneFor != cutsceneTitleEnum.DrDimasHeartEvent3 || GameData.energy <= GameData.maxEnergy / 2,
             _ => true,

@@ -51,7 +51,7 @@ public sealed partial class CutsceneManager
                 needSceneRestart |= OrphansFeast.GoOnAfterScene();
                 break;
             case SpecialCutsceneActionEnum.getGasoline:
-                (Stage.localScript as Locations.area02)?.BringCar();
+                Stage.localScript?.Help(step.specialAction);
                 specialEndingCondition = step.specialAction;
                 break;
             case SpecialCutsceneActionEnum.LunarNewYear:
@@ -80,11 +80,11 @@ public sealed partial class CutsceneManager
                 Queue(popupName.useWifeClothing);
                 break;
             case SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu:
-                (Stage.localScript as Locations.inside_buTik)?.summonWifeAndChild();
+                Stage.localScript?.Help(condition);
                 Queue(popupName.buyWifeClothing);
                 break;
             case SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu:
-                (Stage.localScript as Locations.inside_buTik)?.summonWifeAndChild();
+                Stage.localScript?.Help(condition);
                 Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST);
                 break;
             case SpecialCutsceneActionEnum.getGasoline:

@@ -25,16 +25,9 @@ public sealed partial class CutsceneManager
         return IsNew(second) && GameData.CURRENTWIVECOSTUME == dress && IsInTheMood(second) ? second : null;
     }
 
-    /// In the boutique she is sent for the first time; at home she is there anyway.
     public static void startWifeClothTryingScene()
     {
-        var fitting = gameBase.instance?.localScript switch
-        {
-            Locations.inside_buTik shop => shop.wifeIsInLocation ? "tryClothingShort" : "tryClothing",
-            Locations.house => "tryClothingHouse",
-            _ => null,
-        };
-        if (fitting == null) return;
+        if (gameBase.instance?.localScript?.Fitting is not { } fitting) return;
         PopUpManager.queuePopup(new cutsceneInstantiatePacket(fitting + NPCDataLibrary.GetWifeName()), runImmediately: true);
     }
 

@@ -31,7 +31,7 @@ public sealed class Hud : Widget
         PathfinderButton = AddCaller(tools, "map", popupName.pathfinder);
         PathfinderButton.Visible =
             !(scene.isIndoor || scene.isInGarden() || scene.isInEventScene() || scene.isInBojongLima() || scene.isInCampus());
-        ShopButton = phone.Add(new ShopCallerBtn());
+        ShopButton = phone.Add(new PopupCallerBtn("gift", popupName.dailyRewards));
         HapeButton = AddCaller(phone, "phone", popupName.hapeMain);
         BagButton = AddCaller(bag, "bag", popupName.bagPopup);
         keys =

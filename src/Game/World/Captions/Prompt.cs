@@ -25,7 +25,7 @@ public sealed class Prompt : Widget
         // Where a lesson allows only one thing its hand says enough, and nothing lies in the way of what is dragged
         var isWanted = scene.CanWalk && !tutorialManager.IsStrict && scene.Scene.Interface.Dragged == null
             && scene.PopUpObject is not beltItemUI { IsCarrying: true }
-            && scene.minigame is not HO_Manager { Popup.Belt.IsCarrying: true };
+            && scene.minigame is not { IsCarrying: true };
         tag.Thing = isWanted ? UnderPointer() ?? (IsBehindHim(near) ? null : near) : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";

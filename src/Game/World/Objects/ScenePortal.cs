@@ -21,7 +21,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     /// On the first days the road from the village leads to town, not back home.
     private bool LeadsToTown => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
-        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && Locations.bojongLima_outdoorKiri.IsPassedThrough;
+        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && StoryFacts.IsOnWayToTown;
 
     private (string To, Vector2 Arrive) Target =>
         LeadsToTown ? (nameof(sceneName.area01), new(-9.5f, -5.5f)) : (way.To, way.Arrive ?? Vector2.Zero);

@@ -80,7 +80,7 @@ public static class ResidentOptions
     {
         if (!gameBase.IsWife(resident)) yield break;
         if (CutsceneManager.checkWifeRomanceCutscene() is { } romance) yield return new runCutsceneAspect(romance);
-        if (scene.isInsideHome() && requestToWifePopup.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
+        if (scene.isInsideHome() && WifeRequest.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }
 
     /// A helper's offer, a partner's open question, or what either still waits for.

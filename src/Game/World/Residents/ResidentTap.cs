@@ -15,7 +15,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
             return;
         }
         if ((isWife && Honeymoon.Start(resident, stage)) || HandInStory() || StartDate() || HandInErrand()
-            || OffersFridge() || (isWife && stage.isInsideHome() && requestToWifePopup.HandOver())) return;
+            || OffersFridge() || (isWife && stage.isInsideHome() && WifeRequest.HandOver())) return;
         if (JuliasStory.Answers(resident.alias) || JokoAndAsih.Answers(resident.alias)
             || BaskorosArrest.Answers(resident.alias) || BrandonsArrest.Answers(resident.alias)) return;
         var options = ResidentOptions.Of(resident, interaction, stage);

@@ -86,7 +86,9 @@ internal sealed class Arrival(gameBase stage)
         else announcements.AddRange(work.thingsToAnnounce ?? []);
         if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
             stage.OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
-        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily) dailyRewardMenu.ResumeAfter(daily);
+        // The daily reward comes ahead of whatever else the morning still has to tell
+        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily)
+            GameData.popupQueue.Insert(0, new() { _popupName = popupName.dailyRewards, passedData = daily });
     }
 
     private static void FinishJob()

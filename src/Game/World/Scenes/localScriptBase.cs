@@ -10,6 +10,12 @@ public abstract class localScriptBase : Component
     /// Runs once, when the scene has been entered.
     public virtual void executeLocalScript() { }
 
+    /// A cutscene that plays here, or has just ended, needs something of the place.
+    public virtual void Help(SpecialCutsceneActionEnum action) { }
+
+    /// The cutscene in which the wife tries clothes on, without her name; nothing where she cannot.
+    public virtual string? Fitting => null;
+
     /// Has the work done now and at every change of the day part.
     protected void RunEveryDayPart(Action check)
     {

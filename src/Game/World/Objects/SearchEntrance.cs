@@ -5,7 +5,7 @@ public sealed class SearchEntrance(SceneThing thing) : interactiveObject(thing)
 {
     private readonly HiddenObjectName investigation = Enum.Parse<HiddenObjectName>(thing.Investigation!);
 
-    public override string Caption => TextDisplayHelper.DisplaySceneName(HO_Manager.SceneOf(investigation));
+    public override string Caption => TextDisplayHelper.DisplaySceneName(InvestigationSpot.SceneOf(investigation));
     protected override Rect Shape => Rect.Around(Position + new Vector2(0, 0.6f), new(1.2f));
 
     public override void Start()

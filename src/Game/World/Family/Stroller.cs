@@ -1,4 +1,4 @@
-namespace CoreGame.Locations;
+namespace CoreGame;
 
 /// A child that is too small for long ways is pushed along.
 public static class Stroller

@@ -30,6 +30,8 @@ public abstract class Minigame : Component
 
     /// Whether clicks and keys send the player about and let him use things.
     public virtual bool PlayerWalks { get; protected set; }
+    /// Something is being taken from one thing to another, so that nothing may lie in the way.
+    public virtual bool IsCarrying => false;
     /// The picture is there and nothing lies over it.
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
     /// The key of what the player is told when a prize finds no room in the bag.

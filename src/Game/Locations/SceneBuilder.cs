@@ -10,7 +10,7 @@ public static class SceneBuilder
     /// A mini-game's scene may be lent to another `game`.
     public static Scene Build(SceneFile file, Minigame? game = null)
     {
-        file.Like = Locations.LocalScripts.LookOf(file.Name) ?? file.Like;
+        file.Like = StoryLook.Of(file.Name) ?? file.Like;
         var look = file.Look();
         var scene = new Scene(file.Name);
         var script = scene.Reach("/Script");
@@ -38,17 +38,10 @@ public static class SceneBuilder
     {
         var script = scene.Reach("/Script");
         var controller = script.Add(new gameBase());
+        script.Add(new DailyRewardSign(controller.hud!.ShopButton));
         SceneObjects.Add(scene, file);
         script.Add(new scavengingManager(file));
         if (Locations.LocalScripts.Of(file.Name) is { } story) controller.localScript = script.Add(story);
-    }
-
-    /// The entity at a path, made with all its parents when it is not there yet.
-    public static Entity Reach(this Scene scene, string path)
-    {
-        if (scene.Find(path) is { } found) return found;
-        var cut = path.LastIndexOf('/');
-        return scene.Add(path[(cut + 1)..], parent: cut > 0 ? scene.Reach(path[..cut]) : null);
     }
 
     private static void AddPlayer(Scene scene, Vector2 start)
@@ -59,12 +52,4 @@ public static class SceneBuilder
         scene.Camera.Target = player;
         scene.Camera.Jump();
     }
-}
-
-/// What the open scene's file says, for everyone who needs its points and exits.
-public sealed class SceneLayout(SceneFile file) : Component
-{
-    public SceneFile File => file;
-    /// In which the names on its houses and signposts are painted.
-    public int Language { get; } = GameData.language;
 }

@@ -11,8 +11,13 @@ public sealed class scavengingManager(SceneFile file) : Component
 
     public static bool HasGlove => GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] != 0;
 
-    /// Other places hold something from now on.
-    public static void makeScavengingSpotsAvailable() => Mornings.RefillSearchPlaces();
+    /// Other places hold something from now on; every morning, too.
+    public static void makeScavengingSpotsAvailable()
+    {
+        GameData.activeGarbagePlaces.Clear();
+        GameData.activePetTreasurePlaces.Clear();
+        GameRepairs.FillSearchPlaces();
+    }
 
     public override void Created()
     {
