@@ -40,13 +40,13 @@ internal static class MarriedLife
 
     public static void CheckPregnancy()
     {
-        if (FamilyWishes.IsWifeHome && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
+        if (gameBase.IsWifeHome() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
     }
 
     /// After some days together.
     public static void WishForBaby()
     {
-        if (!FamilyWishes.IsWifeHome || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
+        if (!gameBase.IsWifeHome() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
         ref var days = ref GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
         days = Math.Min(days + 1, GameData.wifeWantToHaveBabyAlertToPlayerMaxDay);
         if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay) CutsceneManager.checkForBabyFurnitureCutscene();
@@ -64,7 +64,7 @@ internal static class MarriedLife
             }
             if (GameData.CHILD_LATE_COMPLAIN_STATUS) ScoldForChild("tX_wife_child_backLate2");
             GameData.WIFE_LATE_COMPLAIN_STATUS = GameData.CHILD_LATE_COMPLAIN_STATUS = false;
-            if (GameData.CHILD_SKIPPING_SCHOOL_STATUS && FamilyWishes.IsWifeHome)
+            if (GameData.CHILD_SKIPPING_SCHOOL_STATUS && gameBase.IsWifeHome())
             {
                 ScoldForChild("tX_wife_child_skippingSchool");
                 GameData.CHILD_SKIPPING_SCHOOL_STATUS = false;

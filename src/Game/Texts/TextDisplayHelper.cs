@@ -25,9 +25,6 @@ public static partial class TextDisplayHelper
         return TextLibrary.Find("DFL_", name) ?? name;
     }
 
-    /// No thing of the town has a description that must be worked out, so every marker gives the empty text.
-    public static string programmaticObjectDecription(string descriptionMarker) => "";
-
     public static string translateJobName(string originalJobName) => TextLibrary.Find("TJN_", originalJobName) ?? originalJobName;
 
     public static string showDayName(int dayNumber, bool isAbbreviated) =>

@@ -69,9 +69,6 @@ public sealed partial class gameBase
         FamilyEscort.Gather(this);
     }
 
-    /// Darkens the whole picture, from 0 to 1.
-    public void applyShroud(float shroudAmount) => blackOverlay.Darkness = shroudAmount;
-
     private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival is { ComesFromPlay: true }, readyGame);
 
     /// At home what waits in the queue comes at once; elsewhere it waits until the player stands still.

@@ -11,8 +11,10 @@ public sealed partial class gameBase
     public static bool IsWifeKidnapped() => GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
+    public static bool IsWifeHome() => StoryFacts.HasWife && !IsWifeKidnapped();
+
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
-        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && Seen(journey) > 0;
+        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && GameData.Seen(journey) > 0;
 
     public static bool isKakekSenGrieving() => StoryFacts.IsMourning;
 
@@ -29,7 +31,8 @@ public sealed partial class gameBase
         return true;
     }
 
-    public static bool IsPlayerLeader() => GameData.BRANDON_ARRESTED_EVENT[8] == 1 && Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
+    public static bool IsPlayerLeader() =>
+        GameData.BRANDON_ARRESTED_EVENT[8] == 1 && GameData.Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
     public static bool IsRentalShopReady(string shopName) => IsPlayerLeader() && RentalShops.Owes(shopName);
     public static void AddDayToRentalShop() => RentalShops.AddDay();
     public int GetMoneyRentalShop(string shopName) => RentalShops.Collect(shopName);
@@ -42,6 +45,4 @@ public sealed partial class gameBase
     /// The instalments that have fallen due so far; there are ten.
     public static int GetTotalDebtPaid() =>
         GameData.weeklyDebt.Take(GameData.DAY == (int)dayEnum.Sunday ? GameData.CURRENT_WEEK : GameData.CURRENT_WEEK - 1).Sum();
-
-    private static int Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title];
 }

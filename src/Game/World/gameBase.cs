@@ -38,11 +38,6 @@ public sealed partial class gameBase : Component, IStage
     private MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
-    public Hud? hud => Scene.Interface.Hud.Children.OfType<Hud>().FirstOrDefault();
-    /// Cutscenes, weddings and events have the screen for themselves.
-    public bool ShowsHud =>
-        !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
-
     /// Something has the player's whole attention: the clock stands, and nobody is sent to bed.
     public bool IsBlocked => IsListening || tutorialIsRunning;
     public bool CanWalk => CanUseThings && !tutorialManager.WantsADrag;
@@ -109,20 +104,6 @@ public sealed partial class gameBase : Component, IStage
         if (!CanUseThings) return;
         if (Aim.ThingAt(hitLocation) is { } thing) Aim.GoAndUse(thing);
         else if (!tutorialManager.IsStrict) Aim.WalkTo(hitLocation);
-    }
-
-    public void SetActiveHUD(bool active) => hud?.IsActive = active;
-
-    /// The player has come to a place to fish.
-    public void EnableFishing(fishingLocation fishingLocation)
-    {
-        if (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0) hud?.FishingButton.enableFishingButton(new(fishingLocation));
-    }
-
-    public void DisableFishing()
-    {
-        hud?.FishingButton.disableFishingButton();
-        GameData.minigameData = null;
     }
 
     /// One who fails does not keep the others from their turn.

@@ -104,8 +104,8 @@ public sealed class ChildTests : ExtraTest
         Give(Child!, ItemEnum.Nasi);
         Assert.Equal((TextLibrary.showText("tX_childQuestReject"), 1), (Sentence, Count(ItemEnum.Nasi)));
         ClickThrough();
-        Give(Child!, QuestManager.WishOf(wish));
-        Assert.Equal((80, 0), (GameData.CHILD_SCHOOL_SCORE, Count(QuestManager.WishOf(wish))));
+        Give(Child!, SchoolWishes.WishOf(wish));
+        Assert.Equal((80, 0), (GameData.CHILD_SCHOOL_SCORE, Count(SchoolWishes.WishOf(wish))));
     }
 
     [Fact]

@@ -7,10 +7,10 @@ public static class StoryFacts
 
     /// The ghost whom the player has married lives again.
     public static bool IsAsihHuman =>
-        GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+        GameData.STORY_JOKOASIH[8] == 1 && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 
     /// The days after Kakek Sen's death, until Teh Imas begins anew.
-    public static bool IsMourning => Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
+    public static bool IsMourning => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
         && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]
         && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
 
@@ -25,6 +25,4 @@ public static class StoryFacts
 
     /// On the square or at the tables behind its gate.
     public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
-
-    private static int Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title];
 }

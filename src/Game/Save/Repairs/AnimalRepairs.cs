@@ -6,8 +6,6 @@ namespace CoreGame;
 internal static class AnimalRepairs
 {
     private static bool HasStable => GameData.OwnsHouse && GameData.petHouses[1] > 0;
-    private static bool OwnsCar =>
-        GameData.Owns(AbilityId.junkCar) || GameData.Owns(AbilityId.normalCar) || GameData.Owns(AbilityId.eliteCar);
 
     /// Early versions kept the holiday's goat in the record of the deer. Each gets its own, and only a stable holds either.
     public static void fixGoatOverrideDeer()
@@ -16,7 +14,7 @@ internal static class AnimalRepairs
         var mayFollow = GameData.GOAT_IDUL_ADHA && HasStable && GameData.petUnlocked
             && NPCDataLibrary.getPetCountByType(petType.big, haveHome: true) <= GameData.petHousesCapacity[GameData.petHouses[1]];
         if (!mayFollow && GameData.currentBigPetAlias == petAlias.kambing01) GameData.currentBigPetAlias = petAlias.none;
-        if (GameData.GOAT_IDUL_ADHA && Pet(petAlias.rusa01).hasHome && !(HasStable && OwnsCar)) ReleaseDeer(staysTame: true);
+        if (GameData.GOAT_IDUL_ADHA && Pet(petAlias.rusa01).hasHome && !(HasStable && GameData.OwnsCar)) ReleaseDeer(staysTame: true);
     }
 
     private static void PartGoatFromDeer()
@@ -24,14 +22,14 @@ internal static class AnimalRepairs
         var deer = Pet(petAlias.rusa01);
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
         Pet(petAlias.kambing01).userGivenPetName = deer.userGivenPetName;
-        if (HasStable && OwnsCar)
+        if (HasStable && GameData.OwnsCar)
         {
             (deer.training_carryItemXP, deer.carryBagType) = (GameData.petTrainingXPCeiling, (int)ItemEnum.tasHewan);
             // The name was the goat's; a tag makes up for it
             deer.userGivenPetName = "";
             Give(ItemEnum.petNametag);
         }
-        else ReleaseDeer(staysTame: GameData.OwnsHouse && OwnsCar);
+        else ReleaseDeer(staysTame: GameData.OwnsHouse && GameData.OwnsCar);
     }
 
     private static void ReleaseDeer(bool staysTame)

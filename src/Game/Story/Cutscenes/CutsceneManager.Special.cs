@@ -77,21 +77,21 @@ public sealed partial class CutsceneManager
                 MoveAndAnimateCharacter.DressWife(GameData.CURRENTWIVECOSTUME_TOTEST);
                 break;
             case SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail:
-                Queue(popupName.useWifeClothing);
+                PopUpManager.Queue(popupName.useWifeClothing, runImmediately: true);
                 break;
             case SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu:
                 Stage.localScript?.Help(condition);
-                Queue(popupName.buyWifeClothing);
+                PopUpManager.Queue(popupName.buyWifeClothing, runImmediately: true);
                 break;
             case SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu:
                 Stage.localScript?.Help(condition);
-                Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST);
+                PopUpManager.Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST, runImmediately: true);
                 break;
             case SpecialCutsceneActionEnum.getGasoline:
                 BackToGarage();
                 break;
             case SpecialCutsceneActionEnum.secondDateCheating:
-                PayForCheating();
+                CheatingFoundOut.Pay(Stage);
                 break;
             default:
                 // The first job begins on the second morning
@@ -122,11 +122,6 @@ public sealed partial class CutsceneManager
         or SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail or SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu
         or SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu or SpecialCutsceneActionEnum.getGasoline
         or SpecialCutsceneActionEnum.secondDateCheating;
-
-    private static void Queue(popupName popup, object? data = null)
-    {
-        PopUpManager.Queue(popup, data, runImmediately: true);
-    }
 
     private void BackToGarage()
     {

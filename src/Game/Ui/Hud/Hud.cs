@@ -82,7 +82,7 @@ public sealed class Hud : Widget
     {
         all.Visible = IsActive && scene.ShowsHud;
         VehicleButton.enableButton();
-        if (QuestManager.CountNew > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(QuestManager.CountNew);
+        if (UnreadQuests.Count > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(UnreadQuests.Count);
         else HapeButton.disableNoticeSign();
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
         clock.Visible = energy.Visible = purses.Visible = tutorialManager.Shows(HudPart.Left);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// While she is expecting, the wife longs for one thing after the other.
-public static partial class QuestManager
+internal static class Cravings
 {
     /// Nights until she asks, and then until it is too late.
     private const int CravingDays = 2;
@@ -10,7 +10,7 @@ public static partial class QuestManager
         [fishingLocation.river, fishingLocation.sewer, fishingLocation.hole, fishingLocation.pond, fishingLocation.lake];
 
     /// Adds the next craving, if she has any.
-    public static void startNgidamQuest()
+    public static void Begin()
     {
         if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
             || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel) return;
@@ -19,18 +19,37 @@ public static partial class QuestManager
         var wish = itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, true, false);
         var quest = new Quest
         {
-            managerType = QuestManagerType.NgidamQuest, id = GetID(), activeDuration = CravingDays, activeDurationCount = CravingDays,
+            managerType = QuestManagerType.NgidamQuest, id = DailyErrands.NewId(),
+            activeDuration = CravingDays, activeDurationCount = CravingDays,
             inactivityDuration = CravingDays, inactivityDurationCount = CravingDays,
         };
         quest.InitiateQuest(GameData.WIFE_ID, QuestType.TimedQuest, QuestCategory.GatherItem,
             [new(itemLibrary.instance.ReferenceItemList[wish], 1, false)], []);
-        AvailableNgidamQuest.Add(quest);
+        QuestManager.AvailableNgidamQuest.Add(quest);
         GameData.WIFE_PREGNANTQUESTSEED = itemLibrary.getNextRandomSeed(GameData.WIFE_PREGNANTQUESTSEED);
     }
 
+    /// Every morning. While she has disappeared nobody asks for anything.
+    public static void Review()
+    {
+        foreach (var quest in QuestManager.takenNgidamQuest.ToArray())
+            if (gameBase.IsWifeKidnapped())
+            {
+                QuestManager.takenNgidamQuest.Remove(quest);
+                UnreadQuests.Remove(quest);
+            }
+            else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
+        var isExpecting = GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
+        if (!gameBase.IsWifeHome() || !isExpecting) return;
+        if (Ready() is [var ready, ..]) PopUpManager.Queue(popupName.startQuest, new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
+        if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
+        if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) Begin();
+        else CutsceneManager.startBabyCutscene();
+    }
+
     /// Those that she cannot keep to herself any longer.
-    public static List<Quest> CheckReadyNgidamQuest() =>
-        AvailableNgidamQuest.FindAll(quest => quest.owner == GameData.WIFE_ID && quest.inactivityDurationCount < 1);
+    public static List<Quest> Ready() =>
+        QuestManager.AvailableNgidamQuest.FindAll(quest => quest.owner == GameData.WIFE_ID && quest.inactivityDurationCount < 1);
 
     /// The stage of the pregnancy decides together with the seed.
     private static bool WantsFruit()
@@ -40,10 +59,10 @@ public static partial class QuestManager
         return draws.Next(2) == 1;
     }
 
-    internal static QuestTexts generateNgidamQuestDescription(Quest quest)
+    internal static QuestTexts TextsOf(Quest quest)
     {
         var wife = NPCDataLibrary.getCharacterFromIndex(quest.owner) ?? new();
-        var wish = convertRequirementListToString(quest.requirement);
+        var wish = ErrandTexts.WishesOf(quest.requirement);
         var isFruit = quest.requirement.Exists(want => itemData.vegetableProbNgidam.Any(row => row.objValue == want.item.itemID));
         var kind = isFruit ? "veggieFruit" : "fish";
         var description = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMSdescription", wish);

@@ -1,12 +1,14 @@
+using static CoreGame.DueCutscene;
+
 namespace CoreGame;
 
 /// Places introduce themselves when the player comes for the first time.
-public sealed partial class CutsceneManager
+internal static class IntroScenes
 {
     /// Begins the introduction that is due here; false when there is none.
-    public static bool checkIntroCutscene()
+    public static bool Begin()
     {
-        if (instance is not { } player || DueIntro(player.Scene.Name) is not { } title) return false;
+        if (CutsceneManager.instance is not { } player || DueIntro(player.Scene.Name) is not { } title) return false;
         if (CutsceneLibrary.GetCustsceneFromList(title.ToString()) is not { } cutscene)
         {
             Log.Warn($"There is no cutscene \"{title}\"");
@@ -63,6 +65,4 @@ public sealed partial class CutsceneManager
                 break;
         }
     }
-
-    private static bool IsNew(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] != 1;
 }

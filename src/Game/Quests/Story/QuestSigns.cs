@@ -1,26 +1,28 @@
+using static CoreGame.Chain;
+
 namespace CoreGame;
 
 /// Who has the next step of a story or a holiday for the player, and shows it with a sign.
-public static partial class QuestManager
+internal static class QuestSigns
 {
-    public static bool IsNotifQuestInNPC(string npcName)
+    public static bool HasStep(string npcName)
     {
         if (gameBase.instance?.isInSpecialScene() == true || NPCDataLibrary.getCharacter(npcName) is not { } resident) return false;
-        if (takenCommonQuest.Exists(quest => quest.owner == (int)resident.alias && quest.isNotifQuestInNPC)) return true;
+        if (QuestManager.takenCommonQuest.Exists(quest => quest.owner == (int)resident.alias && quest.isNotifQuestInNPC)) return true;
         return resident.alias switch
         {
             NPCAlias.UstadzDidi => IsWitness(CommonQuestType.BaskoroQuest3),
             NPCAlias.Rara => IsWitness(CommonQuestType.BaskoroQuest4),
-            NPCAlias.BuNoer => !GameData.GET_FRIDGE_ACCESS && !isAnyCommonQuestTaken(CommonQuestType.QuestKulkasBuNoer)
+            NPCAlias.BuNoer => !GameData.GET_FRIDGE_ACCESS && !Taken(CommonQuestType.QuestKulkasBuNoer)
                 && !TutorialManagerGlobal.isRunning,
             _ => false,
         };
 
         bool IsWitness(CommonQuestType statement) =>
-            resident.friendshipStatus > 0 && isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest2) && IsStillToAsk(statement);
+            resident.friendshipStatus > 0 && Taken(CommonQuestType.BaskoroQuest2) && IsStillToAsk(statement);
     }
 
-    public static bool CheckNPCSignBigEvent(BigEventTypeName eventType, string npcName) => eventType switch
+    public static bool KeepsHoliday(BigEventTypeName eventType, string npcName) => eventType switch
     {
         BigEventTypeName.EidAdha => OrphansFeast.IsSeason && PreparesEid(npcName),
         BigEventTypeName.LunarNewYear => timeTool.isLunarNewYear() && PreparesNewYear(npcName),
@@ -30,7 +32,7 @@ public static partial class QuestManager
     private static bool PreparesEid(string npcName)
     {
         var done = GameData.IDUL_ADHA_2025_EVENT;
-        var collects = done is [1, 0, ..] && isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest1);
+        var collects = done is [1, 0, ..] && Taken(CommonQuestType.IdulAdha2025Quest1);
         return npcName switch
         {
             nameof(NPCAlias.PakSoleh) => done[0] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
@@ -43,7 +45,7 @@ public static partial class QuestManager
             _ => npcName.ToLowerInvariant() switch
             {
                 "anakyatim" => done[0] == 0,
-                "penjualkurban" => done[1] == 1 && done[5] == 0 && isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest5),
+                "penjualkurban" => done[1] == 1 && done[5] == 0 && Taken(CommonQuestType.IdulAdha2025Quest5),
                 _ => false,
             },
         };
@@ -52,7 +54,7 @@ public static partial class QuestManager
     private static bool PreparesNewYear(string npcName)
     {
         var done = GameData.LUNAR_EVENT;
-        var helps = isAnyGuidanceQuestTaken(GuidanceQuestType.Lunar2025NewYear02);
+        var helps = Taken(GuidanceQuestType.Lunar2025NewYear02);
         return npcName switch
         {
             nameof(NPCAlias.PakTatang) => Needs(CommonQuestType.LunarQuest01),
@@ -60,10 +62,10 @@ public static partial class QuestManager
             nameof(NPCAlias.BuTuti) => Needs(CommonQuestType.LunarQuest03),
             nameof(NPCAlias.PakSoleh) => Needs(CommonQuestType.LunarQuest04),
             nameof(NPCAlias.MpokLela) =>
-                IsNext(7, GuidanceQuestType.Lunar2025NewYear04) && !isAnyCommonQuestTaken(CommonQuestType.LunarQuest05),
+                IsNext(7, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
             _ => npcName.ToLowerInvariant() switch
             {
-                "nenektuaimlek" => done is [0, 0, ..] && isAnyGuidanceQuestTaken(GuidanceQuestType.Lunar2025NewYear01)
+                "nenektuaimlek" => done is [0, 0, ..] && Taken(GuidanceQuestType.Lunar2025NewYear01)
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
                 "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03)
                     || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
@@ -75,10 +77,10 @@ public static partial class QuestManager
         };
 
         bool Needs(CommonQuestType errand) => done[0] == 1 && helps && IsStillToAsk(errand);
-        bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && isAnyGuidanceQuestTaken(guide);
+        bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && Taken(guide);
     }
 
     /// Neither taken nor done.
     private static bool IsStillToAsk(CommonQuestType type) =>
-        !isAnyCommonQuestTaken(type) && StepOf(type) is var (story, step) && story[step] == 0;
+        !Taken(type) && QuestManager.StepOf(type) is var (story, step) && story[step] == 0;
 }

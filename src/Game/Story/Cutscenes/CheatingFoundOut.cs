@@ -1,9 +1,9 @@
 namespace CoreGame;
 
 /// Two partners of second dates have met each other.
-public sealed partial class CutsceneManager
+internal static class CheatingFoundOut
 {
-    private void PayForCheating()
+    public static void Pay(gameBase stage)
     {
         string[] losses = [.. GameData.currentSpawnSecondDateNPC.Keys.Select(partner => Lose((WifeAlias)partner)).OfType<string>()];
         GameData.currentSpawnSecondDateNPC.Clear();
@@ -12,9 +12,9 @@ public sealed partial class CutsceneManager
             CancelWedding(losses);
             return;
         }
-        var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        var (scene, place) = (stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero);
         GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.loadingArea, losses);
-        Stage.GoToScene(scene, Vector2.Zero, Direction.front);
+        stage.GoToScene(scene, Vector2.Zero, Direction.front);
     }
 
     /// She is hardly a friend any more. Says how much was lost.

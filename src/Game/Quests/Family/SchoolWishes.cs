@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// A schoolchild asks for breakfast, things to bring along, company on the way and help with the homework.
-public static partial class QuestManager
+public static class SchoolWishes
 {
     private const int SchoolDays = 2;
 
@@ -10,7 +10,7 @@ public static partial class QuestManager
         : 0;
 
     /// Nothing while the child has no wish.
-    public static ChildSchoolQuest? startChildSchoolQuest()
+    public static ChildSchoolQuest? Begin()
     {
         if (GameData.CHILD_GROWTHLEVEL != GameData.ChildbigLevel || !GameData.CHILD_SCHOOL_STATUS || !isSchoolQuestReady()) return null;
         GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN = [GameData.DAY, GameData.CURRENT_WEEK];
@@ -23,19 +23,31 @@ public static partial class QuestManager
             FoodToGet = (cookingItems)App.Random.Next(itemData.CookingItemsList.Count),
             ItemToGet = (stationaryItems)App.Random.Next(itemData.StationaryItemsList.Count),
         };
-        AvailableChildSchoolQuest.Add(quest);
+        QuestManager.AvailableChildSchoolQuest.Add(quest);
         return quest;
     }
 
-    /// What the child asks for when it is spoken to. A wish for the way to school turns into another one when school has begun.
-    public static List<ChildSchoolQuest> CheckReadyChildSchoolQuest()
+    /// Every morning.
+    public static void Review()
     {
-        if (GameData.currentTime >= SchoolOpens && AvailableChildSchoolQuest.RemoveAll(quest => IsForTheMorning(quest.questType)) > 0)
+        foreach (var quest in QuestManager.AvailableChildSchoolQuest.ToArray())
+            if (quest.inactivityDurationCount < 1) Miss(quest);
+        foreach (var quest in QuestManager.takenChildSchoolQuest.ToArray())
+            if (quest.activeDurationCount < 1) Fail(quest);
+        if (QuestManager.AvailableChildSchoolQuest.Count + QuestManager.takenChildSchoolQuest.Count == 0
+            && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(App.Scenes.Current?.Name ?? "")) Begin();
+    }
+
+    /// What the child asks for when it is spoken to. A wish for the way to school turns into another one when school has begun.
+    public static List<ChildSchoolQuest> Ready()
+    {
+        if (GameData.currentTime >= SchoolOpens
+            && QuestManager.AvailableChildSchoolQuest.RemoveAll(quest => IsForTheMorning(quest.questType)) > 0)
         {
             GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN = [0, 0];
-            startChildSchoolQuest();
+            Begin();
         }
-        return AvailableChildSchoolQuest.FindAll(quest => quest.inactivityDurationCount > 0);
+        return QuestManager.AvailableChildSchoolQuest.FindAll(quest => quest.inactivityDurationCount > 0);
     }
 
     /// The item the child waits for; none when it is something to do.
@@ -46,7 +58,7 @@ public static partial class QuestManager
         _ => ItemEnum.none,
     };
 
-    public static void finishChildSchoolQuest(ChildSchoolQuest quest)
+    public static void Finish(ChildSchoolQuest quest)
     {
         End(quest, QuestStatus.Success, GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]);
         if (quest.questType == ChildSchoolQuestType.deliveryHelp)
@@ -54,46 +66,47 @@ public static partial class QuestManager
             (GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS, GameData.childDeliveredToSchool) = (false, true);
             App.Scenes.Current?.Find("/characters/playerChild")?.Destroy();
         }
-        if (quest.questType != ChildSchoolQuestType.homeworkHelp) ShowSoon(popupName.endQuest, quest);
+        if (quest.questType != ChildSchoolQuestType.homeworkHelp) PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
     }
 
-    public static void failTheChildSchoolQuest(ChildSchoolQuest quest)
+    public static void Fail(ChildSchoolQuest quest)
     {
         End(quest, QuestStatus.Failed, -GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]);
         switch (quest.questType)
         {
             case ChildSchoolQuestType.giveFood:
-                TellOfFailure("tX_childGrowthFail_giveFood", GameData.BABY_NAME);
+                ChildNeeds.Regret("tX_childGrowthFail_giveFood", GameData.BABY_NAME);
                 break;
             case ChildSchoolQuestType.giveTools:
-                TellOfFailure("tX_childGrowthFail_huntItem");
+                ChildNeeds.Regret("tX_childGrowthFail_huntItem");
                 break;
             case ChildSchoolQuestType.deliveryHelp:
                 GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = false;
-                Tell(portraitOption.PlayerChild, TextLibrary.showText("tX_ChildSchoolFail_delivery"), expressionOption.Sad, quest);
+                Remark.Queue(followUp: quest, line: Dialogue.Of(
+                    portraitOption.PlayerChild, TextLibrary.showText("tX_ChildSchoolFail_delivery"), expressionOption.Sad));
                 break;
         }
     }
 
     /// The child has waited long enough for an answer.
-    public static void failAvailableChildSchoolQuest(ChildSchoolQuest quest)
+    public static void Miss(ChildSchoolQuest quest)
     {
-        AvailableChildSchoolQuest.Remove(quest);
+        QuestManager.AvailableChildSchoolQuest.Remove(quest);
         ChangeScore(-GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0]);
     }
 
-    public static void deleteChildSchoolQuest(ChildSchoolQuest quest)
+    public static void Delete(ChildSchoolQuest quest)
     {
-        takenChildSchoolQuest.Remove(quest);
-        removeQuestFromNewNotice(quest);
+        QuestManager.takenChildSchoolQuest.Remove(quest);
+        UnreadQuests.Remove(quest);
         if (quest.isDone) return;
         if (quest.questType == ChildSchoolQuestType.deliveryHelp) GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = false;
         ChangeScore(-GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0]);
         Remark.Think("tX_childSchoolQuestCancel");
     }
 
-    public static void childSchoolBadScore() =>
-        Tell(portraitOption.Wife, TextLibrary.showText("tX_childSchoolOnBadScore"), expressionOption.Sad);
+    public static void RegretMarks() =>
+        Remark.Queue(Dialogue.Of(portraitOption.Wife, TextLibrary.showText("tX_childSchoolOnBadScore"), expressionOption.Sad));
 
     /// Three days after the last one, and never at the weekend.
     private static bool isSchoolQuestReady()
@@ -110,9 +123,9 @@ public static partial class QuestManager
 
     private static void End(ChildSchoolQuest quest, QuestStatus status, int score)
     {
-        takenChildSchoolQuest.Remove(quest);
+        QuestManager.takenChildSchoolQuest.Remove(quest);
         (quest.status, quest.isDone) = (status, true);
-        removeQuestFromNewNotice(quest);
+        UnreadQuests.Remove(quest);
         ChangeScore(score);
     }
 

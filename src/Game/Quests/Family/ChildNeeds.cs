@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// What a child needs while it grows: food, parcels, shopping, toys and at last a room.
-public static partial class QuestManager
+internal static class ChildNeeds
 {
     private static readonly sceneName[] deliveryStreets =
         [sceneName.area01, sceneName.area02, sceneName.area03, sceneName.area04, sceneName.area05];
@@ -16,7 +16,7 @@ public static partial class QuestManager
 
     private static bool HasOwnRoom => GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel && GameData.CHILDROOM_COMPLETE;
 
-    public static void startNewChildGrowthQuest()
+    public static void Begin()
     {
         GameData.WIFE_PREGNANTQUESTSEED = itemLibrary.getNextRandomSeed(GameData.WIFE_PREGNANTQUESTSEED);
         var quest = new ChildGrowthQuest
@@ -38,11 +38,24 @@ public static partial class QuestManager
                 TirovanFirebase.SendChildGrowthAnalytic(GameData.CHILD_GROWTHLEVEL);
                 break;
         }
-        AvailableChildGrowthQuest.Add(quest);
+        QuestManager.AvailableChildGrowthQuest.Add(quest);
     }
 
-    public static List<ChildGrowthQuest> CheckReadyChildgrowthQuest() =>
-        AvailableChildGrowthQuest.FindAll(quest => quest.inactivityDurationCount < 1);
+    /// Every morning. Building a room takes as long as it takes; everything else has its day.
+    public static void Review()
+    {
+        foreach (var quest in QuestManager.takenChildGrowthQuest.ToArray())
+            if (gameBase.IsWifeKidnapped()) Delete(quest);
+            else if (quest is { questType: not ChildGrowthQuestType.buildRoom, activeDurationCount: < 1 }) Fail(quest);
+        if (!GameData.WIFE_HASBABY || GameData.BABY_NAME.Length == 0 || GameData.BABY_GENDER < 0
+            || GameData.CHILD_GROWTHLEVEL >= GameData.MAXCHILD_GROWTHLEVEL || gameBase.IsWifeKidnapped()) return;
+        if (QuestManager.AvailableChildGrowthQuest.Count + QuestManager.takenChildGrowthQuest.Count == 0) Begin();
+        if (Ready() is [var ready, ..] && (ready.questType != ChildGrowthQuestType.huntShoppingItem || PlanShopping(ready)))
+            PopUpManager.Queue(popupName.startQuest, new childGrowthQuestAspect(ready));
+    }
+
+    public static List<ChildGrowthQuest> Ready() =>
+        QuestManager.AvailableChildGrowthQuest.FindAll(quest => quest.inactivityDurationCount < 1);
 
     /// Decides what to buy and where, as late as possible. False when all shops are closed today.
     public static bool PlanShopping(ChildGrowthQuest quest)
@@ -59,36 +72,36 @@ public static partial class QuestManager
         return true;
     }
 
-    public static void finishChildGrowthQuest(ChildGrowthQuest quest)
+    public static void Finish(ChildGrowthQuest quest)
     {
         End(quest, QuestStatus.Success);
         GameData.CHILD_GROWTHLEVEL =
             Math.Min(GameData.CHILD_GROWTHLEVEL + GameData.CHILD_GROWTHLEVEL_acquireAmount, GameData.MAXCHILD_GROWTHLEVEL);
-        if (GameData.CHILD_GROWTHLEVEL == GameData.MAXCHILD_GROWTHLEVEL) checkChildAbilityToysQuests();
+        if (GameData.CHILD_GROWTHLEVEL == GameData.MAXCHILD_GROWTHLEVEL) ToyPlans.Offer();
         // The others are thanked for where they are done
         if (quest.questType is ChildGrowthQuestType.huntShoppingItem or ChildGrowthQuestType.findRegularItem)
-            ShowSoon(popupName.endQuest, quest);
+            PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
     }
 
-    public static void failTheChildGrowthQuest(ChildGrowthQuest quest)
+    public static void Fail(ChildGrowthQuest quest)
     {
         End(quest, QuestStatus.Failed);
-        TellOfFailure(quest.questType == ChildGrowthQuestType.deliveryMan ? "tX_childGrowthFail_delivery" : "tX_childGrowthFail_general");
+        Regret(quest.questType == ChildGrowthQuestType.deliveryMan ? "tX_childGrowthFail_delivery" : "tX_childGrowthFail_general");
     }
 
-    public static void deleteChildGrowthQuest(ChildGrowthQuest quest)
+    public static void Delete(ChildGrowthQuest quest)
     {
-        if (quest.isDone) deadChildGrowthQuest.Remove(quest);
-        else takenChildGrowthQuest.Remove(quest);
-        removeQuestFromNewNotice(quest);
+        if (quest.isDone) QuestManager.deadChildGrowthQuest.Remove(quest);
+        else QuestManager.takenChildGrowthQuest.Remove(quest);
+        UnreadQuests.Remove(quest);
     }
 
     private static void End(ChildGrowthQuest quest, QuestStatus status)
     {
-        takenChildGrowthQuest.Remove(quest);
+        QuestManager.takenChildGrowthQuest.Remove(quest);
         (quest.status, quest.isDone) = (status, true);
-        deadChildGrowthQuest.Add(quest);
-        removeQuestFromNewNotice(quest);
+        QuestManager.deadChildGrowthQuest.Add(quest);
+        UnreadQuests.Remove(quest);
     }
 
     private static ChildGrowthQuestType NextNeed(float draw) => GameData.CHILD_GROWTHLEVEL switch
@@ -103,4 +116,8 @@ public static partial class QuestManager
         _ when !GameData.CHILDROOM_COMPLETE => ChildGrowthQuestType.buildRoom,
         _ => (ChildGrowthQuestType)((int)ChildGrowthQuestType.deliveryMan + (int)(draw * 3)),
     };
+
+    /// The wife, who had hoped for help.
+    public static void Regret(string key, string word = "") => Remark.Queue(Dialogue.Of(
+        portraitOption.Wife, TextLibrary.showText(key, NPCDataLibrary.lovecall(), word), expressionOption.Sad));
 }

@@ -3,15 +3,16 @@ using static CoreGame.presetBabyRoomQuestEnum;
 namespace CoreGame;
 
 /// Crib, shelf and toy box for the baby: three chains of favours through the town.
-public static partial class QuestManager
+internal static class BabyRoom
 {
     private const int ThingsForTheSaw = 3;
 
     /// When Teh Imas has left the penthouse behind, Bu Noer has the mirror in her place.
-    private static NPCAlias MirrorOwner => GameData.IS_TEH_IMAS_BECOME_BACHELOR || isKakekSenDie() ? NPCAlias.BuNoer : NPCAlias.TehImas;
+    private static NPCAlias MirrorOwner =>
+        GameData.IS_TEH_IMAS_BECOME_BACHELOR || QuestManager.isKakekSenDie() ? NPCAlias.BuNoer : NPCAlias.TehImas;
 
     /// False when the room has been begun before.
-    public static bool startFurnitureQuest()
+    public static bool Begin()
     {
         if (GameData.WIFE_WANTTOHAVEBABY) return false;
         GameData.WIFE_WANTTOHAVEBABY = true;
@@ -19,24 +20,24 @@ public static partial class QuestManager
         return true;
     }
 
-    public static void checkFurnitureQuestStartActions(Quest quest) => Advance(FurnitureStep.Of(quest)?.Taken);
+    public static void GoOnWhenTaken(Quest quest) => Advance(FurnitureStep.Of(quest)?.Taken);
 
-    public static void checkFurnitureQuestEndActions(Quest quest)
+    public static void GoOnWhenDone(Quest quest)
     {
         Advance(FurnitureStep.Of(quest)?.Done);
-        if (quest.id == nameof(BabyEquipmentBaby_SurpriseEgg)) checkAddGuidanceQuest();
+        if (quest.id == nameof(BabyEquipmentBaby_SurpriseEgg)) DueSteps.GiveAll();
     }
 
-    public static bool isFurnitureQuestFound(presetBabyRoomQuestEnum preset) =>
-        takenFurnitureQuest.Exists(quest => quest.id == $"{preset}");
+    public static bool IsTaken(presetBabyRoomQuestEnum preset) =>
+        QuestManager.takenFurnitureQuest.Exists(quest => quest.id == $"{preset}");
 
-    public static void FixCerminQuest()
+    public static void PassMirrorOn()
     {
         foreach (var quest in OpenFurniture(BabyEquipmentBaby_Cermin)) quest.owner = (int)MirrorOwner;
     }
 
     /// A tool that got lost on its way to the carpenter can be earned again.
-    private static void OfferLostTools(Quest crib)
+    public static void OfferLostTools(Quest crib)
     {
         foreach (var preset in FurnitureStep.Of(BabyEquipmentBaby_TempatTidur).Taken!.Opens)
         {
@@ -47,7 +48,7 @@ public static partial class QuestManager
     }
 
     private static IEnumerable<Quest> OpenFurniture(presetBabyRoomQuestEnum preset) =>
-        takenFurnitureQuest.Concat(AvailableFurnitureQuest).Where(quest => quest.id == $"{preset}");
+        QuestManager.takenFurnitureQuest.Concat(QuestManager.AvailableFurnitureQuest).Where(quest => quest.id == $"{preset}");
 
     private static void Advance(FurnitureStep.Progress? progress)
     {
@@ -57,7 +58,7 @@ public static partial class QuestManager
     }
 
     private static void OfferFurniture(params presetBabyRoomQuestEnum[] presets) =>
-        AvailableFurnitureQuest.AddRange(presets.Select(MakeFurnitureQuest));
+        QuestManager.AvailableFurnitureQuest.AddRange(presets.Select(MakeFurnitureQuest));
 
     private static Quest MakeFurnitureQuest(presetBabyRoomQuestEnum preset)
     {
@@ -65,7 +66,7 @@ public static partial class QuestManager
         var owner = preset switch
         {
             BabyEquipmentBaby_Cermin => MirrorOwner,
-            BabyEquipmentBaby_RakKuno when isKakekSenDie() => NPCAlias.PakSoleh,
+            BabyEquipmentBaby_RakKuno when QuestManager.isKakekSenDie() => NPCAlias.PakSoleh,
             _ => step.Owner,
         };
         var things = preset == BabyEquipmentBaby_Gergaji ? DrawThingsForTheSaw() : step.Wants.Select(item => (int)item);
@@ -84,7 +85,7 @@ public static partial class QuestManager
             .Union(table.Select(row => row.objValue)).Take(ThingsForTheSaw);
     }
 
-    internal static QuestTexts? FurnitureTexts(Quest quest)
+    internal static QuestTexts? TextsOf(Quest quest)
     {
         if (FurnitureStep.Of(quest) is not { } step) return null;
         string[] names = quest.id == nameof(BabyEquipmentBaby_Pahat)

@@ -1,31 +1,30 @@
 namespace CoreGame;
 
 /// The way to school, the hour in which breakfast is due, and evenings of homework.
-public static partial class QuestManager
+internal static class SchoolHours
 {
     private const int HomeworkAfterReport = 18 * 60;
 
     /// At the school's door. True when the child goes in alone.
-    public static bool checkChildSchoolQuestDelivery()
+    public static bool ArriveAtSchool()
     {
         if (!GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
-            || takenChildSchoolQuest.Find(quest => quest.questType == ChildSchoolQuestType.deliveryHelp) is not { } quest) return false;
-        finishChildSchoolQuest(quest);
+            || QuestManager.takenChildSchoolQuest.Find(IsOnTheWay) is not { } quest) return false;
+        SchoolWishes.Finish(quest);
         return true;
     }
 
     /// Asked all the time. Waits while somebody talks.
-    public static void checkChildSchoolQuestTimeOutAndScore()
+    public static void Check()
     {
         if (!GameData.CHILD_SCHOOL_STATUS) return;
         if (gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
-        if (takenChildSchoolQuest.Count > 0 && IsLate(takenChildSchoolQuest[0])) failTheChildSchoolQuest(takenChildSchoolQuest[0]);
+        if (QuestManager.takenChildSchoolQuest is [var wish, ..] && IsLate(wish)) SchoolWishes.Fail(wish);
         else if (GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[0])
         {
             if (GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE) return;
             GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE = true;
-            Tell(portraitOption.Anonim, TextLibrary.showText("tX_childSchoolOnVeryBadScore"),
-                followUp: (Action)(() => startChildSchoolQuestHomeWork()));
+            Remark.Think("tX_childSchoolOnVeryBadScore", followUp: (Action)(() => DoHomework()));
         }
         else if (GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE)
         {
@@ -35,15 +34,15 @@ public static partial class QuestManager
     }
 
     /// Without a quest it is the parents' idea, after a very bad report.
-    public static void startChildSchoolQuestHomeWork(ChildSchoolQuest? quest = null)
+    public static void DoHomework(ChildSchoolQuest? quest = null)
     {
         if (quest == null)
         {
             quest = new() { questType = ChildSchoolQuestType.homeworkHelp };
             GameData.CHILD_SCHOOL_QUEST_LAST_GIVEN = [GameData.DAY, GameData.CURRENT_WEEK];
         }
-        AvailableChildSchoolQuest.Remove(quest);
-        finishChildSchoolQuest(quest);
+        QuestManager.AvailableChildSchoolQuest.Remove(quest);
+        SchoolWishes.Finish(quest);
         GameData.currentTime = GameData.CHILD_SCHOOL_QUEST_HOMEWORK_FORCE_SAVE
             ? Math.Max(GameData.currentTime, HomeworkAfterReport)
             : GameData.currentTime + quest.workingTime;
@@ -62,6 +61,8 @@ public static partial class QuestManager
             ]);
         scene.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
+
+    private static bool IsOnTheWay(ChildSchoolQuest quest) => quest.questType == ChildSchoolQuestType.deliveryHelp;
 
     private static bool IsLate(ChildSchoolQuest quest) => quest.questType switch
     {

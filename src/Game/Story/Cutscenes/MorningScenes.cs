@@ -1,7 +1,9 @@
+using static CoreGame.DueCutscene;
+
 namespace CoreGame;
 
 /// Stories that are due after a night: joys of the family, and the end of an old man with all that comes of it.
-public sealed partial class CutsceneManager
+internal static class MorningScenes
 {
     private static bool IsInHouse => App.Scenes.Current?.Name == nameof(sceneName.inside_rumah);
     private static int Today => GameData.DAY + 7 * GameData.CURRENT_WEEK;
@@ -12,7 +14,7 @@ public sealed partial class CutsceneManager
             : day + 7 * week;
 
     /// The baby's room is ready.
-    public static void checkForPregnantCutscene()
+    public static void BeginPregnancy()
     {
         var levels = GameData.BABY_ROOMREQLEVEL;
         for (var i = 0; i < levels.Length; i++) levels[i] = Math.Min(levels[i], GameData.babyRoomReqMaxLevel[i]);
@@ -21,14 +23,14 @@ public sealed partial class CutsceneManager
         QueueForFamily("f_pregnant", "pregnant");
     }
 
-    public static void checkForBabyFurnitureCutscene()
+    public static void WishForBaby()
     {
         if (!IsInHouse) return;
         GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT = 0;
         QueueForFamily("f_want_to_have_baby", "babyFurniture");
     }
 
-    public static void startBabyCutscene()
+    public static void BeginBirth()
     {
         if (IsInHouse && GameData.MARRIED >= 1 && GameData.WIFE_ID >= 0 && GameData.WIFE_WANTTOHAVEBABY
             && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && IsNew(cutsceneTitleEnum.baby)
@@ -37,7 +39,7 @@ public sealed partial class CutsceneManager
     }
 
     /// A week after the player has got on in life, Kakek Sen dies, once nobody in his house waits for anything.
-    public static void checkKakekSenMeninggal()
+    public static void CheckKakekSen()
     {
         if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         if (GameData.COUNTDOWN_WEEK_KAKEKSEN[0] > 0)
@@ -50,11 +52,11 @@ public sealed partial class CutsceneManager
     }
 
     /// Joko can be seen from now on.
-    public static void checkKakekSenGhostSpawn() =>
+    public static void LetGhostWalk() =>
         GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && Today >= DayOfDeath + GameData.JOKOSENO_START_PERIOD;
 
     /// A stranger claims the town's land; the day after he accuses the player, and then letters come.
-    public static void checkLandLordEvent()
+    public static void CheckLandlord()
     {
         if (GameData.MARRIED < 1 || !IsInHouse || PopUpManager.isPopupQueueExist(popupName.CGscene)) return;
         var days = Today - DayOfDeath - GameData.LANDLORD_START_PERIOD;
@@ -72,7 +74,7 @@ public sealed partial class CutsceneManager
             QueuePicture("LandLordEvent_PlayerAccused");
         }
         else if (days > 2 && !GameData.JULIA_UNKNOWN_LETTER_STATE && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
-            CheckAndRunCutsceneManual("Julia_UnknownLetters", runImmediately: false);
+            BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 
     /// Each wife has her own.

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
 /// The words for errands. The wife asks in her own way.
-public static partial class QuestManager
+internal static class ErrandTexts
 {
-    internal static QuestTexts generateDailyQuestDescription(Quest newQuest)
+    internal static QuestTexts Of(Quest newQuest)
     {
         var owner = NPCDataLibrary.getCharacterFromIndex(newQuest.owner) ?? new();
         var isWife = GameData.MARRIED == 1 && newQuest.owner == GameData.WIFE_ID;
-        var wish = convertRequirementListToString(newQuest.requirement);
-        var waters = newQuest.category == QuestCategory.Fishing ? findFishingTargetForFish(newQuest.requirement) : "";
+        var wish = WishesOf(newQuest.requirement);
+        var waters = newQuest.category == QuestCategory.Fishing ? PlacesToFish(newQuest.requirement) : "";
         var (title, mid, start, end) = (newQuest.category, isWife) switch
         {
             (QuestCategory.JobBoard, false) => ("tX_dailyQuest_job_SMStitle", "tX_dailyQuest_job_MidConversation",
@@ -44,12 +44,12 @@ public static partial class QuestManager
     }
 
     /// What is asked for, in brackets.
-    public static string convertRequirementListToString(IEnumerable<QuestRequirement> reqs) => string.Join(", ", reqs.Select(wish =>
+    public static string WishesOf(IEnumerable<QuestRequirement> reqs) => string.Join(", ", reqs.Select(wish =>
         $"[{(wish.job.jobID >= 0 ? TextDisplayHelper.translateJobName(((jobType)wish.job.jobID).ToString())
             : itemLibrary.GetItemName((ItemEnum)wish.item.itemID))}]"));
 
     /// The waters where the fish live. What the river has is looked for there.
-    public static string findFishingTargetForFish(IEnumerable<QuestRequirement> reqs) =>
+    public static string PlacesToFish(IEnumerable<QuestRequirement> reqs) =>
         string.Join(", ", reqs.SelectMany(wish => WatersOf(wish.item.itemID))
             .Select(water => $"[{TextDisplayHelper.DisplayFishingLocation(water)}]"));
 

@@ -1,14 +1,41 @@
 namespace CoreGame;
 
 /// Errands of the residents: a fish, a thing that can be found, or a job to try out.
-public static partial class QuestManager
+internal static class DailyErrands
 {
     /// Mornings until the offer is withdrawn.
     private const int OfferDays = 3;
     private const int LeastCoupons = 4, MostCoupons = 6;
 
+    private static readonly NPCAlias[] errandGivers =
+    [
+        NPCAlias.Nabila, NPCAlias.Isma, NPCAlias.Sarah, NPCAlias.Windy, NPCAlias.Tio, NPCAlias.KakekSen, NPCAlias.BuTuti, NPCAlias.DrDimas,
+        NPCAlias.BangTigor, NPCAlias.MpokLela, NPCAlias.KakSeno, NPCAlias.Arpat, NPCAlias.Alex, NPCAlias.TehImas, NPCAlias.Nopandi,
+        NPCAlias.PakTatang, NPCAlias.UstadzDidi, NPCAlias.Lina, NPCAlias.Rara, NPCAlias.Shelli, NPCAlias.Citra, NPCAlias.Jessica,
+        NPCAlias.Tasya, NPCAlias.PakSoleh, NPCAlias.BuNoer,
+    ];
+
+    /// Every morning new errands take the place of old ones. There is at most one errand of each kind, and each comes from somebody else.
+    public static void Renew()
+    {
+        QuestManager.AvailableDailyQuest.RemoveAll(quest => quest.inactivityDurationCount < 1);
+        var errands = QuestManager.AvailableDailyQuest.Concat(QuestManager.takenDailyQuest).ToList();
+        var givers = errandGivers.Except(errands.Select(quest => (NPCAlias)quest.owner)).ToList();
+        Ask(QuestCategory.Fishing);
+        Ask(QuestCategory.GatherItem);
+        Ask(QuestCategory.JobBoard);
+
+        void Ask(QuestCategory category)
+        {
+            if (errands.Exists(quest => quest.category == category)) return;
+            var giver = givers[App.Random.Next(givers.Count)];
+            givers.Remove(giver);
+            Offer(category, giver);
+        }
+    }
+
     /// Adds an errand to those on offer, unless the resident is gone, hardly knows the player or has nothing to ask for.
-    public static void startNewDailyQuest(QuestCategory questCategory, NPCAlias QuestOwner)
+    public static void Offer(QuestCategory questCategory, NPCAlias QuestOwner)
     {
         if (QuestOwner == NPCAlias.Milah || !TownRoster.Has(QuestOwner)
             || NPCDataLibrary.getCharacter(QuestOwner) is not { friendshipStatus: not 0, relationshipLevel: >= 1 }) return;
@@ -22,20 +49,20 @@ public static partial class QuestManager
             : Draw(itemData.vegetableProbNgidam);
         var quest = new Quest
         {
-            managerType = QuestManagerType.DailyQuest, canBeCanceled = true, id = GetID(),
+            managerType = QuestManagerType.DailyQuest, canBeCanceled = true, id = NewId(),
             inactivityDuration = OfferDays, inactivityDurationCount = OfferDays,
         };
         quest.InitiateQuest((int)QuestOwner, QuestType.NormalQuest, questCategory, [wish],
             [new(0, reward, Math.Clamp((int)MathF.Round(coupons), LeastCoupons, MostCoupons))]);
-        AvailableDailyQuest.Add(quest);
+        QuestManager.AvailableDailyQuest.Add(quest);
     }
 
     /// A number that no other errand has.
-    public static string GetID()
+    public static string NewId()
     {
         string id;
         do id = $"{App.Random.Next(int.MinValue, int.MaxValue)}";
-        while (id == "-1" || AvailableDailyQuest.Concat(takenDailyQuest).Any(quest => quest.id == id));
+        while (id == "-1" || QuestManager.AvailableDailyQuest.Concat(QuestManager.takenDailyQuest).Any(quest => quest.id == id));
         return id;
     }
 

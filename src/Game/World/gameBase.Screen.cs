@@ -1,10 +1,32 @@
 namespace CoreGame;
 
-/// Popups that open by themselves, wait, or may not be there at all.
+/// What lies over the scene: the heads-up display, and popups that open by themselves, wait, or may not be there at all.
 public sealed partial class gameBase
 {
+    public Hud? hud => Scene.Interface.Hud.Children.OfType<Hud>().FirstOrDefault();
+    /// Cutscenes, weddings and events have the screen for themselves.
+    public bool ShowsHud =>
+        !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
+
     /// The back key only leaves when nothing else could be meant by it.
     public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
+
+    public void SetActiveHUD(bool active) => hud?.IsActive = active;
+
+    /// The player has come to a place to fish.
+    public void EnableFishing(fishingLocation fishingLocation)
+    {
+        if (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0) hud?.FishingButton.enableFishingButton(new(fishingLocation));
+    }
+
+    public void DisableFishing()
+    {
+        hud?.FishingButton.disableFishingButton();
+        GameData.minigameData = null;
+    }
+
+    /// Darkens the whole picture, from 0 to 1.
+    public void applyShroud(float shroudAmount) => blackOverlay.Darkness = shroudAmount;
 
     public void InstantiatePopup(popupName popup, object? storedData = null) => _popupmanager.InstantiatePopup(popup, storedData);
 

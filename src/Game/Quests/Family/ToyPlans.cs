@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Three neighbours have plans for toys that teach a big child something.
-public static partial class QuestManager
+/// Three neighbours have plans for All that teach a big child something.
+internal static class ToyPlans
 {
     private const int DifferentThings = 5;
 
     /// In the order of GameData.CHILD_ABILITY.
-    private static readonly (string Id, NPCAlias Owner, Randomizer.ProbItem<int>[] Things, int Pieces, ItemEnum Plan, string Texts)[] toys =
+    public static readonly (string Id, NPCAlias Owner, Randomizer.ProbItem<int>[] Things, int Pieces, ItemEnum Plan, string Texts)[] All =
     [
         ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, itemData.itemQuestProb, 2, ItemEnum.RancanganHarta, "treasureBox"),
         ("ChildAbilityToy_Fishing", NPCAlias.Tio, itemData.fishProbQuestNoRare, 3, ItemEnum.RancanganPancing, "fishingToy"),
@@ -14,22 +14,22 @@ public static partial class QuestManager
     ];
 
     /// Offers the plans that the player does not have yet.
-    public static void checkChildAbilityToysQuests()
+    public static void Offer()
     {
-        for (var toy = 0; toy < toys.Length; toy++)
+        for (var toy = 0; toy < All.Length; toy++)
         {
-            var (id, owner, things, pieces, plan, _) = toys[toy];
-            if (GameData.CHILD_ABILITY[toy] > 0 || AvailableAbilityToyQuest.Concat(takenAbilityToyQuest).Any(quest => quest.id == id))
-                continue;
+            var (id, owner, things, pieces, plan, _) = All[toy];
+            var open = QuestManager.AvailableAbilityToyQuest.Concat(QuestManager.takenAbilityToyQuest);
+            if (GameData.CHILD_ABILITY[toy] > 0 || open.Any(quest => quest.id == id)) continue;
             var quest = new Quest { managerType = QuestManagerType.childAbilityQuest, id = id };
             quest.InitiateQuest((int)owner, QuestType.SpecialQuest, QuestCategory.GatherItem,
                 DrawDifferent(things).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
-            AvailableAbilityToyQuest.Add(quest);
+            QuestManager.AvailableAbilityToyQuest.Add(quest);
         }
     }
 
     /// The toy can be built now.
-    public static void checkChildAbilityToyQuestEndActions(Quest quest)
+    public static void GoOnWhenDone(Quest quest)
     {
         if (ToyOf(quest) is >= 0 and var toy) GameData.CHILD_ABILITY[toy] = Math.Max(1, GameData.CHILD_ABILITY[toy]);
     }
@@ -47,12 +47,12 @@ public static partial class QuestManager
         return drawn;
     }
 
-    private static int ToyOf(Quest quest) => Array.FindIndex(toys, toy => toy.Id == quest.id);
+    private static int ToyOf(Quest quest) => Array.FindIndex(All, toy => toy.Id == quest.id);
 
-    internal static QuestTexts? ToyTexts(Quest quest)
+    internal static QuestTexts? TextsOf(Quest quest)
     {
         if (ToyOf(quest) is not (>= 0 and var toy)) return null;
-        var texts = toys[toy].Texts;
+        var texts = All[toy].Texts;
         return new()
         {
             SMStitle = TextLibrary.showText($"tX_ChildAbilityQuest_{texts}_SMStitle"),

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// How stories go on when the player has read about a quest.
-public static partial class QuestManager
+internal static class FollowUps
 {
     /// The player has been told what to do.
     public static void AfterReminder(object reminded)
@@ -10,7 +10,7 @@ public static partial class QuestManager
         switch (reminded)
         {
             case Quest { id: "BabyEquipmentBaby_TempatTidur" } crib:
-                OfferLostTools(crib);
+                BabyRoom.OfferLostTools(crib);
                 GameData.BABY_ROOMREQLEVEL[0] = 2;
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
@@ -37,8 +37,8 @@ public static partial class QuestManager
                 GiveAgain(ItemEnum.KertasPolaAngka);
                 break;
             case CommonQuest { questType: CommonQuestType.IdulAdha2025Quest1 }
-                    when GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
-                finishGuidanceQuest(step);
+                    when QuestManager.GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
+                QuestManager.finishGuidanceQuest(step);
                 break;
         }
     }
@@ -53,18 +53,18 @@ public static partial class QuestManager
                     TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse }:
-                checkAddGuidanceQuest();
+                DueSteps.GiveAll();
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
                 break;
             case GuidanceQuest { questType: >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear03 } quest
-                when GetGuidanceQuest(quest.questType + 1) is { } next:
-                showReminderGuidanceQuest(next, false);
+                when QuestManager.GetGuidanceQuest(quest.questType + 1) is { } next:
+                QuestManager.showReminderGuidanceQuest(next, false);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 }
-                    when GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
-                showReminderCommonQuest(clothes, false);
+                    when QuestManager.GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
+                QuestManager.showReminderCommonQuest(clothes, false);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 }:
                 LunarNewYear.CheckLunarNewYear("lunar_barongsaiimlek");
@@ -104,6 +104,6 @@ public static partial class QuestManager
     private static void GiveAgain(ItemEnum item)
     {
         if (itemLibrary.getTotalItemCount(item) == 0)
-            ShowSoon(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)item]));
+            PopUpManager.Queue(popupName.generalReward, Chain.Reward(item), runImmediately: true);
     }
 }

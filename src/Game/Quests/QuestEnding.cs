@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// What is said when a quest is done.
-public static partial class QuestManager
+internal static class QuestEnding
 {
     public static Talk LastWords(object? quest) => quest switch
     {

@@ -1,23 +1,31 @@
 namespace CoreGame;
 
 /// Who plays. Everybody is a double that only lives as long as the cutscene; the others are out of sight meanwhile.
-public sealed partial class CutsceneManager
+internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
 {
     public const string ActorTag = "cutscene";
     private const string Double = "Cutscene", Player = "player";
     private static readonly string[] extras = ["NPC", "extraNPC", "pet", "speechBubble"];
     /// The gossips are never seen one without the others.
     private static readonly (string Look, Vector2 Beside)[] gossips = [("GengGosip/2", new(-0.9f, 0.2f)), ("GengGosip/3", new(0.9f, 0.2f))];
-    private readonly List<Entity> hiddenNPCs = [];
-    private MoveAndAnimateCharacter? lastUsedCharacter;
-    private Vector2 defaultCharacterPosition;
+    private readonly List<Entity> hidden = [];
+    private MoveAndAnimateCharacter? lastUsed;
+    private Vector2 middle;
     private Entity? speechMark;
 
+    /// What they play; nothing between two cutscenes.
+    public CutScene? Play { get; set; }
+    /// The player's double, while he is on the stage.
+    public MoveAndAnimateCharacter? Hero => OnStage(Player);
+
+    /// Chooses where a scene that plays anywhere has room near the player.
+    public void FindRoom(CutScene cutscene, Vector2 player) => middle = RoomFor(cutscene, player);
+
     /// Somebody who is there already only goes to the place, and is dressed anew.
-    public void summonCharacter(string who, Vector2 place)
+    public void Summon(string who, Vector2 place)
     {
         var (name, look) = Cast(who);
-        var actor = lastUsedCharacter = OnStage(name) ?? Enter(name, look);
+        var actor = lastUsed = OnStage(name) ?? Enter(name, look);
         (actor.Position, actor.Entity.Get<PersonFigure>()!.Look) = (Spot(place), look);
         if (name == Player || who == "GenericWisuda") camera.Follow(actor.Entity);
     }
@@ -26,7 +34,7 @@ public sealed partial class CutsceneManager
     public void ShowSpeaker(string speaker)
     {
         var look = NPCPortraitLibrary.LookOf(speaker);
-        var actors = Scene.WithTag(ActorTag).Select(actor => (Actor: actor, actor.Get<PersonFigure>()!.Look)).ToArray();
+        var actors = scene.WithTag(ActorTag).Select(actor => (Actor: actor, actor.Get<PersonFigure>()!.Look)).ToArray();
         speechMark?.Destroy();
         camera.Speaker = look.Length == 0 ? null
             : Array.Find(actors, one => one.Look == look).Actor ?? OnStage(Cast(speaker).Name)?.Entity;
@@ -34,29 +42,29 @@ public sealed partial class CutsceneManager
     }
 
     /// In which clothes the cutscene wants somebody; empty when she wears what she always does.
-    public string ClothesOf(string resident) => _cutscene?.cutsceneList.Select(step => step.characterToSummon)
+    public string ClothesOf(string resident) => Play?.cutsceneList.Select(step => step.characterToSummon)
         .FirstOrDefault(look => look.StartsWith(resident + "/", StringComparison.Ordinal))?[(resident.Length + 1)..] ?? "";
 
     private MoveAndAnimateCharacter Enter(string name, string look)
     {
-        var entity = Scene.Add(NameOfDouble(name), tag: ActorTag, parent: Scene.Reach("/characters"));
+        var entity = scene.Add(NameOfDouble(name), tag: ActorTag, parent: scene.Reach("/characters"));
         if (name == nameof(NPCAlias.GengGosip))
-            foreach (var (friend, beside) in gossips) Scene.Add("friend", beside, parent: entity).Add(new Companion(friend));
+            foreach (var (friend, beside) in gossips) scene.Add("friend", beside, parent: entity).Add(new Companion(friend));
         return MoveAndAnimateCharacter.Embody(entity, look, showsThrough: true);
     }
 
     private MoveAndAnimateCharacter? OnStage(string name) =>
-        Scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
+        scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
 
     /// A slash, as in the look "pedestrian/5", would part the path.
     private static string NameOfDouble(string name) => name.Replace('/', '_') + Double;
 
     /// A scene that plays anywhere is staged around the player; away from its own place it makes do with the ground that is free.
-    private Vector2 Spot(Vector2 place)
+    public Vector2 Spot(Vector2 place)
     {
-        if (_cutscene == null || _cutscene.scene.ToString() == Scene.Name) return place;
-        if (_cutscene.scene == sceneName.any) place += defaultCharacterPosition;
-        return Scene.Paths?.Nearest(place) ?? place;
+        if (Play == null || Play.scene.ToString() == scene.Name) return place;
+        if (Play.scene == sceneName.any) place += middle;
+        return scene.Paths?.Nearest(place) ?? place;
     }
 
     /// The place nearest to the player at which the actors of a scene that plays anywhere all find their marks free.
@@ -64,7 +72,7 @@ public sealed partial class CutsceneManager
     {
         const int reach = 8;
         const float stride = 0.5f;
-        if (cutscene.scene != sceneName.any || Scene.Paths is not { } ground) return player;
+        if (cutscene.scene != sceneName.any || scene.Paths is not { } ground) return player;
         var marks = cutscene.cutsceneList.Where(step => step.ItemFunction == CutsceneEnum.SummonCharacter).ToArray();
         var strides = Enumerable.Range(-reach, reach * 2 + 1).ToArray();
         return (from x in strides
@@ -92,7 +100,7 @@ public sealed partial class CutsceneManager
         // "Sarah/bare" is Sarah in other clothes, but "pedestrian/5" somebody of his own
         _ when who.Split('/') is [var resident, _] && NPCDataLibrary.getCharacter(resident) != null => (resident, who),
         // Shopkeepers without a name look different in every shop
-        _ when Looks.Names.Contains($"{who}/{Scene.Name}") => (who, $"{who}/{Scene.Name}"),
+        _ when Looks.Names.Contains($"{who}/{scene.Name}") => (who, $"{who}/{scene.Name}"),
         _ => (who, who),
     };
 
@@ -118,33 +126,41 @@ public sealed partial class CutsceneManager
     }
 
     /// The double of somebody; whoever acted last stands in for a stranger.
-    private MoveAndAnimateCharacter? Find(string who)
+    public MoveAndAnimateCharacter? Find(string who)
     {
-        if (who.Length == 0) return lastUsedCharacter;
+        if (who.Length == 0) return lastUsed;
         if (OnStage(who == "GenericSecondDate" ? who : Cast(who).Name) is { } found) return found;
-        Log.Warn($"{Playing}: no such character ({who}) is found. Using last used character.");
-        return lastUsedCharacter;
+        Log.Warn($"{Play?.name}: no such character ({who}) is found. Using last used character.");
+        return lastUsed;
     }
 
-    private MoveAndAnimateCharacter? Act(string who) => lastUsedCharacter = Find(who);
+    /// The same, who is now the one that acted last.
+    public MoveAndAnimateCharacter? Act(string who) => lastUsed = Find(who);
 
-    private void hideNonCutsceneNPC()
+    public void Remove(string who)
     {
-        foreach (var entity in Scene.Entities)
+        Find(who)?.Entity.Destroy();
+        lastUsed = null;
+    }
+
+    /// Also those who have come since.
+    public void HideOthers()
+    {
+        foreach (var entity in scene.Entities)
             if (entity.Active && entity != speechMark
                 && (extras.Contains(entity.Tag) || entity.ToString() is "/characters/baby" or "/characters/babySleep"))
             {
                 entity.Active = false;
-                hiddenNPCs.Add(entity);
+                hidden.Add(entity);
             }
     }
 
-    private void Dismiss()
+    public void Dismiss()
     {
-        foreach (var actor in Scene.WithTag(ActorTag).ToArray()) actor.Destroy();
-        foreach (var hidden in hiddenNPCs) hidden.Active = true;
-        hiddenNPCs.Clear();
-        lastUsedCharacter = null;
+        foreach (var actor in scene.WithTag(ActorTag).ToArray()) actor.Destroy();
+        foreach (var other in hidden) other.Active = true;
+        hidden.Clear();
+        lastUsed = null;
     }
 
     /// Stands, turns and walks as the one beside him does.

@@ -1,16 +1,16 @@
 namespace CoreGame;
 
 /// Letters to all citizens, which make the player known in town.
-public static partial class QuestManager
+internal static class CitizenLetters
 {
     /// First the letters are to be fetched from the cupboard, then to be carried round.
-    public static void StartCitizenLettersQuest(bool isShowReminder)
+    public static void Begin(bool isShowReminder)
     {
-        if (GameData.CITIZEN_LETTERS_QUEST is [1, 0]) Give(GuidanceQuestType.CitizenLetters02);
+        if (GameData.CITIZEN_LETTERS_QUEST is [1, 0]) QuestManager.Give(GuidanceQuestType.CitizenLetters02);
         if (GameData.CITIZEN_LETTERS_QUEST[0] != 0) return;
-        if (Give(GuidanceQuestType.CitizenLetters01) != null) LayOutLetters();
-        if (isShowReminder && GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) is { isAlreadyAnnounce: false } quest)
-            showReminderGuidanceQuest(quest, isForce: true);
+        if (QuestManager.Give(GuidanceQuestType.CitizenLetters01) != null) LayOutLetters();
+        if (isShowReminder && QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) is { isAlreadyAnnounce: false } quest)
+            QuestManager.showReminderGuidanceQuest(quest, isForce: true);
     }
 
     private static void LayOutLetters()
@@ -20,17 +20,17 @@ public static partial class QuestManager
         if (NPCDataLibrary.getCharacter(NPCAlias.PakSoleh) is { friendshipStatus: < 1 } sender) sender.friendshipStatus = 1;
     }
 
-    private static bool GiveLetter(NPCData npc, ItemEnum item)
+    public static bool HandOver(NPCData npc, ItemEnum item)
     {
         if (item != ItemEnum.SuratWarga || GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] != 0) return false;
         // Whoever has found the letters by himself needs no lesson
-        if (isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01) && !TutorialManagerGlobal.isRunning)
+        if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01) && !TutorialManagerGlobal.isRunning)
         {
-            RemoveGuidanceQuest(GuidanceQuestType.CitizenLetters01);
+            QuestManager.RemoveGuidanceQuest(GuidanceQuestType.CitizenLetters01);
             GameData.CITIZEN_LETTERS_QUEST[0] = GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] = 1;
-            StartCitizenLettersQuest(isShowReminder: false);
+            Begin(isShowReminder: false);
         }
-        if (GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is not { } letters) return false;
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is not { } letters) return false;
         Deliver(npc, letters);
         BagLessons.GoesOn(LetterStep.HandOver);
         return true;

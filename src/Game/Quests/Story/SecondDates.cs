@@ -1,39 +1,39 @@
 namespace CoreGame;
 
 /// What bachelorettes ask for before a second date, and how the player answers.
-public static partial class QuestManager
+internal static class SecondDates
 {
     /// Not the quest of somebody who only helps her.
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
     /// Her own quest is taken at once; whoever can help offers his.
-    public static void startSecondDateQuest(NPCAlias npcOwner)
+    public static void Begin(NPCAlias npcOwner)
     {
         // A scene that was cut short plays again
-        if (getTakenSecondDateQuestByOwner($"{npcOwner}") == null && SecondDateWishes.Of(npcOwner) is { } wish)
+        if (TakenOf($"{npcOwner}") == null && SecondDateWishes.Of(npcOwner) is { } wish)
         {
-            takenSecondDateQuest.Add(wish);
-            addQuestToNewNotice(wish);
-            if (SecondDateWishes.OfHelper(npcOwner) is { } errand) AvailableSecondDateQuest.Add(errand);
+            QuestManager.takenSecondDateQuest.Add(wish);
+            UnreadQuests.Add(wish);
+            if (SecondDateWishes.OfHelper(npcOwner) is { } errand) QuestManager.AvailableSecondDateQuest.Add(errand);
         }
-        QuestRefresh();
+        QuestManager.QuestRefresh();
     }
 
-    public static SecondDateQuest? getAvailableSecondDateQuestByOwner(string name) => LastOf(name, AvailableSecondDateQuest);
-    public static SecondDateQuest? getTakenSecondDateQuestByOwner(string name) => LastOf(name, takenSecondDateQuest);
+    public static SecondDateQuest? OfferOf(string name) => LastOf(name, QuestManager.AvailableSecondDateQuest);
+    public static SecondDateQuest? TakenOf(string name) => LastOf(name, QuestManager.takenSecondDateQuest);
 
     /// Nobody does business at a feast.
-    public static bool checkAvailableSeconDateQuestByNPCName(string name) =>
-        getAvailableSecondDateQuestByOwner(name) != null && gameBase.instance?.isInSpecialScene() != true;
+    public static bool HasOffer(string name) =>
+        OfferOf(name) != null && gameBase.instance?.isInSpecialScene() != true;
 
-    public static bool checkTakenSeconDateQuestByNPCName(string name) =>
-        getTakenSecondDateQuestByOwner(name) != null && gameBase.instance?.isInWeddingScene() != true;
+    public static bool HasTaken(string name) =>
+        TakenOf(name) != null && gameBase.instance?.isInWeddingScene() != true;
 
     private static SecondDateQuest? LastOf(string owner, List<SecondDateQuest> quests) =>
         quests.FindLast(quest => $"{(NPCAlias)quest.owner}" == owner);
 
     /// The message in the language of the moment.
-    public static void reSetSecondDateSmsInfo(SecondDateQuest quest)
+    public static void RenewMessage(SecondDateQuest quest)
     {
         var writer = (NPCAlias)quest.owner switch
         {
@@ -48,21 +48,21 @@ public static partial class QuestManager
         quest.smsInfoDetail = TextLibrary.Find("tX_secondDateSmsInfoDetail_", writer) ?? quest.smsInfoDetail;
     }
 
-    public static void deleteSecondDateQuest(SecondDateQuest quest)
+    public static void Delete(SecondDateQuest quest)
     {
-        takenSecondDateQuest.Remove(quest);
-        removeQuestFromNewNotice(quest);
+        QuestManager.takenSecondDateQuest.Remove(quest);
+        UnreadQuests.Remove(quest);
         if (!quest.isDone) gameBase.instance?.startConversation(TextLibrary.showText("tX_secondDateQuestCancel"));
     }
 
-    public static void failTakenSecondDateQuest(SecondDateQuest quest) => Fail(quest, takenSecondDateQuest);
-    public static void failAvailableSecondDateQuest(SecondDateQuest quest) => Fail(quest, AvailableSecondDateQuest);
+    public static void FailTaken(SecondDateQuest quest) => Fail(quest, QuestManager.takenSecondDateQuest);
+    public static void FailOffer(SecondDateQuest quest) => Fail(quest, QuestManager.AvailableSecondDateQuest);
 
     private static void Fail(SecondDateQuest quest, List<SecondDateQuest> open)
     {
         (quest.status, quest.isDone) = (QuestStatus.Failed, true);
         open.Remove(quest);
-        removeQuestFromNewNotice(quest);
+        UnreadQuests.Remove(quest);
     }
 
     /// Her wish is fulfilled, and the question is open.
@@ -82,38 +82,38 @@ public static partial class QuestManager
         && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
 
     /// Whoever is spoken for is not asked.
-    public static void SecondDateGiveOption(NPCAlias npcOwner)
+    public static void LetAnswer(NPCAlias npcOwner)
     {
         GameData.currentSecondDateOwnerTalk = (int)npcOwner;
-        if (GameData.ENGAGED > 0 || GameData.MARRIED > 0) SecondDateAnswerOption(false);
+        if (GameData.ENGAGED > 0 || GameData.MARRIED > 0) Answer(false);
         else if (gameBase.instance is { } scene)
             scene.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
             {
                 NPCGameObject = scene.Scene.Find($"/characters/{npcOwner}"),
-                buttonIdentifierList = [.. SecondDateAnswers.Select(answer => new NPCOption("", answer))],
+                buttonIdentifierList = [.. Answers.Select(answer => new NPCOption("", answer))],
             });
     }
 
-    public static OptionAspect[] SecondDateAnswers =>
+    public static OptionAspect[] Answers =>
     [
         new functionAspect(NPCOptionButtonFunctionsEnum.acceptSecondDate),
         new functionAspect(NPCOptionButtonFunctionsEnum.declineSecondDate),
     ];
 
     /// Either way her errands are over, and the reward follows her words.
-    public static void SecondDateAnswerOption(bool isAccept)
+    public static void Answer(bool isAccept)
     {
         if (NPCDataLibrary.getCharacterFromIndex(GameData.currentSecondDateOwnerTalk) is not { } partner) return;
         var name = $"{partner.alias}";
-        var quest = getTakenSecondDateQuestByOwner(name);
+        var quest = TakenOf(name);
         (GameData.secondDatePlayerHasAsnwer, partner.secondDateAnswer) = (true, isAccept ? 1 : 2);
         if (isAccept) partner.scheduledForDatingNextWeek_SecondDate = true;
         else GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner.alias.ToWife()]] = -1;
         gameBase.instance?.startConversation(ReplyOf(partner.alias, isAccept), name, quest);
-        if (quest is { isDone: true }) deleteSecondDateQuest(quest);
-        takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(failTakenSecondDateQuest);
-        AvailableSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(failAvailableSecondDateQuest);
-        QuestRefresh();
+        if (quest is { isDone: true }) Delete(quest);
+        QuestManager.takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailTaken);
+        QuestManager.AvailableSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailOffer);
+        QuestManager.QuestRefresh();
     }
 
     private static Talk ReplyOf(NPCAlias partner, bool isAccept)
