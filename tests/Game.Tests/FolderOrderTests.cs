@@ -6,14 +6,15 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// The lower folders of src/Game stand on each other in this order, and all others stand on them. None uses what lies in a later one;
-/// of a class with files in several folders it may use what the lower ones hold.
+/// The folders of src/Game stand on each other in this order, and all that are not named stand on them. None uses what lies in a later
+/// one; of a class with files in several folders it may use what the lower ones hold.
 public sealed class FolderOrderTests
 {
     private const BindingFlags All =
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
-    private static readonly string[] order = ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets"];
+    private static readonly string[] order =
+        ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets", "Days Quests Save Story Ui World"];
     private static readonly Assembly game = typeof(GameData).Assembly;
     private static readonly Dictionary<short, OpCode> codes =
         typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
@@ -22,7 +23,7 @@ public sealed class FolderOrderTests
     private static readonly Dictionary<int, string> files = ReadFiles();
 
     [Fact]
-    public void Lower_folders_know_nothing_above_them()
+    public void No_folder_knows_those_above_it()
     {
         var known = from type in game.GetTypes()
                     from method in type.GetMembers(All).OfType<MethodBase>()
@@ -35,14 +36,15 @@ public sealed class FolderOrderTests
         Assert.True(all.Length == 0, all);
     }
 
-    private static int Rank(string file) => Array.IndexOf(order, file.Split('/')[0]) is >= 0 and var place ? place : order.Length;
+    private static int Rank(string file) =>
+        Array.FindIndex(order, folders => folders.Split(' ').Contains(file.Split('/')[0])) is >= 0 and var place ? place : order.Length;
 
     /// What nobody has written, such as the readers of JSON, counts as the lowest.
     private static string FileOf(MemberInfo used)
     {
         if (files.TryGetValue(used.MetadataToken, out var file)) return file;
         var type = used as Type ?? used.DeclaringType!;
-        return files.GetValueOrDefault(type.MetadataToken) ?? type.GetMembers(All).OfType<MethodBase>()
+        return files.TryGetValue(type.MetadataToken, out file) ? file : files[type.MetadataToken] = type.GetMembers(All).OfType<MethodBase>()
             .Select(method => files.GetValueOrDefault(method.MetadataToken)).OfType<string>().MinBy(Rank) ?? order[0];
     }
 

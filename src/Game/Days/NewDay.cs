@@ -9,8 +9,8 @@ internal static class NewDay
     private static readonly Action[] steps =
     [
         TurnDate, Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
-        GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, scavengingManager.makeScavengingSpotsAvailable, Mornings.RestoreStrength,
-        Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek, MarriedLife.HoldWedding, WakeLate,
+        GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, scavengingManager.makeScavengingSpotsAvailable,
+        Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek, MarriedLife.HoldWedding, WakeLate,
         Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
         ChildNeeds.Review, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.AddUtilityBills,
         ShopStock.FillGreengrocers, ShopStock.FillBookstore, ShopStock.FillPakTatangs, Mornings.ForgetStrangersRequests,
@@ -19,7 +19,7 @@ internal static class NewDay
         CutsceneManager.checkKakekSenMeninggal, Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn,
         CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
         BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
-        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, ApartmentManager.SendWhatIsLeft,
+        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

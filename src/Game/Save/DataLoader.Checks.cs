@@ -24,7 +24,7 @@ public static partial class DataLoader
     public static bool ResetCandiedFruits()
     {
         if (!timeTool.isOnRamadhan()) return false;
-        if (DailyRewardManager.fixingDateTime(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE) >= RealDate.Now.Date) return false;
+        if (timeTool.ReadDay(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE) >= RealDate.Now.Date) return false;
         GameData.CANDIED_FRUITS_OWNED = 0;
         return true;
     }

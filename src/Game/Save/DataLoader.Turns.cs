@@ -14,7 +14,7 @@ public static partial class DataLoader
     {
         NPCDataLibrary.setNPCBirthDayNotif();
         QuestManager.checkCurrentGuidanceQuest();
-        Wait.Run(DailyRewardManager.QueueWhenDue);
+        SYSTEM.Tell(system => system.DayBegan());
         ResetCandiedFruits();
     }
 

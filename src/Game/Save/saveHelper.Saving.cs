@@ -9,7 +9,7 @@ public static partial class saveHelper
         var values = Collect();
         var trouble = toLocalSave ? SaveHere(selectedSlot, values) : await SaveOnline(selectedSlot, isFbID, values);
         if (trouble == null) ShelfOf(toLocalSave).Summarise(selectedSlot, values.ToDictionary(v => v.key, v => v.value).GetValueOrDefault);
-        if (trouble == null) ClaimBook.GameSaved();
+        if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
         // A disk that is full needs another try; without a network the night goes on with a word about it
         if (toSleepScreen && (trouble == null || !toLocalSave)) GoToSleepScreen(trouble ?? "");
         return trouble == null;

@@ -20,7 +20,7 @@ internal static class GameRepairs
         StoryRepairs.CheckJokosLegacy, ThingRepairs.EmptyFullFridges, StoryRepairs.CheckAccusation, QuestRepairs.DropFeedingQuests,
         QuestRepairs.CheckMilahsErrand, AnimalRepairs.CheckReindeer,
         // The long stories and the lessons
-        StoryRepairs.CheckJulia, ThingRepairs.KeepPuzzlesSingle, SharedHorse.CheckReferralRewards, AnimalRepairs.CheckHorse,
+        StoryRepairs.CheckJulia, ThingRepairs.KeepPuzzlesSingle, AnimalRepairs.CheckHorse,
         StoryRepairs.CheckJokoAndAsih, PassSleepLesson, QuestRepairs.CheckCitizenLetters, BaskorosArrest.NormalizeBaskoroEvent,
         NPCDataLibrary.normalizeNPCSecondDateAnswer, PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
         // The holidays
@@ -29,7 +29,7 @@ internal static class GameRepairs
 
     public static void Run()
     {
-        ClaimBook.GameStarted();
+        SYSTEM.Tell(system => system.GameStarted());
         NewDay.TakeSteps(repairs);
     }
 
@@ -86,7 +86,7 @@ internal static class GameRepairs
     private static void CheckApartment()
     {
         (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
-        ApartmentManager.checkApartmentFurnitureOverLimit();
+        RoomValue.StoreSurplus();
     }
 
     /// A game that begins in a chosen scene leaves the player free from the first moment.

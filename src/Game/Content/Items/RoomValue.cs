@@ -15,6 +15,15 @@ public static class RoomValue
     public static int IdlePieces(this Apartment room) =>
         Kinds(room).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));
 
+    /// Pieces that the player's own room has no place for go back into store.
+    public static void StoreSurplus()
+    {
+        const int limit = GameData.APARTMENT_FURNITURE_LIMIT;
+        if (GameData.localApartments.FirstOrDefault()?.Furnitures is not { Count: > limit } pieces) return;
+        foreach (var piece in pieces.Skip(limit)) GameData.APARTMENT_INVENTORY[piece.itemId]++;
+        pieces.RemoveRange(limit, pieces.Count - limit);
+    }
+
     private static IEnumerable<KeyValuePair<int, int>> Kinds(Apartment room) => room.Furnitures.CountBy(piece => piece.itemId);
     private static ApartmentInventoryBase? Entry(int piece) => itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(piece);
     private static int Resale(int price) => (int)MathF.Ceiling(0.3f * price);
