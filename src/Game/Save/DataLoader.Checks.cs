@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Small rules that scenes and popups ask for.
 public static partial class DataLoader
 {
-    private const int BedTime = 26 * 60, LongestHistory = 30;
+    private const int BedTime = 26 * 60;
 
     /// Two in the morning, or no strength left.
     public static bool checkForcedSleep() => GameData.currentTime >= BedTime || GameData.energy < 1;
@@ -28,10 +28,6 @@ public static partial class DataLoader
         GameData.CANDIED_FRUITS_OWNED = 0;
         return true;
     }
-
-    /// Remembers what coupons were spent on, the newest first.
-    public static void usingCouponTracking(int qty, string currency, string details) =>
-        GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 
     public static bool isBachelorette(NPCAlias resident) => NPCDataLibrary.CanBeCourted(resident);
     public static bool isBachelorette(NPCData resident) => NPCDataLibrary.CanBeCourted(resident.alias);

@@ -11,6 +11,7 @@ public sealed class TirovanUser : UserSystem
     {
         PlaytimeHelper.resetPlaytimeCheckpoint();
         AnalyticsHelper.InitUserProfile();
-        if (await VelkorFirebase.InitializeAsync(ID)) TirovanFirebase.SendStartAnalytic();
+        GameData.analyticsIsInitialized = await VelkorFirebase.InitializeAsync(ID);
+        if (GameData.analyticsIsInitialized) TirovanFirebase.SendStartAnalytic();
     }
 }

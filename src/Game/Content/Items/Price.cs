@@ -9,6 +9,7 @@ public enum CurrencyType
 public readonly record struct Price(CurrencyType Currency, int Amount)
 {
     public const ItemEnum Ticket = ItemEnum.tiketKurban;
+    private const int LongestHistory = 30;
 
     public static Price Money(int amount) => new(CurrencyType.Rv, amount);
     public static Price Coupons(int amount) => new(CurrencyType.Coupon, amount);
@@ -37,13 +38,20 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => "",
     };
 
-    public void Pay()
+    public void Pay(string what = "")
     {
         soundLibrary.playSound(soundEnum.money);
+        Take(what);
+    }
+
+    /// Pays without a sound. Coupons are remembered with what they were spent on.
+    public void Take(string what = "")
+    {
         switch (Currency)
         {
             case CurrencyType.Coupon:
                 GameData.coupon -= Amount;
+                if (Amount > 0) usingCouponTracking(Amount, Currency, what);
                 break;
             case CurrencyType.Ticket:
                 itemLibrary.removeFirstItems(Ticket, Amount);
@@ -54,4 +62,8 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
                 break;
         }
     }
+
+    /// The newest first.
+    private static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
+        GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 }
