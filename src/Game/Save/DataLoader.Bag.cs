@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// What comes into the bag and leaves it.
-public partial class DataLoader
+public static partial class DataLoader
 {
     /// Goes into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are given.
     public static void addItem(InventoryItemBase item, int expiredDay = -1)

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// How close residents can get to the player, and what happens when they do.
-public partial class DataLoader
+public static partial class DataLoader
 {
     /// The experience that a resident's friendship ends at.
     public static int findNPCXPlimit(NPCData npc) => GameData.m_requiredXP[HighestLevel(npc) - 1];

@@ -1,5 +1,3 @@
-using static CoreGame.presetBabyRoomQuestEnum;
-
 namespace CoreGame;
 
 /// The steps that guide the player through the story.

@@ -36,6 +36,8 @@ public class InventoryItemBase
     /// The bonus is a part of the price to buy.
     public int GetSellPrice() => WearsBajuLunar ? sellPrice + buyPrice * GameData.BajuLunarBonus.Bonus / 100 : sellPrice;
 
+    public void CallTranslate() => Translate(null);
+
     /// Kinds of item with further texts pass them in.
     public virtual void Translate(List<string[]>? listInherit)
     {

@@ -16,8 +16,9 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         }
         if ((isWife && Honeymoon.Start(resident, stage)) || HandInStory() || StartDate() || HandInErrand()
             || OffersFridge() || (isWife && stage.isInsideHome() && WifeRequest.HandOver())) return;
-        if (JuliasStory.Answers(resident.alias) || JokoAndAsih.Answers(resident.alias)
-            || BaskorosArrest.Answers(resident.alias) || BrandonsArrest.Answers(resident.alias)) return;
+        // Julia has two stories; where the later one has sent the player to her table, she does not speak of the other
+        if (BrandonsArrest.Answers(resident.alias) || JuliasStory.Answers(resident.alias)
+            || JokoAndAsih.Answers(resident.alias) || BaskorosArrest.Answers(resident.alias)) return;
         var options = ResidentOptions.Of(resident, interaction, stage);
         if (options.Count > 1)
             stage.InstantiatePopup(
