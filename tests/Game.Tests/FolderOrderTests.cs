@@ -44,7 +44,8 @@ public sealed class FolderOrderTests
     {
         if (files.TryGetValue(used.MetadataToken, out var file)) return file;
         var type = used as Type ?? used.DeclaringType!;
-        return files.TryGetValue(type.MetadataToken, out file) ? file : files[type.MetadataToken] = type.GetMembers(All).OfType<MethodBase>()
+        if (files.TryGetValue(type.MetadataToken, out file)) return file;
+        return files[type.MetadataToken] = type.GetMembers(All).OfType<MethodBase>()
             .Select(method => files.GetValueOrDefault(method.MetadataToken)).OfType<string>().MinBy(Rank) ?? order[0];
     }
 

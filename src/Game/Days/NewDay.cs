@@ -10,8 +10,8 @@ internal static class NewDay
     [
         TurnDate, Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
         GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, scavengingManager.makeScavengingSpotsAvailable,
-        Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek, MarriedLife.HoldWedding, WakeLate,
-        Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
+        Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek,
+        MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
         ChildNeeds.Review, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.AddUtilityBills,
         ShopStock.FillGreengrocers, ShopStock.FillBookstore, ShopStock.FillPakTatangs, Mornings.ForgetStrangersRequests,
         MarriedLife.WishForBaby, MarriedLife.Complain, HouseholdMoney.PaySchoolFee, SchoolWishes.Review,
