@@ -5,9 +5,6 @@ namespace CoreGame;
 /// Puts the game on the engine and opens its first scene.
 public static class GameStart
 {
-    /// What the program was started with; a link may be among it.
-    public static string[] Arguments { get; private set; } = [];
-
     /// Without a scene the game begins with its logo. A scene of the game needs all content, so it opens when that is read.
     public static void Begin(string? scene = null, params string[] arguments)
     {
@@ -16,7 +13,7 @@ public static class GameStart
         AdNetwork.Show = NetworkAdScreen.Show;
         CGSceneLibrary.PictureServer = new ContentPictures();
         MainmenuScript.checkPlayerPref();
-        Arguments = arguments;
+        DeepLinkManager.Arguments = arguments;
         // The services sign in and ask their servers while the logo shows
         var systems = GameManager.Initialize();
         var content = ContentLibraries.LoadAll();

@@ -96,7 +96,7 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn();
         var (game, other) = (gameBase.instance!, player.Scene.Find($"/characters/{who}") ?? throw new CannotException($"{who} has gone"));
         var time = GameData.currentTime;
-        game.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
+        game.Aim.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
         player.Wait(0.2f);
         var legs = game.playerObject!.Get<MoveAndAnimateCharacter>()!;
         player.Until(() => (GameData.currentTime = time) > 0 && !legs.PlayerIsWalking(), $"the way to {who}", 60);
@@ -160,7 +160,7 @@ public sealed class Visits(Player player, Habits he)
             {
                 var now = GameData.currentTime;
                 GameData.currentTime = time;
-                if (gameBase.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
+                if (timeTool.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
                 {
                     if (player.Scene.Name == scene)
                         Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);

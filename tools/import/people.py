@@ -16,13 +16,13 @@ STRIDES = {
     "lion": .9, "child/": .8,
 }
 
-# How animals do what people do too, and what they do when they are left alone.
+# How animals do what people do too.
 BEAST = {"stand": "beast-stand", "sit": "beast-sit", "sleep": "beast-lie", "happy": "beast-happy"}
-GRAZING = {"poses": BEAST | {"sit": "beast-lie", "eat": "graze"}, "acts": ["eat", "eat", "sleep"]}
+GRAZING = {"poses": BEAST | {"sit": "beast-lie", "eat": "graze"}}
 ANIMALS = {
-    ("cat", "dog"): {"poses": BEAST, "acts": ["sit", "sit", "sleep"]},
+    ("cat", "dog"): {"poses": BEAST},
     ("kambing", "rusa", "cow", "horse"): GRAZING,
-    ("chicken",): {"poses": BEAST | {"sit": "beast-lie", "eat": "peck"}, "acts": ["eat", "eat", "eat", "sleep"]},
+    ("chicken",): {"poses": BEAST | {"sit": "beast-lie", "eat": "peck"}},
     ("butterfly", "dragonfly"): {"poses": {"stand": "fly", "walk": "fly"}},
     ("lion",): {"poses": {"stand": "beast-stand", "happy": "beast-happy"}},
 }

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// How close residents can get to the player, and what happens when they do.
-public partial class DataLoader
+public static partial class DataLoader
 {
     /// The experience that a resident's friendship ends at.
     public static int findNPCXPlimit(NPCData npc) => GameData.m_requiredXP[HighestLevel(npc) - 1];
@@ -20,7 +20,7 @@ public partial class DataLoader
         Celebrate(npc);
     }
 
-    private static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
+    internal static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
 
     private static int HighestLevel(NPCData npc) =>
         IsWife(npc) ? GameData.maxWifeRelationshipLevel

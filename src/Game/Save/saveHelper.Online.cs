@@ -5,6 +5,9 @@ public static partial class saveHelper
     private const float OnlineLimit = 20;
     private static readonly HashSet<int> answered = [];
 
+    /// Where the online slots lie.
+    public static IOnlineSaves OnlineSaves { get; set; } = new SaveService();
+
     /// Every online slot has answered, if only to say that there is no service.
     public static event Action? onCloudComplete;
 
@@ -14,7 +17,7 @@ public static partial class saveHelper
     {
         (GameData.connectingToServers, GameData.connectionAttempt) = (true, 0);
         var slots = Enumerable.Range(0, GameData.onlineSlotToCheck);
-        var replies = await Task.WhenAll(slots.Select(slot => Answer(OutsideServices.Saves.Download(slot))));
+        var replies = await Task.WhenAll(slots.Select(slot => Answer(OnlineSaves.Download(slot))));
 
         (GameData.connectionAttempt, GameData.serverResponseCountSuccess) = (0, 0);
         (GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail) = (0, 0);
@@ -49,7 +52,7 @@ public static partial class saveHelper
 
     private static async Task<string> DeleteOnline(int slot, bool isFbSlot)
     {
-        var reply = await Answer(OutsideServices.Saves.Delete(slot, isFbSlot));
+        var reply = await Answer(OnlineSaves.Delete(slot, isFbSlot));
         if (reply.IsFail) return TextLibrary.showText(reply.IsCanceled ? "tX_deleteFail_overtime" : "tX_deleteFail", reply.Message);
         await initializeOnlineServices();
         return TextLibrary.showText("tX_deleteSuccess");

@@ -11,7 +11,6 @@ public sealed class TirovanUser : UserSystem
     {
         PlaytimeHelper.resetPlaytimeCheckpoint();
         AnalyticsHelper.InitUserProfile();
-        Wait.Run(ReferalManager.Initialize);
         GameData.analyticsIsInitialized = await VelkorFirebase.InitializeAsync(ID);
         if (GameData.analyticsIsInitialized) TirovanFirebase.SendStartAnalytic();
     }

@@ -177,8 +177,8 @@ public sealed class MessageTests : ServedTest
     [Fact]
     public void Dates_are_written_as_other_games_read_them()
     {
-        Assert.Equal("3/7/2024 09:05:00", ApartmentMessage.DateText(new(2024, 3, 7, 9, 5, 0)));
-        Assert.Equal("3/7/2024 09:05:00.5000000", ApartmentMessage.DateText(new(2024, 3, 7, 9, 5, 0, 500)));
+        Assert.Equal("3/7/2024 09:05:00", DocumentFields.DateText(new(2024, 3, 7, 9, 5, 0)));
+        Assert.Equal("3/7/2024 09:05:00.5000000", DocumentFields.DateText(new(2024, 3, 7, 9, 5, 0, 500)));
     }
 
     private int Notes => Finish(ApartmentMessageManager.getNoteAmount()) ?? -1;

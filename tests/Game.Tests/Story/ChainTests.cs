@@ -116,7 +116,7 @@ public sealed class ChainTests : ExtraTest
     {
         const string studio = nameof(sceneName.StudioCutscene), hotel = $"{studio}+RoomHotelTempoDulu";
         GameData.passedData = CutsceneLibrary.GetCustsceneFromList("JokoAsih_Story1_NoWife");
-        Assert.Equal(hotel, CoreGame.Locations.LocalScripts.LookOf(studio));
+        Assert.Equal(hotel, StoryLook.Of(studio));
         GameData.passedData = null;
         Open(studio);
         Assert.Equal(hotel, App.Scenes.Current!.First<SceneLayout>()!.File.Like);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// A few words that somebody has left in a room. What is written here is already fit to be shown.
@@ -25,10 +23,6 @@ public sealed class ApartmentMessage
         (SenderRoomId, DestinationRoomId, Message) == (other.SenderRoomId, other.DestinationRoomId, other.Message);
 
     public static string CleanMessage(string text) => ForeignText.Letter(text, LongestText);
-
-    /// Month, day and year, then the time of day: "3/7/2024 09:05:00".
-    internal static string DateText(DateTime date) =>
-        string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");
 }
 
 /// What the moderators get to read. They fill in the last two fields.

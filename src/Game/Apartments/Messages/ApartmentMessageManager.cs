@@ -35,7 +35,7 @@ public static class ApartmentMessageManager
         var message = new ApartmentMessage
         {
             _id = Guid.NewGuid().ToString(), SenderRoomId = senderRoomId, DestinationRoomId = destinationRoomId,
-            Message = ApartmentMessage.CleanMessage(text), CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date),
+            Message = ApartmentMessage.CleanMessage(text), CreatedDate = DocumentFields.DateText((await timeTool.getCurrentTime()).date),
         };
         if (unanswered?.SaysTheSameAs(message) == true) message = unanswered;
         var result = await notes.Send(message._id, message);
@@ -85,7 +85,7 @@ public static class ApartmentMessageManager
     public static async Task<LetterResult> sendReportToAdmin(ApartmentMessageReport report)
     {
         if (report._id.Length == 0) report._id = Guid.NewGuid().ToString();
-        report.CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date);
+        report.CreatedDate = DocumentFields.DateText((await timeTool.getCurrentTime()).date);
         return await reportNotes.Send(report._id, report);
     }
 

@@ -12,14 +12,10 @@ public sealed partial class CGSceneLibrary
     /// Without one only pictures fetched earlier are shown.
     public static IPictureServer? PictureServer { get; set; }
 
-    /// The name becomes part of a path and of an address.
-    public static bool IsPictureName(string name) =>
-        name != "" && name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-');
-
     /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
     public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
     {
-        if (!IsPictureName(name))
+        if (!ContentPhoto.IsName(name))
         {
             Log.Warn($"\"{name}\" is no name of a picture");
             return null;

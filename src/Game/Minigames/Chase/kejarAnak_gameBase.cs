@@ -55,7 +55,7 @@ public sealed class kejarAnak_gameBase : Minigame
     {
         if (gameIsFinished) return;
         (gameIsFinished, PlayerWalks, closeButton.Visible) = (true, false, false);
-        Stage.StopPlayer();
+        Stage.Aim.Stop();
         Player!.setDirection(Direction.front);
         Player.Entity.Get<Bowl>()!.Destroy();
         Player.Entity.Get<PersonFigure>()!.Pose = "celebrate";

@@ -78,7 +78,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
     protected override void Update()
     {
         base.Update();
-        Mark(IconButtonEnum.SMS, QuestManager.CountNew > 0, QuestManager.CountNew);
+        Mark(IconButtonEnum.SMS, UnreadQuests.Count > 0, UnreadQuests.Count);
         Mark(IconButtonEnum.Tirovaners, NPCDataLibrary.checkAnyBirthDayNPC());
     }
 

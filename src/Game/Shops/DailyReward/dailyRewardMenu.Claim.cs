@@ -24,14 +24,6 @@ public sealed partial class dailyRewardMenu
         if (paid?.Reward is { Item: { } item } reward) FlyingItem.ToBag(Enumerable.Repeat(item, reward.amount), from);
     }
 
-    /// Ahead of whatever else the morning still has to tell.
-    public static void ResumeAfter(rewardedAdPacket commercial)
-    {
-        var packet = new popupPacket();
-        packet.initializePopup(popupName.dailyRewards, commercial);
-        GameData.popupQueue.Insert(0, packet);
-    }
-
     private void ShowClaim()
     {
         var page = claimPage = frame.Page.Add(new ClaimPage(loginRewards));

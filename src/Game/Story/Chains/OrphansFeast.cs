@@ -71,7 +71,7 @@ public static class OrphansFeast
     public static void ReceiveReceipt()
     {
         if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
-            || GameData.idulAdhaMinigameScore < IdulAdha_gameBase.targetGoal) return;
+            || GameData.idulAdhaMinigameScore < GameData.GOATS_TO_CATCH) return;
         gameBase.StartExtraDialogue(Talks, "EndIdulAdha2025_minigame", new multipleRewardPacket(
             [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
     }
@@ -153,7 +153,7 @@ public static class OrphansFeast
         foreach (var paper in (ItemEnum[])[ItemEnum.amplop_Sumbangan_questonly, ItemEnum.kwitansiPembelianKurban_questonly])
             itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
         GameData.INVENTORY_ITEM[(int)ItemEnum.sate] += Leftovers;
-        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_orphansFeastMissed", $"{Leftovers}"));
+        Remark.Think("tX_orphansFeastMissed", $"{Leftovers}");
     }
 
     private static bool IsDone(int step) => Steps[step] == 1;

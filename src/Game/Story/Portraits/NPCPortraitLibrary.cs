@@ -26,7 +26,7 @@ public static class NPCPortraitLibrary
     {
         if (CutsceneManager.instance?.ClothesOf(npcName) is { Length: > 0 } clothes) return clothes;
         var scene = App.Scenes.Current?.Name ?? "";
-        if (LunarNewYear.IsFeast(scene) && Looks.Knows(Looks.In(npcName, Festive))) return Festive;
+        if (StoryFacts.IsFeast(scene) && Looks.Knows(Looks.In(npcName, Festive))) return Festive;
         if (npcName == NPCDataLibrary.GetWifeName() && IsWedding) return "Bride";
         if (npcName == NPCDataLibrary.GetWifeName())
             return scene == nameof(sceneName.GraduationScene) && GameData.IS_WIFE_GRADUATION ? nameof(costume.Toga)

@@ -37,7 +37,7 @@ public sealed class nonMovableItemSlot : Button
     /// The work uses the thing up.
     public void Take()
     {
-        if (reserved != null && inventoryArrayIndex is >= 0 and var place) DataLoader.removeBackpackItemFromIndex(place);
+        if (reserved != null && inventoryArrayIndex is >= 0 and var place) itemLibrary.EmptyBagPlace(place);
         displayInventorySlot(null, -1);
     }
 

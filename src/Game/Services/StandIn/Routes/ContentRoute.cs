@@ -15,12 +15,12 @@ internal sealed class ContentRoute : IRoute
     public Reply? Answer(Request request, StandIn standIn)
     {
         var files = new UserFiles(standIn.Folder);
-        foreach (var kind in ContentRefresh.Caches.Select(cache => cache.Kind))
+        foreach (var kind in ContentKind.All)
         {
             if (request.Path == kind.VersionPath) return Reply.Text(standIn.KeepersText(VersionFile(kind)) ?? kind.BuiltInVersion);
             if (request.Path == kind.DownloadPath && files.Read(ListFile(kind)) is { } list) return new(200, list, "application/json");
         }
-        return ContentPictures.IsPhoto(request.Path) && files.Read(Folder + request.Path) is { } photo
+        return ContentPhoto.IsPath(request.Path) && files.Read(Folder + request.Path) is { } photo
             ? new(200, photo, "image/jpeg") : null;
     }
 }
