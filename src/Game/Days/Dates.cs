@@ -61,7 +61,7 @@ internal static class Dates
     /// Two of those whom the player has dated twice have met each other.
     public static void FindOutSecondDates()
     {
-        if (GameData.MARRIED == 0 && GameData.secondDateEventOwner.Count(title => GameData.Seen(title) > 0) > 1)
+        if (GameData.MARRIED == 0 && CutsceneManager.isAnySecondDateCheating())
             Remark.Think("tX_gotSomethingWeird", followUp: "DATE_CHEATING_BUSTED");
     }
 }
