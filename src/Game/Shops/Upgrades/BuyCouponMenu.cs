@@ -10,6 +10,6 @@ public sealed class BuyCouponMenu() : UpgradeShop(TextLibrary.showText("tX_buyCo
 
     protected override IEnumerable<Upgrade> Goods =>
         from offer in offers
-        select new Upgrade($"{offer.Coupons} {TextLibrary.showText("tX_coupon")}", TextLibrary.showText("tX_couponsAreGoodFor"),
+        select new Upgrade($"{offer.Coupons} {TextLibrary.showText("tX_coupon")}", TextLibrary.showText($"tX_coupons{offer.Coupons}"),
             Icons.Get("coupon"), Price.Money(offer.Money), () => GameData.coupon += offer.Coupons);
 }

@@ -16,8 +16,9 @@ public sealed partial class gameBase
         }
         if ((IsWife(resident) && Honeymoon.Start(resident, this)) || HandInStory(resident) || StartDate(resident) || HandInErrand(resident)
             || OffersFridge(resident) || (IsWife(resident) && isInsideHome() && requestToWifePopup.HandOver())) return;
-        if (JuliasStory.Answers(resident.alias) || JokoAndAsih.Answers(resident.alias)
-            || BaskorosArrest.Answers(resident.alias) || BrandonsArrest.Answers(resident.alias)) return;
+        // Julia has two stories; where the later one has sent the player to her table, she does not speak of the other
+        if (BrandonsArrest.Answers(resident.alias) || JuliasStory.Answers(resident.alias)
+            || JokoAndAsih.Answers(resident.alias) || BaskorosArrest.Answers(resident.alias)) return;
         var options = ResidentOptions.Of(resident, interaction, this);
         if (options.Count > 1)
             InstantiatePopup(
