@@ -14,6 +14,7 @@ public static class GameStart
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
         App.Scenes.Failed += GoElsewhere;
         AdNetwork.Show = NetworkAdScreen.Show;
+        CGSceneLibrary.PictureServer = new ContentPictures();
         MainmenuScript.checkPlayerPref();
         Arguments = arguments;
         // The services sign in and ask their servers while the logo shows
@@ -29,6 +30,13 @@ public static class GameStart
             DataLoader.BeginNewGame(withOpening: false);
             App.Scenes.Load(scene);
         });
+    }
+
+    /// The last word before everything is put away, which is when the filter of a catch runs; so it is always true.
+    public static bool ReportCrash(Exception fault)
+    {
+        VelkorFirebase.Crashlytics?.ReportFatal(fault);
+        return true;
     }
 
     /// What a second game says before it ends, in the language of the first.

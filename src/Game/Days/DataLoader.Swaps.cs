@@ -18,32 +18,4 @@ public static partial class DataLoader
         }
         itemLibrary.arrangeBackpack();
     }
-
-    /// From the bag and the cupboard; fridges and the pet's bag keep theirs.
-    public static void purgeItem(ItemEnum itemIndex)
-    {
-        for (var i = 0; i < GameData.Backpack.Length; i++)
-            if (GameData.Backpack[i].Item == (int)itemIndex) GameData.Backpack[i] = BagSlot.Free;
-        GameData.INVENTORY_ITEM[(int)itemIndex] = 0;
-        itemLibrary.arrangeBackpack();
-    }
-
-    /// False when the pet cannot carry it. Food keeps its full time unless the days are given.
-    public static bool addPetInventoryItem(InventoryItemBase item, petData pet, int expiredDay = -1)
-    {
-        if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) return false;
-        itemLibrary.arrangePetInventory(pet);
-        var place = itemLibrary.countPetInventoryItem();
-        if (place >= itemLibrary.getPetInventoryLimit(pet)) return false;
-        GameData.PetBackpack[place] =
-            new(item.libraryIndex, item.type != itemTypeEnum.consumable ? 0 : expiredDay > 0 ? expiredDay : item.expiredDay);
-        itemLibrary.arrangePetInventory(pet);
-        return true;
-    }
-
-    public static void removePetInventoryItemFromIndex(int index, petData pet)
-    {
-        GameData.PetBackpack[index] = BagSlot.Free;
-        itemLibrary.arrangePetInventory(pet);
-    }
 }

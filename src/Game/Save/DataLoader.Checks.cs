@@ -30,7 +30,7 @@ public static partial class DataLoader
     }
 
     /// Remembers what coupons were spent on, the newest first.
-    public static void usingCouponTracking(int qty, string currency, string details) =>
+    public static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 
     /// At every start of a game and every morning.

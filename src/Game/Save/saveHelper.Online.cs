@@ -3,6 +3,7 @@ namespace CoreGame;
 public static partial class saveHelper
 {
     private const float OnlineLimit = 20;
+    private static readonly HashSet<int> answered = [];
 
     /// Every online slot has answered, if only to say that there is no service.
     public static event Action? onCloudComplete;
@@ -24,18 +25,23 @@ public static partial class saveHelper
         onCloudComplete?.Invoke();
     }
 
+    /// Otherwise nobody here knows what the slot holds.
+    internal static bool HasAnswered(int slot) => answered.Contains(slot);
+
     private static void TakeOnline(int slot, AsyncResult<List<saveObject>> reply)
     {
         GameData.connectionAttempt++;
         if (reply is { IsSuccess: true, Result: { } values })
         {
             GameData.serverResponseCountSuccess++;
+            answered.Add(slot);
             if (values.Count == 0) return;
             online.Take(slot, values.Select(value => value with { key = BareKey(value.key, slot) }));
             ShareGallery(online, slot);
             if (GameData.onlineSaveToUse == -1) GameData.onlineSaveToUse = slot;
             return;
         }
+        answered.Remove(slot);
         Log.Warn($"Online slot {slot}: {reply.Message}");
         if (reply.ErrorCode == ErrorCode.ServerFailure) GameData.serverResponseCountServerFail++;
         else GameData.serverResponseCountConnectionFail++;

@@ -33,7 +33,7 @@ public abstract class BuyMenu : menuBase
     {
         var question = Confirm(() =>
         {
-            price.Pay();
+            price.Pay(name);
             portraitAnimation.Expression = expressionOption.Happy;
             buy();
         });

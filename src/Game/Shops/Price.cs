@@ -37,13 +37,20 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => "",
     };
 
-    public void Pay()
+    public void Pay(string what = "")
     {
         soundLibrary.playSound(soundEnum.money);
+        Take(what);
+    }
+
+    /// Pays without a sound. Coupons are remembered with what they were spent on.
+    public void Take(string what = "")
+    {
         switch (Currency)
         {
             case CurrencyType.Coupon:
                 GameData.coupon -= Amount;
+                if (Amount > 0) DataLoader.usingCouponTracking(Amount, Currency, what);
                 break;
             case CurrencyType.Ticket:
                 itemLibrary.removeFirstItems(Ticket, Amount);

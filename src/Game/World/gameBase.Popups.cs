@@ -40,7 +40,8 @@ public sealed partial class gameBase
         if (cutSceneIsRunning) return;
         var isWalking = PlayerBody?.PlayerIsWalking() == true;
         if (isWalking && PopUpObject is { IsQuickBelt: true }) _popupmanager.CloseCurrentPopup(true);
-        if (isWalking || tutorialIsRunning || isDisableUI || PopUpObject is { IsQuickBelt: false } || isInWeddingScene()
+        if (isWalking || tutorialIsRunning || isDisableUI || GameData.isMakingPromotional
+            || PopUpObject is { IsQuickBelt: false } || isInWeddingScene()
             || (isInEventScene() && GetSceneName() != nameof(sceneName.IdulAdhaScene))) return;
         // What hangs at the pointer is put down first
         if (GameData.popupQueue.Count > 0 && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();

@@ -13,13 +13,16 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 
     /// Downloads wait while this is set.
     public bool IsSilent { get; set; }
+    public bool IsBroken { get; set; }
     public bool IsAvailable => true;
     public string? UserId { get; private set; }
 
     public async Task<AsyncResult<List<saveObject>>> Download(int slot)
     {
         await Wait.Until(() => !IsSilent, 100);
-        return AsyncResult<List<saveObject>>.Success(slots.GetValueOrDefault(slot, []));
+        return IsBroken
+            ? AsyncResult<List<saveObject>>.Fail("broken", ErrorCode.ServerFailure)
+            : AsyncResult<List<saveObject>>.Success(slots.GetValueOrDefault(slot, []));
     }
 
     public Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)

@@ -16,6 +16,10 @@ public static class SlotRules
         return IsSocial(slot) && !FBHelper.isLoginFB ? (TextLibrary.showText("tX_slotgame_FbLogin"), true) : null;
     }
 
-    /// Whether the save service may still say that there is a game.
-    public static bool IsAnswerMissing(bool isLocal) => !isLocal && GameData.connectionAttempt < GameData.onlineSlotToCheck;
+    /// What to tell about an online slot that may hold a game nobody here knows; nothing for one that is empty.
+    public static string? WhyUnknown(int slot, bool isLocal) =>
+        isLocal ? null
+        : GameData.connectionAttempt < GameData.onlineSlotToCheck ? TextLibrary.showText("tX_slots_waiting")
+        : saveHelper.HasAnswered(slot) ? null
+        : TextLibrary.showText("tX_slots_noAnswer");
 }

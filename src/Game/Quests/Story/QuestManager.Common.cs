@@ -22,7 +22,7 @@ public static partial class QuestManager
     {
         RemoveCommonQuest(quest);
         GameData.money -= Math.Min(quest.reqMoneyAmountTarget, GameData.money);
-        GameData.coupon -= Math.Min(quest.reqCouponAmountTarget, GameData.coupon);
+        Price.Coupons(Math.Min(quest.reqCouponAmountTarget, GameData.coupon)).Take($"{quest.questType}");
         if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
         if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
         if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[8] = 1;

@@ -92,7 +92,7 @@ public sealed partial class dailyRewardMenu
     private void BuyWithCoupons()
     {
         if (!HasCoupons) Tell("tX_Nocoupon");
-        else if (giverewards(CouponFactor)) GameData.coupon -= GameData.DAILY_REWARD_COUPON_PRICE;
+        else if (giverewards(CouponFactor)) Price.Coupons(GameData.DAILY_REWARD_COUPON_PRICE).Take(Name);
     }
 
     private ConfirmationPanel Tell(string key)
