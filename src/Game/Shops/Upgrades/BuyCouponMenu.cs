@@ -7,6 +7,7 @@ public sealed class BuyCouponMenu() : UpgradeShop(TextLibrary.showText("tX_buyCo
     private static readonly (int Coupons, int Money)[] offers = [(5, 500), (20, 1950), (50, 4750)];
 
     protected override string Keeper => NPCPortraitLibrary.LookOf(nameof(NPCAlias.PakSoleh));
+    protected override string Greeting => TextLibrary.showText("tX_buyCouponsGreeting");
 
     protected override IEnumerable<Upgrade> Goods =>
         from offer in offers
