@@ -50,6 +50,18 @@ public sealed class ChainTests : ExtraTest
     }
 
     [Fact]
+    public void Julia_at_her_table_does_not_send_the_player_away_to_dig()
+    {
+        Array.Fill(GameData.BRANDON_ARRESTED_EVENT, 1, 0, 2);
+        Open("inside_joysteak", 12);
+        Befriend(NPCAlias.Julia, 5);
+        Array.Fill(GameData.JULIA_HEARTQUESTSTATUS, 1, 0, 9);
+        QuestManager.Give(GuidanceQuestType.MeetJuliaInJoysteak);
+        Controller.interactWithNPC(Resident(NPCAlias.Julia));
+        Assert.False(Chain.Taken(GuidanceQuestType.MeetJuliaInJoysteak));
+    }
+
+    [Fact]
     public void Joko_confides_only_in_his_own_street()
     {
         Open("area02", 20);

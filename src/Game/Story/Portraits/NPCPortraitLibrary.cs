@@ -97,7 +97,7 @@ public static class NPCPortraitLibrary
 
     private static bool IsOver(cutsceneTitleEnum cutscene) => GameData.EVENT_COMPLETED[(int)cutscene] == 1;
 
-    /// On the morning of a second date nobody wears what she works in.
+    /// On the morning of her second date Indah comes straight from work, and Nissa leaves her uniform at home.
     private static bool GoesOutToday(string resident) => GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning
         && NPCDataLibrary.getCharacter(resident) is { scheduledForDating_SecondDate: true };
 

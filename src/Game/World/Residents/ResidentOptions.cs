@@ -9,10 +9,10 @@ public static class ResidentOptions
     [
         .. Quests(resident).Prepend(new conversationAspect(interaction))
             .Concat(Business(resident, scene.GetSceneName()))
+            .Concat(Marriage(resident, scene))
             .Concat(SecondDate(resident))
             .Concat(Reminders(resident))
             .Concat(Holidays(resident))
-            .Concat(Marriage(resident, scene))
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
