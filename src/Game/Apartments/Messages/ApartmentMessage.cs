@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
@@ -18,6 +19,9 @@ public sealed class ApartmentMessage
     /// The recipient has taken it out of his.
     public string isDeleted = No;
     public string CreatedDate = "";
+
+    /// What the room at the other end is called; empty when nobody can say. It is asked for when the message is listed.
+    [JsonIgnore] public string Neighbour = "";
 
     public bool IsUnread => isRead == No;
 
