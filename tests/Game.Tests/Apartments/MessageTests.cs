@@ -156,6 +156,18 @@ public sealed class MessageTests : ServedTest
     }
 
     [Fact]
+    public void A_letter_tells_what_the_room_at_the_other_end_is_called()
+    {
+        Put("1", "Hi");
+        Put("2", "Hi", sender: "999");
+        Send("Hello");
+        string[] Names(bool isSender) =>
+            [.. Finish(ApartmentMessageManager.getMessagesWithNames(Own, isSender))!.Select(letter => letter.Neighbour)];
+        Assert.Equal(["Next door", ""], Names(isSender: false));
+        Assert.Equal(["Next door"], Names(isSender: true));
+    }
+
+    [Fact]
     public void Residents_welcome_and_answer_once_in_the_language_of_the_room()
     {
         foreach (var language in Enum.GetValues<languageCode>())

@@ -340,7 +340,8 @@ public static class PopupSamples
 
     private static ApartmentMessage Letter => new()
     {
-        SenderRoomId = "103", DestinationRoomId = "12", Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
+        SenderRoomId = "103", DestinationRoomId = "12", Neighbour = "Pak Tatang: Not for Sale",
+        Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
     };
 
     private static void OpenWithoutRoom(popupName popup)

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace CoreGame;
 
 /// A few words that somebody has left in a room. What is written here is already fit to be shown.
@@ -16,6 +18,9 @@ public sealed class ApartmentMessage
     /// The recipient has taken it out of his.
     public string isDeleted = No;
     public string CreatedDate = "";
+
+    /// What the room at the other end is called; empty when nobody can say. It is asked for when the message is listed.
+    [JsonIgnore] public string Neighbour = "";
 
     public bool IsUnread => isRead == No;
 

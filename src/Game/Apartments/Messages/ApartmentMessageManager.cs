@@ -58,6 +58,18 @@ public static class ApartmentMessageManager
         return list;
     }
 
+    /// The same list, with the names that the neighbours have given to their rooms.
+    public static async Task<List<ApartmentMessage>?> getMessagesWithNames(string roomId, bool isSender)
+    {
+        var list = await getMessagesForRoom(roomId, isSender);
+        if (list is not { Count: > 0 }) return list;
+        var names = await ApartmentManager.getNames(list.Select(NumberOf).Distinct());
+        foreach (var message in list) message.Neighbour = names.GetValueOrDefault(NumberOf(message), "");
+        return list;
+
+        string NumberOf(ApartmentMessage message) => isSender ? message.DestinationRoomId : message.SenderRoomId;
+    }
+
     public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own
         && (await getMessagesForRoom(own.RoomId, isSender: false))?.Exists(message => message.IsUnread) == true;
 

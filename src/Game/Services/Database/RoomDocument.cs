@@ -37,6 +37,14 @@ internal static class RoomDocument
         }
     }
 
+    public static Dictionary<string, string> ReadNames(JsonNode? reply)
+    {
+        var names = new Dictionary<string, string>();
+        foreach (var document in (reply?["documents"] as JsonArray ?? []).OfType<JsonObject>())
+            names[Text(document, "RoomId", "")] = ForeignText.Name(Text(document, "Name", ""));
+        return names;
+    }
+
     private static Apartment ReadRoom(JsonObject document)
     {
         var room = new Apartment
