@@ -50,6 +50,6 @@ public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Actio
     /// Empty for what anybody can build.
     public string SkillText => WifeRoom != null ? $"{TextLibrary.showText("UIX_SKILLREQUIRED")}\n{WifeRoom.SkillText}"
         : Building == 0 ? ""
-        : TextLibrary.showText("UIX_SKILLREQUIRED") + $"{TextLibrary.showText("UIX_CONSTRUCTION")} Lv.{Building}"
-            + (Farming > 0 ? $"\n{TextLibrary.showText("UIX_FARMING")} Lv.{Farming}" : "");
+        : TextLibrary.showText("UIX_SKILLREQUIRED") + $"{TextLibrary.showText("UIX_CONSTRUCTION")} {TextDisplayHelper.DisplayLevel(Building)}"
+            + (Farming > 0 ? $"\n{TextLibrary.showText("UIX_FARMING")} {TextDisplayHelper.DisplayLevel(Farming)}" : "");
 }
