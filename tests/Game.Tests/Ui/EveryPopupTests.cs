@@ -20,16 +20,11 @@ public sealed class EveryPopupTests : StoryStage
     public void Texts_are_translated_and_neither_cut_nor_covered(int language)
     {
         GameData.language = language;
-        string[] names =
-        [
-            PopupSamples.PlayerName, "Ayu", "Mas", .. NPCDataLibrary.petDataList.Select(pet => pet.petName),
-            .. NPCDataLibrary.NPCDataList.SelectMany(resident => (string[])[resident.GetName, .. resident.completeName]),
-        ];
         Faults.None(PopupSamples.Names.SelectMany(sample =>
         {
             var window = Open(sample);
             if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{(languageCode)language}", $"{sample}.png"));
-            var literals = inAnyLanguage.Any(sample.StartsWith) ? [] : TextFits.Untranslated(window, names);
+            var literals = inAnyLanguage.Any(sample.StartsWith) ? [] : TextFits.Untranslated(window, "Mas");
             return TextFits.Faults(window).Concat(TextFits.Overlaps(window)).Concat(literals).Select(fault => $"{sample}, {fault}").ToArray();
         }));
     }

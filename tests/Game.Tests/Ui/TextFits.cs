@@ -33,12 +33,22 @@ public static partial class TextFits
     }
 
     /// Thai shows at a glance what is not translated: a Latin word that no Thai text of ours has. Names are allowed.
-    public static IEnumerable<string> Untranslated(Widget root, params string[] names) =>
-        from widget in GameData.language == (int)languageCode.Thai ? root.Tree() : []
-        where widget.IsOnScreen
-        let strange = WordsOf(widget.VisibleText ?? "").Except(latinInThai.Value).Except(names.SelectMany(WordsOf)).ToArray()
-        where strange.Length > 0
-        select $"not translated: {string.Join(' ', strange)} in \"{widget.VisibleText}\"";
+    public static string[] Untranslated(Widget root, params string[] names)
+    {
+        if (GameData.language != (int)languageCode.Thai) return [];
+        string[] everybody =
+        [
+            .. names, GameData.playerName, GameData.BABY_NAME, .. NPCDataLibrary.petDataList.Select(pet => pet.petName),
+            .. NPCDataLibrary.NPCDataList.SelectMany(resident => (string[])[resident.GetName, .. resident.completeName]),
+        ];
+        var known = everybody.SelectMany(WordsOf).Concat(latinInThai.Value).ToHashSet();
+        return
+        [
+            .. from widget in root.Tree()
+               where widget.IsOnScreen && !WordsOf(widget.VisibleText ?? "").All(known.Contains)
+               select $"not translated: {widget.VisibleText}",
+        ];
+    }
 
     private static IEnumerable<string> WordsOf(string text) => LatinWord().Matches(text).Select(word => word.Value.ToUpperInvariant());
 
