@@ -122,7 +122,7 @@ public sealed class JobPopup : menuBase
         if (name.Length > 0)
             fact.Add(new Label(TextLibrary.showText(name), Style.Text with { Size = 32, MaxLines = 1 })
             {
-                Size = new(216, 56), Position = new(start - 142, 2),
+                Size = new(192, 56), Position = new(start - 154, 2),
             });
         var room = (name.Length > 0 ? 130 : 500 - start - 76);
         fact.Add(new Label(value, name.Length > 0 ? Style.Name.Right : Style.Name)
