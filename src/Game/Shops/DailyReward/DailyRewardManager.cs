@@ -82,6 +82,16 @@ public sealed class DailyRewardManager
         PopUpManager.queuePopup(packet);
     }
 
+    /// In the evening whoever has left his present wrapped hears of it once more.
+    public static void RemindOfPresent()
+    {
+        if (!GameData.presentIsWaiting) return;
+        GameData.presentIsWaiting = false;
+        var reminder = new popupPacket();
+        reminder.initializePopup(popupName.reminderDailyReward, new noticePacket(TextLibrary.showText("tX_dailyStillWrapped")));
+        PopUpManager.queuePopup(reminder);
+    }
+
     /// Ticks, or a date as older games wrote it: the day first, unless that cannot be. Anything else lies long ago.
     public static DateTime fixingDateTime(string _date)
     {
