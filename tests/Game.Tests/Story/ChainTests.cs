@@ -101,6 +101,17 @@ public sealed class ChainTests : ExtraTest
     }
 
     [Fact]
+    public void Before_the_orphans_cook_the_player_may_save_his_big_day()
+    {
+        Open("area02", 12);
+        GameData.IDUL_ADHA_2025_EVENT = [1, 1, 1, 1, 1, 1, 1, 0];
+        Assert.True(OrphansFeast.HearPakSoleh());
+        Assert.Contains(Controller.PopUpObject!.Tree().OfType<Label>(), label => label.Text == TextLibrary.showText("tX_SaveConfirmInfo3"));
+        Controller.PopUpObject!.Tree().Single(widget => widget.Name == "continue").Click();
+        Assert.Equal("02_MasakBersama", Assert.IsType<CutScene>(GameData.passedData).name);
+    }
+
+    [Fact]
     public void The_studio_shows_the_room_of_its_scene_and_keeps_it()
     {
         const string studio = nameof(sceneName.StudioCutscene), hotel = $"{studio}+RoomHotelTempoDulu";

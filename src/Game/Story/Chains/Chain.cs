@@ -93,12 +93,12 @@ public static class Chain
         () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
 
     /// Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.
-    public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null) => () =>
+    public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null, SaveConfirmPacket? question = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null || gameBase.instance is not { } stage) return false;
         marks?.Invoke();
         (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (false, cutscene);
-        stage.InstantiatePopup(popupName.SaveConfirm, (Action)GoOn);
+        stage.InstantiatePopup(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn });
         return true;
 
         void GoOn()
