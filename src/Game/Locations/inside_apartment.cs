@@ -128,6 +128,7 @@ public sealed class inside_apartment : localScriptBase
         _gamebase.SetActiveHUD(true);
         ShowPeople(true);
         saveCurrentApartment();
+        setMessageNotif();
         if (plan?.Room.IdlePieces() is not (> 0 and var idle)) return;
         var notice = new popupPacket();
         notice.initializePopup(popupName.generalNotice,
