@@ -61,7 +61,7 @@ public static partial class DataLoader
     /// Two of those whom the player has dated twice have met each other.
     private static void FindOutSecondDates()
     {
-        if (GameData.MARRIED == 0 && GameData.secondDateEventOwner.Count(title => Seen(title) > 0) > 1)
+        if (GameData.MARRIED == 0 && CutsceneManager.isAnySecondDateCheating())
             Think("tX_gotSomethingWeird", followUp: "DATE_CHEATING_BUSTED");
     }
 }

@@ -58,5 +58,5 @@ internal static class Present
     private static bool LessonSpeaks =>
         (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3 && tutorialManager.IsRunning(tutorialEnum.draggingObject)
             && tutorialManager.currentStep >= DropsTheThing)
-        || TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == BringsBread;
+        || TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == BringsBread;
 }

@@ -27,7 +27,8 @@ public partial class DataLoader
         : GameData.MARRIED > 0 || isBachelorette(npc) || npc.alias == NPCAlias.Joko ? GameData.maxRelationshipLevel
         : GameData.maxNormalNPCLevel;
 
-    /// The talk that is open now leads to the celebration; what it was going to pay is paid there too.
+    /// The talk that is open now leads to the celebration; what it was going to pay is paid there too. A talk that leads
+    /// anywhere else goes there first.
     private static void Celebrate(NPCData npc)
     {
         Log.Info($"{npc.alias} is now at level {npc.relationshipLevel}");
@@ -43,7 +44,7 @@ public partial class DataLoader
                 celebration.additionalReward = present.additionalPacket as multipleRewardPacket;
                 present.additionalPacket = celebration;
                 break;
-            case DialogueSystem { HasFollowUp: true } talk:
+            case DialogueSystem { HasFollowUp: true, FollowUpPacket: null or multipleRewardPacket } talk:
                 celebration.additionalReward = talk.FollowUpPacket as multipleRewardPacket;
                 talk.SetManualStoredData(celebration);
                 break;

@@ -5,18 +5,19 @@ public sealed class Livestock
 {
     private const int DaysOfAWeek = 7;
     private readonly int index;
+    private readonly string nameKey;
 
-    public static readonly Livestock Chickens = new(0, "chicken", "tX_buyChicken", soundEnum.chicken);
-    public static readonly Livestock Cows = new(1, "cow", "tX_buyCow", soundEnum.cow);
+    public static readonly Livestock Chickens = new(0, "chicken", "tX_chicken", "tX_buyChicken", soundEnum.chicken);
+    public static readonly Livestock Cows = new(1, "cow", "tX_cow", "tX_buyCow", soundEnum.cow);
 
-    private Livestock(int index, string kind, string buyKey, soundEnum voice) =>
-        (this.index, Kind, BuyKey, Voice) = (index, kind, buyKey, voice);
+    private Livestock(int index, string kind, string nameKey, string buyKey, soundEnum voice) =>
+        (this.index, this.nameKey, Kind, BuyKey, Voice) = (index, nameKey, kind, buyKey, voice);
 
     /// Its look, and the word in the names of its texts, groups and points.
     public string Kind { get; }
     public string BuyKey { get; }
     public soundEnum Voice { get; }
-    public string Name => TextLibrary.showText($"tX_{Kind}");
+    public string Name => TextLibrary.showText(nameKey);
     public string HouseName => TextLibrary.showText($"tX_{Kind}House");
 
     public int Price => GameData.FARM_PRICE[index];

@@ -35,7 +35,7 @@ public static partial class QuestManager
         if (HasAll(quest))
         {
             if (quest.questType == GuidanceQuestType.MeetWithGirls
-                && TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == HandOverBread)
+                && TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == HandOverBread)
                 TutorialManagerGlobal.StartBuyRotiToOmegamart(HandOverBread + 1);
             (quest.isDone, quest.status) = (true, QuestStatus.Success);
             checkCurrentGuidanceQuest();

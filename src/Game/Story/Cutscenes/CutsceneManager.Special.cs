@@ -61,7 +61,7 @@ public sealed partial class CutsceneManager
                 specialEndingCondition = action;
                 break;
             default:
-                Log.Warn($"{Playing}: nothing follows {step.specialAction} yet");
+                Log.Warn($"{Playing}: nothing follows {step.specialAction}");
                 break;
         }
     }
