@@ -17,6 +17,7 @@ public abstract class GameSystem
     public virtual void GameStarted() { }
     /// At every start of a game and every morning.
     public virtual void DayBegan() { }
+    public virtual void EveningBegan() { }
     /// The running game lies in a slot.
     public virtual void GameSaved() { }
 

@@ -47,6 +47,7 @@ public sealed partial class gameBase
         DataLoader.checkBath();
         TellDayPart();
         if (now == dayPart.midnight) family.checkTravellingLate_WifeChild();
+        if (now == dayPart.night) SYSTEM.Tell(system => system.EveningBegan());
         if (PopUpObject is null or { type: menuType.nonTimeStopping } or { Name: nameof(popupName.daychange) })
             soundLibrary.startThemeSong();
         if (now is dayPart.day or dayPart.afternoon) family.checkWifeBusinessIncome();

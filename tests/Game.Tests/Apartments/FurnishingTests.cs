@@ -121,7 +121,10 @@ public sealed class FurnishingTests : SceneTest
         Hold(Key.Escape);
         Assert.Equal(-0.5f, chair.positionX);
         Hold(Key.E);
-        Hold(Key.Delete);
+        // Asked whether it is to go, the player says no, moves it, and then says yes
+        foreach (var key in (Key[])[Key.Delete, Key.Escape, Key.Left, Key.Enter]) Hold(key);
+        Assert.Equal(-0.75f, chair.positionX);
+        foreach (var key in (Key[])[Key.E, Key.Delete, Key.Enter]) Hold(key);
         Assert.Empty(Room.Furnitures);
         Assert.Equal(1, Stock("Chair"));
         Hold(Key.Escape);

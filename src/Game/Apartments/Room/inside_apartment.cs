@@ -128,6 +128,7 @@ public sealed class inside_apartment : localScriptBase
         _gamebase.SetActiveHUD(true);
         ShowPeople(true);
         saveCurrentApartment();
+        setMessageNotif();
         if (plan?.Room.IdlePieces() is not (> 0 and var idle)) return;
         PopUpManager.Queue(popupName.generalNotice,
             new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));

@@ -80,6 +80,14 @@ public sealed class DailyRewardManager
         PopUpManager.Queue(popupName.dailyRewards);
     }
 
+    /// In the evening whoever has left his present wrapped hears of it once more.
+    public static void RemindOfPresent()
+    {
+        if (!GameData.presentIsWaiting) return;
+        GameData.presentIsWaiting = false;
+        PopUpManager.Queue(popupName.reminderDailyReward, new noticePacket(TextLibrary.showText("tX_dailyStillWrapped")));
+    }
+
     public static DateTime fixingDateTime(string _date) => timeTool.ReadDay(_date);
 
     private T? Read<T>(NetworkResult<JsonNode> reply, Func<JsonNode, T> read) where T : class

@@ -4,4 +4,5 @@ namespace CoreGame;
 public sealed class DailyRewardSystem : GameSystem
 {
     public override void DayBegan() => Wait.Run(DailyRewardManager.QueueWhenDue);
+    public override void EveningBegan() => DailyRewardManager.RemindOfPresent();
 }

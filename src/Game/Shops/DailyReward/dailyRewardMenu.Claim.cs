@@ -34,6 +34,7 @@ public sealed partial class dailyRewardMenu
         (page.claimAdsButton.Enabled, page.claimCouponButton.Enabled) = (HasAd, HasCoupons);
         if (!HasAd) page.claimAdsButton.Text = TextLibrary.showText("tX_noAds");
         TakeFocus(page.claimButton);
+        GameData.presentIsWaiting = GameData.daypart < dayPart.night;
         if (storedData is rewardedAdPacket { isRewarded: true }) giverewards(AdFactor);
     }
 
@@ -102,6 +103,7 @@ public sealed partial class dailyRewardMenu
         reward.Pay();
         GameData.loginRewardsDay++;
         GameData.lastLoginRewardDate = $"{currentTime.Ticks}";
+        GameData.presentIsWaiting = false;
         paid = (reward, Unwrap(reward));
         OnLogin?.Invoke();
         return true;
