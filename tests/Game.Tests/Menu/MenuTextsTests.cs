@@ -61,7 +61,10 @@ public sealed class MenuTextsTests : MenuTest
         Host.Run(0.6f);
         var screen = gameBase.instance?.PopUpObject ?? App.Scenes.Current!.Interface.All.First();
         string[] names =
-            [Name, Title, "NET SDL Skia HarfBuzz Dosis Noto Sans", App.Files.Folder, SYSTEM.User.ID, .. Enumerable.Range(0, 8).Select(LanguageChoice.NameOf)];
+        [
+            Name, Title, "NET SDL Skia HarfBuzz Dosis Noto Sans", App.Files.Folder, SYSTEM.User.ID,
+            .. Enumerable.Range(0, 8).Select(LanguageChoice.NameOf),
+        ];
         var mute = screen.Tree().OfType<PushButton>().Where(button => button is { IsOnScreen: true, Icon: null, Text: "" });
         faults.AddRange(TextFits.Faults(screen).Concat(mute.Select(button => $"no text on {button.Name}"))
             .Concat(TextFits.Untranslated(screen, names))

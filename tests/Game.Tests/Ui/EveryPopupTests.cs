@@ -25,7 +25,8 @@ public sealed class EveryPopupTests : StoryStage
             var window = Open(sample);
             if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{(languageCode)language}", $"{sample}.png"));
             var literals = inAnyLanguage.Any(sample.StartsWith) ? [] : TextFits.Untranslated(window, "Mas");
-            return TextFits.Faults(window).Concat(TextFits.Overlaps(window)).Concat(literals).Select(fault => $"{sample}, {fault}").ToArray();
+            return TextFits.Faults(window).Concat(TextFits.Overlaps(window)).Concat(literals)
+                .Select(fault => $"{sample}, {fault}").ToArray();
         }));
     }
 

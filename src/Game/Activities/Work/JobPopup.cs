@@ -50,7 +50,8 @@ public sealed class JobPopup : menuBase
     /// Says what is missing, and in one line what the player should do about it.
     private void analyzeWork()
     {
-        var missing = string.Join(" , ", check.MissingCourses.Select(course => $"{NameOf(course.Course)} {TextDisplayHelper.DisplayLevel(course.Level)}"));
+        var missing = string.Join(" , ", check.MissingCourses.Select(course =>
+            $"{NameOf(course.Course)} {TextDisplayHelper.DisplayLevel(course.Level)}"));
         infoText01.Text = !check.HasCostume ? ColorText.ToRed(TextLibrary.showText("tX_job_properClothing"))
             : missing.Length > 0 ? ColorText.ToRed(missing) : TextLibrary.showText("tX_woreProper");
         infoText02.Text = selectedJob.jobRequirement.Length == 0 ? TextLibrary.showText("tX_noJobExpNeeded")

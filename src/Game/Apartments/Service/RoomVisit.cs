@@ -5,8 +5,9 @@ public static class RoomVisit
 {
     public static bool canEnteringRoom(Apartment room) => room.LetsIn(ApartmentManager.OwnRoom?.RoomId);
 
-    /// What has failed in detail stands in the log.
-    public static string NoAnswer => $"{TextLibrary.showText("tX_FailConnection")}\n\n{TextLibrary.showText("tX_mustOnlineFunction")}";
+    /// In detail the last failure stands in the log.
+    public static string NoAnswer => TextLibrary.showText("tX_FailConnection")
+        + (ApartmentManager.resultString.Length > 0 ? $"\n\n{TextLibrary.showText("tX_mustOnlineFunction")}" : "");
 
     /// Why a room that was asked for cannot be entered; nothing when it can.
     public static string? WhyNot(NetworkResult<Apartment> found) =>
