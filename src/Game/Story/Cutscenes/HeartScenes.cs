@@ -5,8 +5,6 @@ namespace CoreGame;
 /// Stories that wait for the player in a scene: those of friends, and those of second dates.
 internal static class HeartScenes
 {
-    private const int SenosPast = 5;
-
     /// The first three of every friend and all five of Joko, in the order in which they are offered.
     public static readonly cutsceneTitleEnum[] All =
     [
@@ -34,7 +32,7 @@ internal static class HeartScenes
 
     /// Kak Seno makes no secret of a past that Julia's story has told already.
     private static bool IsOutdated(cutsceneTitleEnum title) =>
-        title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[SenosPast] >= 1;
+        title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1;
 
     private static bool IsOpenTo(NPCData owner, CutScene cutscene) =>
         owner.friendshipStatus >= 1 && owner.relationshipLevel >= cutscene.heartRequirement

@@ -64,7 +64,8 @@ internal sealed partial class ExtraTap
 
     private bool TakeReport()
     {
-        if (GameData.BRANDON_ARRESTED_EVENT[0] == 0 && QuestManager.GetGuidanceQuest(GuidanceQuestType.GetReportFromPolice) is { } errand)
+        if (GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] == 0
+            && QuestManager.GetGuidanceQuest(GuidanceQuestType.GetReportFromPolice) is { } errand)
             QuestManager.finishGuidanceQuest(errand);
         else if (QuestManager.isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest1))
             Say(extra.Saying("tX_questBaskoroArrested1QuestReminder"));

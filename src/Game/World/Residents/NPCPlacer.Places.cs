@@ -102,7 +102,7 @@ public static partial class NPCPlacer
         _ => false,
     };
 
-    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
+    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
 
     /// Whoever could become the player's wife is first met where she works.
     private static bool CanBeMet(NPCData resident, string scene)
