@@ -49,7 +49,7 @@ public sealed class TenWeeksTests : NightTest
             if (isSunday) ReadSummary();
         }
         Log.Written -= Note;
-        Assert.Equal([], faults);
+        Faults.None(faults);
         // Some nights the machine is busy with something else
         Assert.InRange(nights.Order().ElementAt(nights.Count / 2), 0, LongestNight);
     }
