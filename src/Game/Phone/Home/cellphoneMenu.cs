@@ -15,6 +15,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
 
     private const int Columns = 5;
     private static readonly Vector2 pitch = new(232, 204);
+    /// Three rows fill the page.
     private static readonly (IconButtonEnum App, string Icon, string Family, popupName Popup, string Text)[] apps =
     [
         (IconButtonEnum.CallNPC, "app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
