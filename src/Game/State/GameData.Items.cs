@@ -5,7 +5,7 @@ namespace CoreGame;
 /// What the player keeps: the bag, the cupboard, the fridges, tools; and what shops have beside their usual goods.
 public static partial class GameData
 {
-    public const int ITEM_LENGTH = (int)ItemEnum.unused_456 + 1;
+    public static int ITEM_LENGTH => PlacesFor<ItemEnum>.Count;
 
     public const int MAX_BACKPACK_SLOT = 15;
     private const int firstBagSlots = 5;

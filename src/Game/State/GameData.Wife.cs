@@ -3,7 +3,8 @@ namespace CoreGame;
 /// Engagement, wedding, the wife and her business. Tables for each bride are in the order of WifeAlias.
 public static partial class GameData
 {
-    private const int brides = (int)WifeAlias.Julia + 1, wifeSkills = (int)wifeSkillType.education + 1;
+    private static int brides => PlacesFor<WifeAlias>.Count;
+    private static int wifeSkills => PlacesFor<wifeSkillType>.Count;
 
     [Saved("ENGAGED")] public static int ENGAGED;
     /// The NPCAlias of the bride or wife.
