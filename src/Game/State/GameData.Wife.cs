@@ -62,6 +62,8 @@ public static partial class GameData
     public static bool WIFE_LATE_COMPLAIN_NOTICE;
     /// Whether the wife and the child travel with the player.
     [Saved("BRING_FAMILY")] public static int[] BRING_FAMILY = [0, 0];
+    public static bool WifeIsAlong => BRING_FAMILY[0] >= 1;
+    public static bool ChildIsAlong => BRING_FAMILY[1] >= 1;
 
     /// The wifeSkillType of what the player asked her to make.
     [Saved("HUSBAND_REQUEST")] public static int HUSBAND_REQUEST = -1;

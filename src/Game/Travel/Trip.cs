@@ -10,7 +10,7 @@ public sealed class Trip
     public Trip(Car car, Destination from, Destination to)
     {
         (this.car, From, To) = (car, from, to);
-        if (from != Destination.Town) (bringWife, bringChild) = (GameData.BRING_FAMILY[0] > 0, GameData.BRING_FAMILY[1] > 0);
+        if (from != Destination.Town) (bringWife, bringChild) = (GameData.WifeIsAlong, GameData.ChildIsAlong);
         else bringWife = FamilyIsFree;
         if (!IsFirstVisitHome) return;
         var isBorn = FamilyIsFree && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] > 0;

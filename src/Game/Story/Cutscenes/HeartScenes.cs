@@ -91,7 +91,7 @@ internal static class HeartScenes
     /// She will ask for things that the player must be able to find or to make.
     private static bool CanFulfil(WifeAlias partner)
     {
-        var (hasHouse, canCook) = (GameData.KOSAN >= 3, GameData.CRAFTING_PLACE[0] >= 1);
+        var (hasHouse, canCook) = (GameData.OwnsHouse, GameData.CRAFTING_PLACE[0] >= 1);
         return partner switch
         {
             WifeAlias.Nabila => GameData.Owns(AbilityId.bicycle),

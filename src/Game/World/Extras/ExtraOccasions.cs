@@ -20,7 +20,7 @@ internal static class ExtraOccasions
         specialConditionEnum.AfterChild => GameData.WIFE_HASBABY,
         specialConditionEnum.haveCar => GameData.currentCarProfile != carProfileEnum.none,
         specialConditionEnum.nohaveCar => GameData.currentCarProfile == carProfileEnum.none,
-        specialConditionEnum.haveHouse => GameData.KOSAN > 2,
+        specialConditionEnum.haveHouse => GameData.OwnsHouse,
         specialConditionEnum.onXmas => timeTool.isOnXMas(),
         specialConditionEnum.onLunarNewYear => timeTool.isLunarNewYear() && ComesForTheLanterns(name.ToLowerInvariant(), scene),
         specialConditionEnum.onEidFitr => timeTool.isOnEidFitr(),

@@ -33,7 +33,7 @@ internal sealed partial class ExtraTap
             Say(extra.Saying(lawyer == 0 ? "tX_lawyer1_questStart" : "tX_lawyer2_questStart"));
         }
         else if (progress > 1) return false;
-        else if (lawyer == 1 && FindBloodhound() && GameData.BRING_FAMILY[0] >= 1)
+        else if (lawyer == 1 && FindBloodhound() && GameData.WifeIsAlong)
         {
             progress = 2;
             soundLibrary.playSound(soundEnum.success);

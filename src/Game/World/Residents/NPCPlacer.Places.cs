@@ -71,7 +71,7 @@ public static partial class NPCPlacer
         if (gameBase.IsWifeKidnapped()) return null;
         foreach (var entry in week.schedule)
         {
-            var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.BRING_FAMILY[0] >= 1 && IsHereAndNow(entry, scene, dayPart.any));
+            var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.WifeIsAlong && IsHereAndNow(entry, scene, dayPart.any));
             if ((entry.NPCStatus == NPCstatus.isMarried && (isNow || travels))
                 || (entry.NPCStatus == NPCstatus.isInBusiness && isNow && WorksIn(scene)))
                 return At(wife, entry);
