@@ -8,14 +8,15 @@ namespace Tirovan.Tests;
 /// Life with animals, played through the interface by somebody who has come to own a house.
 public sealed class AnimalTests : IDisposable
 {
-    private const string Upstairs = "inside_rumah_secondFloor", Garden = "garden_rumah", Yard = "bojongLima_rumahOrangtua";
+    private const string Garden = "garden_rumah", Yard = "bojongLima_rumahOrangtua";
     private static readonly string? shots = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
     private readonly Player player = Habits.AfterTheOpening();
     private readonly Habits he;
+    private readonly PetOwner owner;
 
     public AnimalTests()
     {
-        he = new(player);
+        owner = new(player, he = new(player));
         foreach (var title in Enum.GetValues<cutsceneTitleEnum>())
             if (title.ToString().Contains("Intro", StringComparison.Ordinal)) GameData.EVENT_COMPLETED[(int)title] = 1;
         (GameData.KOSAN, GameData.CURRENT_WEEK, GameData.petUnlocked, GameData.money) = (3, 12, true, 50_000);
@@ -30,43 +31,39 @@ public sealed class AnimalTests : IDisposable
     [Fact]
     public void Two_strays_are_won_and_housed_and_learn_to_carry_and_to_dig()
     {
+        Shortcuts.OwnCar();
         while (Dog.trustLevel + Cat.trustLevel < 2)
         {
-            foreach (var stray in (petData[])[Dog, Cat])
-            {
-                Seek(stray);
-                Give(stray, ItemEnum.Bolen_Lilit);
-                player.Until(() => Habits.Popup != null, "its thanks", 2);
-                he.ReadOn();
-            }
+            foreach (var stray in (petData[])[Dog, Cat]) owner.Treat(stray);
             Sleep();
         }
-        BuildTheSmallHouse();
+        owner.BuildHouse();
+        Sleep();
 
-        Adopt(Dog);
-        Give(Dog, ItemEnum.petNametag);
+        owner.Adopt(Dog);
+        owner.Give(Dog, ItemEnum.petNametag);
         player.Press("Escape", 0.1f);
         Assert.Equal(1, itemLibrary.getTotalItemCount(ItemEnum.petNametag));
-        Drop(Dog, ItemEnum.petNametag);
+        owner.Drop(Dog, ItemEnum.petNametag);
         player.Type("Si-Bolang");
         player.Press("Enter", 0.1f);
         Assert.Equal(("SiBolang", 0), (Dog.userGivenPetName, itemLibrary.getTotalItemCount(ItemEnum.petNametag)));
-        PutOn(Dog, PetSkill.Following);
+        owner.PutOn(Dog, PetSkill.Following);
         PlayALesson(Dog, PetSkill.Following, byKeys: true);
         PlayALesson(Dog, PetSkill.Following, byKeys: false);
         Assert.Equal(2, Dog.training_FollowPlayerXP);
-        Teach(Dog, PetSkill.Following, PetSkill.Carrying);
-        TakeAlong(Dog);
-        Own(ItemEnum.Apel);
-        Command(Dog, "Pet Bag");
+        owner.Teach(Dog, PetSkill.Following, PetSkill.Carrying);
+        owner.TakeAlong(Dog);
+        Shortcuts.PutOnBelt(ItemEnum.Apel);
+        owner.Command(Dog, "tX_petCommand_carryItem");
         he.Press(NameOf(ItemEnum.Apel));
         he.Press("close");
         Assert.Equal((int)ItemEnum.Apel, GameData.PetBackpack[0].Item);
 
-        Adopt(Cat);
-        Teach(Cat, PetSkill.Following, PetSkill.Finding);
-        Command(Cat, "Search");
-        TakeAlong(Cat);
+        owner.Adopt(Cat);
+        owner.Teach(Cat, PetSkill.Following, PetSkill.Finding);
+        owner.Command(Cat, "tX_petCommand_enableAutoFindItems");
+        owner.TakeAlong(Cat);
         Sleep();
         player.SaveAndRestart();
         Assert.Equal(("SiBolang", true, (int)ItemEnum.Apel),
@@ -116,13 +113,13 @@ public sealed class AnimalTests : IDisposable
         var horse = PetSystem.Pet(petAlias.horse01)!;
         PetSystem.UnlockFullSkill_Horse01();
         he.GoTo("area03");
-        TakeAlong(horse);
+        owner.TakeAlong(horse);
         he.GoTo(Garden);
-        Command(horse, TextLibrary.showText("tX_petCommand_unfollowPlayer"));
+        owner.Command(horse, "tX_petCommand_unfollowPlayer");
         Assert.Null(PetLife.Of(horse));
 
         he.GoTo("area03");
-        TakeAlong(horse);
+        owner.TakeAlong(horse);
         GameData.petHouses[1] = 1;
         player.Press("V", 0.1f);
         he.GoTo("area02");
@@ -141,59 +138,16 @@ public sealed class AnimalTests : IDisposable
         Array.Fill(deer.locationScene, "area02");
         Array.Fill(deer.locationCoord, SceneFile.Load("area02").Points["pet1"]);
         he.GoTo("area02");
-        Command(deer, "Adopt");
+        owner.Command(deer, "tX_petHouse_petAdopt");
         he.ReadOn();
         Assert.Equal((Garden, false), (player.Scene.Name, PetSystem.HorseIsHisVehicle));
         Assert.True(App.Screen.Visible.Contains(player.Scene.Camera.ToCanvas(PetLife.Of(deer)!.Position)));
         Look("deer");
     }
 
-    private void BuildTheSmallHouse()
-    {
-        foreach (var material in (ItemEnum[])[ItemEnum.tripleks, ItemEnum.bambu, ItemEnum.BonekaPerca, ItemEnum.terpal, ItemEnum.kawat])
-            GameData.INVENTORY_ITEM[(int)material] = 4;
-        he.GoTo(Upstairs);
-        he.Use("/petHouses/smallPetHouse");
-        he.Reach(popupName.petHouse);
-        he.Press("yes");
-        he.ReadOn();
-        Assert.Equal((1, 50, 1), (GameData.petHouses[0], GameData.energy, GameData.INVENTORY_ITEM[(int)ItemEnum.kawat]));
-        Sleep();
-    }
-
-    private void Adopt(petData stray)
-    {
-        Seek(stray);
-        Command(stray, "Adopt");
-        he.ReadOn();
-        Assert.Equal(Upstairs, player.Scene.Name);
-    }
-
-    private void PutOn(petData pet, PetSkill skill)
-    {
-        Own(skill.Tool);
-        Command(pet, "Train");
-        he.Press(skill.Name);
-        he.Press("yes");
-        he.Press("close");
-    }
-
-    private void BeginALesson(petData pet, PetSkill skill, ItemEnum treat)
-    {
-        if (GameData.energy < 30)
-        {
-            Sleep();
-            he.GoTo(Upstairs);
-        }
-        Own(treat);
-        Command(pet, "Train");
-        he.Press(skill.Name);
-        he.Press("yes");
-    }
-
     private void PlayALesson(petData pet, PetSkill skill, bool byKeys)
     {
-        BeginALesson(pet, skill, PetSkill.getTrainingTreats(pet));
+        owner.BeginLesson(pet, skill, PetSkill.getTrainingTreats(pet));
         for (var round = 0; round < 2; round++)
         {
             player.Wait(2.2f);
@@ -209,24 +163,7 @@ public sealed class AnimalTests : IDisposable
                 Look($"lesson-{command.Name}");
             }
         }
-        he.ReadOn(() => player.IsFreeIn(Upstairs));
-    }
-
-    private void Teach(petData pet, params PetSkill[] skills)
-    {
-        foreach (var skill in skills)
-        {
-            if (!skill.IsEquipped(pet)) PutOn(pet, skill);
-            for (var lessons = 0; lessons < 5; lessons++) BeginALesson(pet, skill, ItemEnum.makananPet4X);
-            he.ReadOn();
-            Assert.True(skill.IsMastered(pet));
-        }
-    }
-
-    private void TakeAlong(petData pet)
-    {
-        Command(pet, "Follow Me");
-        he.Press("yes");
+        he.ReadOn(() => player.IsFreeIn(PetOwner.Upstairs));
     }
 
     private void LetTheCatDig()
@@ -240,14 +177,6 @@ public sealed class AnimalTests : IDisposable
         Look("digging");
         player.Until(() => Habits.Popup != null, "what the cat has found", 2);
         Assert.False(GameData.activePetTreasurePlaces[mound.activePetTreasurePlaces_index]);
-    }
-
-    /// Strays turn up all over the country.
-    private void Seek(petData stray)
-    {
-        Travel(stray.locationScene[(int)GameData.daypart]);
-        he.Use($"{stray.alias}");
-        he.ReadOn();
     }
 
     private void Travel(string scene)
@@ -264,31 +193,6 @@ public sealed class AnimalTests : IDisposable
         GameData.utilityBillIsPaid = true;
     }
 
-    private void Command(petData pet, string option)
-    {
-        he.Use($"{pet.alias}");
-        player.Wait(2);
-        Look("options");
-        player.Tap(option);
-        player.Wait(0.4f);
-    }
-
-    private void Give(petData pet, ItemEnum item)
-    {
-        Own(item);
-        Drop(pet, item);
-    }
-
-    private void Drop(petData pet, ItemEnum item)
-    {
-        he.ReadOn(() => gameBase.instance?.PopUpObject is { IsQuickBelt: true });
-        player.Wait(0.5f);
-        player.Drag(NameOf(item), $"{pet.alias}");
-        player.Wait(0.55f);
-        Look($"gift-{pet.alias}-{item}");
-    }
-
-    private static void Own(ItemEnum item) => DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
     private static string NameOf(ItemEnum item) => itemLibrary.GetItemName(item);
 
     private void Look(string name)

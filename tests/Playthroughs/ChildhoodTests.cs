@@ -14,7 +14,7 @@ public sealed class ChildhoodTests : IDisposable
     public void From_the_first_meeting_to_the_school_days_and_the_wifes_business()
     {
         var he = new Habits(player);
-        var (marriage, childhood) = (new Marriage(player, he), new Childhood(player));
+        var (marriage, childhood) = (new Marriage(player, he), new Childhood(player, he));
         new Courtship(player, he, NPCAlias.Nabila).Whole();
         marriage.UntilBirth();
 

@@ -35,7 +35,7 @@ public sealed class DailyRoundTests : IDisposable
     [Fact]
     public void A_sensible_player_pays_all_ten_instalments()
     {
-        var life = new SensiblePlayer(he);
+        var life = new SensiblePlayer(player, he);
         foreach (var (week, debt) in GameData.weeklyDebt.Index())
         {
             do life.LiveADay();

@@ -41,7 +41,7 @@ public sealed class MarriageTests : IDisposable
         Assert.Equal((13, 20), (GameData.QUEST_BABYROOM_QUESTCOMPLETEDCOUNT, GameData.QUEST_NGIDAM_QUESTCOMPLETEDCOUNT));
         Assert.Equal(("Ayu", true), (GameData.BABY_NAME, GameData.GAME_END));
 
-        saves.Play(marriage.FirstRomance, () => new Childhood(player).GrowTo(GameData.MAXCHILD_GROWTHLEVEL), marriage.SecondRomance);
+        saves.Play(marriage.FirstRomance, () => new Childhood(player, he).GrowTo(GameData.MAXCHILD_GROWTHLEVEL), marriage.SecondRomance);
         Assert.All((string[])["marriedRomance", "marriedRomance2"],
             picture => Assert.Equal(1, GameData.CGDATA[(int)Enum.Parse<CGenum>(picture + partner)]));
         Assert.Empty(player.Errors);

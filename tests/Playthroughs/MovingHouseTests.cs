@@ -62,10 +62,8 @@ public sealed class MovingHouseTests : IDisposable
     private void MovesInto(string home, string area, int moneyLeft)
     {
         Knock(area);
-        he.ReadOn(() => Habits.Popup?.Tree().OfType<AnswerButton>().FirstOrDefault() is { IsOnScreen: true });
-        player.Wait(0.5f);
-        player.Tap(TextLibrary.showText("UIX_YES"));
-        player.Until(() => player.Scene.Name == home, home, 10);
+        new Household(player, he).SayYes();
+        Assert.Equal(home, player.Scene.Name);
         he.GoTo(area);
         he.GoTo(home);
         Assert.Equal((home, moneyLeft), (gameBase.HomeScene, GameData.money));

@@ -44,50 +44,13 @@ public class OpeningTests
 
         while (GameData.DAY < (int)dayEnum.Sunday)
         {
-            CarryLetters(player, newcomer);
+            new LetterRound(player, newcomer).CarryOn();
             GoToBed(player, newcomer);
             newcomer.FollowUntil(() => Habits.Popup is weekSummary || newcomer.IsIdle);
         }
         Assert.IsType<weekSummary>(Habits.Popup);
-        Assert.DoesNotContain(0, GameData.CITIZEN_LETTERS_NPC);
+        Assert.True(LetterRound.IsOver);
         Assert.Empty(player.Errors);
-    }
-
-    /// Until the evening he gives a letter to whoever stands below the arrow, and asks the phone when there is no arrow.
-    private static void CarryLetters(Player player, Newcomer newcomer)
-    {
-        var tries = 0;
-        for (newcomer.ReadOn(); GameData.CITIZEN_LETTERS_NPC.Contains(0) && GameData.currentTime < 21 * 60; newcomer.ReadOn())
-        {
-            Assert.True(++tries < 200, $"The day does not end in {player.Scene.Name}, on the way to {ArrowPointer.TargetNPC}");
-            player.Wait(0.3f);
-            if (!newcomer.IsIdle) continue;
-            if (newcomer.Seen<ArrowPointerBehaviour>() is not { } arrow) AskTheWay(player, newcomer);
-            else if (arrow.Resident is not { } reader) newcomer.Follow(arrow);
-            else
-            {
-                newcomer.Approach(reader);
-                newcomer.Looks?.Invoke();
-                if (reader.Entity.ActiveInScene && newcomer.IsIdle) newcomer.Give(ItemEnum.SuratWarga, reader.Entity);
-            }
-        }
-    }
-
-    private static void AskTheWay(Player player, Newcomer newcomer)
-    {
-        var message = QuestMessage.Of(QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters02)!).Title;
-        foreach (var button in new[] { nameof(popupName.hapeMain), nameof(popupName.smsQuest), message, "guide", "yes" })
-            newcomer.Press(button);
-        if (Habits.Popup is CupboardInstantPopup)
-            for (var taken = 0; taken < 3 && newcomer.Seen<StoredItem>(IsLetter) is { } letters; taken++) newcomer.Press(letters);
-        else if (Habits.Popup is DialogueSystem)
-        {
-            // Nobody is about
-            newcomer.GoTo(nameof(sceneName.area01));
-            player.Wait(30);
-        }
-
-        static bool IsLetter(StoredItem tile) => tile.Item?.libraryIndex == (int)ItemEnum.SuratWarga;
     }
 
     private static void GoToBed(Player player, Newcomer newcomer)

@@ -8,7 +8,7 @@ internal sealed class Saving(Player player, Habits he, int every = 1, int first 
 {
     /// What tells of the saving itself, the minute that may pass meanwhile, and advice, which falls due whenever a scene begins.
     private static readonly string[] mayChange =
-        ["SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CURRENTTIME", "QUEST_GUIDANCE"];
+        ["SAVE_TITLE", "SaveTime", "CHANGINGDAY", "PLAYER_LOGS_LIST", "DeviceID", "CURRENTTIME", "QUEST_GUIDANCE"];
     private int played = first;
 
     public void Play(params Action[] steps)

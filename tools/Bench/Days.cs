@@ -8,7 +8,7 @@ internal static class Days
     public static void Measure()
     {
         using var player = Habits.AfterTheOpening();
-        var life = new SensiblePlayer(new(player));
+        var life = new SensiblePlayer(player, new(player));
         var days = new double[Count];
         for (var day = 0; day < Count; day++) days[day] = Report.Time(life.LiveADay);
         if (player.Errors is [var error, ..]) throw new InvalidOperationException(error);

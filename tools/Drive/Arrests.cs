@@ -105,9 +105,7 @@ public sealed class Arrests(Player player, Habits he)
     {
         visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
         he.Expect(Chain.Taken(GuidanceQuestType.FixBrokenBridge), "the broken bridge");
-        foreach (var (material, count) in Construction.Of(itemToBuild.jembatanRusak)!.Materials.Things)
-            GameData.INVENTORY_ITEM[(int)material] += count;
-        GameData.energy = GameData.maxEnergy;
+        Shortcuts.Collect(Construction.Of(itemToBuild.jembatanRusak)!.Materials);
         he.Use("jembatanRusak");
         he.Reach(popupName.itemBuild);
         he.Press("yes");
@@ -130,16 +128,13 @@ public sealed class Arrests(Player player, Habits he)
 
     private void BecomeLeader()
     {
-        foreach (var neighbour in NPCDataLibrary.NPCDataList.Where(resident => resident.relationshipLevel < GameData.maxRelationshipLevel))
-            (neighbour.friendshipStatus, neighbour.relationshipLevel, neighbour.relationshipXp) =
-                (1, GameData.maxRelationshipLevel, GameData.m_requiredXP[GameData.maxRelationshipLevel - 1]);
+        foreach (var neighbour in NPCDataLibrary.Citizens.ToArray()) visits.Befriend(neighbour.alias, GameData.maxRelationshipLevel);
         for (var nights = 0; nights < 3 && player.Scene.Find("/characters/Leader_PakSoleh") == null; nights++) visits.Sleep();
-        var money = GameData.money;
         he.Use("Leader_PakSoleh");
         he.ReadOn();
         he.Use(Ways.First(player.Scene.Name, gameBase.HomeScene).Object!);
         he.ReadOn();
-        he.Expect(player.Scene.Name == gameBase.HomeScene && GameData.money > money, "the reward after the feast");
+        he.Expect(player.Scene.Name == gameBase.HomeScene && !Chain.Taken(GuidanceQuestType.BecomeTirovanLeader), "the end of the feast");
     }
 
     private void MoveUp()

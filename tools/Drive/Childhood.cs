@@ -6,11 +6,11 @@ namespace Tirovan.Tools;
 
 /// From the birth to the school days: a father reads every morning what the child needs and sees to it. He lacks neither money nor
 /// strength, and what he has once bought for the child over the counter he gives himself from then on.
-public sealed class Childhood(Player player)
+public sealed class Childhood(Player player, Habits he)
 {
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
     private const int MostDays = 120;
-    private readonly Habits he = new(player);
+    private readonly Favours favours = new(player, he);
     private bool hasShopped;
 
     /// The kinds of needs that were met, and of help that was given for school.
@@ -39,14 +39,8 @@ public sealed class Childhood(Player player)
     public void PlayWith(itemToBuild toy, NPCOptionButtonFunctionsEnum game)
     {
         var offer = QuestManager.AvailableAbilityToyQuest.First(quest => quest.id == Construction.Of(toy)!.Toy!.Quest);
-        var owner = (NPCAlias)offer.owner;
-        var visits = new Visits(player, he);
-        visits.GetToKnow(owner);
-        visits.Find(owner);
-        Choose($"{owner}", new giveQuestAspect(offer, QuestManagerType.childAbilityQuest));
-        he.ReadOn();
-        foreach (var wish in offer.requirement)
-            for (var piece = 0; piece < wish.item.countMax; piece++) Give((ItemEnum)wish.item.itemID, $"{owner}");
+        favours.TakeOn(offer);
+        favours.Finish(offer);
         Build(toy, $"{toy}");
         he.Use($"{toy}");
         he.Reach(popupName.itemBuild);
@@ -80,8 +74,8 @@ public sealed class Childhood(Player player)
 
     private static void Refresh()
     {
-        (GameData.energy, GameData.money) = (100, Math.Max(GameData.money, 20_000));
-        (GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (0, true);
+        Shortcuts.Provide();
+        Shortcuts.Rest();
     }
 
     private void DayByDay(Func<bool> isOver, Action work)
@@ -153,7 +147,7 @@ public sealed class Childhood(Player player)
     private void Build(itemToBuild what, string place)
     {
         Refresh();
-        foreach (var (item, count) in Construction.Of(what)!.Materials.Things) GameData.INVENTORY_ITEM[(int)item] += count;
+        Shortcuts.Collect(Construction.Of(what)!.Materials);
         he.GoTo(Upstairs);
         he.Use(place);
         he.Reach(popupName.itemBuild);

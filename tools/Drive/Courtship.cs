@@ -32,8 +32,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         foreach (var tool in (AbilityId[])[AbilityId.bicycle, AbilityId.toolbox])
             GameData.ABILITIES_DATA[(int)tool] = Math.Max(GameData.ABILITIES_DATA[(int)tool], 1);
         if (partner is NPCAlias.Milah or NPCAlias.Imas)
-            (GameData.GARAGE_COMPLETE, GameData.ABILITIES_DATA[(int)AbilityId.normalCar], GameData.currentCarProfile) =
-                (true, 1, carProfileEnum.normalcar);
+            Shortcuts.OwnCar();
         if (partner == NPCAlias.Asih) (GameData.OWNED_COSTUME[(int)costume.Pocong], GameData.CURRENT_COSTUME) = (1, (int)costume.Pocong);
         if (partner is NPCAlias.Isma or NPCAlias.Tasya or NPCAlias.Indah or NPCAlias.Sarah) LearnFromPakTatang();
         visits.Enter(gameBase.HomeScene, _ => true);
@@ -140,7 +139,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         EarnTravelPackage();
         visits.Enter(gameBase.HomeScene, part => part == dayPart.night);
         visits.Give(ItemEnum.travelPaket, name);
-        GameData.WIFE_COSTUMES[(int)partner.ToWife(), HoneymoonDress] = 1;
+        new Marriage(player, he).BuyDress(HoneymoonDress);
         visits.SleepUntil(dayEnum.Sunday);
         he.Use(name);
         he.ReadOn(() => GameData.alreadyReceiveHoneymoonToken == 1);
@@ -149,12 +148,10 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
     }
 
     /// Glove and rod come with his first two stories.
-    private void LearnFromPakTatang()
+    public void LearnFromPakTatang()
     {
         visits.GetToKnow(NPCAlias.PakTatang);
-        var teacher = NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!;
-        teacher.relationshipXp = Math.Max(teacher.relationshipXp, GameData.m_requiredXP[1]);
-        DataLoader.ReviewNPCRelationship(teacher);
+        visits.Befriend(NPCAlias.PakTatang, 2);
         foreach (var title in (cutsceneTitleEnum[])[cutsceneTitleEnum.PakTatangHeartEvent1, cutsceneTitleEnum.PakTatangHeartEvent2])
             visits.Attend($"{title}", () => GameData.EVENT_COMPLETED[(int)title] == 1);
     }
@@ -182,7 +179,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
     {
         if (Her.hasReceivedGift) visits.Sleep();
         visits.Find(partner);
-        Her.relationshipXp = Math.Max(Her.relationshipXp, GameData.m_requiredXP[heart - 1] - 1);
+        Shortcuts.TalkOften(Her, heart);
         visits.Give(ItemEnum.parcelHadiah, name);
         he.Expect(Her.relationshipLevel >= heart, $"heart {heart}");
     }

@@ -7,7 +7,6 @@ namespace Tirovan.Tools;
 public sealed class FirstStories(Player player, Habits he)
 {
     private const string Hotel = nameof(sceneName.inside_hotelRusak), Lake = nameof(sceneName.area06);
-    private const int WellTrained = 20;
     private readonly Visits visits = new(player, he);
 
     public Action[] Grandfather => [VisitThePenthouse, DoTheOldMansErrands, AttendTheFuneral];
@@ -39,8 +38,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     private void VisitThePenthouse()
     {
-        (GameData.GARAGE_COMPLETE, GameData.ABILITIES_DATA[(int)AbilityId.normalCar], GameData.currentCarProfile) =
-            (true, 1, carProfileEnum.normalcar);
+        Shortcuts.OwnCar();
         visits.Enter(nameof(sceneName.inside_pentHouse), _ => true);
     }
 
@@ -82,10 +80,10 @@ public sealed class FirstStories(Player player, Habits he)
     /// His last story brings the evidence for the lawyer.
     private void BefriendJoko()
     {
-        WinHearts(NPCAlias.Joko, 3);
+        visits.Befriend(NPCAlias.Joko, 3);
         visits.Find(NPCAlias.Joko);
         SayHello(nameof(NPCAlias.Joko));
-        WinHearts(NPCAlias.Joko, 5);
+        visits.Befriend(NPCAlias.Joko, 5);
         for (var story = cutsceneTitleEnum.JokoHeartEvent1; story <= cutsceneTitleEnum.JokoHeartEvent5; story++)
             visits.Attend($"{story}", () => Chain.Seen(story));
         he.Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
@@ -94,17 +92,17 @@ public sealed class FirstStories(Player player, Habits he)
     /// They want two degrees, the evidence, the wife and a trained dog.
     private void AskTheLawyers()
     {
-        GameData.GRADUATION_COMPLETE = [1, 1];
-        var dog = NPCDataLibrary.getPet(nameof(petAlias.dog01))!;
-        (dog.hasHome, dog.trustLevel, dog.training_FollowPlayerXP, dog.training_carryItemXP) = (true, 1, WellTrained, WellTrained);
-        visits.Sleep();
-        GameData.currentWalkPetAlias = dog.alias;
+        new Student(player, he).Graduate();
+        var (owner, dog) = (new PetOwner(player, he), NPCDataLibrary.getPet(nameof(petAlias.dog01))!);
+        owner.Raise(dog, PetSkill.Following, PetSkill.Carrying);
+        owner.TakeAlong(dog);
         visits.Enter(nameof(sceneName.inside_kantorPengacara), _ => true);
         TalkTo(GameData.LAWYER_NAMES[0]);
         visits.Give(ItemEnum.BarangBukti, GameData.LAWYER_NAMES[0]);
         TalkTo(GameData.LAWYER_NAMES[1]);
         TalkTo(GameData.LAWYER_NAMES[1]);
-        GameData.currentWalkPetAlias = petAlias.none;
+        owner.Command(dog, "tX_petCommand_unfollowPlayer");
+        he.ReadOn();
         he.Expect(Chain.Holds(ItemEnum.unGuiltyLetter1_questOnly) && Chain.Holds(ItemEnum.unGuiltyLetter2_questOnly), "two letters");
     }
 
@@ -123,10 +121,14 @@ public sealed class FirstStories(Player player, Habits he)
 
     private void HelpJulia(CommonQuestType quest)
     {
-        WinHearts(NPCAlias.Julia, quest == CommonQuestType.JuliaQuest08 ? 5 : Math.Min(4, 1 + (quest - CommonQuestType.JuliaQuest00)));
+        var hearts = quest == CommonQuestType.JuliaQuest08 ? 5 : Math.Min(4, 1 + (quest - CommonQuestType.JuliaQuest00));
+        visits.Befriend(NPCAlias.Julia, hearts);
         if (quest == CommonQuestType.JuliaQuest01)
-            (GameData.OWNED_COSTUME[(int)costume.SeragamBiru], GameData.CURRENT_COSTUME) = (1, (int)costume.SeragamBiru);
-        if (quest == CommonQuestType.JuliaQuest02) GameData.BODY_PHYSIC = GameData.MAX_STAT_LEVEL;
+        {
+            visits.Enter(nameof(sceneName.inside_distro), _ => true);
+            new Wardrobe(player, he).Buy(costume.SeragamBiru);
+        }
+        if (quest == CommonQuestType.JuliaQuest02) Shortcuts.Master(skillType.strength);
         ItemEnum? riddle = quest switch
         {
             CommonQuestType.JuliaQuest04 => ItemEnum.TekaTeki,
@@ -158,10 +160,9 @@ public sealed class FirstStories(Player player, Habits he)
     private void RestoreTheHotel()
     {
         visits.Sleep();
-        foreach (var (item, count) in Construction.Of(itemToBuild.hotelEnaEna)!.Materials.Things)
-            GameData.INVENTORY_ITEM[(int)item] += count;
+        Shortcuts.Collect(Construction.Of(itemToBuild.hotelEnaEna)!.Materials);
         visits.Enter(Hotel, _ => true);
-        GameData.energy = GameData.maxEnergy;
+        Shortcuts.Rest();
         he.Use("roomBuildingPoint");
         player.Wait(0.5f);
         he.Press("yes");
@@ -196,14 +197,6 @@ public sealed class FirstStories(Player player, Habits he)
             visits.Give(thing, who);
         }
         he.Expect(!Chain.Taken(quest), $"the end of {quest}");
-    }
-
-    private void WinHearts(NPCAlias who, int hearts)
-    {
-        var friend = NPCDataLibrary.getCharacter(who)!;
-        friend.relationshipXp = Math.Max(friend.relationshipXp, GameData.m_requiredXP[hearts - 1]);
-        DataLoader.ReviewNPCRelationship(friend);
-        he.ReadOn();
     }
 
     private void FindByNight(string scene, string who)

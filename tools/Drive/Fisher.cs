@@ -16,6 +16,12 @@ public sealed class Fisher(Player player, bool byKeys = false)
     {
         if (byKeys) player.Press(nameof(Key.F), 0.1f);
         else player.Tap("rod");
+        Pull();
+    }
+
+    /// The float is in the water.
+    public void Pull()
+    {
         var popup = gameBase.instance?.PopUpObject as fishingPopup ?? throw new CannotException("one cannot fish here");
         player.Until(() => popup.Bites, "a bite", 5);
         player.Wait(Reaction);

@@ -21,7 +21,6 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
 
     private void BuyBiscuits()
     {
-        GameData.money = Math.Max(GameData.money, 100);
         visits.Enter(nameof(sceneName.area04), _ => true);
         Accept(Children);
         he.ReadOn();
@@ -31,7 +30,7 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
     private void Ask(NPCAlias who, CommonQuestType errand)
     {
         visits.GetToKnow(who);
-        Meet(who);
+        visits.Find(who);
         Accept($"{who}");
         he.ReadOn();
         he.Expect(Chain.Taken(errand), $"{errand}");
@@ -42,7 +41,7 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
         Ask(who, errand);
         foreach (var thing in QuestManager.GetCommonQuest(errand)!.ItemToGet.ToArray())
         {
-            Meet(who);
+            visits.Find(who);
             visits.Give(thing, $"{who}");
         }
         he.Expect(!Chain.Taken(errand) && Chain.Holds(ItemEnum.amplop_Sumbangan_questonly), "an envelope");
@@ -52,7 +51,7 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
     {
         var (thing, count) = QuestManager.GetCommonQuest(errand)!.reqItemsAmountTarget.Single();
         he.Expect(itemLibrary.getTotalItemCount(thing) == count, $"{count} {thing}");
-        for (Meet(NPCAlias.PakSoleh); Chain.Taken(errand); Meet(NPCAlias.PakSoleh))
+        for (visits.Find(NPCAlias.PakSoleh); Chain.Taken(errand); visits.Find(NPCAlias.PakSoleh))
             visits.Give(thing, nameof(NPCAlias.PakSoleh));
         he.Expect(Chain.Taken(next), $"{next}");
     }
@@ -77,7 +76,7 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
     {
         while (Chain.Taken(CommonQuestType.IdulAdha2025Quest6))
         {
-            Meet(NPCAlias.PakSoleh);
+            visits.Find(NPCAlias.PakSoleh);
             visits.Give(ItemEnum.rumputKering, nameof(NPCAlias.PakSoleh));
         }
         he.Expect(IsAtTheFeast && GameData.IDUL_ADHA_2025_EVENT.All(step => step == 1), "the feast");
@@ -88,13 +87,6 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
         he.Use("/portals/to home");
         he.ReadOn(() => !IsAtTheFeast);
         he.ReadOn();
-    }
-
-    /// Early in the hour, so that nobody leaves in the middle of it.
-    private void Meet(NPCAlias who)
-    {
-        visits.Find(who);
-        GameData.currentTime += 1 - GameData.currentTime % 60;
     }
 
     private bool IsAtTheFeast => player.Scene.Name == nameof(sceneName.PantiAsuhan);

@@ -5,8 +5,8 @@ using Tirovan.Engine;
 namespace Tirovan.Tools;
 
 /// What a player does every day without thinking about it: he goes somewhere, buys, eats, works, sleeps and reads what he is told.
-/// All of it happens through doors, counters and buttons, in any language.
-public sealed class Habits(Player player)
+/// All of it happens through doors, counters and buttons, in any language. Somebody who learns takes every lesson that comes his way.
+public sealed class Habits(Player player, bool learns = false)
 {
     private const float Glance = 0.25f, Patience = 240;
 
@@ -17,7 +17,7 @@ public sealed class Habits(Player player)
     public List<string> Read { get; } = [];
 
     /// He looks round in a new place before he aims at anything there.
-    private static bool IsFree => gameBase.instance is { CanUseThings: true } game && !App.Scenes.IsLoading
+    private bool IsFree => gameBase.instance is { CanUseThings: true } game && !App.Scenes.IsLoading && !(learns && IsInLesson)
         && game.Scene.First<FirstGlance>() is not { IsLooking: true };
 
     /// A player in his storehouse on the morning after his arrival. The opening is over, and no lesson waits for him.
@@ -42,6 +42,7 @@ public sealed class Habits(Player player)
         for (var end = App.Time.Seconds + Patience; until?.Invoke() != true;)
         {
             if (App.Time.Seconds > end) throw new CannotException($"the player waits in vain in {player.Scene.Name}, at {Popup?.Name}");
+            if (learns && IsInLesson) TakeLesson();
             if (until == null && IsFree && StaysFree()) return;
             if (gameBase.instance?.noticeObject != null) player.Press(nameof(Key.Enter), Glance);
             else if (player.Scene.First<breakScene.mainBreakScript>()?._popupmanager.PopUpObject is { } commercial) SitThrough(commercial);
@@ -53,6 +54,24 @@ public sealed class Habits(Player player)
             }
             else Answer(popup);
         }
+    }
+
+    /// Who does not learn knows it all already.
+    public void EndLesson()
+    {
+        if (learns) ReadOn();
+        else if (IsInLesson) tutorialManager.instance!.Release();
+    }
+
+    private static bool IsInLesson => gameBase.instance is { tutorialIsRunning: true };
+
+    private void TakeLesson()
+    {
+        new Newcomer(player, byKeys: false).FollowUntil(() => !IsInLesson || Popup is fishingPopup);
+        if (Popup is not fishingPopup) return;
+        var fisher = new Fisher(player);
+        fisher.Pull();
+        fisher.Follow();
     }
 
     /// On foot, by the gates and doors that lead there.

@@ -9,6 +9,7 @@ public sealed class LunarFestival(Player player, Habits he)
     private const string Square = nameof(sceneName.area05), Stage = nameof(sceneName.Minigame_Lunar);
     private const string OldLady = "nenektuaimlek", Lion = "lunar_barongsaiimlek";
     private readonly Visits visits = new(player, he);
+    private readonly Wardrobe wardrobe = new(player, he);
 
     public Action[] Steps =>
     [
@@ -64,7 +65,7 @@ public sealed class LunarFestival(Player player, Habits he)
     private void BeSentAway()
     {
         Expect(GuidanceQuestType.Lunar2025NewYear05);
-        GameData.CURRENT_COSTUME = (int)costume.normal;
+        wardrobe.Wear(costume.normal);
         TalkTo(Lion, Square);
         Expect(GuidanceQuestType.Lunar2025NewYear05);
     }
@@ -72,7 +73,7 @@ public sealed class LunarFestival(Player player, Habits he)
     private void Dance()
     {
         he.Expect(GameData.OWNED_COSTUME[(int)costume.BajuLunar] == 1, "festive clothes");
-        GameData.CURRENT_COSTUME = (int)costume.BajuLunar;
+        wardrobe.Wear(costume.BajuLunar);
         he.Use(Lion);
         he.ReadOn(() => player.IsFreeIn(Stage));
         // A few steps will do

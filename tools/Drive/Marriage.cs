@@ -9,6 +9,7 @@ public sealed class Marriage(Player player, Habits he)
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
     private const int MostNights = 100;
     private readonly Visits visits = new(player, he);
+    private readonly Favours favours = new(player, he);
 
     /// A game can be saved between any two.
     public Action[] Steps => [WishForBaby, FurnishBabyRoom, MeetCravings, Birth];
@@ -34,18 +35,10 @@ public sealed class Marriage(Player player, Habits he)
     {
         if (QuestManager.AvailableFurnitureQuest is [var offer, ..])
         {
-            TakeOn(offer);
+            favours.TakeOn(offer);
             return;
         }
-        var quest = QuestManager.takenFurnitureQuest.Last(taken => ThingsFor(taken).All(CanGet));
-        foreach (var thing in ThingsFor(quest))
-        {
-            Find((NPCAlias)quest.owner);
-            visits.Give(thing, $"{(NPCAlias)quest.owner}");
-        }
-        if (quest.requirement.Find(wish => !wish.OnValidate()) is { } payment)
-            Choose((NPCAlias)quest.owner, new giveMoneyAspect(quest, payment.money.moneyAmount));
-        he.Expect(quest.isDone, quest.id);
+        favours.Finish(QuestManager.takenFurnitureQuest.Last(taken => Favours.ThingsFor(taken).All(CanGet)));
 
         static bool CanGet(ItemEnum thing) =>
             !$"{thing}".EndsWith("questOnly", StringComparison.Ordinal) || itemLibrary.getTotalItemCount(thing) > 0;
@@ -56,14 +49,14 @@ public sealed class Marriage(Player player, Habits he)
         if (QuestManager.takenNgidamQuest is [var craving])
         {
             FindHerAtHome();
-            visits.Give(ThingsFor(craving)[0], $"{Wife}");
+            visits.Give(Favours.ThingsFor(craving)[0], $"{Wife}");
         }
         return GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
     }, "the last craving");
 
     public void Birth()
     {
-        GameData.energy = GameData.maxEnergy;
+        Shortcuts.Rest();
         he.Sleep();
         he.ReadOn(() => Habits.Popup is babyName);
         player.Wait(0.5f);
@@ -75,14 +68,7 @@ public sealed class Marriage(Player player, Habits he)
     /// He gives the town its day nursery first.
     public void FirstRomance()
     {
-        var nursery = Missions.Open.First(mission => mission.Building == villageBuildings.daycare);
-        foreach (var (item, count) in nursery.Materials.Things) GameData.INVENTORY_ITEM[(int)item] += count;
-        visits.Enter(nameof(sceneName.inside_balaiDesa), _ => true);
-        he.Visit(popupName.missionBoard);
-        he.Press("build");
-        he.Press("yes");
-        he.ReadOn();
-        he.Expect(nursery.isDone(), "a day nursery");
+        new Household(player, he).GiveTheTown(villageBuildings.daycare);
         Romance($"Romance01_{Wife}");
     }
 
@@ -97,7 +83,6 @@ public sealed class Marriage(Player player, Habits he)
     public void BuyDress(int number)
     {
         var dress = WifeCostumeLibrary.instance.ReferenceWifeCostumeList[number];
-        GameData.coupon += dress.price;
         visits.Enter(nameof(sceneName.inside_buTik), _ => true);
         he.Visit(popupName.buyWifeClothing);
         TryOn(dress);
@@ -137,11 +122,10 @@ public sealed class Marriage(Player player, Habits he)
     {
         var room = new WifeRoom(kind, GameData.WIFEROOM_LEVEL + 1);
         foreach (var skill in room.Skills) GameData.WIFE_SKILL[(int)skill] = Math.Max(GameData.WIFE_SKILL[(int)skill], room.Level);
-        foreach (var (item, count) in room.Plan!.Materials.Things) GameData.INVENTORY_ITEM[(int)item] += count;
-        (GameData.GARAGE_COMPLETE, GameData.ABILITIES_DATA[(int)AbilityId.normalCar], GameData.currentCarProfile) =
-            (true, 1, carProfileEnum.normalcar);
+        Shortcuts.Collect(room.Plan!.Materials);
+        Shortcuts.OwnCar();
         visits.Enter(Upstairs, part => part == dayPart.morning);
-        GameData.energy = GameData.maxEnergy;
+        Shortcuts.Rest();
         if (room.Level == 1) he.AskFor(popupName.itemBuild, "wiferoomBuildingPoint");
         else he.AskFor(popupName.wifeBusinessRoom, "WifeRoomPoint");
         he.Press(room.Level == 1 ? $"{kind}" : "upgrade");
@@ -155,11 +139,10 @@ public sealed class Marriage(Player player, Habits he)
 
     private void Romance(string title)
     {
-        var (romance, her) = (CutsceneLibrary.GetCustsceneFromList(title)!, NPCDataLibrary.getCharacter(Wife)!);
-        her.relationshipXp = Math.Max(her.relationshipXp, GameData.m_requiredXP[romance.heartRequirement - 1]);
-        DataLoader.ReviewNPCRelationship(her);
+        var romance = CutsceneLibrary.GetCustsceneFromList(title)!;
+        visits.Befriend(Wife, romance.heartRequirement);
         FindHerAtHome(dayPart.night);
-        Choose(Wife, new runCutsceneAspect(romance.cutsceneFor));
+        favours.Choose(Wife, new runCutsceneAspect(romance.cutsceneFor));
         he.Expect(Seen(romance.cutsceneFor), title);
     }
 
@@ -175,47 +158,6 @@ public sealed class Marriage(Player player, Habits he)
         }
     }
 
-    /// He is there early in the hour, so that nobody leaves before he has walked up to him.
-    private void Find(NPCAlias who)
-    {
-        visits.Find(who);
-        GameData.currentTime -= GameData.currentTime % 60;
-    }
-
-    /// A stranger wants to be talked to first.
-    private void TakeOn(Quest offer)
-    {
-        var owner = (NPCAlias)offer.owner;
-        visits.GetToKnow(owner);
-        for (var talks = 0; !offer.isActive; talks++)
-        {
-            he.Expect(talks < 3, offer.id);
-            Find(owner);
-            Choose(owner, new giveQuestAspect(offer, QuestManagerType.FurnitureQuest));
-        }
-    }
-
-    /// Somebody who has other news tells them instead.
-    private void Choose(NPCAlias who, OptionAspect choice)
-    {
-        he.Use($"{who}");
-        if (Habits.Popup is NPCOptionPopup menu)
-        {
-            player.Wait(0.1f);
-            var place = menu.Tree().OfType<NPCOptionButton>().ToList().FindIndex(button => button.Name == OptionLabels.Of(choice));
-            he.Expect(place >= 0, $"\"{OptionLabels.Of(choice)}\" with {who}");
-            Answer(place);
-        }
-        he.ReadOn();
-    }
-
-    /// By its number, which needs no scrolling.
-    private void Answer(int place)
-    {
-        player.Wait(0.3f);
-        player.Press($"D{place + 1}", 0.1f);
-    }
-
     private void NightByNight(Func<bool> isOver, string what)
     {
         for (var nights = 0; !isOver(); nights++)
@@ -224,9 +166,6 @@ public sealed class Marriage(Player player, Habits he)
             visits.Sleep();
         }
     }
-
-    private static ItemEnum[] ThingsFor(Quest quest) =>
-        [.. quest.requirement.Where(wish => wish.item.itemID >= 0 && !wish.OnValidate()).Select(wish => (ItemEnum)wish.item.itemID)];
 
     private static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
 }

@@ -28,6 +28,8 @@ public sealed class Player : IDisposable
     private void Start(string? scene)
     {
         host = new(new AppOptions { Seed = options.Seed, Date = today, DataFolder = folder }, options.Width, options.Height);
+        // A new program knows nothing of what the last one was about to do
+        GameData.passedData = null;
         DevTools.Begin(scene);
         var wasChosen = App.Preferences.Has("language");
         if (options.Language != null || !wasChosen)
@@ -155,12 +157,17 @@ public sealed class Player : IDisposable
     }
 
     /// Ends the program, starts it anew on the same files and loads the first slot.
-    public void Restart()
+    public void Restart() => RestartWith("load game");
+
+    /// Ends the program, starts it anew on the same files and begins another life with what the first slot leaves to it.
+    public void BeginNewGamePlus() => RestartWith("new game plus");
+
+    private void RestartWith(string choice)
     {
         host.Dispose();
         Start(null);
         SkipToMenu();
-        TapWhenSeen("load game");
+        TapWhenSeen(choice);
         TapWhenSeen("slot 1");
     }
 

@@ -4,7 +4,7 @@ namespace Tirovan.Tools;
 
 /// Lives as the town's prices expect him to: two exercises, a meal, eight hours of work (four on Sunday), shopping, bed.
 /// He works his way up from the internet café to a taxi.
-public sealed class SensiblePlayer(Habits he)
+public sealed class SensiblePlayer(Player player, Habits he)
 {
     private const int Exercises = 2;
     private const ItemEnum Meal = ItemEnum.Roti;
@@ -22,7 +22,7 @@ public sealed class SensiblePlayer(Habits he)
 
     public void SpendTheDay()
     {
-        he.ReadOn();
+        he.GoTo(gameBase.HomeScene);
         for (var i = 0; i < Exercises && !IsFitForHisDream; i++) he.Train(SkillToLearn());
         if (itemLibrary.checkBackpackItem(Meal)) he.Eat(Meal);
         he.Work(career.Last(IsOpenToHim), GameData.DAY == (int)dayEnum.Sunday ? 4 : 8);
@@ -45,8 +45,6 @@ public sealed class SensiblePlayer(Habits he)
         var clothes = CostumeLibrary.instance.ReferenceCostumeList[(int)Dream.Job.costumeRequirement];
         var debt = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
         if (GameData.money < clothes.price + debt || !OpeningHours.IsOpen(nameof(sceneName.inside_distro))) return;
-        he.Visit(popupName.costume);
-        he.Press($"{TextDisplayHelper.DisplayUIText(UITextDisplay.BUY)} {TextLibrary.showText(clothes.CostumeName)}");
-        he.Press("yes");
+        new Wardrobe(player, he).Buy(Dream.Job.costumeRequirement);
     }
 }

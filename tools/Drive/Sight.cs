@@ -11,8 +11,9 @@ internal static class Sight
     /// Where to point for a name or a text, in canvas units: first the interface, then things in the world.
     public static Vector2 Place(Scene scene, string what, bool forTap)
     {
+        what = Plain(what);
         var all = scene.Interface.All.Where(w => w.VisibleInTree && OnScreen(Middle(w)) && (!forTap || w.CanClick)).Reverse().ToArray();
-        var widget = all.FirstOrDefault(w => Same(w.Name, what))
+        var widget = all.FirstOrDefault(w => Same(Plain(w.Name), what))
             ?? all.FirstOrDefault(w => Same(TextOf(w), what))
             ?? all.FirstOrDefault(w => TextOf(w).Contains(what, StringComparison.OrdinalIgnoreCase));
         if (widget != null)
@@ -32,7 +33,7 @@ internal static class Sight
     }
 
     public static bool Sees(Scene scene, string text) =>
-        Texts(scene).Any(t => t.Contains(text, StringComparison.OrdinalIgnoreCase));
+        Texts(scene).Any(t => t.Contains(Plain(text), StringComparison.OrdinalIgnoreCase));
 
     public static IEnumerable<string> Texts(Scene scene) =>
         scene.Interface.All.Where(w => w.VisibleInTree && OnScreen(Middle(w))).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0);

@@ -8,20 +8,20 @@ namespace Tirovan.Tools;
 /// what he needs for that he has: strength, money, fuel and the things themselves.
 public sealed class Visits(Player player, Habits he)
 {
-    private const int LastHour = 23, Fortnight = 14, Rich = 50_000, FullTank = 100;
+    private const int LastHour = 23, Fortnight = 14;
 
     /// Where the car stands at each end of a road, and what it is called there.
     private static readonly (string Scene, string Car)[] carParks =
     [
         ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"),
-        ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
+        ("outdoor_kampus", "mobil"), ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
     ];
 
     /// Sleeps a night and reads what the morning has to tell.
     public void Sleep()
     {
         Travel(gameBase.HomeScene, GameData.currentTime);
-        Provide();
+        Shortcuts.Provide();
         he.Sleep();
         he.ReadOn();
     }
@@ -36,6 +36,26 @@ public sealed class Visits(Player player, Habits he)
     /// Enters a scene in the next hour in which it is open and that suits him.
     public void Enter(string scene, Func<dayPart, bool> suits) => Enter(part => suits(part) ? scene : null);
 
+    /// The place may change with the time of the day.
+    public void Enter(Func<dayPart, string?> placeAt)
+    {
+        for (var days = 0; days < Fortnight; days++, Sleep())
+            for (var time = GameData.currentTime; time <= LastHour * 60; time += 60 - time % 60)
+            {
+                var now = GameData.currentTime;
+                GameData.currentTime = time;
+                if (timeTool.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
+                {
+                    if (player.Scene.Name == scene)
+                        Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
+                    Travel(scene, time);
+                    return;
+                }
+                GameData.currentTime = now;
+            }
+        throw new CannotException("the right hour never comes");
+    }
+
     /// Comes to the place of a cutscene, at one of its times, until it has played.
     public void Attend(string title, Func<bool> hasPlayed)
     {
@@ -46,7 +66,7 @@ public sealed class Visits(Player player, Habits he)
             if (visits > 8) throw new CannotException($"{title} does not come in {story.scene}");
             Enter($"{story.scene}", part => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(part))
                 && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY)));
-            SkipLesson();
+            he.EndLesson();
         }
     }
 
@@ -69,6 +89,7 @@ public sealed class Visits(Player player, Habits he)
                     && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY))
                 .Select(entry => $"{entry.scene}").FirstOrDefault(scene => (place ?? scene) == scene));
         }
+        Shortcuts.BeEarly();
     }
 
     /// He talks to somebody who is still a stranger.
@@ -78,14 +99,26 @@ public sealed class Visits(Player player, Habits he)
         {
             if (talks > 3) throw new CannotException($"{who} remains a stranger");
             Find(who);
-            // Early in the hour nobody leaves before he has walked up to him
-            GameData.currentTime -= GameData.currentTime % 60;
             he.Use($"{who}");
             if (Habits.Popup is NPCOptionPopup)
             {
                 player.Wait(0.3f);
                 player.Press(nameof(Key.D1), 0.1f);
             }
+            he.ReadOn();
+        }
+    }
+
+    /// One heart after the other; each is celebrated.
+    public void Befriend(NPCAlias who, int hearts)
+    {
+        var friend = NPCDataLibrary.getCharacter(who)!;
+        friend.friendshipStatus = Math.Max(1, friend.friendshipStatus);
+        for (var heart = friend.relationshipLevel + 1; heart <= hearts; heart++)
+        {
+            Shortcuts.TalkOften(friend, heart);
+            friend.relationshipXp++;
+            DataLoader.ReviewNPCRelationship(friend);
             he.ReadOn();
         }
     }
@@ -100,7 +133,7 @@ public sealed class Visits(Player player, Habits he)
         player.Wait(0.2f);
         var legs = game.playerObject!.Get<MoveAndAnimateCharacter>()!;
         player.Until(() => (GameData.currentTime = time) > 0 && !legs.PlayerIsWalking(), $"the way to {who}", 60);
-        PutOnBelt(thing);
+        Shortcuts.PutOnBelt(thing);
         he.ReadOn(() => game.PopUpObject is { IsQuickBelt: true });
         player.Wait(0.6f);
         player.Drag(Sight.Place(player.Scene, itemLibrary.GetItemName(thing), forTap: false),
@@ -130,48 +163,6 @@ public sealed class Visits(Player player, Habits he)
         NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
     }
 
-    /// Two of Pak Tatang's stories end in one; the lessons have tests of their own.
-    private static void SkipLesson()
-    {
-        if (gameBase.instance is { tutorialIsRunning: true }) tutorialManager.instance!.Release();
-    }
-
-    /// In the first place. A full bag makes room by way of the cupboard.
-    private static void PutOnBelt(ItemEnum thing)
-    {
-        if (!itemLibrary.checkBackpackItem(thing))
-        {
-            if (itemLibrary.getAvailableBackpackSlotIndex() < 0)
-            {
-                GameData.INVENTORY_ITEM[GameData.Backpack[0].Item]++;
-                DataLoader.removeBackpackItemFromIndex(0);
-            }
-            if (GameData.INVENTORY_ITEM[(int)thing] > 0) GameData.INVENTORY_ITEM[(int)thing]--;
-            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)thing]);
-        }
-        var (bag, place) = (GameData.Backpack, itemLibrary.GetIndexBackpack(thing));
-        (bag[0], bag[place]) = (bag[place], bag[0]);
-    }
-
-    private void Enter(Func<dayPart, string?> placeAt)
-    {
-        for (var days = 0; days < Fortnight; days++, Sleep())
-            for (var time = GameData.currentTime; time <= LastHour * 60; time += 60 - time % 60)
-            {
-                var now = GameData.currentTime;
-                GameData.currentTime = time;
-                if (timeTool.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
-                {
-                    if (player.Scene.Name == scene)
-                        Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
-                    Travel(scene, time);
-                    return;
-                }
-                GameData.currentTime = now;
-            }
-        throw new CannotException("the right hour never comes");
-    }
-
     /// He sets out early enough to be there at that time.
     private void Travel(string scene, int time)
     {
@@ -187,8 +178,8 @@ public sealed class Visits(Player player, Habits he)
         {
             if (doors > 20) throw new CannotException($"the way to {scene} leads round in circles, by {player.Scene.Name}");
             GameData.currentTime = time;
-            Provide();
-            SkipLesson();
+            Shortcuts.Provide();
+            he.EndLesson();
             he.GoTo(Ways.First(player.Scene.Name, scene).To);
         }
     }
@@ -196,6 +187,7 @@ public sealed class Visits(Player player, Habits he)
     private void Drive(string car, string to)
     {
         var start = player.Scene;
+        Shortcuts.Provide();
         he.Use(car);
         he.Reach(popupName.carTravelingMenu);
         he.Press(to);
@@ -203,13 +195,5 @@ public sealed class Visits(Player player, Habits he)
         if (Habits.Popup?.Tree().OfType<FamilyQuestion>().Any() == true) he.Press("yes");
         // A story may wait at the end of the road and take him on
         he.ReadOn(() => player.Scene != start && gameBase.instance is { gameIsReady: true });
-    }
-
-    private static void Provide()
-    {
-        // Half his strength is enough, and the doctor only stops somebody who looks tired
-        (GameData.energy, GameData.money) = (GameData.maxEnergy / 2, Math.Max(GameData.money, Rich));
-        (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
-        GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = FullTank;
     }
 }

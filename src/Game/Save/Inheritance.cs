@@ -45,9 +45,7 @@ internal static class Inheritance
     private static void TakeOverPets(newgamePacket finished)
     {
         GameData.GOAT_IDUL_ADHA = finished.GOAT_IDUL_ADHA;
-        // The first goat comes along with the flag
-        var hasCooked = finished.IDUL_ADHA_2025_EVENT[^1] > 0 || finished.BIGEVENT[(int)BigEventTypeName.EidAdha] >= OrphansFeast.FirstYear;
-        if (finished.GOAT_IDUL_ADHA && hasCooked) NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
+        foreach (var goat in finished.Goats) NPCDataLibrary.ConformPetDataToMaxByType(goat);
         GameData.REINDEER_UNLOCKED = finished.REINDEER_UNLOCKED;
         if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known) return;
         if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;

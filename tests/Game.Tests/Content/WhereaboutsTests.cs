@@ -8,7 +8,7 @@ public class WhereaboutsTests : ContentTest
 {
     private const float elbowRoom = 0.8f;
     private static readonly (int From, int To)[] hours = [(360, 660), (660, 900), (900, 1080), (1080, 1320), (1320, 1560)];
-    private readonly Dictionary<sceneName, PathGrid> grounds = [];
+    private readonly Dictionary<sceneName, Scene> scenes = [];
 
     /// Teh Imas becomes Imas in the course of the story; the town must have room for either.
     [Theory]
@@ -19,7 +19,7 @@ public class WhereaboutsTests : ContentTest
         foreach (var resident in NPCDataLibrary.NPCDataList) (resident.friendshipStatus, resident.firstMeetCutscenePlayed) = (1, true);
         var entries = NPCScheduleLibrary.ReferenceNPCLocationList.SelectMany(week => week.schedule);
         foreach (var scene in entries.Select(entry => entry.scene).Distinct())
-            grounds[scene] = SceneBuilder.Build(scene.ToString()).Paths!;
+            scenes[scene] = SceneBuilder.Build(scene.ToString());
         var (faults, met) = (new List<string>(), new HashSet<NPCAlias>());
         for (GameData.DAY = 0; GameData.DAY < 7; GameData.DAY++)
         for (GameData.daypart = dayPart.morning; GameData.daypart <= dayPart.midnight; GameData.daypart++)
@@ -48,10 +48,21 @@ public class WhereaboutsTests : ContentTest
         var isCrowded = taken.Any(other => other.scene == place && Vector2.Distance(other.GetLocation(), spot) < elbowRoom);
         taken.Add(entry);
         met.Add(who);
+        var ground = scenes[place].Paths!;
         return entry.scene != place ? "two places at once"
             : isCrowded ? $"somebody stands there already ({entry.scheduleName})"
-            : grounds[place].IsBlocked(spot) ? $"blocked ground ({entry.scheduleName}); {grounds[place].Nearest(spot)} is free"
+            : ground.IsBlocked(spot) ? $"blocked ground ({entry.scheduleName}); {ground.Nearest(spot)} is free"
+            : WhatHides(spot, scenes[place]) is { } cover ? $"a click at {spot} in {place} ({entry.scheduleName}) takes {cover}"
             : null;
+    }
+
+    /// The things that stand further in front and between them take every click on the middle of somebody at this spot.
+    private static string? WhatHides(Vector2 spot, Scene scene)
+    {
+        var inFront = scene.Entities.Where(thing => thing.WorldPosition.Y < spot.Y && thing.Get<ITappable>() != null).ToArray();
+        string?[] covers = [.. new[] { -0.3f, 0, 0.3f }.Select(side => spot + new Vector2(side, 0.85f))
+            .Select(place => Array.Find(inFront, thing => thing.Get<Zone>()!.Contains(place))?.Name)];
+        return covers.Contains(null) ? null : string.Join(" and ", covers.Distinct());
     }
 
     [Theory]

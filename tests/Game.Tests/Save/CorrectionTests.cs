@@ -161,16 +161,18 @@ public sealed class CorrectionTests : ContentTest
     }
 
     [Theory]
-    [InlineData(2, 0, 6, 2)]
-    [InlineData(10, 0, 10, 2)]
-    [InlineData(0, 2, 4, 2)]
-    [InlineData(0, 3, 6, 1)]
-    public void Friends_have_given_their_tokens(int owned, int building, int tokens, int golden)
+    [InlineData(2, 0, 0, 6, 2)]
+    [InlineData(10, 0, 0, 10, 2)]
+    [InlineData(0, 2, 0, 4, 2)]
+    [InlineData(0, 3, 0, 6, 1)]
+    [InlineData(0, 0, 1, 5, 2)]
+    public void Friends_have_given_their_tokens(int owned, int building, int witnesses, int tokens, int golden)
     {
         Marry(NPCAlias.Isma);
         NPCAlias[] friends = [NPCAlias.Alex, NPCAlias.Tio, NPCAlias.Lina, NPCAlias.Rara, NPCAlias.Arpat, NPCAlias.Nabila];
         foreach (var (i, friend) in friends.Index()) NPCDataLibrary.getCharacter(friend)!.relationshipLevel = i < 2 ? 5 : 4;
         (GameData.INVENTORY_ITEM[(int)ItemEnum.friendshipToken], GameData.unlockedVillageBuildings[2]) = (owned, building);
+        GameData.BASKORO_ARRESTED_EVENT[3] = witnesses;
         DataLoader.conformData();
         Assert.Equal((tokens, golden),
             (itemLibrary.getTotalItemCount(ItemEnum.friendshipToken), itemLibrary.getTotalItemCount(ItemEnum.GoldenFriendshipToken)));

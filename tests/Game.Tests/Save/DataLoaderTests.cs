@@ -48,6 +48,22 @@ public sealed class DataLoaderTests : ContentTest
         (GameData.GAME_END, GameData.playerName) = (false, "Ujang");
     }
 
+    /// One is bought at the town's feast, the other given by the orphans. Both leave the same marks.
+    [Theory, InlineData(true, false), InlineData(false, true), InlineData(true, true)]
+    public void The_animals_of_the_holidays_come_along_into_the_next_game(bool isBought, bool isGiven)
+    {
+        (GameData.GOAT_IDUL_ADHA, GameData.BIGEVENT[(int)BigEventTypeName.EidAdha]) = (true, 2026);
+        (NPCDataLibrary.getPet("kambing01")!.hasHome, NPCDataLibrary.getPet("kambing02")!.hasHome) = (isBought, isGiven);
+        var reindeer = NPCDataLibrary.getPet("rusa02")!;
+        (reindeer.hasHome, reindeer.userGivenPetName) = (true, "Rudi");
+        Finish(saveHelper.savingData(5, toLocalSave: true));
+        saveHelper.loadLocalSave();
+        Start(NewGamePlus.From(5, isLocal: true));
+        Assert.Equal((isBought, isGiven), (NPCDataLibrary.getPet("kambing01")!.hasHome, NPCDataLibrary.getPet("kambing02")!.hasHome));
+        Assert.Equal(("Rudi", false, true), (reindeer.userGivenPetName, reindeer.hasHome, GameData.REINDEER_UNLOCKED));
+        GameData.GAME_END = false;
+    }
+
     [Theory]
     [InlineData("area03", "area03")]
     [InlineData("", "inside_kosan02")]

@@ -71,7 +71,7 @@ public sealed partial class NPCDataLibrary
     }
 
     /// Whose hearts the town's leader must win.
-    private static IEnumerable<NPCData> Citizens => NPCDataList.Where(resident => !resident.isWifeCandidate && !IsVoiceOnly(resident.alias)
+    public static IEnumerable<NPCData> Citizens => NPCDataList.Where(resident => !resident.isWifeCandidate && !IsVoiceOnly(resident.alias)
         && resident.alias switch
         {
             NPCAlias.Joko => false,

@@ -3,8 +3,6 @@ namespace CoreGame;
 /// What a finished game hands to a new one: the player's skills and things, but of his clothes only two.
 public static class NewGamePlus
 {
-    private const string Reindeer = "Rusa Kutub";
-
     public static newgamePacket From(int slot, bool isLocal)
     {
         string KeyOf(string key) => key + saveHelper.getPrefixName(slot);
@@ -27,7 +25,6 @@ public static class NewGamePlus
             REFRIGATOR_ITEM_WARUNG = Stock("REFRIGATOR_ITEM_WARUNG"),
             REFRIGATOR_ITEM_WARUNG_EXPIRED = Stock("REFRIGATOR_ITEM_WARUNG_EXPIRED"),
             BIGEVENT = List("BIGEVENT", GameData.BIGEVENT),
-            IDUL_ADHA_2025_EVENT = List("IDUL_ADHA_2025_EVENT", GameData.IDUL_ADHA_2025_EVENT),
             GOAT_IDUL_ADHA = saveHelper.getBoolKey(KeyOf("GOAT_IDUL_ADHA"), false, isLocal),
             REINDEER_UNLOCKED = saveHelper.getBoolKey(KeyOf("REINDEER_UNLOCKED"), GameData.REINDEER_UNLOCKED, isLocal),
             CGDATA = SeenPictures(),
@@ -37,7 +34,10 @@ public static class NewGamePlus
         foreach (var (item, count) in Stock("REFRIGATOR_ITEM_LOCKED").Index()) packet.REFRIGATOR_ITEM[item] += count;
         var owned = List("OWNED_COSTUME", GameData.OWNED_COSTUME);
         foreach (var kept in (costume[])[costume.KokoUngu, costume.BajuLunar]) packet.OWNED_COSTUME[(int)kept] = owned[(int)kept];
-        TakeReindeer(packet, saveHelper.GetClassArray<petDataToSave>(saveHelper.getStringKey(KeyOf("PETDATALIST"), isLocal)));
+        var pets = saveHelper.GetClassArray<petDataToSave>(saveHelper.getStringKey(KeyOf("PETDATALIST"), isLocal));
+        // Buying one and getting one from the orphans leave the same marks, so only the goats themselves tell
+        packet.Goats = Array.FindAll([petAlias.kambing01, petAlias.kambing02], goat => Find(pets, goat) is { hasHome: true });
+        TakeReindeer(packet, Find(pets, petAlias.rusa02));
         return packet;
     }
 
@@ -48,10 +48,13 @@ public static class NewGamePlus
         return [.. Seen(true).Zip(Seen(false), Math.Max)];
     }
 
+    private static petDataToSave? Find(List<petDataToSave> pets, petAlias alias) =>
+        pets.ElementAtOrDefault(Array.FindIndex(NPCDataLibrary.petDataList, pet => pet.alias == alias));
+
     /// It comes along with all it has learnt, but looks for a home again.
-    private static void TakeReindeer(newgamePacket packet, List<petDataToSave> pets)
+    private static void TakeReindeer(newgamePacket packet, petDataToSave? known)
     {
-        if (pets.Find(pet => pet.petName == Reindeer) is not { } known) return;
+        if (known == null) return;
         packet.REINDEER_UNLOCKED |= known.hasHome;
         packet.REINDEER = new()
         {

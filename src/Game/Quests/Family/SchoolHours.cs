@@ -14,11 +14,12 @@ internal static class SchoolHours
         return true;
     }
 
-    /// Asked all the time. Waits while somebody talks.
+    /// Asked all the time. Waits while somebody talks, and until a feast is over.
     public static void Check()
     {
         if (!GameData.CHILD_SCHOOL_STATUS) return;
         if (gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
+        if (scene.isInSpecialScene() || ExtraOccasions.LeaderIsCelebrated) return;
         if (QuestManager.takenChildSchoolQuest is [var wish, ..] && IsLate(wish)) SchoolWishes.Fail(wish);
         else if (GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[0])
         {

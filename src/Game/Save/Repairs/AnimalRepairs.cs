@@ -50,13 +50,14 @@ internal static class AnimalRepairs
             GameData.currentBigPetAlias = petAlias.horse01;
     }
 
-    /// The goats of Eid al-Adha come fully trained; the second from whoever has cooked with the orphans.
+    /// The goats of Eid al-Adha come fully trained. Whoever has cooked with the orphans has the little one, and perhaps only that.
     public static void CheckGoats()
     {
         if (!GameData.GOAT_IDUL_ADHA) return;
-        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
         if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.Seen(cutsceneTitleEnum.IdulAdha2025Event2) > 0)
             NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
+        if (Pet(petAlias.kambing01).hasHome || !Pet(petAlias.kambing02).hasHome)
+            NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
     }
 
     public static petData Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString())!;

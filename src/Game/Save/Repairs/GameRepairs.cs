@@ -22,7 +22,7 @@ internal static class GameRepairs
         // The long stories and the lessons
         StoryRepairs.CheckJulia, ThingRepairs.KeepPuzzlesSingle, AnimalRepairs.CheckHorse,
         StoryRepairs.CheckJokoAndAsih, PassSleepLesson, QuestRepairs.CheckCitizenLetters, BaskorosArrest.NormalizeBaskoroEvent,
-        NPCDataLibrary.normalizeNPCSecondDateAnswer, PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
+        NPCDataLibrary.normalizeNPCSecondDateAnswer, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
         // The holidays
         LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, AnimalRepairs.CheckGoats,
     ];
@@ -115,11 +115,6 @@ internal static class GameRepairs
     private static void PassSleepLesson()
     {
         if (GameData.CURRENT_WEEK > 1) GameData.TUTORIAL_SLEEP = [1, 1];
-    }
-
-    private static void PassFishingLesson()
-    {
-        if (GameData.KOSAN > 0) GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.fishingTutorial] = 1;
     }
 
     /// Who had a bicycle before the lesson owns it; the end of the loan must not take it away.

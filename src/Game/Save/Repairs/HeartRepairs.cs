@@ -21,7 +21,9 @@ internal static class HeartRepairs
     internal static void FixAndNormalizeNPCData(NPCData npc)
     {
         bool HasHeart(int number) => HasPlayed($"{npc.alias}HeartEvent{number}");
-        if (HasHeart(1)) (npc.friendshipStatus, npc.firstMeetCutscenePlayed) = (1, true);
+        if (HasHeart(1)) npc.friendshipStatus = 1;
+        // Only women with whom he can fall in love have a scene for it, and Julia
+        npc.firstMeetCutscenePlayed |= HasHeart(1) && (npc.isWifeCandidate || npc.alias == NPCAlias.Julia);
         var hearts = Enumerable.Range(1, 4).Count(HasHeart);
         if (npc.isWifeCandidate)
         {
@@ -75,7 +77,8 @@ internal static class HeartRepairs
         var (town, business) = (GameData.unlockedVillageBuildings, GameData.WIFE_BUSINESS_LEVEL_PASS);
         var apartment = Math.Min(GameData.localApartments.Count, 1);
         TopUp(ItemEnum.friendshipToken, earned: friends.Count(npc => npc.relationshipLevel > 3),
-            spent: (town[2] is 1 or 2 ? town[2] : 0) + (town[1] == 1 ? 1 : 0) + (business[0] == 1 ? 3 : 0) + apartment);
+            spent: (town[2] is 1 or 2 ? town[2] : 0) + (town[1] == 1 ? 1 : 0) + (business[0] == 1 ? 3 : 0) + apartment
+                + BaskorosArrest.FriendshipTokensSpent);
         TopUp(ItemEnum.GoldenFriendshipToken, earned: friends.Count(npc => npc.relationshipLevel == 5),
             spent: (town[2] == 3 ? 1 : 0) + business.Skip(1).Count(passed => passed == 1) + apartment);
 

@@ -33,8 +33,8 @@ public sealed class newgamePacket
     public int[] REFRIGATOR_ITEM_WARUNG_EXPIRED = new int[GameData.ITEM_LENGTH];
 
     public int[] BIGEVENT = new int[GameData.BIGEVENT.Length];
-    public int[] IDUL_ADHA_2025_EVENT = new int[GameData.IDUL_ADHA_2025_EVENT_LENGTH];
     public bool GOAT_IDUL_ADHA;
+    public petAlias[] Goats = [];
     public bool REINDEER_UNLOCKED;
     public petData? REINDEER;
 }

@@ -20,6 +20,9 @@ public static class BaskorosArrest
     /// From Julia's call on, his signs are gone from the village.
     public static bool AreHisDeedsVoid => IsDone(NewsCalled);
 
+    /// His two witnesses want one each, among other things.
+    public static int FriendshipTokensSpent => TokensFor(DidisErrand, BaskoroQuest3) + TokensFor(RarasErrand, BaskoroQuest4);
+
     /// In the morning, at the police station and at home.
     public static void CheckBaskoroArrested() => _ = IsOpen && !IsSceneWaiting && Follow(
         When(!Seen(BaskoroArrested1) && HoldsPapers, PlayInTurn("ReportToThePolice", Mark(BaskoroArrested1))),
@@ -97,6 +100,9 @@ public static class BaskorosArrest
     private static string Kidnapping => IsMarriedTo(NPCAlias.Isma) ? "WifeKidnappedIsma" : "WifeKidnapped";
     /// Ustadz Didi speaks otherwise when it is his own daughter.
     private static string Isma => IsMarriedTo(NPCAlias.Isma) ? "_Isma" : "";
+
+    private static int TokensFor(int errand, CommonQuestType quest) => IsDone(errand) ? 1
+        : QuestManager.GetCommonQuest(quest)?.reqItemsAmount.GetValueOrDefault(ItemEnum.friendshipToken) ?? 0;
 
     private static bool IsDone(int step) => Steps[step] == 1;
     private static bool IsNext(int step) => IsDone(step - 1) && !IsDone(step);

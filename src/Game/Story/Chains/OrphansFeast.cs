@@ -10,7 +10,7 @@ public static class OrphansFeast
 {
     private const int BiscuitPrice = 25, Leftovers = 5;
     private const string Talks = "IdulAdha2025";
-    public const int FirstYear = 2025;
+    private const int FirstYear = 2025;
 
     private static int[] Steps => GameData.IDUL_ADHA_2025_EVENT;
     private static ref int YearOfFeast => ref GameData.BIGEVENT[(int)BigEventTypeName.EidAdha];

@@ -80,6 +80,7 @@ public partial class DialogueSystem
                 QuestManager.finishGuidanceQuest(quest);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters02 } quest when NPCDataLibrary.hasMetAllCitizen():
+                GameData.CITIZEN_LETTERS_QUEST[1] = 1;
                 QuestManager.finishGuidanceQuest(quest);
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls }

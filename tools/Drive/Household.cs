@@ -1,0 +1,84 @@
+using CoreGame;
+
+namespace Tirovan.Tools;
+
+/// From a rented room to a house with a garage and a car. The town has to know him first.
+public sealed class Household(Player player, Habits he)
+{
+    private const int Friends = 6, Hearts = 2, Errands = 5, MostNights = 60;
+    private readonly Visits visits = new(player, he);
+    private readonly Favours favours = new(player, he);
+
+    public Action[] Steps => [HelpNeighbours, BuyHouse, BuildGarage, OpenCarDealer, BuyCar];
+
+    /// The owner sells to nobody whom the town does not know.
+    private void HelpNeighbours()
+    {
+        var friends = NPCDataLibrary.NPCDataList.Where(resident => resident is { friendshipStatus: > 0, isWifeCandidate: false });
+        foreach (var friend in friends.Take(Friends).ToArray()) visits.Befriend(friend.alias, Hearts);
+        for (var nights = 0; GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT < Errands; nights++)
+        {
+            he.Expect(nights < MostNights, "enough errands");
+            if (QuestManager.AvailableDailyQuest.Find(offer => Favours.ThingsFor(offer).Length > 0) is { } errand)
+            {
+                favours.TakeOn(errand);
+                favours.Finish(errand);
+            }
+            else visits.Sleep();
+        }
+    }
+
+    private void BuyHouse()
+    {
+        visits.Enter(nameof(sceneName.area03), _ => true);
+        he.Use(player.Scene.First<LivingSpace>()!.Entity.Name);
+        SayYes();
+        he.Expect(player.Scene.Name == nameof(sceneName.inside_rumah) && GameData.KOSAN == LivingSpace.House, "a house of his own");
+    }
+
+    /// To a neighbour who offers him a place to live.
+    public void SayYes()
+    {
+        he.ReadOn(() => Habits.Popup?.Tree().OfType<AnswerButton>().FirstOrDefault() is { IsOnScreen: true });
+        player.Wait(0.5f);
+        player.Tap(TextLibrary.showText("UIX_YES"));
+        he.ReadOn();
+    }
+
+    private void BuildGarage()
+    {
+        Shortcuts.Collect(Construction.Of(itemToBuild.carGarage)!.Materials);
+        visits.Enter(nameof(sceneName.garasi_rumah), _ => true);
+        he.AskFor(popupName.itemBuild, "roomBuildingPoint");
+        he.Press("yes");
+        he.ReadOn();
+        he.Expect(GameData.GARAGE_COMPLETE, "a garage");
+    }
+
+    private void OpenCarDealer() => GiveTheTown(villageBuildings.cardealer);
+
+    private void BuyCar()
+    {
+        var car = Car.All.First(car => car.Ability == AbilityId.normalCar);
+        visits.Enter(Ways.To(popupName.buyCar).Scene, _ => true);
+        he.Visit(popupName.buyCar);
+        he.Press(car.Name);
+        he.Press("yes");
+        he.ReadOn();
+        he.Expect(car.IsOwned, "a car");
+    }
+
+    /// One of the buildings that the village hall collects for.
+    public void GiveTheTown(villageBuildings building)
+    {
+        var mission = Missions.Open.First(mission => mission.Building == building);
+        Shortcuts.Collect(mission.Materials);
+        visits.Enter(nameof(sceneName.inside_balaiDesa), _ => true);
+        he.Visit(popupName.missionBoard);
+        for (var page = Array.IndexOf(Missions.Open, mission); page > 0; page--) he.Press("next page");
+        he.Press("build");
+        he.Press("yes");
+        he.ReadOn();
+        he.Expect(mission.isDone(), $"the {building}");
+    }
+}
