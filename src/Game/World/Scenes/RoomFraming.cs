@@ -9,7 +9,7 @@ public sealed class RoomFraming(bool isWhole) : Component
     /// Height of the clock and the purses, in canvas units.
     private const float Display = 112;
     /// How far below the middle of the picture the player stands, as a share of its height: what is worth seeing stands at the back.
-    private const float LookAhead = 0.37f;
+    private const float LookAhead = 0.32f;
     private const float MoveSeconds = 0.35f;
     private Rect room, before;
     /// While this is set, all of it is seen and the camera follows nobody.
