@@ -33,16 +33,19 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         setAlertSign();
     }
 
-    /// Beside somebody who looks down the street, or else one of the two would hide the other.
+    /// Across a counter, and otherwise beside somebody who looks down the street, or else one of the two would hide the other.
     private Vector2[] FindEntries(Vector2 ahead)
     {
-        if (Scene.Paths is not { } paths) return [Position + ahead * armsLength];
-        if (ahead.X == 0 && !paths.IsBlocked(Position + ahead * armsLength))
+        var distance = DistanceToListener(ahead);
+        var inFront = Position + ahead * distance;
+        if (Scene.Paths is not { } paths) return [inFront];
+        var isOpen = gameBase.instance is { isIndoor: true } || !paths.IsBlocked(inFront);
+        if (ahead.X == 0 && distance == armsLength && isOpen)
         {
             Vector2[] beside = [Position - new Vector2(armsLength, 0), Position + new Vector2(armsLength, 0)];
             if (Array.FindAll(beside, place => !paths.IsBlocked(place)) is { Length: > 0 } free) return free;
         }
-        return [paths.Nearest(Position + ahead * DistanceToListener(ahead))];
+        return [paths.Nearest(inFront)];
     }
 
     /// An arm's length, or as far as the other side of his counter.
