@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """Draws the frames between the two steps of a walk and standing still.
 
-Usage: tools/import/between.py
+Usage: tools/between.py
 
 The drawings NAME-0.svg (standing), NAME-1.svg and NAME-2.svg (the two steps) in assets/art/people give NAME-01.svg and
 NAME-02.svg, half-way in shape. After a change to one of them, delete these two and run it again.
@@ -11,7 +11,7 @@ import re
 import xml.etree.ElementTree as ET
 from pathlib import Path
 
-FOLDER = Path(__file__).resolve().parents[2] / "assets" / "art" / "people"
+FOLDER = Path(__file__).resolve().parents[1] / "assets" / "art" / "people"
 SVG = "{http://www.w3.org/2000/svg}"
 NUMBER = r"[-+]?(?:\d+\.?\d*|\.\d+)"
 COUNTS = {"M": 2, "L": 2, "H": 1, "V": 1, "Q": 4, "T": 2, "C": 6, "S": 4}
