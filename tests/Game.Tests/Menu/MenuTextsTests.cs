@@ -42,7 +42,7 @@ public sealed class MenuTextsTests : MenuTest
         Host.Run(0.6f);
         Visit("slot 1", "yes");
         GameData.GAME_END = false;
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        Faults.None(faults.Distinct());
     }
 
     private static string Text(string key) => TextLibrary.showText(key).Replace("\u200B", "");
