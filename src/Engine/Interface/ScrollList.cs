@@ -13,6 +13,9 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
     /// Rows of this width leave room for the scrollbar.
     public float RowWidth => Size.X - (vertical ? BarRoom : 0);
 
+    /// Of all rows together, as they were arranged last.
+    public float Length => length;
+
     private float Room => vertical ? Size.Y : Size.X;
     private float Most => Math.Max(0, length - Room);
 

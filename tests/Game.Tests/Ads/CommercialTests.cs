@@ -139,6 +139,14 @@ public sealed class CommercialTests : SceneTest
         Assert.Equal((true, false), (adTool.BannerIsShow, Shown<Banner>().Any()));
     }
 
+    [Fact]
+    public void The_banner_hides_no_counter()
+    {
+        Open("inside_warung");
+        Host.Run(1);
+        Assert.Equal((true, false), (adTool.BannerIsShow, Shown<Banner>().Any()));
+    }
+
     [Theory]
     [InlineData("""{"headline": "Soap", "body": "Washes.", "link": "https://soap.example"}""", 10.2f, 5)]
     [InlineData("""{"headline": "Soap"}""", 5, 0)]

@@ -21,6 +21,20 @@ public sealed class ConversationTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Fact]
+    public void The_name_stands_below_the_portrait_of_whoever_speaks()
+    {
+        Stage.startConversation(["Young man?", "That's me."], ["Tio", "Player"], null, "Tio", null);
+        foreach (var portrait in new[] { "portrait", "player" })
+        {
+            Host.Frame();
+            var (name, face) = (Talk.Tree().Single(part => part.Name == "speaker"), Talk.Tree().Single(part => part.Name == portrait));
+            Assert.Equal(MathF.Sign(face.Position.X), MathF.Sign(name.Position.X));
+            Tap();
+            Tap();
+        }
+    }
+
     [Theory]
     [InlineData("Tio", "Tio")]
     [InlineData("Joko", "????")]

@@ -20,7 +20,7 @@ public abstract class WorkTablePopup : menuBase
     {
         frame = AddClosable(new PanelFrame("", size) { Position = new(0, -20) });
         items = frame.Add(new ScrollList { Name = "bag", Size = new(600, 760), Position = new(-438, -16) });
-        frame.Add(new EmptyNote(items));
+        frame.Add(new EmptyNote(items) { TextKey = "tX_nothingToWorkWith" });
 
         table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
         var ingredients = table.Add(new Row(16) { Name = "ingredients", Position = new(0, 206) });

@@ -4,7 +4,12 @@ namespace CoreGame;
 /// or before the drawing in art/views that `View` names.
 public sealed record ScenePicture(
     sceneName Backdrop, string View, dayPart Time, PictureLight Light,
-    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props);
+    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props)
+{
+    /// Where somebody stands, in whatever clothes.
+    public float? PlaceOf(string who) =>
+        Figures.FirstOrDefault(figure => figure.Who.Split('/')[0].Equals(who, StringComparison.OrdinalIgnoreCase))?.X;
+}
 
 /// Who stands where: from 0 at the left edge to 1 at the right. `Holds` names a small person among the views.
 public sealed record PictureFigure(

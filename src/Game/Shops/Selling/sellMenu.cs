@@ -15,6 +15,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
         base.Start();
         if (storedData is apartmentItemType && GameData.localApartments.Count > 0) showApartmentFurniture();
         else showCommonSell();
+        frame.Empty.TextKey = "tX_nothingToSell";
         frame.CloseButton.Visible = !ShopLessons.IsAboutSelling;
         frame.RollDown();
     }

@@ -33,6 +33,7 @@ public partial class DialogueSystem
         var isPlayer = speaker.Key == nameof(portraitOption.Player) && !EndsInChoice;
         if (speaker.Key.Length == 0) HidePortraits();
         else (isPlayer ? playerPortrait : portraitAnimation).Play(speaker.Key, expression);
+        panel.SpeaksOnRight = isPlayer;
         (portraitAnimation.Light, playerPortrait.Light) = isPlayer ? (shade, Color.White) : (Color.White, shade);
     }
 
@@ -40,6 +41,7 @@ public partial class DialogueSystem
     {
         portraitAnimation.Hide();
         playerPortrait.Hide();
+        panel.SpeaksOnRight = false;
     }
 
     protected virtual bool TellsFavourites(NPCAlias alias)

@@ -27,6 +27,8 @@ public sealed class TalkPanel : Widget
     }
 
     public string Speaker { get => name.Text; set => name.Text = value; }
+    /// The name stands below whoever speaks: the player's on the right, everybody else's on the left.
+    public bool SpeaksOnRight { get; set; }
     public string Words { get => text.Text; set => text.Text = value; }
     /// How many letters of the words have been said.
     public int Said { get => text.Letters; set => text.Letters = value; }
@@ -62,7 +64,7 @@ public sealed class TalkPanel : Widget
             name.Size = new(width - 100, 66);
             ribbon.Picture = Shapes.Ribbon(new(width, 84));
             ribbon.Size = ribbon.Picture.Bounds.Size;
-            ribbon.Position = new(end - 20 + width / 2, Height / 2 + 2);
+            ribbon.Position = new((end - 20 + width / 2) * (SpeaksOnRight ? -1 : 1), Height / 2 + 2);
             end += width;
         }
         hearts.Arrange();

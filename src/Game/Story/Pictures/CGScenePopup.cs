@@ -93,10 +93,15 @@ public sealed partial class CGScenePopup : DialogueSystem
     {
         base.FillCharacterAndExpressionScript(charName, ExpressionString);
         var line = _cgscene!.cutsceneDialogues[currIndexCutsceneDialogue++];
+        var picture = CGSceneLibrary.GetPicture(line.sceneImageRef);
         if (line.useOnlineImage && Online.GetValueOrDefault(line.onlineImageFileName) is { } photo) CGPanel.Show(photo);
-        else if (CGSceneLibrary.GetPicture(line.sceneImageRef) is { } picture) CGPanel.Show(picture);
+        else if (picture != null) CGPanel.Show(picture);
         if (line.OverrideName) panel.Speaker = JsonConvertionHelper.GetTextArrayOffsetHandler(line.NameByLanguage);
-        if (!line.usePortrait) HidePortraits();
+        if (!line.usePortrait)
+        {
+            HidePortraits();
+            panel.SpeaksOnRight = picture?.PlaceOf(charName) > 0.5f;
+        }
         panel.HideFriendship();
     }
 

@@ -4,16 +4,21 @@ namespace CoreGame;
 public sealed class SceneBanner : BannerPlace
 {
     private const float Smallest = 0.7f;
+    /// How far a counter stands from the back wall.
+    private const float Counter = 3;
     private static readonly Vector2 reach = new(Banner.Width + 240, 720);
     private readonly gameBase scene;
     private readonly Hud hud;
     private readonly bool isWelcome;
+    /// From here on a room shows what one has come for. Outdoors that is all around.
+    private readonly float back = float.PositiveInfinity;
 
     public SceneBanner(gameBase scene, Hud hud)
     {
         (this.scene, this.hud, Name) = (scene, hud, "banner");
         var place = scene.GetSceneName();
         isWelcome = place != nameof(sceneName.kampungHalaman) && !GameData.listOfBigEventScene.Contains(place);
+        if (scene.Entity.Get<SceneLayout>() is { File: { IsRoom: true } room }) back = room.Bounds.Top - Counter;
         adTool.Banners.EnterScene();
     }
 
@@ -34,7 +39,7 @@ public sealed class SceneBanner : BannerPlace
         if (Children is [var banner]) banner.Visible = Opacity > 0;
     }
 
-    /// Where the player comes close, the doors and people behind it must be seen and clicked.
-    private bool IsInTheWay => scene.playerObject is { } player
-        && Rect.Around(Position, reach).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition));
+    /// Where the player comes close, the doors and people behind it must be seen and clicked, and so must whoever serves in a room.
+    private bool IsInTheWay => scene.Scene.Camera.View.Top > back || (scene.playerObject is { } player
+        && Rect.Around(Position, reach).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition)));
 }

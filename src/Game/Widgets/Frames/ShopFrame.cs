@@ -3,15 +3,15 @@ namespace CoreGame;
 /// A shop: who sells and what they say on the left, the goods as rows on the right, the purse below.
 public class ShopFrame : PanelFrame
 {
-    private static readonly Vector2 size = new(1190, 880);
+    private const float Width = 1190, Head = 60, Foot = 192, Shortest = 244, Longest = 628;
     private readonly Row tabs, purse, buttons;
     private readonly Bubble greeting;
 
-    public ShopFrame(string title) : base(title, size)
+    public ShopFrame(string title) : base(title, new(Width, Head + Longest + Foot))
     {
         Position = new(275, -28);
         tabs = Add(new Row(14) { Name = "tabs" });
-        Rows = Add(new ScrollList { Name = "rows", Size = new(1104, 628), Position = new(4, 66) });
+        Rows = Add(new ScrollList { Name = "rows", Size = new(1104, Longest) });
         Empty = Add(new EmptyNote(Rows));
         purse = Add(new Row(36) { Name = "purse" });
         buttons = Add(new Row(20));
@@ -91,10 +91,20 @@ public class ShopFrame : PanelFrame
         buttons.Arrange();
         tabs.Arrange();
         tabs.Visible = tabs.Children.Count > 1;
+        FitRows();
         var foot = 82 - Size.Y / 2;
         purse.Position = new(56 - Size.X / 2 + purse.Size.X / 2, foot);
         buttons.Position = new(Size.X / 2 - 60 - buttons.Size.X / 2, foot);
         tabs.Position = new(Size.X / 2 - (CloseButton.Visible ? 110 : 50) - tabs.Size.X / 2, Size.Y / 2 + 34);
+    }
+
+    /// A stall with little to sell has a small sheet. Behind tabs all sheets are alike.
+    private void FitRows()
+    {
+        Rows.Arrange();
+        var height = tabs.Visible || Rows.Children.Count == 0 ? Longest : Math.Clamp(Rows.Length, Shortest, Longest);
+        (Rows.Size, Size) = (Rows.Size with { Y = height }, new(Width, Head + height + Foot));
+        Rows.Position = new(4, Size.Y / 2 - Head - height / 2);
     }
 
     protected override void Paint(Painter painter)

@@ -6,7 +6,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
     private static readonly Vector2 overHead = new(0, 2.05f);
     private int charConversationNumber;
-    private Vector2 entryLocation, post;
+    private Vector2[] entryLocations = [];
+    private Vector2 post;
     private Entity? interactionBalloon;
 
     public List<Talk> ConversationList { get; } = [];
@@ -27,10 +28,24 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
             Direction.back => new(0, 1),
             _ => new Vector2(0, -1),
         };
-        var inFront = Position + ahead * DistanceToListener(ahead);
-        (entryLocation, post) = (Scene.Paths?.Nearest(inFront) ?? inFront, Position);
+        (entryLocations, post) = (FindEntries(ahead), Position);
         QuestManager.onQuestRefresh += setAlertSign;
         setAlertSign();
+    }
+
+    /// Across a counter, and otherwise beside somebody who looks down the street, or else one of the two would hide the other.
+    private Vector2[] FindEntries(Vector2 ahead)
+    {
+        var distance = DistanceToListener(ahead);
+        var inFront = Position + ahead * distance;
+        if (Scene.Paths is not { } paths) return [inFront];
+        var isOpen = gameBase.instance is { isIndoor: true } || !paths.IsBlocked(inFront);
+        if (ahead.X == 0 && distance == armsLength && isOpen)
+        {
+            Vector2[] beside = [Position - new Vector2(armsLength, 0), Position + new Vector2(armsLength, 0)];
+            if (Array.FindAll(beside, place => !paths.IsBlocked(place)) is { Length: > 0 } free) return free;
+        }
+        return [paths.Nearest(inFront)];
     }
 
     /// An arm's length, or as far as the other side of his counter.
@@ -48,7 +63,13 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
     /// Whoever has left his post is met where he is.
-    public Vector2 GetEntryPoint() => Position == post ? entryLocation : Position;
+    public Vector2 GetEntryPoint()
+    {
+        if (Position != post || entryLocations.Length == 0) return Position;
+        var player = gameBase.instance?.playerObject?.WorldPosition ?? post;
+        return Vector2.DistanceSquared(entryLocations[^1], player) < Vector2.DistanceSquared(entryLocations[0], player)
+            ? entryLocations[^1] : entryLocations[0];
+    }
 
     /// Next to him, or across the counter.
     public bool testInteraction() => gameBase.instance?.playerObject is { } player

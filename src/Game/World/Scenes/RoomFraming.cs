@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed class RoomFraming(bool isWhole) : Component
 {
     /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
-    private const float Nearest = 1.35f, Farthest = 0.57f;
+    private const float Nearest = 1.385f, Farthest = 0.57f;
     /// Height of the clock and the purses, in canvas units.
     private const float Display = 112;
     /// How far below the middle of the picture the player stands, as a share of its height: what is worth seeing stands at the back.
