@@ -33,7 +33,7 @@ public sealed class Household(Player player, Habits he)
         visits.Enter(nameof(sceneName.area03), _ => true);
         he.Use(player.Scene.First<LivingSpace>()!.Entity.Name);
         SayYes();
-        he.Expect(player.Scene.Name == nameof(sceneName.inside_rumah) && GameData.KOSAN == LivingSpace.House, "a house of his own");
+        he.Expect(player.Scene.Name == nameof(sceneName.inside_rumah) && GameData.OwnsHouse, "a house of his own");
     }
 
     /// To a neighbour who offers him a place to live.
