@@ -7,6 +7,7 @@ namespace Tirovan.Tools;
 /// The cost of a frame of a lively street, beside that of copying one full picture to the same surface.
 internal static class Frames
 {
+    public const double MostCopies = 2.5;
     private const int Rounds = 400;
 
     public static void Measure(string scene, int people)
@@ -99,6 +100,16 @@ internal static class Frames
 
     private static void Compare(HeadlessHost host, string scene, string what, Action play)
     {
+        var (copy, step, draw) = Time(host, play);
+        Report.Line("copying one full picture", copy, "ms");
+        Report.Line($"{what}: one step", step, "ms");
+        Report.Line($"{what}: drawing a frame", draw, "ms");
+        Report.Line($"{scene} frame", (step + draw) / copy, "x", MostCopies);
+    }
+
+    /// Milliseconds for copying one full picture, for a step and for drawing a frame.
+    public static (double Copy, double Step, double Draw) Time(HeadlessHost host, Action play)
+    {
         // Everybody's pictures are painted once before the clock runs
         for (var i = 0; i < 200; i++) Frame(host);
 
@@ -110,10 +121,7 @@ internal static class Frames
             step += Report.Time(play);
             draw += Report.Time(host.Draw);
         }
-        Report.Line("copying one full picture", copy / Rounds, "ms");
-        Report.Line($"{what}: one step", step / Rounds, "ms");
-        Report.Line($"{what}: drawing a frame", draw / Rounds, "ms");
-        Report.Line($"{scene} frame", (step + draw) / copy, "x", atMost: 2.5);
+        return (copy / Rounds, step / Rounds, draw / Rounds);
     }
 
     private static void StandStill(HeadlessHost host)
@@ -130,7 +138,7 @@ internal static class Frames
         Report.Line("memory", Environment.WorkingSet / 1048576.0, "MB");
     }
 
-    private static long[] Allocated(HeadlessHost host, int frames)
+    public static long[] Allocated(HeadlessHost host, int frames)
     {
         var bytes = new long[frames];
         foreach (ref var allocated in bytes.AsSpan())

@@ -6,6 +6,11 @@ if (args is ["scenes", ..])
     Scenes.Measure(args[1..]);
     return;
 }
+if (args is ["popups"])
+{
+    Popups.Measure();
+    return;
+}
 if (args is [var what])
 {
     Starts.Play(what);
@@ -21,6 +26,7 @@ foreach (var game in (sceneName[])
         sceneName.minigame_Shooting, sceneName.minigame_kerjaBank,
     ])
     Frames.MeasureGame(game);
+Popups.Measure();
 SceneChanges.Measure(
     "kampungHalaman", "bojongLima_outdoorKiri", "area01", "inside_gudangPakRT", "garden_gudang", "breakScene", "area01", "area02");
 Saving.Measure();

@@ -23,6 +23,23 @@ internal static class Margins
         }
         left += start;
         top += from;
-        return surface.Snapshot(new SKRectI(start, from, end + 1, to + 1));
+        var rest = new SKRectI(start, from, end + 1, to + 1);
+        return IsSolid(colours, width, rest) ? Solid(pixels, rest) : surface.Snapshot(rest);
+    }
+
+    /// Pictures through which nothing shines are copied, which is much quicker than to mix them with what lies below.
+    private static bool IsSolid(ReadOnlySpan<uint> colours, int width, SKRectI area)
+    {
+        for (var y = area.Top; y < area.Bottom; y++)
+            foreach (var colour in colours.Slice(y * width + area.Left, area.Width))
+                if (colour < 0xFF000000) return false;
+        return true;
+    }
+
+    private static SKImage Solid(SKPixmap pixels, SKRectI area)
+    {
+        using var part = pixels.ExtractSubset(area)!;
+        using var solid = part.WithAlphaType(SKAlphaType.Opaque);
+        return SKImage.FromPixelCopy(solid);
     }
 }

@@ -27,6 +27,8 @@ public sealed partial class Painter
         (Canvas, this.density, this.vector) = (canvas, density, vector);
 
     internal SKCanvas Canvas { get; private set; }
+    /// What is drawn now is turned, grows or shrinks, so no pixels can be copied.
+    internal bool IsStretched => moving || vector || Canvas.TotalMatrix.SkewX != 0;
     /// Pixels a unit.
     public float Density => density;
     /// The colour of the light in which pictures of the world are seen.
@@ -75,6 +77,7 @@ public sealed partial class Painter
 
     public void Turn(float degrees)
     {
+        if (degrees == 0) return;
         Canvas.RotateDegrees(-degrees);
         moving = true;
     }
@@ -102,6 +105,13 @@ public sealed partial class Painter
 
     public void Outline(Rect box, Color color, float width, float radius = 0) =>
         Canvas.DrawRoundRect(box.ToSkia(), radius, radius, Stroked(color, width));
+
+    /// What lies between the corners of a box and round ones.
+    public void Corners(Rect box, float radius, Color color)
+    {
+        using SKRoundRect whole = new(box.ToSkia()), round = new(box.ToSkia(), radius);
+        Canvas.DrawRoundRectDifference(whole, round, Filled(color));
+    }
 
     public void Circle(Vector2 center, float radius, Color color) => Canvas.DrawCircle(center.X, -center.Y, radius, Filled(color));
 
@@ -177,12 +187,23 @@ public sealed partial class Painter
             Canvas.Restore();
             return;
         }
-        // Whole pixels: the picture is copied as it is and stays sharp
-        var x = MathF.Round(matrix.ScaleX * at.X + matrix.TransX) + raster.Left;
-        var y = MathF.Round(matrix.ScaleY * -at.Y + matrix.TransY) + raster.Top;
+        Copy(raster.Image, matrix.ScaleX * at.X + matrix.TransX, matrix.ScaleY * -at.Y + matrix.TransY, raster.Left, raster.Top);
+    }
+
+    /// Pixels as they are, which begin so many pixels to the left of 0, 0 and above it.
+    internal void Copy(SKImage pixels, int left, int top)
+    {
+        var matrix = Canvas.TotalMatrix;
+        image.Color = SKColors.White.WithAlpha((byte)Math.Min(255, alpha * 255));
+        Copy(pixels, matrix.TransX, matrix.TransY, left, top);
+    }
+
+    /// On whole pixels the picture is copied as it is and stays sharp.
+    private void Copy(SKImage pixels, float x, float y, int left, int top)
+    {
         Canvas.Save();
         Canvas.ResetMatrix();
-        Canvas.DrawImage(raster.Image, x, y, SKSamplingOptions.Default, image);
+        Canvas.DrawImage(pixels, MathF.Round(x) + left, MathF.Round(y) + top, SKSamplingOptions.Default, image);
         Canvas.Restore();
     }
 

@@ -7,7 +7,7 @@ namespace Tirovan.Engine;
 public sealed class HeadlessHost : IDisposable
 {
     private readonly SKSurface surface;
-    private readonly Painter painter;
+    private Painter? painter;
 
     public HeadlessHost(AppOptions options, int width = 1920, int height = 1080)
     {
@@ -15,7 +15,6 @@ public sealed class HeadlessHost : IDisposable
         Background.LoopWaits = true;
         App.Screen.Resize(width, height);
         surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        painter = new(surface.Canvas, App.Screen.Scale);
     }
 
     public void Run(float seconds)
@@ -30,7 +29,7 @@ public sealed class HeadlessHost : IDisposable
     public void Draw()
     {
         surface.Canvas.ResetMatrix();
-        FrameStart.Prepare(surface.Canvas, painter);
+        FrameStart.Prepare(surface.Canvas, painter ??= new(surface.Canvas, App.Screen.Scale));
         App.Draw(painter);
         surface.Canvas.Restore();
     }

@@ -1,7 +1,8 @@
 namespace Tirovan.Engine;
 
-/// A window in the interface onto a scene of its own. The scene lives as long as the window.
-public class SceneWindow(Scene scene, float radius = 0) : Widget
+/// A window in the interface onto a scene of its own. The scene lives as long as the window. Round corners are painted over
+/// in the colour around them, since a round opening would slow down everything that is drawn in it.
+public class SceneWindow(Scene scene, float radius, Color around) : Widget
 {
     private long steps = App.Time.StepCount;
 
@@ -18,8 +19,9 @@ public class SceneWindow(Scene scene, float radius = 0) : Widget
     {
         if (!IsAlive) return;
         painter.Push();
-        painter.Clip(Box, radius);
+        painter.Clip(Box);
         scene.View.Draw(painter, scene.Camera);
+        painter.Corners(Box, radius, around);
         painter.Pop();
     }
 

@@ -65,7 +65,8 @@ public sealed class Veil
         small.Canvas.DrawImage(world, SKRect.Create(small.Canvas.DeviceClipBounds.Size), linear, soft);
         small.Canvas.DrawColor(Shade.Fade(darkness).ToSkia(), SKBlendMode.SrcOver);
         using var half = small.Snapshot();
-        using var full = SKSurface.Create(info);
+        // Nothing shines through, so that it is copied and not mixed in every frame
+        using var full = SKSurface.Create(info.WithAlphaType(SKAlphaType.Opaque));
         full.Canvas.DrawImage(half, SKRect.Create(info.Width, info.Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
         picture = full.Snapshot();
     }

@@ -8,7 +8,7 @@ namespace Tirovan.Engine;
 internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, bool seeThrough) : IDisposable
 {
     private const int Size = 512;
-    private const int Ahead = 2, AtOnce = 3;
+    private const int Ahead = 1, AtOnce = 3;
     private const float FrameSeconds = 0.3f;
     private readonly Dictionary<(int X, int Y), Tile> tiles = [];
     private readonly Dictionary<Still, Cutout> cutouts = [];

@@ -46,6 +46,8 @@ public sealed class PassingScenery(float length) : Visual
         painter.Push(new Vector2(view.Left - start, 0));
         var seen = view.Move(new(start - view.Left, 0));
         var area = seen with { Bottom = Math.Max(seen.Bottom, box.Bottom), Top = Math.Min(seen.Top, box.Top) };
+        // Above the roofs there is nothing to copy
+        painter.Clip(area);
         Scenery.Draw(painter, area, []);
         painter.Pop();
     }

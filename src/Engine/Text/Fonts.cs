@@ -27,6 +27,9 @@ public static class Fonts
     /// Grows with every change, so that texts on the screen are laid out anew.
     internal static int Version { get; private set; }
 
+    /// Skia looks through all fonts of the computer before it does anything; by the first picture it should be done.
+    internal static void Begin() => Task.Run(static () => SKFontManager.Default);
+
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
     {
         foreach (var family in Families)

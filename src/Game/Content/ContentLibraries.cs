@@ -17,5 +17,9 @@ public static class ContentLibraries
     public static IEnumerable<string> Failed => All.Where(library => library.Failure != null).Select(library => library.Name);
 
     /// Never throws: afterwards everything is ready or named as failed.
-    public static Task LoadAll() => Task.WhenAll(All.Select(library => library.getLibrary()));
+    public static Task LoadAll()
+    {
+        Translations.Begin();
+        return Task.WhenAll(All.Select(library => library.getLibrary()));
+    }
 }

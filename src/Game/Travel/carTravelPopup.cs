@@ -53,7 +53,7 @@ public sealed class carTravelPopup : menuBase
         scene.Reach("/Script").Add(new DayLight(file) { Shown = dayPart.day });
         map = new(scene, file, car, here) { carObject = { Scale = 1.6f } };
         (scene.Camera.Zoom, scene.Camera.Position) = (mapSize.X / file.Bounds.Width / Camera.UnitSize, mapMiddle);
-        var window = frame.Add(new SceneWindow(scene, 20) { Size = mapSize });
+        var window = frame.Add(new SceneWindow(scene, 20, Style.Paper) { Size = mapSize });
         foreach (var above in frame.Children.Where(child => child != window).ToArray()) above.BringToFront();
         return scene.Camera;
     }

@@ -119,6 +119,13 @@ public static class Shapes
         p.Circle(new(0, 2), size.X / 2 - 2, Tone(family, 2));
     });
 
+    /// A small white tag for how many there are.
+    public static Picture Count(Vector2 size) => Get("count", size, "paper", static (p, size, family) =>
+    {
+        p.Fill(Inset(size), Tone(family, 3), 14);
+        p.Fill(Inset(size, 0, 0, 0, 3), Style.White, 14);
+    });
+
     /// A notice board: cork in a wooden frame.
     public static Picture Board(Vector2 size) => Get("board", size, "wood",
         static (p, size, family) => PaintFrame(p, size, Tone(family, 4), Tone(family, 2), Tone("dirt", 4), Tone("dirt", 3)));

@@ -4,16 +4,21 @@ namespace CoreGame;
 public sealed class PlantView : Widget
 {
     private const float Ground = -190, Pixels = Painter.DrawingUnits;
+    /// How far leaves may reach out of the picture.
+    private const float Leaves = 40;
+    /// Degrees. Smaller steps in the wind would not be seen, but each is painted anew.
+    private const float Nod = 0.15f;
     private static readonly Vector2 size = new(560, 680);
     private static readonly Picture garden = Picture.Record(Rect.Around(Vector2.Zero, size), PaintGarden);
     private readonly Widget crown;
+    private readonly Imprint<Nodding> still;
     private PlotLook? look;
     private Action<Painter, float>? work;
     private float progress, perk = 1, shake, zoom = 2.6f;
 
     public PlantView()
     {
-        (Name, Size) = ("plant", size);
+        (Name, Size, still) = ("plant", size, new(Paint));
         crown = Add(new Widget { Size = new(300) });
         crown.Add(new Sparkles());
     }
@@ -89,16 +94,25 @@ public sealed class PlantView : Widget
     {
         painter.Draw(garden, Vector2.Zero);
         if (look == null) return;
-        if (look.Pot != null) painter.Draw(look.Pot, new(0, Ground), zoom);
-        if (look.Plant != null)
+        var lean = look.Lean(0) + MathF.Sin(progress * 40) * 4 * shake;
+        if (perk != 1 || work != null) Paint(painter, new(look, IsPromise, lean));
+        else still.Draw(painter, Box.Grow(Leaves), new(look, IsPromise, MathF.Round(lean / Nod) * Nod));
+        work?.Invoke(painter, progress);
+    }
+
+    protected override void Removed() => still.Dispose();
+
+    private void Paint(Painter painter, Nodding plot)
+    {
+        if (plot.Look.Pot != null) painter.Draw(plot.Look.Pot, new(0, Ground), zoom);
+        if (plot.Look.Plant != null)
         {
-            painter.Push(Soil, perk, IsPromise ? 0.45f : 1, animated: true);
-            painter.Turn(look.Lean(0) + MathF.Sin(progress * 40) * 4 * shake);
-            painter.Draw(look.Plant, Vector2.Zero, zoom * look.PlantSize);
+            painter.Push(Soil, perk, plot.IsPromise ? 0.45f : 1, animated: true);
+            painter.Turn(plot.Lean);
+            painter.Draw(plot.Look.Plant, Vector2.Zero, zoom * plot.Look.PlantSize);
             painter.Pop();
         }
-        if (look.Weeds != null) painter.Draw(look.Weeds, Soil, zoom);
-        work?.Invoke(painter, progress);
+        if (plot.Look.Weeds != null) painter.Draw(plot.Look.Weeds, Soil, zoom);
     }
 
     private void Play(float seconds, float shaking, Action<Painter, float> paint)
@@ -134,4 +148,6 @@ public sealed class PlantView : Widget
         painter.Draw(PieceLibrary.Picture("plants/tuft"), new(220, -310), 1.3f);
         painter.Pop();
     }
+
+    private readonly record struct Nodding(PlotLook Look, bool IsPromise, float Lean);
 }

@@ -1,16 +1,26 @@
 namespace CoreGame;
 
 /// The hours of the day pass below a pointer; those of the shift are marked.
-internal sealed class DayStrip(int starts, int ends, Func<int> clock) : Widget
+internal sealed class DayStrip : Widget
 {
-    private const float Minute = 2.2f;
+    private const float Minute = 2.2f, Knob = 11;
     private const int Hour = 60, Shade = 10, Dawn = 6 * Hour, End = 26 * Hour, Dusk = 18 * Hour;
     private static readonly TextStyle byDay = Style.Note.Centered with { Size = 26, Color = Style.Ink };
     private static readonly TextStyle byNight = byDay with { Color = Style.White };
 
-    protected override void Paint(Painter painter)
+    private readonly int starts, ends;
+    private readonly Func<int> clock;
+    private readonly Imprint<int> minuteShown;
+
+    public DayStrip(int starts, int ends, Func<int> clock) =>
+        (this.starts, this.ends, this.clock, minuteShown) = (starts, ends, clock, new(Paint));
+
+    protected override void Paint(Painter painter) => minuteShown.Draw(painter, Box.Grow(Knob * 2), clock());
+
+    protected override void Removed() => minuteShown.Dispose();
+
+    private void Paint(Painter painter, int now)
     {
-        var now = clock();
         float At(int minute) => (minute - now) * Minute;
         painter.Push();
         painter.Clip(Box, Size.Y / 2);
@@ -29,7 +39,7 @@ internal sealed class DayStrip(int starts, int ends, Func<int> clock) : Widget
         painter.Pop();
         painter.Outline(Box, Palette.Get("indigo", 3), 5, Size.Y / 2);
         painter.Line(new(0, Size.Y / 2 + 6), new(0, -Size.Y / 2 - 6), Palette.Get("rose", 3), 7);
-        painter.Circle(new(0, Size.Y / 2 + 6), 11, Palette.Get("rose", 3));
+        painter.Circle(new(0, Size.Y / 2 + 6), Knob, Palette.Get("rose", 3));
         painter.Circle(new(0, Size.Y / 2 + 8), 7, Palette.Get("rose", 2));
     }
 }

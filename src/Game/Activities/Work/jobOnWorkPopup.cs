@@ -25,7 +25,7 @@ public sealed partial class jobOnWorkPopup : menuBase
 
         var scene = new Scene("job");
         stage = scene.Add("Script").Add(new jobSceneAnimator(selectedJob));
-        window = frame.Add(new SceneWindow(scene, 18) { Size = new(1716, 570), Position = new(0, 176) });
+        window = frame.Add(new SceneWindow(scene, 18, Style.Paper) { Size = new(1716, 570), Position = new(0, 176) });
         frame.Add(new WorkBanner { Position = new(546, -66), Scale = 0.92f });
         timeText = frame.Add(new ClockPill(RunningTime));
         (couponText, moneyText) = (frame.Add(new Purse("coupon")), frame.Add(new Purse("coin")));

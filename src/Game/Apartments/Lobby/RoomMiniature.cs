@@ -7,11 +7,12 @@ public sealed class RoomMiniature : Widget
     private readonly RoomPlan plan;
     private readonly Rect all;
     private readonly (Picture Drawing, Vector2 At)[] pieces;
+    private readonly Imprint<Vector2> photo;
 
     public RoomMiniature(Apartment room, float width)
     {
         var file = SceneFile.Load(nameof(sceneName.inside_apartment));
-        plan = new(room, file);
+        (plan, photo) = (new(room, file), new(Paint));
         all = plan.Floor.Area.Union(plan.Wall.Area);
         Size = new(width, width * all.Height / all.Width);
         pieces =
@@ -22,10 +23,14 @@ public sealed class RoomMiniature : Widget
         ];
     }
 
-    protected override void Paint(Painter painter)
+    protected override void Paint(Painter painter) => photo.Draw(painter, Box.Grow(Border), Size);
+
+    protected override void Removed() => photo.Dispose();
+
+    private void Paint(Painter painter, Vector2 size)
     {
         painter.Fill(Box.Grow(Border), Style.White, 14);
-        painter.Push(-all.Center * (Size.X / all.Width), Size.X / all.Width);
+        painter.Push(-all.Center * (size.X / all.Width), size.X / all.Width);
         painter.Clip(all);
         foreach (var surface in (TileArea[])[plan.Wall, plan.Floor]) surface.PaintPlain(painter);
         RoomView.PaintTiles(painter, plan);

@@ -7,13 +7,20 @@ namespace CoreGame;
 internal static class Translations
 {
     private const int written = 2;
-    private static readonly Lazy<Dictionary<string, string>[]> all = new(() => [.. BuiltInTexts.LanguageTags.Skip(written).Select(Read)]);
+    private static readonly Lazy<Dictionary<string, string>>[] all =
+        [.. BuiltInTexts.LanguageTags.Skip(written).Select(language => new Lazy<Dictionary<string, string>>(() => Read(language)))];
+
+    /// Begins to read all languages, each on a thread of its own: most libraries wait for them.
+    public static void Begin()
+    {
+        foreach (var lines in all) Task.Run(() => lines.Value);
+    }
 
     /// The line in all languages; English stands in for those that miss it.
     public static string[] Complete(string english, string indonesian) =>
-        [english, indonesian, .. all.Value.Select(lines => lines.GetValueOrDefault(english, english))];
+        [english, indonesian, .. all.Select(lines => lines.Value.GetValueOrDefault(english, english))];
 
-    public static bool Have(string english) => all.Value.All(lines => lines.ContainsKey(english));
+    public static bool Have(string english) => all.All(lines => lines.Value.ContainsKey(english));
 
     private static Dictionary<string, string> Read(string language)
     {

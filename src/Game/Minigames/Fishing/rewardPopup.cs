@@ -7,7 +7,6 @@ public sealed class rewardPopup : menuBase
     /// A double click is not meant for the next thing.
     private const float ReadSeconds = 0.25f;
     private static readonly Vector2 stand = new(0, 150);
-    private static readonly Picture rays = Icons.Get("rays");
     private readonly Queue<(InventoryItemBase Item, bool IsATreasure)> rewards;
     private readonly Action closed;
     private readonly Widget popupPanelGraphic;
@@ -91,13 +90,7 @@ public sealed class rewardPopup : menuBase
         iconGraphic.Position = stand + new Vector2(0, MathF.Sin((float)App.Time.Seconds * 3) * 8);
     }
 
-    protected override void Paint(Painter painter)
-    {
-        painter.Push(stand);
-        painter.Turn((float)(App.Time.Seconds * 12 % 360));
-        painter.Draw(rays, Vector2.Zero, 0.85f);
-        painter.Pop();
-    }
+    protected override void Paint(Painter painter) => Rays.Paint(painter, stand, 416, Palette.Get("sun1"), degreesASecond: 12);
 
     private static void PaintSun(Painter painter)
     {

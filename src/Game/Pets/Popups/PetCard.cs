@@ -6,10 +6,13 @@ public sealed class PetCard : Widget
     private const float Meadow = 340;
     private readonly Widget stage;
     private readonly Label name;
+    private readonly Picture meadow;
 
     public PetCard(Vector2 size)
     {
         (Size, Name) = (size, "pet card");
+        var view = Rect.Around(Vector2.Zero, new(size.X - 60, Meadow));
+        meadow = Picture.Record(view, painter => PaintMeadow(painter, view));
         stage = Add(new Widget { Position = new(0, size.Y / 2 - 30 - Meadow / 2) });
         name = Add(new Label("", Style.Name.Centered with { Size = 44, LineHeight = 1.1f }) { Size = new(size.X - 48, 100) });
         name.Position = stage.Position - new Vector2(0, Meadow / 2 + 54);
@@ -35,7 +38,11 @@ public sealed class PetCard : Widget
     protected override void Paint(Painter painter)
     {
         painter.Draw(Shapes.Card(Size), Vector2.Zero);
-        var view = Rect.Around(stage.Position, new(Size.X - 60, Meadow));
+        painter.Draw(meadow, stage.Position);
+    }
+
+    private static void PaintMeadow(Painter painter, Rect view)
+    {
         painter.Push();
         painter.Clip(view, 24);
         painter.Fill(view, Palette.Get("water1"));

@@ -9,11 +9,17 @@ public sealed class Ringing : Widget
     private readonly string calling;
     private readonly Action answered;
     private readonly Label nameText;
+    private readonly Picture screen;
     private int dots;
 
     public Ringing(NPCData resident, Vector2 size, Action answered, Action hangUp)
     {
         (Size, this.answered, calling) = (size, answered, TextLibrary.showText("tX_calling", resident.GetName));
+        screen = Picture.Record(Box, painter =>
+        {
+            painter.Fill(Box, Palette.Get("indigo", 3), 30);
+            painter.DottedOutline(Box.Grow(-16), Palette.Get("indigo", 2), 6, 17, 20);
+        });
         Add(new SenderFace(resident.icon, 230) { Position = face });
         nameText = Add(new Label(calling, Style.Title) { Size = new(1000, 64), Position = new(0, -140) });
         HangUp = Add(new PushButton(TextLibrary.showText("tX_hangUp"), hangUp, ButtonKind.Leave)
@@ -40,8 +46,7 @@ public sealed class Ringing : Widget
 
     protected override void Paint(Painter painter)
     {
-        painter.Fill(Box, Palette.Get("indigo", 3), 30);
-        painter.DottedOutline(Box.Grow(-16), Palette.Get("indigo", 2), 6, 17, 20);
+        painter.Draw(screen, Vector2.Zero);
         for (var i = 0; i < Waves; i++)
         {
             var way = (Elapsed / 100f + i / (float)Waves) % 1;

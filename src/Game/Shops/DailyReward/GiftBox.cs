@@ -4,8 +4,13 @@ namespace CoreGame;
 public sealed class GiftBox : Widget
 {
     private const float OpenSeconds = 0.55f, BoxHeight = -70, LidHeight = 32, GiftSize = 220, GiftHeight = 140;
-    private static readonly Picture rays = Icons.Get("rays"), box = Icons.Get("present-box"), lid = Icons.Get("present-lid");
-    private static readonly Color disc = Palette.Get("teal1"), rim = Palette.Get("sun2");
+    private static readonly Picture box = Icons.Get("present-box"), lid = Icons.Get("present-lid");
+    private static readonly Color rim = Palette.Get("sun2");
+    private static readonly Picture disc = Picture.Record(Rect.Around(Vector2.Zero, new(384)), static painter =>
+    {
+        painter.Circle(Vector2.Zero, 190, Palette.Get("teal1"));
+        painter.DottedOutline(Rect.Around(Vector2.Zero, new(356)), Style.White, 7, 20, 178);
+    });
     private readonly Image gift;
     private float opened;
 
@@ -30,12 +35,8 @@ public sealed class GiftBox : Widget
 
     protected override void Paint(Painter painter)
     {
-        painter.Push(Vector2.Zero, 1 + opened * 0.2f, animated: true);
-        painter.Turn((float)(App.Time.Seconds * 8 % 360));
-        painter.Draw(rays, Vector2.Zero, 0.5f, tint: rim);
-        painter.Pop();
-        painter.Circle(Vector2.Zero, 190, disc);
-        painter.DottedOutline(Rect.Around(Vector2.Zero, new(356)), Style.White, 7, 20, 178);
+        Rays.Paint(painter, Vector2.Zero, 245 + opened * 49, rim, degreesASecond: 8);
+        painter.Draw(disc, Vector2.Zero);
     }
 
     protected override void PaintOver(Painter painter)

@@ -11,6 +11,8 @@ public partial class DialogueSystem : menuBase
     /// What a talk in a cutscene leaves free of the screen.
     public static readonly Rect StageBetweenPortraits = new(-500, -170, 500, 400);
 
+    private static readonly WideStrip dusk = new(Icons.Get("talk-dusk").Bounds.Height, PaintDusk);
+
     /// In a cutscene the actors matter more than their portraits: the world stays sharp, and the portraits keep to the corners.
     private readonly bool isStaged = gameBase.instance is { cutSceneIsRunning: true };
     private readonly Queue<(string Sentence, string Character, string Expression)> lines = new();
@@ -110,13 +112,13 @@ public partial class DialogueSystem : menuBase
         App.Tweens.Run(panel, -405, -365, 0.2f, height => panel.Position = new(0, height));
     }
 
-    protected override void Paint(Painter painter)
+    protected override void Paint(Painter painter) => dusk.Draw(painter, App.Screen.Visible.Bottom);
+
+    private static void PaintDusk(Painter painter, float width)
     {
-        var screen = App.Screen.Visible;
-        painter.Push(Matrix3x2.CreateScale(screen.Width / Dusk.Bounds.Width, 1) * Matrix3x2.CreateTranslation(screen.Left, screen.Bottom));
-        painter.Draw(Dusk, new(-Dusk.Bounds.Left, -Dusk.Bounds.Bottom));
+        var shade = Icons.Get("talk-dusk");
+        painter.Push(Matrix3x2.CreateScale(width / shade.Bounds.Width, 1));
+        painter.Draw(shade, new(-shade.Bounds.Center.X, -shade.Bounds.Bottom));
         painter.Pop();
     }
-
-    private static Picture Dusk => Icons.Get("talk-dusk");
 }

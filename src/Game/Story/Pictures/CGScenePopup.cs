@@ -16,7 +16,8 @@ public sealed partial class CGScenePopup : DialogueSystem
         panel.BringToFront();
     }
 
-    protected override float Darkness => 0;
+    /// The picture covers the world, which need not be drawn then.
+    protected override float Darkness => 0.26f;
     private static Dictionary<string, Picture?> Online => AssetHelper.onlineCGImageSpriteDict;
 
     public override void processStoredData(object? storedData)

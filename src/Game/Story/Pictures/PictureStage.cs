@@ -4,7 +4,9 @@ namespace CoreGame;
 /// change their expression; who leaves or comes fades.
 public sealed class PictureStage : Widget
 {
-    private const float MoveSeconds = 0.7f, FigureScale = 1.55f, Feet = -236, EyeHeight = 0.5f, Eyes = 130, Ledge = -226, Headroom = 10;
+    private const float MoveSeconds = 0.7f, FigureScale = 1.55f, Feet = -236, EyeHeight = 0.5f, Eyes = 130, Headroom = 10;
+    private const float Ledge = -226, Hem = 32;
+    private static readonly WideStrip hem = new(Hem, PaintHem);
     private readonly Dictionary<string, PortraitView> figures = [];
     private readonly List<Image> props = [];
     private readonly HashSet<string> views = [];
@@ -73,11 +75,15 @@ public sealed class PictureStage : Widget
     protected override void PaintOver(Painter painter)
     {
         if (place is Picture) return;
-        var screen = App.Screen.Visible;
-        painter.Fill(screen with { Top = Ledge }, Palette.Get("indigo", 3));
-        painter.Fill(screen with { Top = Ledge, Bottom = Ledge - 8 }, Palette.Get("indigo", 2));
-        for (var x = screen.Left + 12; x < screen.Right; x += 24)
-            painter.Fill(Rect.Around(new(x, Ledge - 22), new(9)), Palette.Get("sun", 1), 4.5f);
+        painter.Fill(App.Screen.Visible with { Top = Ledge - Hem }, Palette.Get("indigo", 3));
+        hem.Draw(painter, Ledge - Hem);
+    }
+
+    private static void PaintHem(Painter painter, float width)
+    {
+        painter.Fill(new(-width / 2, 0, width / 2, Hem), Palette.Get("indigo3"));
+        painter.Fill(new(-width / 2, Hem - 8, width / 2, Hem), Palette.Get("indigo2"));
+        for (var x = 12 - width / 2; x < width / 2; x += 24) painter.Circle(new(x, Hem - 22), 4.5f, Palette.Get("sun1"));
     }
 
     private static void Paint(Painter painter, (Picture? Picture, Color Tint) behind, float opacity)
@@ -108,9 +114,10 @@ public sealed class PictureStage : Widget
             Fade(view, 0, 1);
         }
         (view.Size, view.Expression, view.Light, view.Asleep) = (size, figure.Mood, Glow, figure.Asleep);
-        view.Held = figure.Holds == "" || look == "" ? null : PortraitArt.OnArm(look, figure.Holds, figure.Turned == Direction.left);
-        view.BringToFront();
         view.Lean = (figure.Asleep ? 7 : 2.5f) * figure.Turned switch { Direction.left => -1, Direction.right => 1, _ => 0 };
+        view.Held = figure.Holds == "" || look == "" ? null
+            : PortraitArt.OnArm(look, figure.Holds, figure.Turned == Direction.left, view.Lean);
+        view.BringToFront();
     }
 
     /// Things lie on the cloth, where there is most room between the people.

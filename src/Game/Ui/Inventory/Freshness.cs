@@ -3,6 +3,10 @@ namespace CoreGame;
 /// How long food still keeps: a bar above it, and a hint of the same colour behind it. In the cold nothing spoils.
 public static class Freshness
 {
+    private const float Margin = 14;
+    // A full cupboard shows dozens of them
+    private static readonly Dictionary<(Rect Slot, string Family, int Length), Picture> painted = [];
+
     /// Empty for what never spoils.
     public static string Text(InventoryItemBase item, int daysLeft) =>
         Spoils(item) ? TextLibrary.showText(daysLeft < 2 ? "tX_expireTonight" : "tX_expireDetails", $"{daysLeft}") : "";
@@ -18,12 +22,19 @@ public static class Freshness
     {
         if (item == null || !Spoils(item)) return;
         var share = Math.Clamp(daysLeft / (float)item.expiredDay, 0, 1);
-        var family = ColorOf(daysLeft, item.expiredDay, isCold);
-        painter.Fill(slot.Grow(-5), Palette.Get(family, 1).Fade(0.45f), 14);
-        var bar = new Rect(slot.Left + 14, slot.Top - 17, slot.Right - 14, slot.Top - 10);
-        painter.Fill(bar, Palette.Get("paper", 3), 4);
-        painter.Fill(bar with { Right = bar.Left + Math.Max(8, bar.Width * share) }, Palette.Get(family, 3), 4);
+        var look = (slot, ColorOf(daysLeft, item.expiredDay, isCold), Math.Max(8, (int)((slot.Width - 2 * Margin) * share)));
+        if (!painted.TryGetValue(look, out var picture)) painted[look] = picture = Record(look);
+        painter.Draw(picture, Vector2.Zero);
     }
+
+    private static Picture Record((Rect Slot, string Family, int Length) look) => Picture.Record(look.Slot, painter =>
+    {
+        var (slot, family, length) = look;
+        painter.Fill(slot.Grow(-5), Palette.Get(family, 1).Fade(0.45f), 14);
+        var bar = new Rect(slot.Left + Margin, slot.Top - 17, slot.Right - Margin, slot.Top - 10);
+        painter.Fill(bar, Palette.Get("paper", 3), 4);
+        painter.Fill(bar with { Right = bar.Left + length }, Palette.Get(family, 3), 4);
+    });
 
     private static bool Spoils(InventoryItemBase item) => item is { type: itemTypeEnum.consumable, expiredDay: > 0 };
 }

@@ -24,9 +24,5 @@ public sealed class CountTag : Widget
         }
     }
 
-    protected override void Paint(Painter painter)
-    {
-        painter.Fill(Box, Palette.Get("paper", 3), 14);
-        painter.Fill(Box with { Bottom = Box.Bottom + 3 }, Style.White, 14);
-    }
+    protected override void Paint(Painter painter) => painter.Draw(Shapes.Count(Size), Vector2.Zero);
 }

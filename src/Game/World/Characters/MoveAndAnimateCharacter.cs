@@ -6,6 +6,8 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     private const float LongestWalk = 30;
     private (Direction Facing, bool Walks)? forced;
     private int poses;
+    private string heard = "";
+    private Entity? partner;
 
     public Walker Walker => walker;
     public Direction CurrentDirection => figure.Facing;
@@ -75,7 +77,10 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     public override void LateFrame()
     {
         figure.IsWalking = walker.IsWalking && !IsFrozen;
-        if (gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { Length: > 0 } speaker } && Partner(speaker) is { } partner)
+        // Who that is stays the same for the whole talk
+        var speaker = gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { } name } ? name : "";
+        if (speaker != heard) (heard, partner) = (speaker, speaker.Length > 0 ? Partner(speaker) : null);
+        if (partner is { IsAlive: true })
             (figure.Facing, figure.IsWalking) = (Feet.Of(partner.WorldPosition - Position), false);
         else if (forced is { } pose) (figure.Facing, figure.IsWalking) = pose;
         else if (walker.IsWalking) figure.Facing = Feet.Of(walker.Heading);

@@ -7,38 +7,39 @@ public static class PortraitArt
 {
     public const float Width = 400, Height = 500;
 
-    private static readonly ConcurrentDictionary<string, Picture> busts = new(StringComparer.Ordinal);
-    private static readonly ConcurrentDictionary<(string Look, expressionOption Expression, bool Blink), Picture> heads = new();
+    private static readonly ConcurrentDictionary<(string Look, float Lean), Picture> busts = new();
+    private static readonly ConcurrentDictionary<(string Look, expressionOption Expression, bool Blink, float Lean), Picture> heads = new();
     private static readonly ConcurrentDictionary<(string Look, expressionOption Expression), Picture> icons = new();
     private static readonly string[] backgrounds = ["teal1", "pink1", "leaf1", "water1", "indigo1", "paper2", "sun1"];
 
-    public static Picture Bust(string look) => busts.GetOrAdd(look, static name =>
+    /// Those who lean, by some degrees to the right, are composed that way: to turn a picture in every frame costs too much.
+    public static Picture Bust(string look, float lean = 0) => busts.GetOrAdd((look, lean), static key =>
     {
         var bust = new Composition();
-        AddBust(bust, Looks.Find(name), Matrix3x2.Identity);
+        AddBust(bust, Looks.Find(key.Look), Leaning(key.Lean));
         return bust.Finish();
     });
 
     /// The head with its expression. Of a group, all are in the picture, since their shoulders hide each other's faces.
-    public static Picture Head(string look, expressionOption expression, bool blink = false) =>
-        heads.GetOrAdd((look, expression, blink), static key =>
+    public static Picture Head(string look, expressionOption expression, bool blink = false, float lean = 0) =>
+        heads.GetOrAdd((look, expression, blink, lean), static key =>
         {
-            var (look, head) = (Looks.Find(key.Look), new Composition());
+            var (look, head, lean) = (Looks.Find(key.Look), new Composition(), Leaning(key.Lean));
             foreach (var neighbour in look.Beside)
             {
                 var other = Looks.Find(neighbour.Look);
-                var place = Matrix3x2.CreateScale(neighbour.Scale) * Matrix3x2.CreateTranslation(neighbour.Right, -neighbour.Down);
+                var place = Matrix3x2.CreateScale(neighbour.Scale) * Matrix3x2.CreateTranslation(neighbour.Right, -neighbour.Down) * lean;
                 AddBust(head, other, place);
                 AddHead(head, other, place, key.Expression, key.Blink);
             }
-            AddHead(head, look, Matrix3x2.Identity, key.Expression, key.Blink);
+            AddHead(head, look, lean, key.Expression, key.Blink);
             return head.Finish();
         });
 
     /// A small person from art/views who leans on the shoulder of another and is held by an arm in that one's clothes.
-    public static Picture OnArm(string look, string small, bool onTheLeft)
+    public static Picture OnArm(string look, string small, bool onTheLeft, float lean = 0)
     {
-        var (arm, side) = (new Composition(), Matrix3x2.CreateScale(onTheLeft ? -1 : 1, 1));
+        var (arm, side) = (new Composition(), Matrix3x2.CreateScale(onTheLeft ? -1 : 1, 1) * Leaning(lean));
         var leaning = Matrix3x2.CreateScale(0.5f) * Matrix3x2.CreateRotation(float.DegreesToRadians(12));
         arm.Add(Picture.Load($"art/views/{small}.svg"), leaning * Matrix3x2.CreateTranslation(138, 14) * side);
         Add(arm, Looks.Find(look), side, "arm", "arm");
@@ -59,7 +60,7 @@ public static class PortraitArt
     /// Lets go of everybody's large pictures but those of the looks to keep; they are composed again when they are wanted.
     public static void Forget(Predicate<string> keep)
     {
-        foreach (var look in busts.Keys.Where(look => !keep(look))) busts.TryRemove(look, out _);
+        foreach (var bust in busts.Keys.Where(bust => !keep(bust.Look))) busts.TryRemove(bust, out _);
         foreach (var head in heads.Keys.Where(head => !keep(head.Look))) heads.TryRemove(head, out _);
     }
 
@@ -88,6 +89,8 @@ public static class PortraitArt
                 painter.Draw(figure, -figure.Bounds.Center * fit, fit);
             });
         });
+
+    private static Matrix3x2 Leaning(float degrees) => Matrix3x2.CreateRotation(-float.DegreesToRadians(degrees));
 
     private static void AddBust(Composition picture, Look look, Matrix3x2 place)
     {

@@ -3,7 +3,10 @@ namespace CoreGame;
 /// Somebody who talks, as large as the widget is high. Breathes, blinks and changes expression softly.
 public class PortraitView : Widget
 {
-    private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f;
+    private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f, HeadRise = 2.2f;
+    /// So many steps from breathing out to breathing in look smooth, and most frames can show the same pixels again.
+    private const int Breaths = 12;
+    private readonly Imprint<Pose> still;
     private (string Look, expressionOption Expression) shown = ("", expressionOption.Normal), before = ("", expressionOption.Normal);
     private float fade = 1;
     private string look = "";
@@ -11,7 +14,7 @@ public class PortraitView : Widget
 
     public PortraitView(string look = "", expressionOption expression = expressionOption.Normal)
     {
-        (Look, Expression) = (look, expression);
+        (Look, Expression, still) = (look, expression, new(Paint));
         Size = new(PortraitArt.Width * 1.55f, PortraitArt.Height * 1.55f);
     }
 
@@ -45,44 +48,72 @@ public class PortraitView : Widget
 
     protected override void Paint(Painter painter)
     {
-        painter.Push(Matrix3x2.CreateRotation(-float.DegreesToRadians(Lean), new(0, Box.Bottom)));
-        PaintPeople(painter);
-        if (Held != null) painter.Draw(Held, new(0, Box.Bottom), Size.Y / PortraitArt.Height, tint: Light);
-        painter.Pop();
-    }
-
-    private void PaintPeople(Painter painter)
-    {
         var breath = (1 - MathF.Cos((float)(App.Time.Seconds % BreathSeconds) / BreathSeconds * MathF.Tau)) / 2;
         // Whoever changes expression blinks, so that there are never two pairs of eyes
         var blink = Asleep || App.Time.Seconds > nextBlink || fade < 0.6f;
-        var sameBody = before.Look == shown.Look;
-        if (fade < 1 && !sameBody) Paint(painter, before, breath, blink, 1 - fade);
-        if (shown.Look.Length == 0) return;
-        if (fade < 1 && sameBody)
+        var pose = new Pose(shown.Look, shown.Expression, blink, MathF.Round(breath * Breaths) / Breaths, Lean, Light, Held);
+        if (fade < 1 || !IsAlive) PaintChange(painter, pose);
+        else if (pose.Look.Length > 0) still.Draw(painter, Around(pose), pose);
+    }
+
+    private void PaintChange(Painter painter, Pose pose)
+    {
+        var old = pose with { Look = before.Look, Expression = before.Expression };
+        if (old.Look != pose.Look)
+        {
+            Paint(painter, old, 1 - fade);
+            Paint(painter, pose, fade);
+        }
+        else
         {
             // The new face comes through the old one, so that nothing behind them shines through
-            Paint(painter, before, breath, blink, 1);
-            PaintHead(painter, shown, breath, blink, fade);
+            Paint(painter, old, 1);
+            PaintHead(painter, pose, fade);
         }
-        else Paint(painter, shown, breath, blink, fade);
+        PaintHeld(painter, pose);
     }
 
-    private void Paint(Painter painter, (string Look, expressionOption Expression) who, float breath, bool blink, float opacity)
+    private void Paint(Painter painter, Pose pose)
     {
-        if (who.Look.Length == 0) return;
-        var scale = Size.Y / PortraitArt.Height;
-        painter.Push(Matrix3x2.CreateScale(1, 1 + 0.009f * breath) * Matrix3x2.CreateTranslation(0, Box.Bottom));
-        painter.Draw(PortraitArt.Bust(who.Look), Vector2.Zero, scale, opacity: opacity, tint: Light);
-        painter.Pop();
-        PaintHead(painter, who, breath, blink, opacity);
+        Paint(painter, pose, 1);
+        PaintHeld(painter, pose);
     }
 
-    private void PaintHead(Painter painter, (string Look, expressionOption Expression) who, float breath, bool blink, float opacity)
+    private void Paint(Painter painter, Pose pose, float opacity)
     {
-        var scale = Size.Y / PortraitArt.Height;
-        painter.Push(Matrix3x2.CreateTranslation(0, Box.Bottom + 2.2f * breath * scale));
-        painter.Draw(PortraitArt.Head(who.Look, who.Expression, blink), Vector2.Zero, scale, opacity: opacity, tint: Light);
+        if (pose.Look.Length == 0) return;
+        painter.Push(Matrix3x2.CreateScale(1, 1 + 0.009f * pose.Breath) * Matrix3x2.CreateTranslation(0, Box.Bottom));
+        painter.Draw(PortraitArt.Bust(pose.Look, pose.Lean), Vector2.Zero, Zoom, opacity: opacity, tint: pose.Light);
+        painter.Pop();
+        PaintHead(painter, pose, opacity);
+    }
+
+    private void PaintHead(Painter painter, Pose pose, float opacity)
+    {
+        if (pose.Look.Length == 0) return;
+        painter.Push(Matrix3x2.CreateTranslation(0, Box.Bottom + HeadRise * pose.Breath * Zoom));
+        painter.Draw(HeadOf(pose), Vector2.Zero, Zoom, opacity: opacity, tint: pose.Light);
         painter.Pop();
     }
+
+    private void PaintHeld(Painter painter, Pose pose)
+    {
+        if (pose.Held != null) painter.Draw(pose.Held, new(0, Box.Bottom), Zoom, tint: pose.Light);
+    }
+
+    protected override void Removed() => still.Dispose();
+
+    private float Zoom => Size.Y / PortraitArt.Height;
+
+    private static Picture HeadOf(Pose pose) => PortraitArt.Head(pose.Look, pose.Expression, pose.Blink, pose.Lean);
+
+    private Rect Around(Pose pose)
+    {
+        var all = PortraitArt.Bust(pose.Look, pose.Lean).Bounds.Union(HeadOf(pose).Bounds).Union(pose.Held?.Bounds ?? Rect.None);
+        all = all.Grow(HeadRise * 2);
+        return new(all.Left * Zoom, all.Bottom * Zoom + Box.Bottom, all.Right * Zoom, all.Top * Zoom + Box.Bottom);
+    }
+
+    private readonly record struct Pose(
+        string Look, expressionOption Expression, bool Blink, float Breath, float Lean, Color Light, Picture? Held);
 }
