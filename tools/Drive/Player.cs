@@ -160,6 +160,12 @@ public sealed class Player : IDisposable
         host.Dispose();
         Start(null);
         SkipToMenu();
+        LoadFirstSlot();
+    }
+
+    /// From the menu.
+    public void LoadFirstSlot()
+    {
         TapWhenSeen("load game");
         TapWhenSeen("slot 1");
     }

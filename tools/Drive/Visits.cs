@@ -17,6 +17,8 @@ public sealed class Visits(Player player, Habits he)
         ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
     ];
 
+    public static string[] CarParks => [.. carParks.Select(park => park.Scene)];
+
     /// Sleeps a night and reads what the morning has to tell.
     public void Sleep()
     {
@@ -171,6 +173,9 @@ public sealed class Visits(Player player, Habits he)
             }
         throw new CannotException("the right hour never comes");
     }
+
+    /// On foot or by car.
+    public void Travel(string scene) => Travel(scene, GameData.currentTime);
 
     /// He sets out early enough to be there at that time.
     private void Travel(string scene, int time)

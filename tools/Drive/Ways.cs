@@ -29,14 +29,18 @@ public static class Ways
     }
 
     /// Where a popup has its counter or board.
-    public static (string Scene, SceneThing Thing) To(popupName popup)
-    {
-        if (counters.TryGetValue(popup, out var known)) return known;
-        foreach (var scene in Enum.GetNames<sceneName>().Intersect(SceneFile.Names))
-            if (Array.Find(SceneFile.Load(scene).Objects, thing => thing.Popup == popup.ToString()) is { } found)
-                return counters[popup] = (scene, found);
-        throw new CannotException($"nothing in the town opens {popup}");
-    }
+    public static (string Scene, SceneThing Thing) To(popupName popup) =>
+        counters.TryGetValue(popup, out var known) ? known
+        : counters[popup] = Counters(popup).Cast<(string, SceneThing)?>().FirstOrDefault()
+            ?? throw new CannotException($"nothing in the town opens {popup}");
+
+    public static bool HasCounter(popupName popup) => Counters(popup).Any();
+
+    private static IEnumerable<(string Scene, SceneThing Thing)> Counters(popupName popup) =>
+        from scene in Enum.GetNames<sceneName>().Intersect(SceneFile.Names)
+        from thing in SceneFile.Load(scene).Objects
+        where thing.Popup == popup.ToString()
+        select (scene, thing);
 
     private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
         : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home" || IsLift(exit))];

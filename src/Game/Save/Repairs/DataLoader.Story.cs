@@ -16,7 +16,8 @@ public static partial class DataLoader
         var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
         if (year is 0 or 2023 or 2024) GameData.OWNED_COSTUME[(int)costume.KokoUngu] = year == 0 ? 0 : 1;
         if (year == 2024) Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
-        if (year is 0 or 2024 || Seen(cutsceneTitleEnum.IdulFItri2024) == 0)
+        // Whoever has the stall already keeps what he has taken from it today
+        if ((year is 0 or 2024 || Seen(cutsceneTitleEnum.IdulFItri2024) == 0) && GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS != (year == 2024))
             GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = year == 2024;
     }
 

@@ -1,0 +1,352 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// Somebody who does whatever comes into his head, and rather what he has done least. The same seed does the same things.
+/// What goes wrong is told together with what he did last.
+public sealed class Wanderer(Player player, Tally tally, int seed)
+{
+    private const int Remembered = 20, LongestPopup = 25, LongestGame = 60, Bedtimes = 12;
+    private const float Glance = 0.15f;
+    private static readonly string[] keys =
+        ["W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "Space", "Up", "Down", "Left", "Right", "D1", "D2", "D3", "B", "P", "M", "F", "V"];
+    private static readonly popupName[] counters = [.. Enum.GetValues<popupName>().Where(Ways.HasCounter)];
+    private readonly Habits he = new(player);
+    private readonly Visits visits = new(player, new(player));
+    private readonly Random chance = new(seed);
+    private readonly Queue<string> last = [];
+    private readonly Dictionary<string, int> wishes = [];
+    private Scene? scene, game;
+    private Widget? popup, window;
+    private int turns;
+
+    /// He goes about and then to bed. The next morning waits for him.
+    public void LiveADay()
+    {
+        // Every new start of the program forgets who watches
+        App.EveryFrame -= Look;
+        App.EveryFrame += Look;
+        try
+        {
+            for (var outings = chance.Next(3, 7); outings > 0; outings--)
+            {
+                SetOut();
+                for (var ideas = chance.Next(10, 25); ideas > 0; ideas--) Act();
+            }
+            GoToBed();
+            tally.Days++;
+        }
+        catch (Exception e) when (e is CannotException or NullReferenceException or InvalidOperationException)
+        {
+            throw new InvalidOperationException($"Seed {seed}, day {tally.Days + 1}: {e.Message}\n{Sight.Report(player.Scene)}\n"
+                + $"{Habits.Popup?.Name}, last {string.Join(" > ", last)}", e);
+        }
+    }
+
+    /// One thing, whatever is open.
+    public void Act()
+    {
+        if (player.Scene.Name == "mainMenu") ComeBack();
+        else if (gameBase.instance is not { gameIsReady: true } game) player.Wait(0.4f);
+        else if (game.minigame != null) Play();
+        else if (game.noticeObject != null || Habits.Popup != null) Fiddle();
+        else if (game.CanUseThings) Roam(game);
+        else Press();
+        Check();
+    }
+
+    /// Ends the program and starts it again, and finds everything as he has left it.
+    public void SaveAndRestart(DateTime? date = null)
+    {
+        Remember("saves and loads");
+        GetFree();
+        var before = new KeptValues();
+        player.SaveAndRestart(date);
+        if (before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
+    }
+
+    /// Somebody who has left for the menu changes his mind and goes on where he has saved.
+    private void ComeBack()
+    {
+        foreach (var page in (string[])["settings", "credits", "language"])
+        {
+            player.Tap(page);
+            player.Wait(1);
+            player.Press(nameof(Key.Escape), 0.1f);
+            player.Wait(1);
+        }
+        Remember("loads");
+        player.LoadFirstSlot();
+        player.Until(() => gameBase.instance is { gameIsReady: true }, "the loaded game", 30);
+    }
+
+    /// To a place that he hardly knows, or to a counter, if it lets him in.
+    private void SetOut()
+    {
+        GetFree();
+        var here = player.Scene.Name;
+        if (GameData.GARAGE_COMPLETE && chance.Next(8) == 0)
+        {
+            var far = Choose(Visits.CarParks, name => tally.Visits(name) + Wishes(name));
+            Wish(far);
+            Do($"drives to {far}", () => visits.Travel(far));
+            return;
+        }
+        if (chance.Next(3) == 0)
+        {
+            var counter = Choose(counters, name => tally.Openings($"{name}") + Wishes($"{name}"));
+            Wish($"{counter}");
+            if (Ways.Lead(here, Ways.To(counter).Scene)) Do($"visits {counter}", () => he.Visit(counter));
+            return;
+        }
+        string[] places = [.. SceneFile.Names.Where(name => name != here && Ways.Lead(here, name) && OpeningHours.IsOpen(name))];
+        if (places.Length == 0) return;
+        var place = Choose(places, name => tally.Visits(name) + Wishes(name));
+        Wish(place);
+        Do($"goes to {place}", () => he.GoTo(place));
+    }
+
+    private void GoToBed()
+    {
+        PayDebt();
+        for (var tries = 0; tries < Bedtimes; tries++)
+        {
+            GetFree();
+            var (week, day) = (GameData.CURRENT_WEEK, GameData.DAY);
+            if (!Ways.Lead(player.Scene.Name, gameBase.HomeScene)) Do("drives home", () => visits.Travel(gameBase.HomeScene));
+            Do("goes to bed", he.Sleep);
+            if ((week, day) != (GameData.CURRENT_WEEK, GameData.DAY)) return;
+            for (var ideas = 0; ideas < 10; ideas++) Act();
+        }
+        throw new CannotException("no way leads to bed");
+    }
+
+    /// He never works, so his parents see to it that he can stay in town.
+    private static void PayDebt()
+    {
+        if (GameData.DAY == (int)dayEnum.Saturday && GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1) is var debt)
+            GameData.money = Math.Max(GameData.money, debt);
+    }
+
+    private void Roam(gameBase game)
+    {
+        switch (chance.Next(20))
+        {
+            case 0: Tap(Anywhere(), "the ground"); break;
+            case 1 or 2: Press(); break;
+            case 3 or 4: Drag(); break;
+            case 5 or 6 or 7: PressButton(); break;
+            case 8: Idle(); break;
+            default: UseSomething(game); break;
+        }
+    }
+
+    /// Outdoors an hour or two pass.
+    private void Idle()
+    {
+        Remember("idles");
+        player.Wait(chance.Next(5, 120));
+    }
+
+    private void UseSomething(gameBase game)
+    {
+        ITappable[] things = [.. game.Scene.Components.OfType<ITappable>().Where(thing => thing.Entity.ActiveInScene)];
+        if (things.Length == 0) return;
+        var thing = Choose(things, some => tally.Uses(game.Scene.Name, some.Entity.Name));
+        tally.Use(game.Scene.Name, thing.Entity.Name);
+        Do($"uses {thing.Entity.Name}", () => he.Use(thing));
+    }
+
+    /// A window that he has played with for long is read to its end.
+    private void Fiddle()
+    {
+        var open = (Widget?)gameBase.instance!.noticeObject ?? Habits.Popup;
+        if (open != window) (window, turns) = (open, 0);
+        if (open is ExitToMainmenuPopup && chance.Next(3) > 0)
+        {
+            Press(nameof(Key.Escape));
+            return;
+        }
+        if (++turns > LongestPopup)
+        {
+            turns = 0;
+            Remember("reads on");
+            GetFree();
+            return;
+        }
+        if (open is DialogueSystem and not NPCOptionPopup && chance.Next(4) > 0)
+        {
+            Remember("listens");
+            for (var lines = 0; lines < 12 && open.IsAlive; lines++) player.Press(nameof(Key.Enter), Glance);
+            return;
+        }
+        switch (chance.Next(20))
+        {
+            case 0: Tap(Anywhere(), "somewhere"); break;
+            case 1 or 2: Press(); break;
+            case 3 or 4: Drag(); break;
+            case 5: Scroll(); break;
+            case 6: Write(); break;
+            default: PressButton(); break;
+        }
+    }
+
+    /// He tries the keys and leaves again.
+    private void Play()
+    {
+        if (game != player.Scene) (game, turns) = (player.Scene, 0);
+        if (++turns > LongestGame) Press(nameof(Key.Escape));
+        else if (chance.Next(3) == 0) PressButton();
+        else if (chance.Next(3) == 0) Tap(Anywhere(), "the game");
+        else Press();
+    }
+
+    private void PressButton()
+    {
+        var name = Habits.Popup?.Name ?? "hud";
+        Widget[] buttons = [.. player.Scene.Interface.All.Where(IsInFront)];
+        if (buttons.Length == 0)
+        {
+            Press();
+            return;
+        }
+        var button = Choose(buttons, some => tally.Presses(name, some.Name));
+        tally.Press(name, button.Name);
+        Tap(button.ToCanvas(Vector2.Zero), $"{name}/{button.Name}");
+    }
+
+    private bool IsInFront(Widget button) => button is { CanClick: true, IsOnScreen: true }
+        && player.Scene.Interface.At(button.ToCanvas(Vector2.Zero)) is { } front && button.Tree().Contains(front);
+
+    private void Press() => Press(keys[chance.Next(keys.Length)]);
+
+    private void Press(string key)
+    {
+        Remember(key);
+        player.Press(key, chance.Next(4) == 0 ? chance.NextSingle() : 0.06f);
+    }
+
+    private void Tap(Vector2 at, string what)
+    {
+        Remember($"taps {what}");
+        player.Tap(at);
+        player.Wait(Glance);
+    }
+
+    /// A thing from the bag, onto another place, somebody or the ground.
+    private void Drag()
+    {
+        Widget[] things = [.. player.Scene.Interface.All.Where(widget => widget is { Draggable: true, IsOnScreen: true })];
+        if (things.Length == 0) return;
+        var thing = things[chance.Next(things.Length)];
+        Widget[] places = [.. player.Scene.Interface.All.Where(widget => widget is { Accepts: not null, IsOnScreen: true })];
+        ITappable[] people = [.. player.Scene.Components.OfType<NPCInteraction>().Where(one => one.Entity.ActiveInScene)];
+        var (where, name) = chance.Next(4) switch
+        {
+            0 when people.Length > 0 && people[chance.Next(people.Length)] is var who =>
+                (player.Scene.Camera.ToCanvas(who.Entity.WorldPosition + new Vector2(0, 0.8f)), who.Entity.Name),
+            1 when gameBase.instance?.playerObject is { } me => (player.Scene.Camera.ToCanvas(me.WorldPosition + new Vector2(0, 0.8f)), "himself"),
+            2 or 3 when places.Length > 0 && places[chance.Next(places.Length)] is var place => (place.ToCanvas(Vector2.Zero), place.Name),
+            _ => (Anywhere(), "the ground"),
+        };
+        Remember($"drags {thing.Name} to {name}");
+        player.Drag(thing.ToCanvas(Vector2.Zero), where);
+        player.Wait(Glance);
+    }
+
+    private void Scroll()
+    {
+        Remember("scrolls");
+        App.Input.PointerMove(Anywhere() / 3);
+        App.Input.Wheel(chance.Next(-5, 6));
+        player.Wait(Glance);
+    }
+
+    private void Write()
+    {
+        var field = player.Scene.Interface.All.OfType<TextField>().LastOrDefault(field => field.IsOnScreen);
+        if (field == null) return;
+        Tap(field.ToCanvas(Vector2.Zero), "a field");
+        player.Type(chance.Next(3) switch { 0 => "Ayu", 1 => "12", _ => "ก็, \"%|\n😀" });
+    }
+
+    private Vector2 Anywhere() => new(chance.Next(-950, 950), chance.Next(-530, 530));
+
+    /// Rather what he knows least.
+    private T Choose<T>(T[] all, Func<T, int> times)
+    {
+        var weights = all.Select(one => 1f / (1 + times(one)) / (1 + times(one))).ToArray();
+        var draw = chance.NextSingle() * weights.Sum();
+        for (var i = 0; i < all.Length; i++)
+            if ((draw -= weights[i]) <= 0) return all[i];
+        return all[^1];
+    }
+
+    private void Do(string what, Action work)
+    {
+        Remember(what);
+        Try(work);
+        Check();
+    }
+
+    /// Much of what he has in mind cannot be done. But then he must still get free.
+    private void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (CannotException e)
+        {
+            Remember($"({e.Message})");
+            GetFree();
+        }
+        he.Read.Clear();
+    }
+
+    /// Out of whatever is open. In a lesson he does what hands and arrows show.
+    private void GetFree()
+    {
+        if (player.Scene.Name == "mainMenu") ComeBack();
+        try
+        {
+            he.ReadOn();
+        }
+        catch (CannotException)
+        {
+            new Newcomer(player, byKeys: false).ReadOn();
+        }
+    }
+
+    private void Look()
+    {
+        if (App.Scenes.Current is { } here && here != scene) tally.Enter((scene = here).Name);
+        if (gameBase.instance?.PopUpObject is { } open && open != popup) tally.Open((popup = open).Name);
+    }
+
+    private void Wish(string what) => wishes[what] = Wishes(what) + 1;
+    /// How often he has wanted something, whether he got it or not.
+    private int Wishes(string what) => wishes.GetValueOrDefault(what);
+
+    private void Remember(string deed)
+    {
+        Log.Info($"He {deed}");
+        last.Enqueue(deed);
+        if (last.Count > Remembered) last.Dequeue();
+    }
+
+    /// Nothing has gone wrong behind the scenes, and he owes nobody a thing.
+    private void Check()
+    {
+        if (player.Errors.Count > 0) throw new CannotException($"logged: {player.Errors[0]}");
+        if (Overdrawn() is { } what) throw new CannotException($"{what} is below nothing");
+    }
+
+    private static string? Overdrawn() =>
+        GameData.money < 0 ? "money" : GameData.energy < 0 ? "energy" : GameData.coupon < 0 ? "coupon"
+            : GameData.BANK_MONEY_SAVING < 0 ? "savings"
+            : Array.FindIndex(GameData.INVENTORY_ITEM, count => count < 0) is >= 0 and var item ? $"{(ItemEnum)item}"
+            : Array.Exists(GameData.currentGasolineValue, fuel => fuel < 0) ? "fuel" : null;
+}
