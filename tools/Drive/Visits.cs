@@ -13,7 +13,7 @@ public sealed class Visits(Player player, Habits he)
     /// Where the car stands at each end of a road, and what it is called there.
     private static readonly (string Scene, string Car)[] carParks =
     [
-        ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"),
+        ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"), ("outdoor_kampus", "mobil"),
         ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
     ];
 
