@@ -215,6 +215,6 @@ public sealed class Visits(Player player, Habits he)
         // Half his strength is enough, and the doctor only stops somebody who looks tired
         (GameData.energy, GameData.money) = (GameData.maxEnergy / 2, Math.Max(GameData.money, Rich));
         (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
-        GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = FullTank;
+        GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = GameData.currentGasolineValue[(int)GameData.currentCarProfile] = FullTank;
     }
 }
