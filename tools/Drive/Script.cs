@@ -101,16 +101,10 @@ public static partial class Script
 
     private static void Wander(Player player, int days, int seed, TextWriter output)
     {
-        var (tally, watch) = (new Tally(), System.Diagnostics.Stopwatch.StartNew());
-        var he = new Wanderer(player, tally, seed);
+        var tally = new Tally();
         try
         {
-            while (tally.Days < days)
-            {
-                if (tally.Days % 4 == 0) he.SaveAndRestart();
-                he.LiveADay();
-                if (tally.Days % 10 == 0) output.WriteLine($"{tally.Days} days, {watch.Elapsed.TotalSeconds:0} s, {GC.GetTotalMemory(true) >> 20} {Environment.WorkingSet >> 20}");
-            }
+            new Wanderer(player, tally, seed).Live(days);
         }
         finally
         {

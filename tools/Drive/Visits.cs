@@ -185,6 +185,7 @@ public sealed class Visits(Player player, Habits he)
             var from = carParks.First(park => Ways.Lead(player.Scene.Name, park.Scene));
             Travel(from.Scene, time);
             GameData.currentTime = 9 * 60;
+            Provide();
             Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene);
         }
         he.ReadOn();

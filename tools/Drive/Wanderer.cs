@@ -8,7 +8,7 @@ namespace Tirovan.Tools;
 /// What goes wrong is told together with what he did last.
 public sealed class Wanderer(Player player, Tally tally, int seed)
 {
-    private const int Remembered = 20, LongestPopup = 25, LongestGame = 60, Bedtimes = 12;
+    private const int Remembered = 20, DaysOfASitting = 4, LongestPopup = 25, LongestGame = 60, Bedtimes = 12;
     private const float Glance = 0.15f;
     private static readonly string[] keys =
         ["W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "Space", "Up", "Down", "Left", "Right", "D1", "D2", "D3", "B", "P", "M", "F", "V"];
@@ -22,26 +22,53 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
     private Widget? popup, window;
     private int turns;
 
-    /// He goes about and then to bed. The next morning waits for him.
-    public void LiveADay()
+    /// Day after day, with the program ended and started again every few days.
+    public void Live(int days)
     {
-        // Every new start of the program forgets who watches
+        for (var until = tally.Days + days; tally.Days < until;)
+        {
+            if (tally.Days % DaysOfASitting == 0) SaveAndRestart();
+            LiveADay();
+        }
+    }
+
+    /// He goes about and then to bed. The next morning waits for him.
+    private void LiveADay() => Watch(() =>
+    {
+        for (var outings = chance.Next(4, 9); outings > 0; outings--)
+        {
+            SetOut();
+            player.Look();
+            for (var ideas = chance.Next(10, 30); ideas > 0; ideas--) Act();
+        }
+        GoToBed();
+        tally.Days++;
+    });
+
+    /// Ends the program and starts it again, perhaps on another day, and finds everything as he has left it.
+    public void SaveAndRestart(DateTime? date = null) => Watch(() =>
+    {
+        Remember("saves and loads");
+        GetFree();
+        var before = new KeptValues();
+        player.SaveAndRestart(date);
+        if (before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
+    });
+
+    /// What stops him is told with the seed, with what he sees and with what he did last.
+    private void Watch(Action work)
+    {
+        // Every new start of the program forgets who looks
         App.EveryFrame -= Look;
         App.EveryFrame += Look;
         try
         {
-            for (var outings = chance.Next(3, 7); outings > 0; outings--)
-            {
-                SetOut();
-                for (var ideas = chance.Next(10, 25); ideas > 0; ideas--) Act();
-            }
-            GoToBed();
-            tally.Days++;
+            work();
         }
-        catch (Exception e) when (e is CannotException or NullReferenceException or InvalidOperationException)
+        catch (Exception e)
         {
-            throw new InvalidOperationException($"Seed {seed}, day {tally.Days + 1}: {e.Message}\n{Sight.Report(player.Scene)}\n"
-                + $"{Habits.Popup?.Name}, last {string.Join(" > ", last)}", e);
+            throw new CannotException($"Seed {seed}, day {tally.Days + 1}: {(e is CannotException ? e.Message : e)}\n"
+                + $"{Sight.Report(player.Scene)}\nat {Habits.Popup?.Name}, after {string.Join(" > ", last)}");
         }
     }
 
@@ -55,16 +82,6 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
         else if (game.CanUseThings) Roam(game);
         else Press();
         Check();
-    }
-
-    /// Ends the program and starts it again, and finds everything as he has left it.
-    public void SaveAndRestart(DateTime? date = null)
-    {
-        Remember("saves and loads");
-        GetFree();
-        var before = new KeptValues();
-        player.SaveAndRestart(date);
-        if (before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
     }
 
     /// Somebody who has left for the menu changes his mind and goes on where he has saved.
@@ -110,7 +127,7 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
 
     private void GoToBed()
     {
-        PayDebt();
+        AskHome();
         for (var tries = 0; tries < Bedtimes; tries++)
         {
             GetFree();
@@ -123,9 +140,10 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
         throw new CannotException("no way leads to bed");
     }
 
-    /// He never works, so his parents see to it that he can stay in town.
-    private static void PayDebt()
+    /// He hardly works, so his parents see to it that he can stay in town and has something to spend.
+    private void AskHome()
     {
+        if (chance.Next(4) == 0) GameData.money += chance.Next(20_000);
         if (GameData.DAY == (int)dayEnum.Saturday && GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1) is var debt)
             GameData.money = Math.Max(GameData.money, debt);
     }
@@ -154,8 +172,10 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
     {
         ITappable[] things = [.. game.Scene.Components.OfType<ITappable>().Where(thing => thing.Entity.ActiveInScene)];
         if (things.Length == 0) return;
-        var thing = Choose(things, some => tally.Uses(game.Scene.Name, some.Entity.Name));
-        tally.Use(game.Scene.Name, thing.Entity.Name);
+        // One heap of rubbish is like another
+        string Kind(ITappable some) => some.Entity.Name.TrimEnd([.. "0123456789"]);
+        var thing = Choose(things, some => tally.Uses(game.Scene.Name, Kind(some)));
+        tally.Use(game.Scene.Name, Kind(thing));
         Do($"uses {thing.Entity.Name}", () => he.Use(thing));
     }
 
@@ -310,6 +330,9 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
     private void GetFree()
     {
         if (player.Scene.Name == "mainMenu") ComeBack();
+        for (var tries = 0; gameBase.instance?.minigame != null; tries++)
+            if (tries < 5 * LongestGame) Act();
+            else throw new CannotException("the game does not end");
         try
         {
             he.ReadOn();

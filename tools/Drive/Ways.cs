@@ -18,12 +18,12 @@ public static class Ways
     private static SceneExit? Search(string from, string to)
     {
         var (seen, open) = (new HashSet<string> { from }, new Queue<(SceneExit First, string Scene)>());
-        foreach (var exit in ExitsOf(from)) open.Enqueue((exit, exit.To));
+        foreach (var exit in ExitsOf(from)) open.Enqueue((exit, Behind(exit)));
         while (open.TryDequeue(out var way))
         {
             if (way.Scene == to) return way.First;
             if (!seen.Add(way.Scene)) continue;
-            foreach (var exit in ExitsOf(way.Scene)) open.Enqueue((way.First, exit.To));
+            foreach (var exit in ExitsOf(way.Scene)) open.Enqueue((way.First, Behind(exit)));
         }
         return null;
     }
@@ -44,6 +44,9 @@ public static class Ways
 
     private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
         : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home" || IsLift(exit))];
+
+    /// From a feast everybody goes home, wherever that is.
+    private static string Behind(SceneExit exit) => exit.To == "home" ? gameBase.HomeScene : exit.To;
 
     /// It asks where to, and has a button with the scene's name.
     public static bool IsLift(SceneExit exit) => exit is { By: "popup", Dir: not null, Arrive: not null };
