@@ -8,8 +8,7 @@ namespace Tirovan.Tests;
 /// Three hundred days of somebody who does whatever comes into his head. `./drive` plays them again: "life father", "wander 60 3".
 public sealed class WandererTests(ITestOutputHelper output) : IDisposable
 {
-    /// After so many days he has seen most of what he will see.
-    private const int SettlingIn = 10, Days = 60, DaysOfAFeast = 10;
+    private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
     private const double Growth = 1.1;
 
     private readonly Tally tally = new();
@@ -29,12 +28,17 @@ public sealed class WandererTests(ITestOutputHelper output) : IDisposable
     public void Nothing_stops_who_acts_at_random(string life, int seed)
     {
         var he = Begin(life, seed, new(2026, 3, 10, 8, 0, 0));
-        he.Live(SettlingIn);
-        var before = Memory();
-        he.Live(Days - SettlingIn);
-        var after = Memory();
-        output.WriteLine($"Memory in MB, the game's own and all: {before} on day {SettlingIn}, {after} on day {Days}");
-        Assert.True(after.Own < before.Own * Growth && after.All < before.All * Growth, $"Memory grows from {before} to {after} MB");
+        var memory = new List<(long Own, long All)>();
+        for (var day = 0; day < Days; day += DaysBetweenLooks)
+        {
+            he.Live(DaysBetweenLooks);
+            memory.Add(Memory());
+        }
+        var told = $"Every {DaysBetweenLooks} days the game's own memory and all of it, in MB: {string.Join(' ', memory)}";
+        output.WriteLine(told);
+        Assert.True(memory[^1].Own < memory[0].Own * Growth, told);
+        // Painted pictures are kept up to a limit, so this only levels off
+        Assert.True(memory[^1].All < memory[^3].All * Growth, told);
     }
 
     [LongFact]

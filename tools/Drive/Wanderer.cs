@@ -8,7 +8,7 @@ namespace Tirovan.Tools;
 /// What goes wrong is told together with what he did last.
 public sealed class Wanderer(Player player, Tally tally, int seed)
 {
-    private const int Remembered = 20, DaysOfASitting = 4, LongestPopup = 25, LongestGame = 60, Bedtimes = 12;
+    private const int Remembered = 20, DaysOfASitting = 4, LongestPopup = 25, LongestGame = 60, Bedtimes = 12, Attempts = 3;
     private const float Glance = 0.15f;
     private static readonly string[] keys =
         ["W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "Space", "Up", "Down", "Left", "Right", "D1", "D2", "D3", "B", "P", "M", "F", "V"];
@@ -182,7 +182,7 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
     /// A window that he has played with for long is read to its end.
     private void Fiddle()
     {
-        var open = (Widget?)gameBase.instance!.noticeObject ?? Habits.Popup;
+        var open = (Widget?)gameBase.instance?.noticeObject ?? Habits.Popup;
         if (open != window) (window, turns) = (open, 0);
         if (open is ExitToMainmenuPopup && chance.Next(3) > 0)
         {
@@ -326,22 +326,27 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
         he.Read.Clear();
     }
 
-    /// Out of whatever is open. In a lesson he does what hands and arrows show.
+    /// Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.
     private void GetFree()
     {
         if (player.Scene.Name == "mainMenu") ComeBack();
         for (var tries = 0; gameBase.instance?.minigame != null; tries++)
             if (tries < 5 * LongestGame) Act();
             else throw new CannotException("the game does not end");
-        try
-        {
-            he.ReadOn();
-        }
-        catch (CannotException)
-        {
-            new Newcomer(player, byKeys: false).ReadOn();
-        }
+        for (var tries = 0; ; tries++)
+            try
+            {
+                if (IsTaught) new Newcomer(player, byKeys: false).ReadOn();
+                he.ReadOn();
+                return;
+            }
+            catch (CannotException) when (tries < Attempts)
+            {
+                for (var ideas = 0; ideas < LongestPopup; ideas++) Fiddle();
+            }
     }
+
+    private static bool IsTaught => gameBase.instance is { tutorialIsRunning: true };
 
     private void Look()
     {
