@@ -16,8 +16,9 @@ public sealed class KeptValues
 
     private static string Tell(string key, string before, string after)
     {
-        var from = Math.Max(0, before.AsSpan().CommonPrefixLength(after) - 30);
-        return $"{key} at {from}: {string.Concat(before.Skip(from).Take(60))} to {string.Concat(after.Skip(from).Take(60))}";
+        var same = before.AsSpan().CommonPrefixLength(after);
+        var from = Math.Max(0, same - 30);
+        return $"{key} after {before.AsSpan(0, same).Count(',')} commas: {string.Concat(before.Skip(from).Take(60))} to {string.Concat(after.Skip(from).Take(60))}";
     }
 
     private static Dictionary<string, string> Read() =>

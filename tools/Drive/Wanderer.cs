@@ -45,14 +45,14 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
         tally.Days++;
     });
 
-    /// Ends the program and starts it again, perhaps on another day, and finds everything as he has left it.
+    /// Ends the program and starts it again, and finds everything as he has left it. Another day may have presents of its own.
     public void SaveAndRestart(DateTime? date = null) => Watch(() =>
     {
         Remember("saves and loads");
         GetFree();
         var before = new KeptValues();
         player.SaveAndRestart(date);
-        if (before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
+        if (date == null && before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
     });
 
     /// What stops him is told with the seed, with what he sees and with what he did last.
