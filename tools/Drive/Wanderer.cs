@@ -99,30 +99,36 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
         player.Until(() => gameBase.instance is { gameIsReady: true }, "the loaded game", 30);
     }
 
-    /// To a place that he hardly knows, or to a counter, if it lets him in.
+    /// To a place, a counter or a job that he hardly knows, if it lets him in.
     private void SetOut()
     {
         GetFree();
         var here = player.Scene.Name;
-        if (GameData.GARAGE_COMPLETE && chance.Next(8) == 0)
+        switch (chance.Next(8))
         {
-            var far = Choose(Visits.CarParks, name => tally.Visits(name) + Wishes(name));
-            Wish(far);
-            Do($"drives to {far}", () => visits.Travel(far));
-            return;
+            case 0 when GameData.GARAGE_COMPLETE:
+                Wish("drives to", Visits.CarParks, tally.Visits, visits.Travel);
+                break;
+            case 1:
+                Wish("works as", Array.ConvertAll(JobLibrary.instance.ReferenceJobList, job => job.jobName), _ => 0, job => he.Work(job, chance.Next(1, 5)));
+                break;
+            case 2 or 3:
+                Wish("visits", Array.FindAll(counters, popup => Ways.Lead(here, Ways.To(popup).Scene)), popup => tally.Openings($"{popup}"), he.Visit);
+                break;
+            default:
+                string[] places = [.. SceneFile.Names.Where(name => name != here && Ways.Lead(here, name) && OpeningHours.IsOpen(name))];
+                Wish("goes to", places, tally.Visits, he.GoTo);
+                break;
         }
-        if (chance.Next(3) == 0)
-        {
-            var counter = Choose(counters, name => tally.Openings($"{name}") + Wishes($"{name}"));
-            Wish($"{counter}");
-            if (Ways.Lead(here, Ways.To(counter).Scene)) Do($"visits {counter}", () => he.Visit(counter));
-            return;
-        }
-        string[] places = [.. SceneFile.Names.Where(name => name != here && Ways.Lead(here, name) && OpeningHours.IsOpen(name))];
-        if (places.Length == 0) return;
-        var place = Choose(places, name => tally.Visits(name) + Wishes(name));
-        Wish(place);
-        Do($"goes to {place}", () => he.GoTo(place));
+    }
+
+    /// What he has wanted before without getting it, he wants less.
+    private void Wish<T>(string what, T[] all, Func<T, int> times, Action<T> work)
+    {
+        if (all.Length == 0) return;
+        var wish = Choose(all, one => times(one) + wishes.GetValueOrDefault($"{one}"));
+        wishes[$"{wish}"] = wishes.GetValueOrDefault($"{wish}") + 1;
+        Do($"{what} {wish}", () => work(wish));
     }
 
     private void GoToBed()
@@ -157,6 +163,7 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
             case 3 or 4: Drag(); break;
             case 5 or 6 or 7: PressButton(); break;
             case 8: Idle(); break;
+            case 9 or 10 when game.Scene.First<fishingPlace>() is { } water: Do("fishes", () => Fish(game, water)); break;
             default: UseSomething(game); break;
         }
     }
@@ -166,6 +173,14 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
     {
         Remember("idles");
         player.Wait(chance.Next(5, 120));
+    }
+
+    /// What bites is fought like any other game.
+    private void Fish(gameBase game, fishingPlace water)
+    {
+        game.WalkTo(water.Position);
+        player.Until(() => !game.CanUseThings || game.hud!.FishingButton.VisibleInTree, "the water", 60);
+        new Fisher(player).Hook();
     }
 
     private void UseSomething(gameBase game)
@@ -353,10 +368,6 @@ public sealed class Wanderer(Player player, Tally tally, int seed)
         if (App.Scenes.Current is { } here && here != scene) tally.Enter((scene = here).Name);
         if (gameBase.instance?.PopUpObject is { } open && open != popup) tally.Open((popup = open).Name);
     }
-
-    private void Wish(string what) => wishes[what] = Wishes(what) + 1;
-    /// How often he has wanted something, whether he got it or not.
-    private int Wishes(string what) => wishes.GetValueOrDefault(what);
 
     private void Remember(string deed)
     {
