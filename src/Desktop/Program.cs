@@ -20,7 +20,7 @@ try
     window.Run();
     return 0;
 }
-catch (Exception e)
+catch (Exception e) when (GameStart.ReportCrash(e))
 {
     Log.Error("Tirovan had to stop", e);
     return 1;

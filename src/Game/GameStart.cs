@@ -5,17 +5,15 @@ namespace CoreGame;
 /// Puts the game on the engine and opens its first scene.
 public static class GameStart
 {
-    /// What the program was started with; a link may be among it.
-    public static string[] Arguments { get; private set; } = [];
-
     /// Without a scene the game begins with its logo. A scene of the game needs all content, so it opens when that is read.
     public static void Begin(string? scene = null, params string[] arguments)
     {
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
         App.Scenes.Failed += GoElsewhere;
         AdNetwork.Show = NetworkAdScreen.Show;
+        CGSceneLibrary.PictureServer = new ContentPictures();
         MainmenuScript.checkPlayerPref();
-        Arguments = arguments;
+        DeepLinkManager.Arguments = arguments;
         // The services sign in and ask their servers while the logo shows
         var systems = GameManager.Initialize();
         var content = ContentLibraries.LoadAll();
@@ -29,6 +27,13 @@ public static class GameStart
             DataLoader.BeginNewGame(withOpening: false);
             App.Scenes.Load(scene);
         });
+    }
+
+    /// The last word before everything is put away, which is when the filter of a catch runs; so it is always true.
+    public static bool ReportCrash(Exception fault)
+    {
+        VelkorFirebase.Crashlytics?.ReportFatal(fault);
+        return true;
     }
 
     /// What a second game says before it ends, in the language of the first.

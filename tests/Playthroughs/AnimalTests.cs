@@ -234,7 +234,7 @@ public sealed class AnimalTests : IDisposable
         GameData.activePetTreasurePlaces = [.. GameData.petTreasurePlaces.Select(_ => true)];
         he.GoTo("area01");
         var mound = scavengingManager.instance!.Mounds.First(place => place.isEnabled);
-        gameBase.instance!.WalkTo(mound.Position + new Vector2(1.5f, -1));
+        gameBase.instance!.Aim.WalkTo(mound.Position + new Vector2(1.5f, -1));
         he.ReadOn(() => PetLife.Of(Cat)!.Figure.Doing == Trick.Dig && Vector2.Distance(PetLife.Of(Cat)!.Position, mound.Position) < 2);
         player.Wait(0.8f);
         Look("digging");

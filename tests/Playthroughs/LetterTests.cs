@@ -40,7 +40,7 @@ public sealed class LetterTests : IDisposable
             wait 1
             tap visit
             """);
-        town.See("Kamar Budi");
+        town.See($"Kamar Budi (ID:{budi})");
         Write("It is only a floor");
 
         town.GoHome();

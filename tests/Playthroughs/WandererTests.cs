@@ -53,6 +53,19 @@ public sealed class WandererTests(ITestOutputHelper output) : IDisposable
         }
     }
 
+    [Fact]
+    public void He_tells_when_nothing_leads_on()
+    {
+        var he = Begin("midgame", 1, new(2026, 3, 10, 8, 0, 0));
+        gameBase.instance!._popupmanager.Show(new DeadEnd());
+        var told = Assert.Throws<CannotException>(() => he.Live(1)).Message;
+        Assert.StartsWith("Seed 1, day 1: the player waits in vain", told, StringComparison.Ordinal);
+        Assert.Equal(20, told.Split(" > ").Length);
+    }
+
+    /// No button, and no key closes it.
+    private sealed class DeadEnd : menuBase;
+
     private Wanderer Begin(string life, int seed, DateTime date)
     {
         player = new(new() { Scene = nameof(sceneName.breakScene), Seed = seed, Date = date, Width = 480, Height = 270 });

@@ -144,7 +144,7 @@ public sealed class Childhood(Player player)
             he.GoTo("area06");
             he.Use("pintuKelasSD");
         }
-        else if (QuestManager.WishOf(wish) is not ItemEnum.none and var thing) Give(thing, ChildPlacer.Name);
+        else if (SchoolWishes.WishOf(wish) is not ItemEnum.none and var thing) Give(thing, ChildPlacer.Name);
         he.ReadOn();
         if (wish.status != QuestStatus.Success || !wish.isDone) throw new CannotException($"{wish.questType} is not done");
         Helped.Add(wish.questType);

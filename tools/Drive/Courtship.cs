@@ -127,7 +127,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 
     public void LeaveWedding()
     {
-        gameBase.instance!.WalkTo(player.Scene.First<ScenePortal>()!.GetEntryPoint());
+        gameBase.instance!.Aim.WalkTo(player.Scene.First<ScenePortal>()!.GetEntryPoint());
         he.ReadOn(() => player.Scene.Name == gameBase.HomeScene);
         he.ReadOn();
     }

@@ -97,7 +97,7 @@ public sealed class Detective(Player player, bool byKeys = false)
         for (var turns = 0; !thing.testInteraction(); turns++)
         {
             if (turns == 100) throw new CannotException($"the player does not get to {thing.Entity.Name}");
-            Game.Stage.WalkTo(thing.GetEntryPoint());
+            Game.Stage.Aim.WalkTo(thing.GetEntryPoint());
             player.Wait(0.3f);
             ReadOn();
         }

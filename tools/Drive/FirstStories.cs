@@ -166,7 +166,7 @@ public sealed class FirstStories(Player player, Habits he)
         player.Wait(0.5f);
         he.Press("yes");
         he.ReadOn();
-        he.Expect(CoreGame.Locations.hotel_ena.IsRestored, "a restored hotel");
+        he.Expect(StoryFacts.IsHotelRestored, "a restored hotel");
     }
 
     private void WakeAMemory(CommonQuestType quest)

@@ -101,7 +101,7 @@ public sealed class Habits(Player player)
             var game = gameBase.instance!;
             if (PlaceToClick(game, thing) is not { } place)
             {
-                game.WalkTo(thing.GetEntryPoint());
+                game.Aim.WalkTo(thing.GetEntryPoint());
                 player.Wait(1);
                 continue;
             }
@@ -269,7 +269,7 @@ public sealed class Habits(Player player)
         {
             var place = box.Center + box.Size * new Vector2(right, up);
             var onCanvas = scene.Camera.ToCanvas(place);
-            if (App.Screen.Visible.Grow(-40).Contains(onCanvas) && scene.Interface.At(onCanvas) == null && game.ThingAt(place) == thing)
+            if (App.Screen.Visible.Grow(-40).Contains(onCanvas) && scene.Interface.At(onCanvas) == null && game.Aim.ThingAt(place) == thing)
                 return onCanvas;
         }
         return null;

@@ -17,8 +17,8 @@ public sealed class KeptValues
     private static string Tell(string key, string before, string after)
     {
         var same = before.AsSpan().CommonPrefixLength(after);
-        var from = Math.Max(0, same - 30);
-        return $"{key} after {before.AsSpan(0, same).Count(',')} commas: {string.Concat(before.Skip(from).Take(60))} to {string.Concat(after.Skip(from).Take(60))}";
+        string Around(string text) => string.Concat(text.Skip(same - 30).Take(60));
+        return $"{key} after {before.AsSpan(0, same).Count(',')} commas: {Around(before)} to {Around(after)}";
     }
 
     private static Dictionary<string, string> Read() =>

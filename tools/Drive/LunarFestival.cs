@@ -85,7 +85,7 @@ public sealed class LunarFestival(Player player, Habits he)
         while (player.Scene.Name == Stage) player.Press(nameof(Key.Enter), 0.3f);
         he.ReadOn(() => player.IsFreeIn(Square));
         he.ReadOn();
-        he.Expect(LunarNewYear.IsFestivalNight && Chain.Seen(cutsceneTitleEnum.Lunar2025), "a festival");
+        he.Expect(StoryFacts.IsFestivalNight && Chain.Seen(cutsceneTitleEnum.Lunar2025), "a festival");
     }
 
     private void JoinTheTables()

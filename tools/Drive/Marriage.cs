@@ -89,7 +89,7 @@ public sealed class Marriage(Player player, Habits he)
     /// When the child is big.
     public void SecondRomance()
     {
-        BuyDress(CutsceneManager.romanceCostumes[Wife]);
+        BuyDress(WifeScenes.RomanceCostumes[Wife]);
         Romance($"Romance02_{Wife}");
     }
 

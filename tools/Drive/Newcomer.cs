@@ -88,7 +88,7 @@ public sealed class Newcomer(Player player, bool byKeys)
     public void Use(ITappable thing)
     {
         if (!byKeys) new Habits(player).Use(thing.Entity.ToString());
-        else if (Walk(thing.GetEntryPoint(), () => thing is not ScenePortal && gameBase.instance!.ThingInReach() == thing))
+        else if (Walk(thing.GetEntryPoint(), () => thing is not ScenePortal && gameBase.instance!.Aim.ThingInReach() == thing))
             Key(Engine.Key.E);
     }
 
@@ -108,7 +108,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         if (byKeys) Walk(person.GetEntryPoint(), person.testInteraction);
         else
         {
-            gameBase.instance!.WalkTo(person.GetEntryPoint());
+            gameBase.instance!.Aim.WalkTo(person.GetEntryPoint());
             WaitForArrival();
         }
     }

@@ -16,6 +16,7 @@ for (var i = 0; i < args.Length; i++)
             var size = Value().Split('x');
             (options.Width, options.Height) = (int.Parse(size[0]), int.Parse(size[1]));
             break;
+        case "--help": break;
         default: script = args[i]; break;
     }
 }

@@ -13,8 +13,8 @@ public sealed class Visits(Player player, Habits he)
     /// Where the car stands at each end of a road, and what it is called there.
     private static readonly (string Scene, string Car)[] carParks =
     [
-        ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"), ("outdoor_kampus", "mobil"),
-        ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
+        ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"),
+        ("outdoor_kampus", "mobil"), ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
     ];
 
     public static string[] CarParks => [.. carParks.Select(park => park.Scene)];
@@ -98,7 +98,7 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn();
         var (game, other) = (gameBase.instance!, player.Scene.Find($"/characters/{who}") ?? throw new CannotException($"{who} has gone"));
         var time = GameData.currentTime;
-        game.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
+        game.Aim.WalkTo(other.Get<ITappable>()!.GetEntryPoint());
         player.Wait(0.2f);
         var legs = game.playerObject!.Get<MoveAndAnimateCharacter>()!;
         player.Until(() => (GameData.currentTime = time) > 0 && !legs.PlayerIsWalking(), $"the way to {who}", 60);
@@ -162,7 +162,7 @@ public sealed class Visits(Player player, Habits he)
             {
                 var now = GameData.currentTime;
                 GameData.currentTime = time;
-                if (gameBase.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
+                if (timeTool.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
                 {
                     if (player.Scene.Name == scene)
                         Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
@@ -216,6 +216,7 @@ public sealed class Visits(Player player, Habits he)
         // Half his strength is enough, and the doctor only stops somebody who looks tired
         (GameData.energy, GameData.money) = (GameData.maxEnergy / 2, Math.Max(GameData.money, Rich));
         (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
-        GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = GameData.currentGasolineValue[(int)GameData.currentCarProfile] = FullTank;
+        foreach (var car in (carProfileEnum[])[carProfileEnum.normalcar, GameData.currentCarProfile])
+            GameData.currentGasolineValue[(int)car] = FullTank;
     }
 }

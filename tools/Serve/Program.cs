@@ -14,6 +14,7 @@ if (args is not ([_] or [_, _]) || (args.Length == 2 && !int.TryParse(args[1], o
           gift-codes.json                { "CODE": { "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }
           version_androidRelease.txt     the newest version, such as 1.2.0 (version_androidBeta.txt for betas)
           content/KIND.json, .version    corrected texts; src/DevTools/README.md says how to make them
+          content/CGImages/news.jpg      the town's newspaper; other photos by the names that illustrated scenes give them
           craftingClue_en.txt, _id.txt   the https address of the page about crafting
           devices.json, devices-version.txt   a newer table of what computers can bear
           remote-config.json, ad.json    only for games whose analytics_service or ad_network is set to this server by hand

@@ -71,7 +71,7 @@ public sealed class Server : IDisposable
         {
             var reply = await ReplyTo(request);
             (response.StatusCode, response.ContentType, response.ContentLength64) = (reply.Status, reply.ContentType, reply.Body.Length);
-            await response.OutputStream.WriteAsync(reply.Body);
+            if (request.HttpMethod != "HEAD") await response.OutputStream.WriteAsync(reply.Body);
             response.Close();
         }
         catch (Exception e) when (e is HttpListenerException or IOException or ObjectDisposedException)

@@ -147,7 +147,7 @@ public sealed class testingEditor
             dayPart.midnight => 24 * 60,
             _ => GameData.currentTime,
         };
-        GameData.daypart = gameBase.DayPartAt(GameData.currentTime) ?? GameData.daypart;
+        GameData.daypart = timeTool.DayPartAt(GameData.currentTime) ?? GameData.daypart;
     }
 
     private void Go(string scene, CutScene? cutscene)

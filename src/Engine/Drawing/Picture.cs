@@ -147,11 +147,6 @@ public sealed class Picture
         foreach (var raster in picture?.rasters ?? []) raster.Drop();
     }
 
-    internal static void ForgetAll()
-    {
-        lock (gate) (loaded, older) = ([], []);
-    }
-
     /// Paints the picture ahead of time, on any thread, as it will be asked for: pixels a unit, and the colour of the light.
     public void Prepare(float density, Color light) => At(density, light);
 

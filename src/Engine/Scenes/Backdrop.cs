@@ -27,11 +27,22 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         public bool Outdated;
     }
 
+    /// Paints at once, on all processors, what the first picture needs: the view, and the pieces that stand before somebody.
+    public void Begin(Rect view, Still[] order, Still[] covering)
+    {
+        Paint(order, [Covered(view, 0), .. covering.Select(still => Covered(still.Bounds, 0))]);
+        Parallel.ForEach(covering, still =>
+        {
+            var cutout = Cut(still);
+            lock (cutouts) cutouts[still] = cutout;
+        });
+    }
+
     /// Draws what can be seen. What is not painted yet is painted now, on all processors.
     public void Draw(Painter painter, Rect view, Still[] order, float opacity)
     {
         var area = Covered(view, 0);
-        if (!IsPainted(area)) PaintMissing(area, order);
+        Paint(order, area);
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
         var canvas = painter.Canvas;
         var place = canvas.TotalMatrix;
@@ -95,7 +106,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         {
             // The piece is not in the picture yet from which it would be cut
             if (IsOutdated(Covered(box, 0))) return false;
-            cutouts[still] = cutout = Cut(still, order);
+            Paint(order, Covered(still.Bounds, 0));
+            cutouts[still] = cutout = Cut(still);
         }
         if (!cutout.Touches(box, density)) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(opacity * 255));
@@ -103,14 +115,13 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         return cutout.Touches(Rect.Around(box.Center, Vector2.Zero), density);
     }
 
-    private Cutout Cut(Still still, Still[] order)
+    private Cutout Cut(Still still)
     {
         var b = still.Bounds;
         var pixels = new SKRectI(
             (int)MathF.Floor(b.Left * density), (int)MathF.Floor(-b.Top * density),
             (int)MathF.Ceiling(b.Right * density), (int)MathF.Ceiling(-b.Bottom * density));
         var area = Covered(b, 0);
-        if (!IsPainted(area)) PaintMissing(area, order);
         return Cutout.Paint(still, pixels, density, canvas =>
         {
             for (var y = area.Top; y <= area.Bottom; y++)
@@ -154,13 +165,22 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// For the first picture one frame is enough; the others follow from the background.
-    private void PaintMissing(TileRange area, Still[] order)
+    /// Paints what is still missing.
+    private void Paint(Still[] order, params ReadOnlySpan<TileRange> areas)
     {
-        var missing = tiles.Where(t => t.Value.Frames.Length == 0 && Holds(area, t.Key)).ToArray();
-        Parallel.ForEach(missing, t =>
+        HashSet<(int X, int Y)>? missing = null;
+        foreach (var area in areas)
+            for (var y = area.Top; y <= area.Bottom; y++)
+            for (var x = area.Left; x <= area.Right; x++)
+                if (At(x, y).Frames.Length == 0) (missing ??= []).Add((x, y));
+        if (missing != null) Paint(order, missing);
+    }
+
+    /// For the first picture one frame is enough; the others follow from the background.
+    private void Paint(Still[] order, HashSet<(int X, int Y)> missing) =>
+        Parallel.ForEach(missing, at =>
         {
-            var (at, tile) = t;
+            var tile = tiles[at];
             var moves = false;
             var frames = TilePainter.Paint(order, light, density, litArea, seeThrough, Pixels(at.X, at.Y), still =>
             {
@@ -171,7 +191,6 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             tile.Outdated = false;
             if (!tile.Working) tile.Stale = moves;
         });
-    }
 
     private bool IsPainted(TileRange area)
     {

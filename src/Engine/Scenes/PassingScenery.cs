@@ -45,7 +45,8 @@ public sealed class PassingScenery(float length) : Visual
         var (view, start) = (Scene.Camera.View, Passed);
         painter.Push(new Vector2(view.Left - start, 0));
         var seen = view.Move(new(start - view.Left, 0));
-        Scenery.Draw(painter, seen with { Bottom = Math.Max(seen.Bottom, box.Bottom), Top = Math.Min(seen.Top, box.Top) });
+        var area = seen with { Bottom = Math.Max(seen.Bottom, box.Bottom), Top = Math.Min(seen.Top, box.Top) };
+        Scenery.Draw(painter, area, []);
         painter.Pop();
     }
 

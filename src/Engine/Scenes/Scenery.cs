@@ -56,14 +56,19 @@ public sealed class Scenery
         (fadeStart, faded) = (double.MaxValue, 0);
     }
 
-    internal void Draw(Painter painter, Rect view)
+    /// The visuals are who will be drawn into it.
+    internal void Draw(Painter painter, Rect view, List<Visual> visuals)
     {
         Sort();
         // A change of light that nobody has watched is simply over
         var wasMissed = coming != null && App.Time.Seconds - lastDrawn > FadeSeconds;
         if (wasMissed || (shown != null && shown.Density != painter.Density)) Close();
         lastDrawn = App.Time.Seconds;
-        shown ??= new(Light, painter.Density, LitArea, SeeThrough);
+        if (shown == null)
+        {
+            shown = new(Light, painter.Density, LitArea, SeeThrough);
+            shown.Begin(view, order, WhatCovers(visuals, view));
+        }
         shown.Draw(painter, view, order, 1);
         if (coming == null) shown.Prepare(view, order);
         else Fade(painter, view, coming);
@@ -94,6 +99,14 @@ public sealed class Scenery
             if (faded > 0) coming?.Cover(painter, still, order, box, faded);
         }
         return hidden;
+    }
+
+    private Still[] WhatCovers(List<Visual> visuals, Rect view)
+    {
+        var seen = visuals.Where(v => v is { IsActive: true, NeverHidden: false } && v.Bounds.Overlaps(view))
+            .Select(v => (v.Bounds, v.Depth)).ToArray();
+        return [.. order.Where(still => still.Layer == Layer.Standing
+            && Array.Exists(seen, who => still.Depth < who.Depth && still.Bounds.Overlaps(who.Bounds)))];
     }
 
     /// Lets the painter draw somebody in the light of the place where he stands.

@@ -32,7 +32,7 @@ public sealed class WorldView
         if (stretched) painter.Push(Vector2.Zero, camera.Scale / scale, animated: true);
         painter.Push(-camera.OnWholePixels(painter.Density));
         if (Scenery.IsEmpty) painter.Fill(view.Grow(1), Sky);
-        else Scenery.Draw(painter, view);
+        else Scenery.Draw(painter, view, visuals);
         foreach (var visual in visuals)
             if (visual.IsActive && visual.Bounds.Overlaps(view)) Draw(painter, visual);
         painter.LightUp();

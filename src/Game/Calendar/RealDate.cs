@@ -11,17 +11,8 @@ public static class RealDate
 
     public static DateTime Now => App.Clock.Now + difference;
 
-    /// For a date that comes from the game's own server.
+    /// For a date that comes from a server.
     internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
-
-    public static async Task Fetch()
-    {
-        var quitting = App.Quitting;
-        var (known, date) = await timeTool.getCurrentTime();
-        quitting.ThrowIfCancellationRequested();
-        // Two looks at the same clock differ a little, too
-        (IsKnown, difference) = (known, timeTool.HasDateServer ? date - App.Clock.Now : TimeSpan.Zero);
-    }
 
     /// Back to the computer's clock.
     internal static void Forget() => (IsKnown, difference) = (true, TimeSpan.Zero);

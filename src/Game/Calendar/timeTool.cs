@@ -20,6 +20,17 @@ public static partial class timeTool
     public static int getMinute(int totalTime = -1) => OrNow(totalTime) % MinutesPerHour;
     public static int convertHourMinutetoTime(int hour, int minute) => hour * MinutesPerHour + minute;
 
+    /// Nothing before six, when yesterday is not over yet.
+    public static dayPart? DayPartAt(int minutes) => (minutes / 60) switch
+    {
+        < 6 => null,
+        < 11 => dayPart.morning,
+        < 15 => dayPart.day,
+        < 18 => dayPart.afternoon,
+        < 22 => dayPart.night,
+        _ => dayPart.midnight,
+    };
+
     /// Day of the month (1 to 7) and month (1 to 12), as birthdays are written.
     public static (int Day, int Month) getTirovanDate()
     {

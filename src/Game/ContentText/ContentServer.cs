@@ -6,10 +6,10 @@ internal static class ContentServer
     private const float longestWait = 15;
 
     /// The reply, or nothing when the server does not answer.
-    public static async Task<byte[]?> Get(string path)
+    public static async Task<byte[]?> Get(string path, Action<float>? progress = null)
     {
         var quitting = App.Quitting;
-        var reply = await Web.Get(Service.Content.At(path), longestWait);
+        var reply = await Web.Get(Service.Content.At(path), longestWait, progress: progress);
         quitting.ThrowIfCancellationRequested();
         if (reply.IsFail) Log.Warn($"The content server gave no {path}: {reply.Message}");
         return reply.Result;

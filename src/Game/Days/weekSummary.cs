@@ -89,7 +89,7 @@ public sealed class weekSummary : menuBase
     {
         var sources = new List<string>();
         Add("tX_apartmentPopup_mainTitle", GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
-        Add("DSN_inside_bank", DataLoader.BankInterest);
+        Add("DSN_inside_bank", HouseholdMoney.BankInterest);
         if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1) Add("tX_wifeBusiness", GameData.WIFE_BUSINESS_WEEK_INCOME);
         if (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS) Add("tX_CandiedFruitBusiness", GameData.CANDIED_FRUIT_MONEY_REWARD);
         return string.Join(", ", sources);

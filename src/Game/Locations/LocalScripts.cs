@@ -45,12 +45,4 @@ public static class LocalScripts
         nameof(sceneName.StudioCutscene) => new StudioCutscene_Gamebase(),
         _ => null,
     };
-
-    /// The further look that a scene has by now, when even its walls and floors have changed.
-    public static string? LookOf(string scene) => scene switch
-    {
-        nameof(sceneName.inside_hotelRusak) when hotel_ena.IsRestored => $"{scene}+restored",
-        nameof(sceneName.StudioCutscene) => StudioCutscene_Gamebase.SetActiveRoom(),
-        _ => null,
-    };
 }

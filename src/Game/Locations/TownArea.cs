@@ -16,6 +16,6 @@ public abstract class TownArea : localScriptBase
     [
         ("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[1] > 0),
         ("LunarDecoration._tents", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[2] > 0),
-        ("LunarDecoration._festivalDay", LunarNewYear.IsFestivalNight),
+        ("LunarDecoration._festivalDay", StoryFacts.IsFestivalNight),
     ];
 }

@@ -12,5 +12,5 @@ public sealed class area02 : TownArea
     }
 
     /// The player's car stands at the pump while it is filled.
-    public void BringCar() => Show($"{GameData.currentCarProfile}", true);
+    public override void Help(SpecialCutsceneActionEnum action) => Show($"{GameData.currentCarProfile}", true);
 }

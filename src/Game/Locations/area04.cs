@@ -5,7 +5,7 @@ public sealed class area04 : TownArea
 {
     protected override void checkArea()
     {
-        Show("hotelOnNotBuild", !hotel_ena.IsRestored);
-        Show("hotelOnBuild", hotel_ena.IsRestored);
+        Show("hotelOnNotBuild", !StoryFacts.IsHotelRestored);
+        Show("hotelOnBuild", StoryFacts.IsHotelRestored);
     }
 }

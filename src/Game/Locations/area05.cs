@@ -8,8 +8,8 @@ public sealed class area05 : TownArea
     public override void executeLocalScript()
     {
         // Holidays overlap; on its one evening the square belongs to the lanterns
-        var isChristmas = !LunarNewYear.IsFestivalNight && timeTool.isOnXMas();
-        var isValentine = !LunarNewYear.IsFestivalNight && !isChristmas && timeTool.isOnValentine();
+        var isChristmas = !StoryFacts.IsFestivalNight && timeTool.isOnXMas();
+        var isValentine = !StoryFacts.IsFestivalNight && !isChristmas && timeTool.isOnValentine();
         Show("regularTree", !isChristmas && !isValentine);
         Show("nonXmasDecor", !isChristmas);
         Show("XmasTree", isChristmas);
@@ -24,7 +24,7 @@ public sealed class area05 : TownArea
     {
         Show("gerobakSate", GameData.DAY == (int)dayEnum.Monday && GameData.daypart == dayPart.midnight);
         Show("lionDrum", timeTool.isLunarNewYear() && LunarNewYear.HasDanced);
-        if (LunarNewYear.IsFestivalNight) CelebrateNewYear();
+        if (StoryFacts.IsFestivalNight) CelebrateNewYear();
     }
 
     private void CelebrateNewYear()

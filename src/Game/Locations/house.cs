@@ -28,6 +28,8 @@ public class house : localScriptBase
         ("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[2]), null),
     ];
 
+    public override string Fitting => "tryClothingHouse";
+
     public override void executeLocalScript()
     {
         RunEveryDayPart(daytimeScript);

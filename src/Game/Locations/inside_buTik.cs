@@ -8,7 +8,12 @@ public sealed class inside_buTik : localScriptBase
     private static bool ChildIsAtSchool => GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS
         && GameData.DAY <= (int)dayEnum.Friday && OpeningHours.IsOpen(nameof(sceneName.inside_kelasSD));
 
+    /// She is sent for the first time.
+    public override string Fitting => wifeIsInLocation ? "tryClothingShort" : "tryClothing";
+
     /// After she has tried something on.
+    public override void Help(SpecialCutsceneActionEnum action) => summonWifeAndChild();
+
     public void summonWifeAndChild()
     {
         if (GameData.MARRIED < 1 || GameData.WIFE_ID < 0 || wifeIsInLocation) return;

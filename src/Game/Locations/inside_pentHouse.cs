@@ -26,7 +26,7 @@ public sealed class inside_pentHouse : localScriptBase
     {
         if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
-        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.KOSAN >= House && GameData.currentCarProfile != carProfileEnum.none)
+        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.KOSAN >= House && Array.Exists(Car.All, car => car.IsOwned))
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, GameData.DAY + 7 * GameData.CURRENT_WEEK + DaysLeft];
     }
 

@@ -8,7 +8,7 @@ public sealed class parentHouse(momFoodType momGiveFood) : localScriptBase
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
     /// When a talk with her ends, once a day.
-    public void motherGiveFood()
+    private void motherGiveFood()
     {
         if (GameData.motherHasGivingFoodToday) return;
         GameData.motherHasGivingFoodToday = true;
@@ -22,5 +22,5 @@ public sealed class parentHouse(momFoodType momGiveFood) : localScriptBase
         _gamebase.InstantiatePopup(popupName.generalReward, new RewardItem(dish));
     }
 
-    private void daytimeScript() => Scene.Find("/characters/Ibu")?.Get<NPCInteraction>()?.passedData = this;
+    private void daytimeScript() => Scene.Find("/characters/Ibu")?.Get<NPCInteraction>()?.passedData = (Action)motherGiveFood;
 }

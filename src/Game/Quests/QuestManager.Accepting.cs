@@ -9,7 +9,7 @@ public static partial class QuestManager
     {
         if (OfferedQuests(type) is not { } offered || !Take(quest, offered, TakenQuests(type)!)) return;
         quest.isActive = true;
-        checkFurnitureQuestStartActions(quest);
+        BabyRoom.GoOnWhenTaken(quest);
         checkCurrentGuidanceQuest();
     }
 
@@ -20,7 +20,7 @@ public static partial class QuestManager
     {
         if (quest.questType == ChildSchoolQuestType.homeworkHelp)
         {
-            if (AvailableChildSchoolQuest.Contains(quest)) startChildSchoolQuestHomeWork(quest);
+            if (AvailableChildSchoolQuest.Contains(quest)) SchoolHours.DoHomework(quest);
             return;
         }
         if (!Take(quest, AvailableChildSchoolQuest, takenChildSchoolQuest)) return;
@@ -42,7 +42,7 @@ public static partial class QuestManager
         if (taken.Contains(quest) || !offered.Remove(quest)) return false;
         if (quest is FamilyQuest need) need.isActive = true;
         taken.Add(quest);
-        addQuestToNewNotice(quest);
+        UnreadQuests.Add(quest);
         return true;
     }
 

@@ -16,9 +16,9 @@ public static partial class QuestManager
         TakenQuests(managerType)?.Remove(quest);
         Reward(managerType);
         Bury(quest, QuestStatus.Success);
-        ShowSoon(popupName.endQuest, quest);
-        checkFurnitureQuestEndActions(quest);
-        if (managerType == QuestManagerType.childAbilityQuest) checkChildAbilityToyQuestEndActions(quest);
+        PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
+        BabyRoom.GoOnWhenDone(quest);
+        if (managerType == QuestManagerType.childAbilityQuest) ToyPlans.GoOnWhenDone(quest);
         return true;
     }
 
@@ -27,7 +27,7 @@ public static partial class QuestManager
     {
         if (type is QuestManagerType.NgidamQuest or QuestManagerType.DailyQuest) TakenQuests(type)!.Remove(quest);
         Bury(quest, QuestStatus.Failed);
-        Tell(((NPCAlias)quest.owner).ToPortrait(), quest.Texts.QuestFailedConversation);
+        Remark.Queue(Dialogue.Of(((NPCAlias)quest.owner).ToPortrait(), quest.Texts.QuestFailedConversation));
     }
 
     /// Removes a quest from the phone. Errands can be given up; what matters to the family cannot.
@@ -40,7 +40,7 @@ public static partial class QuestManager
         }
         if (quest.managerType == QuestManagerType.DailyQuest) takenDailyQuest.Remove(quest);
         else Log.Warn($"The quest \"{quest.id}\" cannot be given up");
-        removeQuestFromNewNotice(quest);
+        UnreadQuests.Remove(quest);
     }
 
     private static List<Quest>? TakenQuests(QuestManagerType type) => type switch
@@ -76,6 +76,6 @@ public static partial class QuestManager
     {
         (quest.isDone, quest.status) = (true, status);
         deadQuests.Add(quest);
-        removeQuestFromNewNotice(quest);
+        UnreadQuests.Remove(quest);
     }
 }

@@ -33,14 +33,14 @@ public static partial class QuestManager
                 ChildGrowthQuestType.findRegularItem => quest.itemToGet,
                 _ => -1,
             } == itemID) is not { } quest) return false;
-        finishChildGrowthQuest(quest);
+        ChildNeeds.Finish(quest);
         return true;
     }
 
     private static bool GiveToChild(int itemID)
     {
-        if (takenChildSchoolQuest.Find(quest => (int)WishOf(quest) == itemID) is not { } quest) return false;
-        finishChildSchoolQuest(quest);
+        if (takenChildSchoolQuest.Find(quest => (int)SchoolWishes.WishOf(quest) == itemID) is not { } quest) return false;
+        SchoolWishes.Finish(quest);
         return true;
     }
 

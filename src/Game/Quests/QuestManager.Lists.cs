@@ -18,6 +18,8 @@ public static partial class QuestManager
     // Steps of the story are never offered
     [Saved("QUEST_GUIDANCE")] public static List<GuidanceQuest> takenGuidanceQuest = [];
     [Saved("QUEST_COMMON")] public static List<CommonQuest> takenCommonQuest = [];
+    /// Whoever has met none of the girls by then would else be sent for bread again and again.
+    [Saved("QUEST_BREAD_BROUGHT")] public static bool hasBroughtBread;
 
     // Files hold both lists of a kind in one, where the taken ones are active
     [Saved("QUEST_DAILY")]
@@ -75,7 +77,7 @@ public static partial class QuestManager
         (QUEST_CHILDGROWTH, QUEST_CHILDSCHOOL, QUEST_SECONDDATE) = ([], [], []);
         (takenGuidanceQuest, takenCommonQuest) = ([], []);
         (deadQuests, deadChildGrowthQuest, takenUnlistedQuest) = ([], [], []);
-        unread.Clear();
+        UnreadQuests.Clear();
         hasBroughtBread = false;
     }
 

@@ -15,9 +15,9 @@ public sealed record QuestTexts
     /// A quest that has no words of its own is asked for like any errand.
     internal static QuestTexts Of(Quest quest) => quest.managerType switch
     {
-        QuestManagerType.NgidamQuest => QuestManager.generateNgidamQuestDescription(quest),
-        QuestManagerType.childAbilityQuest => QuestManager.ToyTexts(quest),
-        QuestManagerType.FurnitureQuest => QuestManager.FurnitureTexts(quest),
+        QuestManagerType.NgidamQuest => Cravings.TextsOf(quest),
+        QuestManagerType.childAbilityQuest => ToyPlans.TextsOf(quest),
+        QuestManagerType.FurnitureQuest => BabyRoom.TextsOf(quest),
         _ => null,
-    } ?? QuestManager.generateDailyQuestDescription(quest);
+    } ?? ErrandTexts.Of(quest);
 }

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// What comes into the bag and leaves it.
-public partial class DataLoader
+public static partial class DataLoader
 {
     /// Goes into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are given.
     public static void addItem(InventoryItemBase item, int expiredDay = -1)
@@ -20,9 +20,21 @@ public partial class DataLoader
         gameBase.instance?._noticeManager.instantiateNotice("inventoryfull", item);
     }
 
-    public static void removeBackpackItemFromIndex(int index)
+    public static void removeBackpackItemFromIndex(int index) => itemLibrary.EmptyBagPlace(index);
+
+    /// Every piece becomes another thing, which keeps as long.
+    public static void swapItem(ItemEnum originalItemIndex, ItemEnum swappedItemIndex)
     {
-        GameData.Backpack[index] = BagSlot.Free;
+        var (before, after) = ((int)originalItemIndex, (int)swappedItemIndex);
+        foreach (var bag in (BagSlot[][])[GameData.Backpack, GameData.PetBackpack])
+            for (var i = 0; i < bag.Length; i++)
+                if (bag[i].Item == before) bag[i] = bag[i] with { Item = after };
+        foreach (var (pieces, days) in itemLibrary.Stores.Where(store => store.Items[before] > 0))
+        {
+            var all = pieces[before] + pieces[after];
+            days[after] = (days[before] * pieces[before] + days[after] * pieces[after]) / all;
+            (pieces[before], days[before], pieces[after]) = (0, 0, all);
+        }
         itemLibrary.arrangeBackpack();
     }
 }

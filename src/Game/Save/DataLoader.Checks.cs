@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Small rules that scenes and popups ask for.
 public static partial class DataLoader
 {
-    private const int BedTime = 26 * 60, LongestHistory = 30;
+    private const int BedTime = 26 * 60;
 
     /// Two in the morning, or no strength left.
     public static bool checkForcedSleep() => GameData.currentTime >= BedTime || GameData.energy < 1;
@@ -24,23 +24,13 @@ public static partial class DataLoader
     public static bool ResetCandiedFruits()
     {
         if (!timeTool.isOnRamadhan()) return false;
-        if (DailyRewardManager.fixingDateTime(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE) >= RealDate.Now.Date) return false;
+        if (timeTool.ReadDay(GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE) >= RealDate.Now.Date) return false;
         GameData.CANDIED_FRUITS_OWNED = 0;
         return true;
     }
 
-    /// Remembers what coupons were spent on, the newest first.
-    public static void usingCouponTracking(int qty, string currency, string details) =>
-        GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
+    public static bool isBachelorette(NPCAlias resident) => NPCDataLibrary.CanBeCourted(resident);
+    public static bool isBachelorette(NPCData resident) => NPCDataLibrary.CanBeCourted(resident.alias);
 
-    /// At every start of a game and every morning.
-    public static void initializeDailyFunction()
-    {
-        NPCDataLibrary.setNPCBirthDayNotif();
-        QuestManager.checkCurrentGuidanceQuest();
-        showDailyRewards();
-        ResetCandiedFruits();
-    }
-
-    private static void showDailyRewards() => Wait.Run(DailyRewardManager.QueueWhenDue);
+    public static void showMoneyHasLimitNotif() => GameData.TellOfMoneyLimit();
 }

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// Experience becomes levels.
-public partial class DataLoader
+public static partial class DataLoader
 {
     private const float BetweenTexts = 0.25f;
 

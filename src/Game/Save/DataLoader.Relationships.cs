@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// How close residents can get to the player, and what happens when they do.
-public partial class DataLoader
+public static partial class DataLoader
 {
     /// The experience that a resident's friendship ends at.
     public static int findNPCXPlimit(NPCData npc) => GameData.m_requiredXP[HighestLevel(npc) - 1];
@@ -20,14 +20,15 @@ public partial class DataLoader
         Celebrate(npc);
     }
 
-    private static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
+    internal static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
 
     private static int HighestLevel(NPCData npc) =>
         IsWife(npc) ? GameData.maxWifeRelationshipLevel
         : GameData.MARRIED > 0 || isBachelorette(npc) || npc.alias == NPCAlias.Joko ? GameData.maxRelationshipLevel
         : GameData.maxNormalNPCLevel;
 
-    /// The talk that is open now leads to the celebration; what it was going to pay is paid there too.
+    /// The talk that is open now leads to the celebration; what it was going to pay is paid there too. A talk that leads
+    /// anywhere else goes there first.
     private static void Celebrate(NPCData npc)
     {
         Log.Info($"{npc.alias} is now at level {npc.relationshipLevel}");
@@ -43,7 +44,7 @@ public partial class DataLoader
                 celebration.additionalReward = present.additionalPacket as multipleRewardPacket;
                 present.additionalPacket = celebration;
                 break;
-            case DialogueSystem { HasFollowUp: true } talk:
+            case DialogueSystem { HasFollowUp: true, FollowUpPacket: null or multipleRewardPacket } talk:
                 celebration.additionalReward = talk.FollowUpPacket as multipleRewardPacket;
                 talk.SetManualStoredData(celebration);
                 break;

@@ -20,7 +20,8 @@ public static partial class DataLoader
         {
             await WaitForLibraries(ContentLibraries.All, LibraryLimit);
             var firstScene = Build(GameData.passedData);
-            (dataAdjusted, countedTo) = (true, App.Time.Seconds);
+            dataAdjusted = true;
+            PlayTime.Begin();
             saveHelper.ForgetValues();
             saveHelper.WarmUp();
             await Wait.Seconds(LookAtScreen, cancel);
@@ -50,7 +51,7 @@ public static partial class DataLoader
             case gameSavePacket slot:
                 resetData();
                 loadGameValues(slot);
-                conformData();
+                GameRepairs.Run();
                 NPCPortraitLibrary.PrepareWifeAsset();
                 LoadingText = TextLibrary.showText("tX_loader_loaded");
                 return SceneOfSlot().ToString();
@@ -71,11 +72,11 @@ public static partial class DataLoader
     internal static void BeginNewGame(newgamePacket? finished = null, bool withOpening = true)
     {
         resetData();
-        if (finished != null) TakeOver(finished);
+        if (finished != null) Inheritance.TakeOver(finished);
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
         if (withOpening) GameData.OPENING = OpeningStep.Village;
-        else SkipOpening();
-        conformData();
+        else GameRepairs.SkipOpening();
+        GameRepairs.Run();
         // No game begins with the daily reward in the way; it waits behind its button
         GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.dailyRewards);
     }

@@ -14,10 +14,10 @@ public static partial class saveHelper
             GameData.useNewDaychange = false;
             await savingData(slot, toLocalSave: true);
         }
-        if (!OutsideServices.Saves.IsAvailable || !SYSTEM.User.IsSignedIn || GameData.serverResponseCountSuccess == 0) return;
+        if (!OnlineSaves.IsAvailable || !SYSTEM.User.IsSignedIn || GameData.serverResponseCountSuccess == 0) return;
 
         var onlineSlot = Math.Max(0, GameData.onlineSaveToUse);
-        var copy = await OutsideServices.Saves.Download(onlineSlot);
+        var copy = await OnlineSaves.Download(onlineSlot);
         if (copy.Result is not { Count: > 0 } old)
         {
             Log.Warn($"Online slot {onlineSlot} has no copy of the game: {copy.Message}");

@@ -3,6 +3,10 @@ namespace CoreGame;
 public static partial class saveHelper
 {
     private const float OnlineLimit = 20;
+    private static readonly HashSet<int> answered = [];
+
+    /// Where the online slots lie.
+    public static IOnlineSaves OnlineSaves { get; set; } = new SaveService();
 
     /// Every online slot has answered, if only to say that there is no service.
     public static event Action? onCloudComplete;
@@ -13,7 +17,7 @@ public static partial class saveHelper
     {
         (GameData.connectingToServers, GameData.connectionAttempt) = (true, 0);
         var slots = Enumerable.Range(0, GameData.onlineSlotToCheck);
-        var replies = await Task.WhenAll(slots.Select(slot => Answer(OutsideServices.Saves.Download(slot))));
+        var replies = await Task.WhenAll(slots.Select(slot => Answer(OnlineSaves.Download(slot))));
 
         (GameData.connectionAttempt, GameData.serverResponseCountSuccess) = (0, 0);
         (GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail) = (0, 0);
@@ -24,18 +28,23 @@ public static partial class saveHelper
         onCloudComplete?.Invoke();
     }
 
+    /// Otherwise nobody here knows what the slot holds.
+    internal static bool HasAnswered(int slot) => answered.Contains(slot);
+
     private static void TakeOnline(int slot, AsyncResult<List<saveObject>> reply)
     {
         GameData.connectionAttempt++;
         if (reply is { IsSuccess: true, Result: { } values })
         {
             GameData.serverResponseCountSuccess++;
+            answered.Add(slot);
             if (values.Count == 0) return;
             online.Take(slot, values.Select(value => value with { key = BareKey(value.key, slot) }));
             ShareGallery(online, slot);
             if (GameData.onlineSaveToUse == -1) GameData.onlineSaveToUse = slot;
             return;
         }
+        answered.Remove(slot);
         Log.Warn($"Online slot {slot}: {reply.Message}");
         if (reply.ErrorCode == ErrorCode.ServerFailure) GameData.serverResponseCountServerFail++;
         else GameData.serverResponseCountConnectionFail++;
@@ -43,7 +52,7 @@ public static partial class saveHelper
 
     private static async Task<string> DeleteOnline(int slot, bool isFbSlot)
     {
-        var reply = await Answer(OutsideServices.Saves.Delete(slot, isFbSlot));
+        var reply = await Answer(OnlineSaves.Delete(slot, isFbSlot));
         if (reply.IsFail) return TextLibrary.showText(reply.IsCanceled ? "tX_deleteFail_overtime" : "tX_deleteFail", reply.Message);
         await initializeOnlineServices();
         return TextLibrary.showText("tX_deleteSuccess");

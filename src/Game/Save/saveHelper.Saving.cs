@@ -9,7 +9,7 @@ public static partial class saveHelper
         var values = Collect();
         var trouble = toLocalSave ? SaveHere(selectedSlot, values) : await SaveOnline(selectedSlot, isFbID, values);
         if (trouble == null) ShelfOf(toLocalSave).Summarise(selectedSlot, values.ToDictionary(v => v.key, v => v.value).GetValueOrDefault);
-        if (trouble == null) ClaimBook.GameSaved();
+        if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
         // A disk that is full needs another try; without a network the night goes on with a word about it
         if (toSleepScreen && (trouble == null || !toLocalSave)) GoToSleepScreen(trouble ?? "");
         return trouble == null;
@@ -22,12 +22,11 @@ public static partial class saveHelper
         GameData.saveTitle = "AUTO SAVE";
         if (!await savingData(AutoSaveSlot, toLocalSave: true))
         {
-            var notice = new popupPacket();
-            notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")));
             // The morning's queue may be through by now; what the player has opened since is not pushed aside
-            PopUpManager.queuePopup(notice, runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
+            PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")),
+                runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
         }
-        if (OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
+        if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }
 
     /// The settings outlive all slots.
@@ -66,7 +65,7 @@ public static partial class saveHelper
     private static async Task<string?> SaveOnline(int slot, bool isFbSlot, List<saveObject> values)
     {
         var named = values.ConvertAll(value => value with { key = SlotShelf.NameOf(value.key, slot) });
-        var reply = await Answer(OutsideServices.Saves.Upload(slot, isFbSlot, named));
+        var reply = await Answer(OnlineSaves.Upload(slot, isFbSlot, named));
         if (reply.IsSuccess) return null;
         Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
         return TextLibrary.showText(reply.ErrorCode == ErrorCode.ServerFailure

@@ -12,5 +12,14 @@ public abstract class GameSystem
     public virtual Task StartSession() => Task.CompletedTask;
     public virtual Task PostStartSession() => Task.CompletedTask;
     public virtual Task EndSession() => Task.CompletedTask;
+
+    /// A running game has been made and is going to be repaired.
+    public virtual void GameStarted() { }
+    /// At every start of a game and every morning.
+    public virtual void DayBegan() { }
+    public virtual void EveningBegan() { }
+    /// The running game lies in a slot.
+    public virtual void GameSaved() { }
+
     public virtual void Destroy() { }
 }

@@ -6,7 +6,6 @@ public static class OutsideServices
     public static IAccount Account { get; set; } = new LocalAccount();
     public static IAnalytics Analytics { get; set; } = new AnalyticsService();
     public static ISocialLogin SocialLogin { get; set; } = new SocialService();
-    public static IOnlineSaves Saves { get; set; } = new SaveService();
 }
 
 public interface IAccount

@@ -10,6 +10,9 @@ public sealed record Reply(int Status, byte[] Body, string ContentType = "text/p
     public static Reply NotFound { get; } = new(404, []);
     public static Reply Unauthorized { get; } = new(401, []);
 
+    /// What the far end says that the body would be; more than there is where only this was asked for.
+    public long Length { get; init; } = Body.Length;
+
     public bool IsSuccess => Status is >= 200 and < 300;
 
     /// Such as "404 NotFound". The words are ours: a server's own could be anything.

@@ -46,6 +46,21 @@ public static class SYSTEM
 
     public static Task EndSession() => Walk(nameof(EndSession), system => system.EndSession());
 
+    /// One that fails is told in the log.
+    public static void Tell(Action<GameSystem> news)
+    {
+        _ = User;
+        foreach (var system in systems!.ToArray())
+            try
+            {
+                news(system);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{system.GetType().Name} failed", e);
+            }
+    }
+
     /// Whether the host in the setting "probe_host" answers a ping. Without one, what the computer reports has to do.
     public static async Task<bool> IsConnectToInternet()
     {

@@ -7,6 +7,10 @@ namespace CoreGame;
 /// by the player's own id. Its token stays in memory and travels in a header.
 public sealed class SocialService : ISocialLogin
 {
+    /// What the player is asked to allow.
+    internal const string Profile = "public_profile", Email = "email", Friends = "user_friends";
+    private static readonly string[] Wanted = [Profile, Email, Friends];
+
     private const float Limit = 8;
     private Login? login;
 
@@ -39,7 +43,7 @@ public sealed class SocialService : ISocialLogin
     private async Task<bool> Enter(string path)
     {
         if (!IsOffered) return false;
-        var reply = await Ask(path, ("player", UserSystem.Anonymous().ID), ("permissions", string.Join(',', FBHelper.Wanted)));
+        var reply = await Ask(path, ("player", UserSystem.Anonymous().ID), ("permissions", string.Join(',', Wanted)));
         if (reply.IsFail) Log.Warn($"Failed To LOG IN , {reply.Message}");
         else if (JsonSerializer.Deserialize<Login>(reply.Result!, Web.Strict) is { userId.Length: > 0, token.Length: > 0 } granted)
         {

@@ -11,7 +11,7 @@ public sealed class TirovanUser : UserSystem
     {
         PlaytimeHelper.resetPlaytimeCheckpoint();
         AnalyticsHelper.InitUserProfile();
-        Wait.Run(ReferalManager.Initialize);
-        if (await VelkorFirebase.InitializeAsync(ID)) TirovanFirebase.SendStartAnalytic();
+        GameData.analyticsIsInitialized = await VelkorFirebase.InitializeAsync(ID);
+        if (GameData.analyticsIsInitialized) TirovanFirebase.SendStartAnalytic();
     }
 }

@@ -35,10 +35,20 @@ internal static class Web
             : AsyncResult<string>.Success(Encoding.UTF8.GetString(reply.Result!).Trim());
     }
 
-    public static async Task<AsyncResult<byte[]>> Get(string address, float seconds = 5, string? apiKey = null)
+    public static async Task<AsyncResult<byte[]>> Get(
+        string address, float seconds = 5, string? apiKey = null, Action<float>? progress = null)
     {
-        var reply = BodyOf(await Send(address, seconds, null, (KeyHeader, apiKey)));
+        var reply = BodyOf(await Send(HttpMethod.Get, address, seconds, null, progress, (KeyHeader, apiKey)));
         return reply.Result is [] ? AsyncResult<byte[]>.Fail("no data") : reply;
+    }
+
+    /// How much an address would give; 0 when the far end does not tell.
+    public static async Task<AsyncResult<long>> GetSize(string address, float seconds)
+    {
+        var reply = await Send(HttpMethod.Head, address, seconds, null, null);
+        return reply.IsSuccess
+            ? AsyncResult<long>.Success(reply.Result!.Length)
+            : AsyncResult<long>.Fail(reply.Message, reply.ErrorCode);
     }
 
     /// Tells whether a page answers: its first 80 characters, filled up with zeros, or an empty text.
@@ -57,10 +67,15 @@ internal static class Web
         new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
 
     /// A POST where there is a body, else a GET. Headers without a value are left out. Succeeds with a status from 200 to 299.
-    public static async Task<AsyncResult<Reply>> Send(
-        string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers)
+    public static Task<AsyncResult<Reply>> Send(
+        string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers) =>
+        Send(body == null ? HttpMethod.Get : HttpMethod.Post, address, seconds, body, null, headers);
+
+    private static async Task<AsyncResult<Reply>> Send(
+        HttpMethod method, string address, float seconds, HttpContent? body, Action<float>? progress,
+        params (string Name, string? Value)[] headers)
     {
-        using var request = new HttpRequestMessage { Method = body == null ? HttpMethod.Get : HttpMethod.Post, Content = body };
+        using var request = new HttpRequestMessage { Method = method, Content = body };
         // The address is not repeated: somebody may have written a key into it
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
             return AsyncResult<Reply>.Fail("The settings name no https address", ErrorCode.AddressNotFound);
@@ -74,7 +89,7 @@ internal static class Web
         {
             return AsyncResult<Reply>.Fail("The key in the settings cannot be sent", ErrorCode.AddressNotFound);
         }
-        var reply = uri.Scheme == StandIn.Scheme ? AsyncResult<Reply>.Success(await StandIn.Ask(request)) : await Ask(request, seconds);
+        var reply = uri.Scheme == StandIn.Scheme ? AsyncResult<Reply>.Success(await StandIn.Ask(request)) : await Ask(request, seconds, progress);
         return reply.Result is { IsSuccess: false } refusal ? AsyncResult<Reply>.Fail(refusal.StatusText, ErrorCode.ServerFailure) : reply;
     }
 
@@ -85,15 +100,22 @@ internal static class Web
     private static bool IsAllowed(Uri uri) =>
         uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == StandIn.Scheme || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 
-    private static async Task<AsyncResult<Reply>> Ask(HttpRequestMessage request, float seconds)
+    private static async Task<AsyncResult<Reply>> Ask(HttpRequestMessage request, float seconds, Action<float>? progress)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(App.Quitting);
         limit.CancelAfter(TimeSpan.FromSeconds(seconds * Patience));
         try
         {
             var client = request.RequestUri!.IsLoopback ? loopback ??= NewClient(useProxy: false) : Client;
-            using var reply = await client.SendAsync(request, limit.Token);
-            return AsyncResult<Reply>.Success(new((int)reply.StatusCode, await reply.Content.ReadAsByteArrayAsync(limit.Token)));
+            using var reply = await client.SendAsync(
+                request, progress == null ? HttpCompletionOption.ResponseContentRead : HttpCompletionOption.ResponseHeadersRead, limit.Token);
+            var body = progress == null
+                ? await reply.Content.ReadAsByteArrayAsync(limit.Token)
+                : await Read(reply.Content, progress, limit.Token);
+            return AsyncResult<Reply>.Success(new((int)reply.StatusCode, body)
+            {
+                Length = reply.Content.Headers.ContentLength ?? 0,
+            });
         }
         catch (OperationCanceledException)
         {
@@ -104,6 +126,20 @@ internal static class Web
             var isCut = e.InnerException is IOException && e.HttpRequestError != HttpRequestError.SecureConnectionError;
             return AsyncResult<Reply>.Fail(isCut ? "The connection broke off" : e.Message, ErrorCode.NoInternet);
         }
+    }
+
+    /// Tells after each piece which share has come, where the far end said how much there is.
+    private static async Task<byte[]> Read(HttpContent content, Action<float> progress, CancellationToken cancel)
+    {
+        using var stream = await content.ReadAsStreamAsync(cancel);
+        var (body, part) = (new MemoryStream(), new byte[64 << 10]);
+        while (await stream.ReadAsync(part, cancel) is var length and > 0)
+        {
+            if (body.Length + length > LargestBody) throw new HttpRequestException("The reply is too large");
+            body.Write(part, 0, length);
+            if (content.Headers.ContentLength is > 0 and var all) progress((float)body.Length / all);
+        }
+        return body.ToArray();
     }
 
     private static AsyncResult<byte[]> BodyOf(AsyncResult<Reply> reply) =>

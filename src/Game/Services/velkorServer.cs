@@ -41,7 +41,7 @@ public sealed partial class velkorServer : GameSystem
     /// The game's own server is asked where no date server has answered.
     private async Task FetchServerTime()
     {
-        await RealDate.Fetch();
+        await timeTool.FetchRealDate();
         if (!hasWebApi || (hasDateServer && RealDate.IsKnown)) return;
         var quitting = App.Quitting;
         var time = await GetServerTime();

@@ -9,7 +9,7 @@ public static class ShopLessons
     /// The first coffee in town is free.
     public static bool IsAboutCoffee =>
         gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == InTheStory;
-    public static bool IsAboutBread => TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == AtTheTill;
+    public static bool IsAboutBread => TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == AtTheTill;
     public static bool IsAboutSelling => tutorialManager.IsRunning(tutorialEnum.sellingItem);
 
     public static bool IsAbout(InventoryItemBase item) =>

@@ -7,6 +7,9 @@ public static partial class GameData
     [Saved("BIGEVENT")] public static int[] BIGEVENT = new int[(int)BigEventTypeName.IndependenceDay + 1];
     public static BigEventTypeName currentEnteringEvent = BigEventTypeName.None;
 
+    /// That many have to be caught for a reward.
+    public const int GOATS_TO_CATCH = 3;
+
     public const int LUNAR_EVENT_LENGTH = 10, IDUL_ADHA_2025_EVENT_LENGTH = 8;
     [Saved("LUNAR_EVENT")] public static int[] LUNAR_EVENT = new int[LUNAR_EVENT_LENGTH];
     /// The real time of the last lion dance; one a day.

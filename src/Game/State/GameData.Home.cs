@@ -7,6 +7,7 @@ public static partial class GameData
     [Saved("KOSAN")] public static int KOSAN;
     public static readonly sceneName[] HOME_SCENE_NAME =
         [sceneName.inside_gudangPakRT, sceneName.inside_kosan01, sceneName.inside_kosan02, sceneName.inside_rumah];
+    public static bool OwnsHouse => KOSAN == HOME_SCENE_NAME.Length - 1;
     /// A week's rent.
     public static readonly int[] kosanRent = [0, 100, 200, 0];
     public static readonly int[] kosanBuy = [0, 0, 0, 12000];

@@ -17,9 +17,13 @@ public static partial class GameData
             var added = unchecked(value - _money);
             var isTooMuch = value > MONEY_LIMIT || (long)_money + added > MONEY_LIMIT;
             _money = isTooMuch ? MONEY_LIMIT : value;
-            if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
+            if (isTooMuch) TellOfMoneyLimit();
         }
     }
+
+    /// Waits in the queue until the player stands still.
+    internal static void TellOfMoneyLimit() =>
+        popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
 
     [Saved("COUPON")] public static int coupon;
     /// The last thirty spendings, the newest first, each as "amount|||kind|||what for".

@@ -8,7 +8,10 @@ public static partial class GameData
     [Saved("LOGIN_REWARD_DAY")] public static int loginRewardsDay;
     [Saved("LAST_LOGIN_REWARD_DATE")] public static string lastLoginRewardDate = "";
     public const int DAILY_REWARD_COUPON_PRICE = 40;
+    /// The player has been reminded of his present, and the phone shows where it is.
     [Saved("TUTORIAL_DAILY_REWARD")] public static bool TUTORIAL_DAILY_REWARD;
+    /// He has seen today's present and left it wrapped.
+    public static bool presentIsWaiting;
     [Saved("HAVEREWARDEDADTODAY", Today)] public static bool haveRewardedAdToday;
     [Saved("HAVEREWARDEDADWORKTODAY", Today)] public static bool haveRewardedAdWorkToday;
 

@@ -10,6 +10,8 @@ public static partial class GameData
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
     public const int EVENT_length = (int)cutsceneTitleEnum.IdulAdha2025Event2 + 1;
     [Saved("EVENT_COMPLETED")] public static int[] EVENT_COMPLETED = new int[EVENT_length];
+    /// How often a cutscene has been played; -1 for one that will never be. Can be set too.
+    public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
 
     public const int TUTORIAL_length = (int)tutorialEnum.CupboardInstant + 1;
     [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];
@@ -41,11 +43,6 @@ public static partial class GameData
     public static string JOKOSENO_SPAWN_SCENE = "";
     [Saved("LANDLORD_EVENT_FIRSTDAY")] public static bool LANDLORD_EVENT_FIRSTDAY;
     [Saved("LANDLORD_EVENT_SECONDDAY")] public static bool LANDLORD_EVENT_SECONDDAY;
-
-    /// What each step of guidance gives, as assets/quests has it.
-    public static Dictionary<GuidanceQuestType, (ItemEnum[] Items, int[] Money, int[] Coupons)> guidanceItemRewards =>
-        Enum.GetValues<GuidanceQuestType>().Where(step => step != GuidanceQuestType.None)
-            .ToDictionary(step => step, step => QuestLibrary.instance.Find(step).Reward);
 
     /// Who takes part in the errand of the letters (not -1), and who has got his.
     [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();

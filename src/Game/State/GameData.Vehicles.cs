@@ -6,6 +6,8 @@ public static partial class GameData
     public const int ABILITIES_DATA_length = (int)AbilityId.horse + 1;
     /// Above 0 for each AbilityId the player owns.
     [Saved("ABILITIES_DATA")] public static int[] ABILITIES_DATA = new int[ABILITIES_DATA_length];
+    public static bool Owns(AbilityId ability) => ABILITIES_DATA[(int)ability] > 0;
+    public static bool OwnsCar => Owns(AbilityId.junkCar) || Owns(AbilityId.normalCar) || Owns(AbilityId.eliteCar);
     /// In the order in which the player changes between them.
     public static readonly int[] ability_vehicle =
         [(int)AbilityId.bicycle, (int)AbilityId.motorbike, (int)AbilityId.jetpack, (int)AbilityId.horse];

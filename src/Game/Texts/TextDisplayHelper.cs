@@ -3,12 +3,10 @@ using System.Globalization;
 namespace CoreGame;
 
 /// Texts whose keys follow from a name or a number, and the names that sentences speak of.
-public static class TextDisplayHelper
+public static partial class TextDisplayHelper
 {
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
-
-    public static string DisplayCharacterName(string characterName) => NPCDataLibrary.getCharacter(characterName)?.GetName ?? characterName;
 
     /// Speakers who are no residents, such as the landlord.
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
@@ -21,15 +19,11 @@ public static class TextDisplayHelper
         return TextLibrary.Find("UIX_", label) ?? label;
     }
 
-
     public static string DisplayFishingLocation(fishingLocation location)
     {
         var name = Enum.GetName(location) ?? "";
         return TextLibrary.Find("DFL_", name) ?? name;
     }
-
-    /// No thing of the town has a description that must be worked out, so every marker gives the empty text.
-    public static string programmaticObjectDecription(string descriptionMarker) => "";
 
     public static string translateJobName(string originalJobName) => TextLibrary.Find("TJN_", originalJobName) ?? originalJobName;
 

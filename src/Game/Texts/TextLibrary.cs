@@ -18,7 +18,7 @@ public static class TextLibrary
             ? "Error, text directory not found!"
             : Replace(showText(stringKey), replace1, replace2, replace3);
 
-    public static string showText(string[]? stringArray) => JsonConvertionHelper.GetTextArrayOffsetHandler(stringArray);
+    public static string showText(string[]? stringArray) => TextsByLanguage.Current(stringArray);
 
     public static string showText(string[]? stringArray, string replace1, string replace2 = "", string replace3 = "") =>
         showText(GameData.language, stringArray, replace1, replace2, replace3);
@@ -26,15 +26,19 @@ public static class TextLibrary
     public static string showText(int language, string[]? stringArray, string replace1, string replace2 = "", string replace3 = "") =>
         stringArray is null
             ? "Error, text not found!"
-            : Replace(JsonConvertionHelper.PickText(stringArray, language), replace1, replace2, replace3);
+            : Replace(TextsByLanguage.In(language, stringArray), replace1, replace2, replace3);
 
     public static void LoadTextLibFromJSON(int language)
     {
         if (language == currentLangguage) return;
         DirTextLibraryJson = JsonTextLib.GetDirTextLibrary(language);
         currentLangguage = language;
-        Style.UseFontsOf((languageCode)language);
+        UseFontsOf((languageCode)language);
     }
+
+    /// Vietnamese letters are missing in our first font, and mixed fonts look untidy.
+    internal static void UseFontsOf(languageCode language) =>
+        Fonts.Families = language == languageCode.Vietname ? ["Noto Sans"] : ["Dosis", "Noto Sans", "Noto Sans Thai"];
 
     /// The text of a key made of two parts, without making the key.
     internal static string? Find(string prefix, ReadOnlySpan<char> name)

@@ -54,7 +54,7 @@ public sealed class Trip
         if (LeavesBusiness && GameData.daypart is dayPart.day or dayPart.afternoon)
         {
             GameData.WIFE_BUSINESS_LEAVE_WORK[GameData.daypart == dayPart.day ? 0 : 1] = 1;
-            gameBase.CutWifeBusinessIncome();
+            FamilyOutings.CutWifeBusinessIncome();
         }
         GameData.WIFE_BUSINESS_START_LEAVE_DAYPART = (int)GameData.daypart;
     }

@@ -9,7 +9,7 @@ public sealed class DayLight(SceneFile file) : Component
 
     /// The day part of the clock, also before anybody has asked for it.
     public static dayPart Part =>
-        GameData.daypart <= dayPart.midnight ? GameData.daypart : gameBase.DayPartAt(GameData.currentTime) ?? dayPart.morning;
+        GameData.daypart <= dayPart.midnight ? GameData.daypart : timeTool.DayPartAt(GameData.currentTime) ?? dayPart.morning;
 
     /// In place of the clock's.
     public dayPart? Shown { get; set; }

@@ -6,17 +6,6 @@ public sealed partial class gameBase
     private const int StepsPerMinute = 50, OneInTheMorning = 1500;
     private int timeCounter, shownTime = -1;
 
-    /// Nothing before six, when yesterday is not over yet.
-    public static dayPart? DayPartAt(int minutes) => (minutes / 60) switch
-    {
-        < 6 => null,
-        < 11 => dayPart.morning,
-        < 15 => dayPart.day,
-        < 18 => dayPart.afternoon,
-        < 22 => dayPart.night,
-        _ => dayPart.midnight,
-    };
-
     /// Time passes outdoors, while nothing holds the player up.
     public override void FixedStep()
     {
@@ -48,8 +37,8 @@ public sealed partial class gameBase
     /// A new part of the day brings other people, music and light. With `forceGenerate` it begins once more.
     public void CheckDayPartChange(bool withPopup, bool forceGenerate = false)
     {
-        if (DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;
-        var isItsFirstMinute = now != dayPart.morning && DayPartAt(GameData.currentTime - 1) != now;
+        if (timeTool.DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;
+        var isItsFirstMinute = now != dayPart.morning && timeTool.DayPartAt(GameData.currentTime - 1) != now;
         GameData.daypart = now;
         if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true })
             InstantiatePopup(popupName.daychange);
@@ -57,9 +46,10 @@ public sealed partial class gameBase
         DataLoader.checkPrayer();
         DataLoader.checkBath();
         TellDayPart();
-        if (now == dayPart.midnight) checkTravellingLate_WifeChild();
+        if (now == dayPart.midnight) family.checkTravellingLate_WifeChild();
+        if (now == dayPart.night) SYSTEM.Tell(system => system.EveningBegan());
         if (PopUpObject is null or { type: menuType.nonTimeStopping } or { Name: nameof(popupName.daychange) })
             soundLibrary.startThemeSong();
-        if (now is dayPart.day or dayPart.afternoon) checkWifeBusinessIncome();
+        if (now is dayPart.day or dayPart.afternoon) family.checkWifeBusinessIncome();
     }
 }

@@ -5,17 +5,10 @@ public sealed partial class gameBase
 {
     private const int Nine = 21 * 60, TwoInTheMorning = 1560, FuelForTheWayHome = 20;
 
-    public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
-    private bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
-
-    /// The back key only leaves when nothing else could be meant by it.
-    public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
-
     /// Runs when a scene is entered and in every frame while the player is free.
     public void checkNegativeEffectOrSave()
     {
-        CheckSchool();
-        CheckLateReturn();
+        family.Complain();
         if (IsBlocked || _blackscreenPhase == blackScreenPhase.fadeOut) return;
         if (GameData.currentTime >= TwoInTheMorning || GameData.energy <= 0) SendToBed();
         else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1) RemindOfBed();

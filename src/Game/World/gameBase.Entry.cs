@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     private const int AfterTheFirstRide = 3;
-    private bool checkCutscene = true, savesHere;
+    private Arrival? arrival;
 
     /// Where the player gets up, by home.
     public static Vector2 findWakingPosition() => GameData.KOSAN switch
@@ -23,19 +23,21 @@ public sealed partial class gameBase
         Opening.Arrive();
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
-        if (ReadArrival()) return;
+        arrival = new(this);
+        if (arrival.Read()) return;
         // Whoever is anywhere else has left the feast
         if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
-        TellOfQuests();
-        if (checkCutscene && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
+        arrival.TellOfQuests();
+        if (arrival.LeavesTimeForStory && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
         QuestManager.checkAddGuidanceQuest();
         IsBikeTrialActive();
         PlacePlayer();
-        _blackscreenPhase = blackScreenPhase.fadeIn;
+        ShowScene();
         updateTime();
         checkNegativeEffectOrSave();
         localScript?.executeLocalScript();
-        SaveHereOrReturn();
+        if (arrival.WantsToSave) SaveHere();
+        else ReturnToWork();
         if (GameData.TutorialSepedaNextScene) tutorialManager.startTutorial(tutorialEnum.sepedaTutorial, AfterTheFirstRide);
         ArrowPointerSystem.UpdateTarget();
         TutorialManagerGlobal.RefreshInStartScene();
@@ -66,7 +68,8 @@ public sealed partial class gameBase
             return true;
         }
         GameData.playerPosition = findWakingPosition();
-        if (!string.IsNullOrEmpty(message)) QueueLines(Line(portraitOption.Anonim, expressionOption.Normal, message));
+        if (!string.IsNullOrEmpty(message))
+            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message), runImmediately: true);
         return false;
     }
 
@@ -113,21 +116,20 @@ public sealed partial class gameBase
         if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 
-    /// A new apartment is saved at once; whoever was sent home to save is back where he was.
-    private void SaveHereOrReturn()
+    private void SaveHere()
     {
-        if (savesHere)
-        {
-            RememberPlace();
-            GameData.changingDay = false;
-            _popupmanager.CloseCurrentPopup(true);
-            OpenIfThere(popupName.savegame);
-        }
-        else if (GameData.moveBackSceneAfterSave == GetSceneName())
-        {
-            GameData.moveBackSceneAfterSave = "";
-            playerObject?.WorldPosition = GameData.moveBackLocationAfterSave;
-            Scene.Camera.Jump();
-        }
+        RememberPlace();
+        GameData.changingDay = false;
+        _popupmanager.CloseCurrentPopup(true);
+        OpenIfThere(popupName.savegame);
+    }
+
+    /// Whoever was sent home to save is back where he was.
+    private void ReturnToWork()
+    {
+        if (GameData.moveBackSceneAfterSave != GetSceneName()) return;
+        GameData.moveBackSceneAfterSave = "";
+        playerObject?.WorldPosition = GameData.moveBackLocationAfterSave;
+        Scene.Camera.Jump();
     }
 }

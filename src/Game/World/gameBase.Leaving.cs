@@ -22,7 +22,7 @@ public sealed partial class gameBase
     /// Whoever leaves now misses the rest.
     public void confirmToLeave() => OpenOrSay(popupName.giveOption, new giveOptionPacket
     {
-        optionDialogue = Line(portraitOption.Anonim, expressionOption.Normal, TextLibrary.showText("tX_YouAreAboutToLeave")),
+        optionDialogue = Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_YouAreAboutToLeave")),
         choices =
         [
             new()
@@ -33,7 +33,7 @@ public sealed partial class gameBase
             new()
             {
                 TextByLanguage = [TextDisplayHelper.DisplayUIText(UITextDisplay.NO)],
-                ReactionDialogues = [Line(portraitOption.Anonim, expressionOption.Normal, TextLibrary.showText("tX_IWillStayHere"))],
+                ReactionDialogues = [Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_IWillStayHere"))],
             },
         ],
     });

@@ -1,18 +1,12 @@
 namespace CoreGame;
 
-public enum blackScreenPhase { none = -1, fadeIn, fadeOut }
-
-/// Ways out of the scene, and the black between two scenes.
+/// Ways out of the scene, and what changes in it while the player is there.
 public sealed partial class gameBase
 {
-    private const float FadeSeconds = 1, BriskFadeSeconds = 0.3f;
     private BlackOverlay blackOverlay = null!;
-    private string nextScene = "";
-    private Vector2 nextPosition;
-    private Direction nextDirection;
-    private bool gameInitiated, comesFromPlay;
+    private SceneFade fade = null!;
 
-    public blackScreenPhase _blackscreenPhase { get; private set; } = blackScreenPhase.none;
+    public blackScreenPhase _blackscreenPhase => fade.Phase;
     /// The player can act: from the end of the fade-in until the scene is left.
     public bool gameIsReady { get; private set; }
 
@@ -21,8 +15,8 @@ public sealed partial class gameBase
     {
         _popupmanager.CloseForLeaving();
         Steering?.Stop();
-        (nextScene, nextPosition, nextDirection, comesFromPlay) = (scene, position, playerDirection, false);
-        (_blackscreenPhase, gameIsReady) = (blackScreenPhase.fadeOut, false);
+        gameIsReady = false;
+        fade.Fall(isBrisk: minigame != null || Minigame.Has(scene), () => instantlyGoToScene(scene, position, playerDirection));
     }
 
     public void instantlyGoToScene(string scene, Vector2 position, Direction playerDirection)
@@ -39,11 +33,22 @@ public sealed partial class gameBase
         instantlyGoToScene(GetSceneName(),
             playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
 
+    /// Names on houses and signposts are painted when a scene is built. When the player has chosen another language, it is
+    /// built anew around him, unless something else goes on.
+    public void RepaintSigns()
+    {
+        if (Entity.Get<SceneLayout>() is not { } layout || GameData.language == layout.Language) return;
+        if (PopUpObject != null || !gameIsReady || GameData.passedData != null) return;
+        var (scene, place) = (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
+        GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
+        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+    }
+
     /// The next scene cannot be opened; the player finds himself where he was.
     public void Stay()
     {
         GameData.playerPosition = playerObject?.WorldPosition ?? GameData.playerPosition;
-        _blackscreenPhase = blackScreenPhase.fadeIn;
+        ShowScene();
     }
 
     public void backToMainMenu()
@@ -64,50 +69,13 @@ public sealed partial class gameBase
         FamilyEscort.Gather(this);
     }
 
-    private void SetUpFades()
-    {
-        blackOverlay = Scene.Interface.Cover.Add(new BlackOverlay { Darkness = 1 });
-        Scene.View.Visible = false;
-    }
-
-    /// True while a fade has the scene for itself.
-    private bool Fade()
-    {
-        // Mini-games are played again and again, so nobody waits long before and after them
-        var step = App.Time.Delta / (minigame != null || comesFromPlay || Minigame.Has(nextScene) ? BriskFadeSeconds : FadeSeconds);
-        switch (_blackscreenPhase)
-        {
-            case blackScreenPhase.fadeIn when (blackOverlay.Darkness -= step) <= 0:
-                _blackscreenPhase = blackScreenPhase.none;
-                readyGame();
-                return true;
-            case blackScreenPhase.fadeOut when (blackOverlay.Darkness += step) >= 1:
-                instantlyGoToScene(nextScene, nextPosition, nextDirection);
-                return true;
-            default:
-                return _blackscreenPhase != blackScreenPhase.none;
-        }
-    }
+    private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival is { ComesFromPlay: true }, readyGame);
 
     /// At home what waits in the queue comes at once; elsewhere it waits until the player stands still.
     private void readyGame()
     {
         gameIsReady = true;
-        Announce();
+        arrival?.Announce();
         if (IsAtSomeHome || GetSceneName() is "outdoor_kampus" or "bojongLima_rumahOrangtua") _popupmanager.gotoNextInQueue();
     }
-}
-
-/// Black over everything; what lies below cannot be pressed meanwhile.
-public sealed class BlackOverlay : Widget
-{
-    public BlackOverlay() => (Size, Blocks) = (App.Screen.Visible.Size * 2, true);
-
-    public float Darkness
-    {
-        get;
-        set => (field, Visible) = (Math.Clamp(value, 0, 1), value > 0);
-    }
-
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Color.Black.Fade(Darkness));
 }

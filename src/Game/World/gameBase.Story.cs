@@ -1,29 +1,48 @@
 namespace CoreGame;
 
-/// What the story means for the scenes.
+/// What scenes ask about the story.
 public sealed partial class gameBase
 {
-    /// The ghost whom the player has married lives again.
-    public static bool IsWifeAsihHuman() =>
-        GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+    internal static bool IsWife(NPCData resident) => GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias;
+
+    public static bool IsWifeAsihHuman() => StoryFacts.IsAsihHuman;
 
     /// From her disappearance until she is found.
     public static bool IsWifeKidnapped() => GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
-    /// The days after Kakek Sen's death, until Teh Imas begins anew.
-    public static bool isKakekSenGrieving() => Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
-        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]
-        && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
-
-    public static bool IsPlayerLeader() => GameData.BRANDON_ARRESTED_EVENT[8] == 1 && Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
+    public static bool IsWifeHome() => StoryFacts.HasWife && !IsWifeKidnapped();
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
-        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && Seen(journey) > 0;
+        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && GameData.Seen(journey) > 0;
+
+    public static bool isKakekSenGrieving() => StoryFacts.IsMourning;
+
+    /// The place of the present that Teh Imas needs next; the last one when she has them all.
+    public static int getGrievingGiftPositionIndex() => Array.IndexOf(GameData.TEH_IMAS_GRIEVING_GIFT_OWNED, 0) is >= 0 and var next
+        ? next : GameData.TEH_IMAS_GRIEVING_GIFT_OWNED.Length - 1;
+
+    /// She takes the presents only in their order, and each once.
+    public static bool checkTehImasGrievingGift(int itemIndex)
+    {
+        var next = getGrievingGiftPositionIndex();
+        if (itemIndex != (int)itemData.ListTehImasGrievingItem[next] || GameData.TEH_IMAS_GRIEVING_GIFT_OWNED[next] != 0) return false;
+        GameData.TEH_IMAS_GRIEVING_GIFT_OWNED[next] = 1;
+        return true;
+    }
+
+    public static bool IsPlayerLeader() =>
+        GameData.BRANDON_ARRESTED_EVENT[8] == 1 && GameData.Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
+    public static bool IsRentalShopReady(string shopName) => IsPlayerLeader() && RentalShops.Owes(shopName);
+    public static void AddDayToRentalShop() => RentalShops.AddDay();
+    public int GetMoneyRentalShop(string shopName) => RentalShops.Collect(shopName);
+
+    public static bool IsBikeTrialActive() => BicycleLoan.IsActive();
+
+    /// The lion dances once in twenty-four real hours.
+    public static bool IsReadyMinigameLunarNewYear() => RealDate.Now >= LionDance.NextTime;
 
     /// The instalments that have fallen due so far; there are ten.
     public static int GetTotalDebtPaid() =>
         GameData.weeklyDebt.Take(GameData.DAY == (int)dayEnum.Sunday ? GameData.CURRENT_WEEK : GameData.CURRENT_WEEK - 1).Sum();
-
-    private static int Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title];
 }

@@ -22,6 +22,9 @@ public sealed partial class gameBase : Component, IStage
     /// In its scene a mini-game makes the rules: the town's clock, display, stories and queue of popups rest.
     public Minigame? minigame { get; init; }
 
+    private bool gameInitiated;
+    private FamilyOutings family = null!;
+
     /// Run when the scene is entered and whenever the day part changes.
     public event Action? onDaytimeChangeDelegate;
     /// Run when the scene is entered and whenever a minute has passed.
@@ -30,7 +33,8 @@ public sealed partial class gameBase : Component, IStage
     public event Action? OnPostSceneStart;
 
     public Entity? playerObject { get; private set; }
-    public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);
+    public PlayerAim Aim { get; private set; } = null!;
+    public ITappable? objectToInteract => Aim.Target;
     private MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
@@ -50,14 +54,17 @@ public sealed partial class gameBase : Component, IStage
         Entity.Add(new tutorialManager());
         isIndoor = Entity.Get<SceneLayout>()?.File.Indoor ?? false;
         if (minigame == null) GameData.daypart = dayPart.none;
-        mark = Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
+        Aim = new(this);
+        family = new(this);
         Scene.Pressed += ClickGameFunction;
         var edge = minigame == null ? new Hud(this) : null;
         // The banner lies behind everything that can be pressed
         if (edge != null) Scene.Interface.Hud.Add(new SceneBanner(this, edge));
         Scene.Add("outline").Add(new UsableOutline(Scene.Interface.Hud.Add(new Prompt(this))));
         if (edge != null) Scene.Interface.Hud.Add(edge);
-        SetUpFades();
+        blackOverlay = Scene.Interface.Cover.Add(new BlackOverlay { Darkness = 1 });
+        fade = new(blackOverlay);
+        Scene.View.Visible = false;
     }
 
     protected override void Ended()
@@ -66,20 +73,18 @@ public sealed partial class gameBase : Component, IStage
         NPCPortraitLibrary.ReleaseAsset(false);
     }
 
-    public string GetSceneName() => Scene.Name;
-
     public override void Frame()
     {
-        if (!gameInitiated || Fade()) return;
+        if (!gameInitiated || fade.Run()) return;
         if (App.Input.Pressed(Key.Escape) && isItSafeToExit() && minigame == null && !cutSceneIsRunning) backToMainMenu();
-        ReactToKeys();
+        Aim.ReactToKeys();
         if (minigame == null) AutomaticPopUp();
-        UseWhatWasReached();
+        Aim.UseWhatWasReached();
         if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
         if (minigame != null) return;
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();
-        CheckSchoolQuests();
+        family.CheckSchoolQuests();
     }
 
     /// Everything in the scene has started by now.
@@ -89,8 +94,16 @@ public sealed partial class gameBase : Component, IStage
         gameInitiated = true;
         playerObject = Scene.Find("/characters/player");
         if (minigame == null) sceneStart();
-        else _blackscreenPhase = blackScreenPhase.fadeIn;
+        else ShowScene();
         Scene.View.Visible = true;
+    }
+
+    /// Sends the player to a place or to the thing that lies there.
+    public void ClickGameFunction(Vector2 hitLocation)
+    {
+        if (!CanUseThings) return;
+        if (Aim.ThingAt(hitLocation) is { } thing) Aim.GoAndUse(thing);
+        else if (!tutorialManager.IsStrict) Aim.WalkTo(hitLocation);
     }
 
     /// One who fails does not keep the others from their turn.

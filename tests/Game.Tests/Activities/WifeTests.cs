@@ -91,7 +91,7 @@ public sealed class WifeTests : BagTest
         Open(popupName.husbandRequestPopup);
         Choose("Cooking");
         Assert.StartsWith("Me, and cooking?", Assert.IsType<DialogueSystem>(Stage.PopUpObject).currentSentence, StringComparison.Ordinal);
-        Assert.False(requestToWifePopup.HandOver());
+        Assert.False(WifeRequest.HandOver());
         Popups.CloseCurrentPopup(true);
         Open(popupName.husbandRequestPopup);
         Assert.Equal((null, (int)wifeSkillType.culinary), (Stage.PopUpObject, GameData.HUSBAND_REQUEST));

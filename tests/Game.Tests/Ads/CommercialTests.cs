@@ -85,7 +85,7 @@ public sealed class CommercialTests : SceneTest
         foreach (var language in Enum.GetValues<languageCode>())
         {
             TextLibrary.LoadTextLibFromJSON(GameData.language = (int)language);
-            Style.UseFontsOf(language);
+            TextLibrary.UseFontsOf(language);
             var view = App.Scenes.Current!.Interface.Popups.Add(new FilmView(film));
             for (var shot = 0; shot < film.Shots.Length; shot++)
             {
@@ -96,7 +96,7 @@ public sealed class CommercialTests : SceneTest
             view.Remove();
             faults.AddRange(HouseBanner.offlineBanner.SelectMany(make => TextFits.Faults(make())));
         }
-        Style.UseFontsOf(languageCode.English);
+        TextLibrary.UseFontsOf(languageCode.English);
         Faults.None(faults);
     }
 

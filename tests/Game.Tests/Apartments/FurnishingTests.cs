@@ -74,7 +74,7 @@ public sealed class FurnishingTests : SceneTest
     }
 
     [Fact]
-    public void What_stands_on_a_table_comes_along_and_needs_its_room_too()
+    public void What_stands_on_a_table_comes_along_needs_its_room_too_and_is_put_away_with_it()
     {
         EnterOwnRoom("Dining Table", "Fish Bowl", "Fish Bowl");
         Build();
@@ -100,6 +100,10 @@ public sealed class FurnishingTests : SceneTest
         // The other bowl hangs where this one would have to go
         Carry(-4);
         Assert.Equal((-1, before), (table.positionX, OnTable()));
+        Hand.initDrag(table);
+        Hand.deleteDraggableObject();
+        Assert.Equal(-4, Assert.Single(Room.Furnitures).positionX);
+        Assert.Equal((1, 1), (Stock("Dining Table"), Stock("Fish Bowl")));
     }
 
     [Fact]
@@ -117,7 +121,10 @@ public sealed class FurnishingTests : SceneTest
         Hold(Key.Escape);
         Assert.Equal(-0.5f, chair.positionX);
         Hold(Key.E);
-        Hold(Key.Delete);
+        // Asked whether it is to go, the player says no, moves it, and then says yes
+        foreach (var key in (Key[])[Key.Delete, Key.Escape, Key.Left, Key.Enter]) Hold(key);
+        Assert.Equal(-0.75f, chair.positionX);
+        foreach (var key in (Key[])[Key.E, Key.Delete, Key.Enter]) Hold(key);
         Assert.Empty(Room.Furnitures);
         Assert.Equal(1, Stock("Chair"));
         Hold(Key.Escape);

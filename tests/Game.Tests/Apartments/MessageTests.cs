@@ -156,6 +156,18 @@ public sealed class MessageTests : ServedTest
     }
 
     [Fact]
+    public void A_letter_tells_what_the_room_at_the_other_end_is_called()
+    {
+        Put("1", "Hi");
+        Put("2", "Hi", sender: "999");
+        Send("Hello");
+        string[] Names(bool isSender) =>
+            [.. Finish(ApartmentMessageManager.getMessagesWithNames(Own, isSender))!.Select(letter => letter.Neighbour)];
+        Assert.Equal(["Next door", ""], Names(isSender: false));
+        Assert.Equal(["Next door"], Names(isSender: true));
+    }
+
+    [Fact]
     public void Residents_welcome_and_answer_once_in_the_language_of_the_room()
     {
         foreach (var language in Enum.GetValues<languageCode>())
@@ -177,8 +189,8 @@ public sealed class MessageTests : ServedTest
     [Fact]
     public void Dates_are_written_as_other_games_read_them()
     {
-        Assert.Equal("3/7/2024 09:05:00", ApartmentMessage.DateText(new(2024, 3, 7, 9, 5, 0)));
-        Assert.Equal("3/7/2024 09:05:00.5000000", ApartmentMessage.DateText(new(2024, 3, 7, 9, 5, 0, 500)));
+        Assert.Equal("3/7/2024 09:05:00", DocumentFields.DateText(new(2024, 3, 7, 9, 5, 0)));
+        Assert.Equal("3/7/2024 09:05:00.5000000", DocumentFields.DateText(new(2024, 3, 7, 9, 5, 0, 500)));
     }
 
     private int Notes => Finish(ApartmentMessageManager.getNoteAmount()) ?? -1;

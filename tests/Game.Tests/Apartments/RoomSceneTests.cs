@@ -72,6 +72,22 @@ public sealed class RoomSceneTests : SceneTest
     }
 
     [Theory]
+    [InlineData("place 1", false)]
+    [InlineData("place 2", true)]
+    public void Only_his_own_room_among_the_favourites_can_be_sold(string place, bool isOwn)
+    {
+        GameData.localApartments = [new() { _id = "mine", RoomId = "103", Name = "Home" }];
+        GameData.onlineApartmentsReferences = [new() { roomId = "101" }, new() { roomId = "103" }];
+        Open(nameof(sceneName.inside_lobby));
+        Controller.InstantiatePopup(popupName.goApartmentPopup);
+        Host.Run(0.5f);
+        Tap("visit");
+        Host.Run(1);
+        Tap(place);
+        Assert.Equal(isOwn, Array.Exists(Seen, text => text.StartsWith("Sell", StringComparison.Ordinal)));
+    }
+
+    [Theory]
     [InlineData(2.5f, 2)]
     [InlineData(3.5f, 4)]
     [InlineData(-0.4f, 0)]

@@ -5,7 +5,7 @@ namespace Tirovan.Tests;
 
 public sealed class PictureServerTests : GameTest
 {
-    private static readonly byte[] photo = Convert.FromBase64String(
+    internal static readonly byte[] photo = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
 
     private readonly Sender server = new();

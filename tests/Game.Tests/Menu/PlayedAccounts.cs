@@ -6,20 +6,23 @@ namespace Tirovan.Tests.Menu;
 /// Takes the place of the save service and the social network until it is disposed.
 internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 {
-    private readonly (IOnlineSaves, ISocialLogin) before = (OutsideServices.Saves, OutsideServices.SocialLogin);
+    private readonly (IOnlineSaves, ISocialLogin) before = (saveHelper.OnlineSaves, OutsideServices.SocialLogin);
     private readonly Dictionary<int, List<saveObject>> slots = [];
 
-    public PlayedAccounts() => (OutsideServices.Saves, OutsideServices.SocialLogin) = (this, this);
+    public PlayedAccounts() => (saveHelper.OnlineSaves, OutsideServices.SocialLogin) = (this, this);
 
     /// Downloads wait while this is set.
     public bool IsSilent { get; set; }
+    public bool IsBroken { get; set; }
     public bool IsAvailable => true;
     public string? UserId { get; private set; }
 
     public async Task<AsyncResult<List<saveObject>>> Download(int slot)
     {
         await Wait.Until(() => !IsSilent, 100);
-        return AsyncResult<List<saveObject>>.Success(slots.GetValueOrDefault(slot, []));
+        return IsBroken
+            ? AsyncResult<List<saveObject>>.Fail("broken", ErrorCode.ServerFailure)
+            : AsyncResult<List<saveObject>>.Success(slots.GetValueOrDefault(slot, []));
     }
 
     public Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)
@@ -38,5 +41,5 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 
     public Task LogOut() => throw new NotSupportedException();
 
-    public void Dispose() => (OutsideServices.Saves, OutsideServices.SocialLogin) = before;
+    public void Dispose() => (saveHelper.OnlineSaves, OutsideServices.SocialLogin) = before;
 }

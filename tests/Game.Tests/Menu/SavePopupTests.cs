@@ -72,14 +72,16 @@ public sealed class SavePopupTests : PopupTest
         Assert.Equal(("area03", 1), (GameData.cachedLastSceneSaved, wentOn));
     }
 
-    [Fact]
-    public void An_online_slot_that_has_not_answered_cannot_be_overwritten()
+    [Theory]
+    [InlineData(true, "-LOADING DATA-"), InlineData(false, "No answer. Try again later.")]
+    public void An_online_slot_that_has_not_answered_cannot_be_overwritten(bool isStillAsked, string notice)
     {
-        using var online = new PlayedAccounts { IsSilent = true };
+        using var online = new PlayedAccounts { IsSilent = isStillAsked, IsBroken = true };
         Open(popupName.savegame);
         Tap("Online");
         Tap("online 1");
         Assert.DoesNotContain("Give this moment a name", Seen);
+        Assert.Contains(notice, Seen);
     }
 
     [Fact]

@@ -88,6 +88,21 @@ public sealed class BankShiftRuleTests : SceneTest
     }
 
     [Fact]
+    public void Nobody_walks_on_while_the_player_is_asked_whether_he_leaves()
+    {
+        Begin(8 * 60, 100);
+        Serve();
+        var leaving = App.Scenes.Current!.First<Visitor>()!;
+        Hold(Key.Escape);
+        var place = leaving.Position;
+        Host.Run(1);
+        Assert.Equal(place, leaving.Position);
+        Hold(Key.Escape);
+        Host.Run(0.5f);
+        Assert.NotEqual(place, leaving.Position);
+    }
+
+    [Fact]
     public void The_counter_teaches_like_any_other_work()
     {
         (GameData.intGainToday, GameData.strGainToday, GameData.commGainToday) = (0, 0, 0);

@@ -50,6 +50,7 @@ public sealed class ChaseTests : SceneTest
         Assert.Equal(spoonfuls, Game.currentGoal);
         UntilIn(House);
         Assert.Equal((growth + 4, 0), (GameData.CHILD_GROWTHLEVEL, QuestManager.takenChildGrowthQuest.Count));
+        Assert.Equal(1, GameData.TUTORIAL_COMPLETED[kejarAnak_gameBase.FirstMeal]);
     }
 
     /// Escape leaves; with too few coupons nothing else does.

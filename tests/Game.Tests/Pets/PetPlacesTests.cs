@@ -106,7 +106,7 @@ public sealed class PetPlacesTests : PetTest
     public void The_pet_trots_behind_and_stays_when_the_others_go()
     {
         var dog = WalkWith(petAlias.dog01, "area01");
-        Controller.WalkTo(Player.WorldPosition + new Vector2(9, -3));
+        Controller.Aim.WalkTo(Player.WorldPosition + new Vector2(9, -3));
         var (stops, walked) = (0, false);
         Until(() =>
         {

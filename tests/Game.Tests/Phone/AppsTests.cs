@@ -105,11 +105,11 @@ public sealed class AppsTests : PhoneTest
         Faults.None(Enumerable.Range(0, 8).SelectMany(language =>
         {
             GameData.language = language;
-            Style.UseFontsOf((languageCode)language);
+            TextLibrary.UseFontsOf((languageCode)language);
             return NPCDataLibrary.NPCDataList.SelectMany(resident => new ResidentPage(resident, new(726, 752)).Tree().OfType<Label>())
                 .Where(label => !label.Layout.Fits).Select(label => label.Text).ToArray();
         }));
-        Style.UseFontsOf(languageCode.English);
+        TextLibrary.UseFontsOf(languageCode.English);
     }
 
     [Fact]

@@ -196,7 +196,7 @@ public sealed class ItemSourceTests : PhoneTest
     {
         (GameData.CHILD_GROWTHLEVEL, GameData.CHILDROOM_COMPLETE) = (GameData.ChildsmallLevel, turn % 2 == 0);
         var quest = new ChildGrowthQuest();
-        QuestManager.PlanShopping(quest);
+        ChildNeeds.PlanShopping(quest);
         return [quest.itemToShop];
     }
 }

@@ -37,7 +37,7 @@ public sealed class BabyRoomTests : NightTest
         var crib = GoToTheCarpenter();
         QuestManager.takenFurnitureQuest.Remove(Take("Palu"));
         GameData.INVENTORY_ITEM[(int)ItemEnum.Palu_questOnly] = hammers;
-        QuestManager.AfterReminder(crib);
+        FollowUps.AfterReminder(crib);
         Assert.Equal((offers, 1), (Offered("Palu").Count, Offered("Gergaji").Count));
     }
 

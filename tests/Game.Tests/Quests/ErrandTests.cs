@@ -32,7 +32,7 @@ public sealed class ErrandTests : NightTest
         Assert.Equal((QuestStatus.Success, 1), (quest.status, GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT));
         Assert.Equal([quest], QuestManager.deadQuests);
         Assert.Empty(QuestManager.takenDailyQuest);
-        Assert.False(QuestManager.IsNew(quest));
+        Assert.False(UnreadQuests.IsNew(quest));
     }
 
     [Fact]

@@ -125,7 +125,7 @@ public sealed class FamilyQuestTests : NightTest
             if (QuestManager.AvailableChildSchoolQuest is not [var quest]) continue;
             days.Add(GameData.DAY);
             Accept(QuestManager.AvailableChildSchoolQuest, QuestManager.takenChildSchoolQuest, quest);
-            if (QuestManager.WishOf(quest) is not ItemEnum.none and var wish)
+            if (SchoolWishes.WishOf(quest) is not ItemEnum.none and var wish)
                 Assert.True(QuestManager.CheckQuestItem((int)wish, null, out _));
             else QuestManager.finishChildSchoolQuest(quest);
         }

@@ -69,7 +69,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Empty(QuestManager.takenDailyQuest);
         Choose("yes");
         Assert.Equal([quest], QuestManager.takenDailyQuest);
-        Assert.True(QuestManager.IsNew(quest));
+        Assert.True(UnreadQuests.IsNew(quest));
 
         Assert.True(QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _));
         Assert.Equal(0, GameData.money);

@@ -66,7 +66,7 @@ public sealed class QuestTextsTests : StoryStage
         Host.Frame();
         foreach (var fault in TextFits.Faults(Stage.PopUpObject!)) yield return $"{one.Name}, {fault}";
         Stage.PopUpObject!.Opacity = 0;
-        string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestManager.LastWords(quest).Texts] : [];
+        string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestEnding.LastWords(quest).Texts] : [];
         string[] written = one.Quest is StoryQuest story ? [story.smsInfoTitle, story.smsInfoDetail] : [];
         foreach (var text in said.Concat(written).Where(IsIncomplete)) yield return $"{one.Name}, incomplete: {text}";
         foreach (var text in said.Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits))

@@ -225,9 +225,9 @@ public sealed class CorrectionTests : ContentTest
     [Fact]
     public void Thirty_uses_of_coupons_are_remembered()
     {
-        for (var i = 1; i <= 31; i++) DataLoader.usingCouponTracking(i, "coupon", "hint");
-        Assert.Equal("31|||coupon|||hint", GameData.USING_COUPON_HISTORY[0]);
-        Assert.Equal("2|||coupon|||hint", GameData.USING_COUPON_HISTORY[^1]);
+        for (var i = 1; i <= 31; i++) Price.Coupons(i).Take("hint");
+        Assert.Equal("31|||Coupon|||hint", GameData.USING_COUPON_HISTORY[0]);
+        Assert.Equal("2|||Coupon|||hint", GameData.USING_COUPON_HISTORY[^1]);
         Assert.Equal(30, GameData.USING_COUPON_HISTORY.Count);
     }
 }

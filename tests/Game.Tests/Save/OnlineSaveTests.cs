@@ -7,11 +7,11 @@ public sealed class OnlineSaveTests : GameTest
 {
     private readonly Service service = new();
 
-    public OnlineSaveTests() => OutsideServices.Saves = service;
+    public OnlineSaveTests() => saveHelper.OnlineSaves = service;
 
     public override void Dispose()
     {
-        OutsideServices.Saves = new SaveService();
+        saveHelper.OnlineSaves = new SaveService();
         base.Dispose();
     }
 

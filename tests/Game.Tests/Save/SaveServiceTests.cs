@@ -70,12 +70,12 @@ public sealed class SaveServiceTests : GameTest
     [Fact]
     public void A_deletion_that_fails_or_takes_too_long_says_so()
     {
-        OutsideServices.Saves = service;
+        saveHelper.OnlineSaves = service;
         var slot = new gameSavePacket("_2", isOfflineSave: false);
         Assert.StartsWith("Task Delete save game was canceled due to overtime : ", Finish(saveHelper.deleteSaveGame(slot)));
         server.Answer(_ => new(HttpStatusCode.Forbidden));
         Assert.StartsWith("Delete Fail : 403", Finish(saveHelper.deleteSaveGame(slot)));
-        OutsideServices.Saves = new SaveService();
+        saveHelper.OnlineSaves = new SaveService();
     }
 
     [Theory]

@@ -71,6 +71,11 @@ public sealed class BadServerTests : ContentTest
         ["advertisement"] = async () => Failure(await AdNetwork.Load("any")),
         ["login"] = async () => await FBHelper.LogIn() || FBHelper.isFbLoading ? null : "logged out",
         ["texts"] = async () => await new JsonPetData().Refresh() == RefreshResult.Failed ? "failed" : null,
+        ["newspaper"] = async () =>
+        {
+            CGSceneLibrary.PictureServer = new ContentPictures();
+            return await CGSceneLibrary.downloadImage("news") == null ? "none" : null;
+        },
         ["translation"] = async () =>
             (await VelkoranTranslate.TranslateAsync("Tea", VelkoranTranslate.Language.Thai)).OutputLanguage == null ? "none" : null,
         ["device table"] = async () =>

@@ -20,7 +20,14 @@ public sealed class GameSystemTests : GameTest
             told.Add(name + " after");
             return Task.CompletedTask;
         }
+        public override void GameSaved() => told.Add(name + " saved");
         public override void Destroy() => told.Add(name + " ended");
+    }
+
+    private sealed class Clumsy : GameSystem
+    {
+        public override int Order => 5;
+        public override void GameSaved() => throw new InvalidOperationException("as expected");
     }
 
     [Fact]
@@ -39,6 +46,15 @@ public sealed class GameSystemTests : GameTest
         App.End();
         Assert.Equal(["silent ended", "broken ended", "late ended"], told);
         SYSTEM.StageLimit = 30;
+    }
+
+    [Fact]
+    public void All_systems_hear_of_a_save_though_one_fails()
+    {
+        SYSTEM.Create(new UserSystem(), new Told(7, "late", told), new Clumsy(), new Told(3, "early", told));
+        LoggedErrors.Expect("Clumsy failed");
+        Finish(saveHelper.savingData(1, toLocalSave: true));
+        Assert.Equal(["early saved", "late saved"], told);
     }
 
     [Fact]

@@ -91,6 +91,22 @@ public sealed class OutsideServicesTests : GameTest
         Assert.Equal("""/event {"name":"f_child_growth","parameters":{"growth_level":"3","PlayTime":102}}""", asked[^1]);
     }
 
+    [Fact]
+    public void A_fault_that_the_game_outlives_is_reported_once_with_what_led_there()
+    {
+        Name("analytics_service");
+        Finish(GameManager.Initialize());
+        LoggedErrors.Expect("The roof leaks");
+        Log.Info("It begins to rain");
+        for (var i = 0; i < 3; i++) Log.Error("The roof leaks");
+        Host.Run(1);
+        Assert.Contains(@"It begins to rain\nThe roof leaks", Assert.Single(asked, line => line.StartsWith("/crash", StringComparison.Ordinal)));
+
+        // The program goes down, and nobody waits for the next frame
+        Assert.True(GameStart.ReportCrash(new IOException("The house falls in")));
+        Assert.EndsWith("The house falls in\",\"isFatal\":true}", asked[^1]);
+    }
+
     [Theory]
     [InlineData("Qualcomm Technologies, Inc SDM439", "Imagination Technologies PowerVR Rogue GE8320", 2100, 13.15f, adProfileEnum.limited)]
     [InlineData("", "ARM Mali-T820", 599, 20.73f, adProfileEnum.offlineOnly)]

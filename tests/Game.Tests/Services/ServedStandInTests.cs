@@ -67,6 +67,21 @@ public sealed class ServedStandInTests : GameTest
     }
 
     [Fact]
+    public void The_newspaper_comes_from_it_and_again_when_it_has_changed()
+    {
+        (CGSceneLibrary.PictureServer, GameData.DOWNLOAD_TO_LOCAL_STATE) = (new ContentPictures(), 1);
+        var paper = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "content", "CGImages")).FullName, "news.jpg");
+        Assert.Null(Finish(CGSceneLibrary.downloadImage("news")));
+        foreach (var edition in (byte[][])[PictureServerTests.photo, [.. PictureServerTests.photo, 0]])
+        {
+            File.WriteAllBytes(paper, edition);
+            Assert.NotNull(Finish(CGSceneLibrary.downloadImage("news")));
+            Assert.Equal(edition, MorluDataFormat.Decode(App.Files.Read("SpriteAsset/news.txt")));
+        }
+        Assert.Equal(PictureServerTests.photo.Length + 1, Finish(new ContentPictures().GetSize("news")));
+    }
+
+    [Fact]
     public void Without_the_key_nothing_is_given_and_no_key_is_told()
     {
         var key = MongoHelper.APIKEY;

@@ -24,6 +24,7 @@ public sealed class BuyingTests : ShopTest
 
         Assert.Equal((1000, 9), Purse);
         Assert.Equal(0, GameData.expenditure);
+        Assert.Equal("1|||Coupon|||Flour", Assert.Single(GameData.USING_COUPON_HISTORY));
     }
 
     [Fact]

@@ -56,6 +56,26 @@ public sealed class DailyRewardTests : StoryStage
         Assert.Equal(money == 0, IsOffered);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Whoever_leaves_it_wrapped_is_led_to_it_in_the_evening(bool isOpened)
+    {
+        GameData.daypart = dayPart.morning;
+        Open(isOpened ? ["claim", "no"] : []);
+        Stage.PopUpObject!.closeMenu();
+        GameData.currentTime = 18 * 60;
+        Stage.CheckDayPartChange(withPopup: false);
+        Stage._popupmanager.gotoNextInQueue();
+        Assert.Equal(!isOpened, Stage.PopUpObject is reminderDailyRewardPopup);
+        if (isOpened) return;
+
+        Stage.PopUpObject!.closeMenu();
+        Stage._popupmanager.gotoNextInQueue();
+        Host.Run(0.4f);
+        Click("present");
+        Finish(Wait.Until(() => IsOffered, 15));
+    }
+
     [Fact]
     public void The_countdown_ends_in_the_next_present()
     {

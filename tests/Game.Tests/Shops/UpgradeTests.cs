@@ -38,6 +38,19 @@ public sealed class UpgradeTests : ShopTest
     }
 
     [Fact]
+    public void Coupons_can_be_bought_again_and_again_but_not_to_make_money()
+    {
+        (GameData.money, GameData.coupon) = (14300, 0);
+        Open(popupName.buyCoupon);
+        for (var i = 0; i < 3; i++) Buy("50 coupons");
+        Assert.Equal((50, 150), Purse);
+        Open(popupName.pesugihanPopup);
+        Tap(TextLibrary.showText("tX_Pesugihan", "3500"));
+        Tap("yes");
+        Assert.Equal((3550, 50), Purse);
+    }
+
+    [Fact]
     public void A_larger_fridge_takes_back_no_more_than_it_holds()
     {
         (GameData.KOSAN, GameData.money) = (2, 2500);

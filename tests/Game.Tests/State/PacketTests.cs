@@ -90,6 +90,11 @@ public class PacketTests : IDisposable
     public void A_resident_s_button_opens_its_popup(NPCOption option, popupName? popup, Type? data) =>
         Assert.Equal((popup, data), (option.Destination?.Popup, option.Destination?.Data?.GetType()));
 
+    [Fact]
+    public void No_button_asks_for_a_popup_that_the_game_does_not_have() =>
+        Assert.All(Enum.GetValues<NPCOptionButtonFunctionsEnum>(), function =>
+            Assert.True(new NPCOption().enableButton(function).Destination is not { Popup: var popup } || PopupTemplates.Has(popup), $"{function}"));
+
     private static kakekSenTutorial Hint(string text) => new() { characterDialogues = [new() { TextByLanguage = [text] }] };
 
     private sealed class FakeStage : IStage

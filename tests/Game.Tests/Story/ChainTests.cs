@@ -50,6 +50,18 @@ public sealed class ChainTests : ExtraTest
     }
 
     [Fact]
+    public void Julia_at_her_table_does_not_send_the_player_away_to_dig()
+    {
+        Array.Fill(GameData.BRANDON_ARRESTED_EVENT, 1, 0, 2);
+        Open("inside_joysteak", 12);
+        Befriend(NPCAlias.Julia, 5);
+        Array.Fill(GameData.JULIA_HEARTQUESTSTATUS, 1, 0, 9);
+        QuestManager.Give(GuidanceQuestType.MeetJuliaInJoysteak);
+        Controller.interactWithNPC(Resident(NPCAlias.Julia));
+        Assert.False(Chain.Taken(GuidanceQuestType.MeetJuliaInJoysteak));
+    }
+
+    [Fact]
     public void Joko_confides_only_in_his_own_street()
     {
         Open("area02", 20);
@@ -101,11 +113,22 @@ public sealed class ChainTests : ExtraTest
     }
 
     [Fact]
+    public void Before_the_orphans_cook_the_player_may_save_his_big_day()
+    {
+        Open("area02", 12);
+        GameData.IDUL_ADHA_2025_EVENT = [1, 1, 1, 1, 1, 1, 1, 0];
+        Assert.True(OrphansFeast.HearPakSoleh());
+        Assert.Contains(Controller.PopUpObject!.Tree().OfType<Label>(), label => label.Text == TextLibrary.showText("tX_SaveConfirmInfo3"));
+        Controller.PopUpObject!.Tree().Single(widget => widget.Name == "continue").Click();
+        Assert.Equal("02_MasakBersama", Assert.IsType<CutScene>(GameData.passedData).name);
+    }
+
+    [Fact]
     public void The_studio_shows_the_room_of_its_scene_and_keeps_it()
     {
         const string studio = nameof(sceneName.StudioCutscene), hotel = $"{studio}+RoomHotelTempoDulu";
         GameData.passedData = CutsceneLibrary.GetCustsceneFromList("JokoAsih_Story1_NoWife");
-        Assert.Equal(hotel, CoreGame.Locations.LocalScripts.LookOf(studio));
+        Assert.Equal(hotel, StoryLook.Of(studio));
         GameData.passedData = null;
         Open(studio);
         Assert.Equal(hotel, App.Scenes.Current!.First<SceneLayout>()!.File.Like);

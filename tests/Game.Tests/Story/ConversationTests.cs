@@ -69,6 +69,18 @@ public sealed class ConversationTests : StoryStage
     }
 
     [Fact]
+    public void A_new_level_of_friendship_waits_for_whatever_else_the_talk_leads_to()
+    {
+        var isma = NPCDataLibrary.getCharacter("Isma")!;
+        (isma.relationshipLevel, isma.relationshipXp) = (0, GameData.m_requiredXP[1]);
+        Say((Action)(() => Say(null, "The follow-up")), "Hello.");
+        ReadOn();
+        Assert.Equal("The follow-up", Talk.currentSentence);
+        ReadOn();
+        Assert.Equal(TextLibrary.showText("tX_relationshipIncrease_goodfriend"), Talk.currentSentence);
+    }
+
+    [Fact]
     public void An_answer_acts_and_its_reaction_follows_in_the_same_popup()
     {
         var tio = NPCDataLibrary.getCharacter("Tio")!;

@@ -49,7 +49,7 @@ public sealed class CutsceneTests : StoryStage
         Assert.Equal("", CutsceneManager.instance!.Playing);
         Assert.False(Stage.cutSceneIsRunning);
         Assert.True(Stage.playerObject!.Active);
-        Assert.Empty(App.Scenes.Current!.WithTag(CutsceneManager.ActorTag));
+        Assert.Empty(App.Scenes.Current!.WithTag(CutsceneCast.ActorTag));
         Faults.None(faults);
     }
 
@@ -101,7 +101,7 @@ public sealed class CutsceneTests : StoryStage
         GoTo("area03");
         Stage.instantiateCutscene("SarahHeartEvent3");
         Host.Run(1);
-        Assert.Contains(App.Scenes.Current!.WithTag(CutsceneManager.ActorTag), actor => actor.Get<PersonFigure>()!.Look == "Sarah/bare");
+        Assert.Contains(App.Scenes.Current!.WithTag(CutsceneCast.ActorTag), actor => actor.Get<PersonFigure>()!.Look == "Sarah/bare");
         Assert.Equal("Sarah/bare", NPCPortraitLibrary.LookOf("Sarah"));
         CutsceneManager.instance!.forceQuit();
         Assert.Equal("Sarah", NPCPortraitLibrary.LookOf("Sarah"));
@@ -114,7 +114,7 @@ public sealed class CutsceneTests : StoryStage
         GoTo(place);
         Stage.instantiateCutscene("JokoAsih_Story2_Wife");
         Host.Run(3);
-        var actors = App.Scenes.Current!.WithTag(CutsceneManager.ActorTag).Select(actor => actor.WorldPosition).ToArray();
+        var actors = App.Scenes.Current!.WithTag(CutsceneCast.ActorTag).Select(actor => actor.WorldPosition).ToArray();
         Assert.InRange(Vector2.Distance(actors[1] - actors[0], new(1.6f, 0)), 0, 0.3f);
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"anywhere-{place}.png"));
     }

@@ -13,7 +13,7 @@ public sealed class LinesFitTests : ContentTest
     public void Lines_and_answers_fit_their_boxes(languageCode language)
     {
         GameData.language = (int)language;
-        Style.UseFontsOf(language);
+        TextLibrary.UseFontsOf(language);
         string In(Dialogue line) =>
             TextDisplayHelper.replacePlaceholderText(JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage));
         Faults.None(Lines().Select(In).Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits).Distinct());

@@ -75,9 +75,9 @@ public sealed class LunarNewYearRulesTests : ExtraTest
         Array.Fill(GameData.LUNAR_EVENT, 1, 0, 9);
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025] = 1;
         Open("area05", 20);
-        Assert.True(Controller.isDisableUI && LunarNewYear.IsFeast("area05"));
+        Assert.True(Controller.isDisableUI && StoryFacts.IsFeast("area05"));
         ItIs(AfterSeason);
-        Assert.False(LunarNewYear.IsFeast("area05"));
+        Assert.False(StoryFacts.IsFeast("area05"));
         Open("area05", 20);
         Assert.False(Controller.isDisableUI);
     }

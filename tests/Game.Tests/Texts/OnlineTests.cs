@@ -43,7 +43,7 @@ public sealed class OnlineTests : GameTest
     {
         Assert.True(timeTool.isOnRamadhan());
         Assert.False(Finish(timeTool.getCurrentTime(new(canceled: true))).obtained);
-        Finish(RealDate.Fetch());
+        Finish(timeTool.FetchRealDate());
         Assert.False(timeTool.isOnRamadhan());
         Assert.False(timeTool.checkValidKurbanReward());
     }

@@ -69,6 +69,22 @@ public partial class TextKeysTests
         Faults.None(missing.Distinct());
     }
 
+    [Fact]
+    public void Every_text_is_asked_for()
+    {
+        var root = Path.GetDirectoryName(Assets.Folder)!;
+        string[] translations = [Path.Combine(Assets.Folder, "texts"), Path.Combine(Assets.Folder, "lines")];
+        var lines = Files(Path.Combine(root, "src"), "*.cs").Concat(Files(Assets.Folder, "*.json"))
+            .Where(file => !translations.Any(folder => file.StartsWith(folder, StringComparison.Ordinal)))
+            .SelectMany(File.ReadLines).ToArray();
+        var words = lines.SelectMany(line => Word().Matches(line)).Select(match => match.Value).ToHashSet();
+        // Almost nothing but holes would fit every text
+        var composed = lines.SelectMany(line => Composed().Matches(line)).Select(match => match.Groups["key"].Value).Distinct()
+            .Where(key => (key.Contains('{') || key.EndsWith('_')) && Hole().Replace(key, "").Count(char.IsLetter) > 2)
+            .Select(key => Pattern(key.EndsWith('_') ? key + "{}" : key)).ToArray();
+        Faults.None(texts.Select(text => text.TextName!).Where(key => !words.Contains(key) && !composed.Any(form => form.IsMatch(key))));
+    }
+
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
 
     private static IEnumerable<string> Files(string folder, string pattern) =>
@@ -83,6 +99,12 @@ public partial class TextKeysTests
 
     [GeneratedRegex(@"""(?<key>(tX|tx|UIX|DSN|DFL|SDN|TJN)_[^""\s]*)""(?<more>\s*\+)?")]
     private static partial Regex KeyLiteral();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"""(?<key>(\w|\{[^}]*\})*)""")]
+    private static partial Regex Composed();
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Hole();

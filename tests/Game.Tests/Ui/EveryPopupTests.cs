@@ -37,8 +37,6 @@ public sealed class EveryPopupTests : StoryStage
         for (var i = 0; i < reached.Count; i++)
             foreach (var arrow in (Key[])[Key.Up, Key.Down, Key.Left, Key.Right])
             {
-                // Sliders keep left and right for themselves
-                if (reached[i] is Slider && arrow is Key.Left or Key.Right) continue;
                 All.FocusByKey(reached[i]);
                 App.Input.KeyDown(arrow);
                 App.Input.KeyUp(arrow);

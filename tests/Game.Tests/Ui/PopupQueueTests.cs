@@ -107,6 +107,20 @@ public sealed class PopupQueueTests : PopupTest
     }
 
     [Fact]
+    public void Nothing_opens_by_itself_while_the_game_is_filmed()
+    {
+        Stage.isDisableUI = false;
+        GameData.isMakingPromotional = true;
+        PopUpManager.queuePopup(Notice("after the shot"));
+        Host.Run(0.3f);
+        var shot = Seen;
+        GameData.isMakingPromotional = false;
+        Assert.DoesNotContain("after the shot", shot);
+        Host.Run(0.3f);
+        Assert.Contains("after the shot", Seen);
+    }
+
+    [Fact]
     public void Buttons_wait_for_the_queue()
     {
         PopUpManager.queuePopup(Notice("first"));

@@ -166,7 +166,6 @@ public static class PopupSamples
         ["referralPopup-learnt"] = () => ReferralSamples.Open("tX_guru", 600),
         ["portraits"] = () => Show(new NPCPotraitController("Nabila")),
         ["conversationOption"] = () => Show(new conversationOptionPopup()),
-        ["frame-grid"] = () => Show(new Grid()),
     };
 
     private static bool isLate;
@@ -341,7 +340,8 @@ public static class PopupSamples
 
     private static ApartmentMessage Letter => new()
     {
-        SenderRoomId = "103", DestinationRoomId = "12", Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
+        SenderRoomId = "103", DestinationRoomId = "12", Neighbour = "Pak Tatang: Not for Sale",
+        Message = string.Join(' ', Enumerable.Repeat("Knock twice.", ApartmentMessage.LongestText / 13)),
     };
 
     private static void OpenWithoutRoom(popupName popup)
@@ -364,16 +364,5 @@ public static class PopupSamples
     {
         Stage.PopUpObject = Stage.Scene.Interface.Popups.Add(popup);
         popup.Open(Stage);
-    }
-
-    /// The frames that no popup of the game uses yet.
-    private sealed class Grid : menuBase
-    {
-        public Grid()
-        {
-            var frame = AddClosable(new GridFrame(TextLibrary.showText("tX_Gallery"), 6, 3, new(180)));
-            foreach (var item in Items.Take(40))
-                frame.Grid.Add(new CardButton(new(180), () => { })).Add(new Image(Icons.Item(item)) { Size = new(130) });
-        }
     }
 }

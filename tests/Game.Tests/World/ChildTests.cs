@@ -104,8 +104,8 @@ public sealed class ChildTests : ExtraTest
         Give(Child!, ItemEnum.Nasi);
         Assert.Equal((TextLibrary.showText("tX_childQuestReject"), 1), (Sentence, Count(ItemEnum.Nasi)));
         ClickThrough();
-        Give(Child!, QuestManager.WishOf(wish));
-        Assert.Equal((80, 0), (GameData.CHILD_SCHOOL_SCORE, Count(QuestManager.WishOf(wish))));
+        Give(Child!, SchoolWishes.WishOf(wish));
+        Assert.Equal((80, 0), (GameData.CHILD_SCHOOL_SCORE, Count(SchoolWishes.WishOf(wish))));
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public sealed class ChildTests : ExtraTest
         QuestManager.AvailableChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.deliveryHelp });
         QuestManager.Accept(QuestManager.AvailableChildSchoolQuest[0]);
         Open("area03", 7);
-        Controller.WalkTo(new(6.5f, -8.5f));
+        Controller.Aim.WalkTo(new(6.5f, -8.5f));
         Host.Run(15);
         Assert.InRange(Vector2.Distance(Child!.Position, Player.WorldPosition), 0.2f, 2);
         GameData.currentTime = 8 * 60;
@@ -133,7 +133,7 @@ public sealed class ChildTests : ExtraTest
         Grow(100);
         (GameData.CHILD_ABILITY, GameData.TODAY_CHILD_ABILITY) = ([2, 0, 0], [1, 0, 0]);
         Open(Upstairs, 22);
-        Controller.GoAndUse(Child!);
+        Controller.Aim.GoAndUse(Child!);
         Until(() => Popup != null);
         Assert.Equal(TextLibrary.showText("tX_childSleeping", "Sari"), Sentence);
     }
@@ -167,7 +167,7 @@ public sealed class ChildTests : ExtraTest
         Assert.Equal(hasStroller, Somebody("baby") != null);
         if (!follows) return;
         var start = Player.WorldPosition;
-        Controller.WalkTo(start + new Vector2(-5, 3));
+        Controller.Aim.WalkTo(start + new Vector2(-5, 3));
         Host.Run(8);
         Assert.True(Vector2.Distance(start, Player.WorldPosition) > 3);
         Assert.InRange(Vector2.Distance(Somebody("Nabila")!.Position, Player.WorldPosition), 0, 2);

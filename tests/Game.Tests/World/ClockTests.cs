@@ -25,7 +25,7 @@ public sealed class ClockTests : SceneTest
     [InlineData(359, null), InlineData(360, dayPart.morning), InlineData(659, dayPart.morning), InlineData(660, dayPart.day)]
     [InlineData(900, dayPart.afternoon), InlineData(1080, dayPart.night), InlineData(1320, dayPart.midnight),
         InlineData(1559, dayPart.midnight)]
-    public void The_hour_decides_the_part_of_the_day(int minutes, dayPart? part) => Assert.Equal(part, gameBase.DayPartAt(minutes));
+    public void The_hour_decides_the_part_of_the_day(int minutes, dayPart? part) => Assert.Equal(part, timeTool.DayPartAt(minutes));
 
     [Fact]
     public void A_new_part_of_the_day_is_told_once_and_one_who_fails_keeps_nobody_else_from_it()

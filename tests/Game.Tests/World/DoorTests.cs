@@ -94,6 +94,7 @@ public sealed class DoorTests : SceneTest
         string[] OpenWays() => [.. App.Scenes.Current!.All<interactiveObject>()
             .Where(thing => thing is { LeadsTo: not null, IsLocked: false }).Select(thing => thing.Entity.Name).Order()];
         var all = OpenWays();
+        Assert.Contains("outdoorStorePakTatang", all);
         Controller.SetActivePortalAndBuilding(false, sceneName.inside_laundry);
         Assert.Equal(["pintuLaundry"], OpenWays());
         Put(App.Scenes.Current!.Find("/portals/to area03")!.WorldPosition);

@@ -112,6 +112,7 @@ public sealed class ExtraStoriesTests : ExtraTest
         }
         Give(widow, ItemEnum.Bunga);
         Assert.Equal([1, 1, 0], GameData.TEH_IMAS_GRIEVING_GIFT_OWNED);
+        Assert.Equal(TextLibrary.showText("tX_haveGivenGift"), Sentence);
         record.hasReceivedGift = false;
         Give(widow, ItemEnum.Bunga);
         Assert.Equal("Imas", Assert.IsType<CGScenePacket>(((DialogueSystem)Controller.PopUpObject!).FollowUpPacket)._NPCAlias);

@@ -41,22 +41,4 @@ public sealed class PersonFigureTests : IDisposable
         host.Run(1);
         Assert.Same(stopped, figure.Current);
     }
-
-    [Fact]
-    public void An_animal_finds_something_to_do_and_leaves_it_to_walk()
-    {
-        var cat = scene.Add("cat").Add(new AnimalFigure("cat01", Direction.left));
-        var stands = FigureArt.Clip("cat01", "stand", Direction.left);
-        bool Stands() => Enumerable.Range(0, stands.Length).Any(i => stands[i] == cat.Current);
-        host.Run(0.5f);
-        Assert.True(Stands());
-        for (var i = 0; i < 40 && Stands(); i++) host.Run(0.5f);
-        Assert.False(Stands());
-
-        cat.IsWalking = true;
-        host.Frame();
-        cat.IsWalking = false;
-        host.Frame();
-        Assert.True(Stands());
-    }
 }

@@ -109,7 +109,7 @@ public sealed class PlacesTests : SceneTest
             Here.All<itemBuildingCaller>().LastOrDefault(one => one.toBuild == target && one.Entity.ActiveInScene);
 
         Open(scene);
-        Controller.GoAndUse(Opener()!);
+        Controller.Aim.GoAndUse(Opener()!);
         Until(() => Popup == nameof(popupName.itemBuild), 40);
         Assert.Single(Controller.PopUpObject!.Tree().OfType<BuildQuestion>());
 

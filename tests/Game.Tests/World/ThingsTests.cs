@@ -11,7 +11,7 @@ public sealed class ThingsTests : SceneTest
 
     private void Use(string name)
     {
-        Controller.GoAndUse(Find<ITappable>(name));
+        Controller.Aim.GoAndUse(Find<ITappable>(name));
         Until(() => Popup != null, 40);
     }
 
@@ -99,17 +99,17 @@ public sealed class ThingsTests : SceneTest
         var door = App.Scenes.Current!.Find("/objects/pintuLaundry")!;
         var sign = door.Child("arrow")!;
         sign.WorldPosition = new(3, -4);
-        Assert.Null(Controller.ThingAt(new(3, -5)));
+        Assert.Null(Controller.Aim.ThingAt(new(3, -5)));
         Put(new(7.5f, -5));
         Host.Frame();
-        Assert.Same(door.Get<ITappable>(), Controller.ThingAt(new(3, -4)));
+        Assert.Same(door.Get<ITappable>(), Controller.Aim.ThingAt(new(3, -4)));
     }
 
     [Fact]
     public void The_sign_of_an_automatic_way_goes_when_the_player_is_there()
     {
         Open("area01");
-        Controller.WalkTo(new(2, -5), isAutoPath: true);
+        Controller.Aim.WalkTo(new(2, -5), isAutoPath: true);
         Host.Run(0.5f);
         Assert.NotNull(Player.Child("autoEffect"));
         Until(() => Player.Child("autoEffect") == null);

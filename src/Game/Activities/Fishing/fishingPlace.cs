@@ -41,10 +41,4 @@ public sealed class fishingPlace(SceneThing thing) : Component
         if (HasPlayer) scene.EnableFishing(FishingLocation);
         else scene.DisableFishing();
     }
-
-    public void DisableFishingPlace()
-    {
-        if (HasPlayer) gameBase.instance?.DisableFishing();
-        (HasPlayer, Entity.Active) = (false, false);
-    }
 }

@@ -6,17 +6,21 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
 {
     private const int Minutes = 60, PaysCoupons = 0, GivesEnergy = 1;
 
-    private sealed record Film(string Poster, string Name, string Gain, string Question, int Reward, string Unit, int InCinema, int AtHome);
+    private sealed record Film(string Poster, string Name, int Reward, string Unit, Showing InCinema, Showing AtHome);
+    private sealed record Showing(string Gain, string Question, int Amount);
 
     private static readonly Film[] programme =
     [
-        new("decor/poster-film", "tX_DocumentaryText01", "tX_DocumentaryText02", "tX_watchDocumentary", PaysCoupons, "tX_coupon", 5, 4),
-        new("trade/film-love", "tX_InspirationalText01", "tX_InspirationalText02", "tX_watchInsirational", GivesEnergy, "tX_energy",
-            100, 75),
+        new("decor/poster-film", "tX_DocumentaryText01", PaysCoupons, "tX_coupon",
+            new("tX_DocumentaryText02", "tX_watchDocumentary", 5), new("tX_DocumentaryText02b", "tX_watchDocumentary_b", 4)),
+        new("trade/film-love", "tX_InspirationalText01", GivesEnergy, "tX_energy",
+            new("tX_InspirationalText02", "tX_watchInsirational", 100), new("tX_InspirationalText02b", "tX_watchInsirational_b", 75)),
     ];
 
     protected override string Keeper => IsCinema ? Shopkeepers.LookOf(nameof(sceneName.inside_cinemak)) : "";
     private bool IsCinema => _gamebase.GetSceneName() == nameof(sceneName.inside_cinemak);
+
+    private Showing ShowingOf(Film film) => IsCinema ? film.InCinema : film.AtHome;
 
     public override void Start()
     {
@@ -32,13 +36,13 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
         {
             var card = Offer(Picture.Load($"art/indoor/{film.Poster}.svg"), TextLibrary.showText(film.Name), () => showConfirmation(film));
             card.Enabled = adTool.CheckForInternetConnection();
-            card.Show(TextLibrary.showText(!card.Enabled ? "tX_noAds" : IsCinema ? film.Gain : film.Gain + "b"));
+            card.Show(TextLibrary.showText(!card.Enabled ? "tX_noAds" : ShowingOf(film).Gain));
         }
     }
 
     private void showConfirmation(Film film)
     {
-        var panel = Add(new ConfirmationPanel(TextLibrary.showText(IsCinema ? film.Question : film.Question + "_b"), () => Begin(film)));
+        var panel = Add(new ConfirmationPanel(TextLibrary.showText(ShowingOf(film).Question), () => Begin(film)));
         if (!adTool.CheckForInternetConnection()) panel.Refuse(TextLibrary.showText("tX_cannotLoadRewardedAd"));
     }
 
@@ -51,7 +55,7 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
     private void Watch(Film film)
     {
         soundLibrary.playSound(soundEnum.click01);
-        var amount = IsCinema ? film.InCinema : film.AtHome;
+        var amount = ShowingOf(film).Amount;
         GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Tv, _gamebase.GetSceneName(),
             _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, film.Reward, amount, Minutes,
             [$"{amount} {TextLibrary.showText(film.Unit)}", $"{Minutes} {TextLibrary.showText("tX_minute")}"],

@@ -25,7 +25,7 @@ public sealed class kantorLurahPopup() : CounterMenu(
     {
         var panel = Add(new ConfirmationPanel(TextLibrary.showText(question, $"{fee.Amount}"), () =>
         {
-            fee.Pay();
+            fee.Pay($"{form}");
             _popupmanager.InstantiatePopup(form);
         }));
         if (!fee.CanPay) panel.Refuse(TextLibrary.showText("tX_couponNotEnoughInfo"));

@@ -28,12 +28,10 @@ public sealed class scavengingPopup : RewardPopup
     {
         if (!IsAlive) return;
         base.closeMenu();
-        if (GameData.lukGainToday >= GameData.skillGainLimit)
-            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_luckLimit"));
-        else if (GameData.LUCK_XP <= GameData.xpRequired[^2] && App.Random.NextDouble() > 0.5)
+        var luck = Skill.Of(skillType.luck)!;
+        if (luck.IsTired) effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_luckLimit"));
+        else if (App.Random.NextDouble() > 0.5 && luck.Practise())
         {
-            GameData.LUCK_XP++;
-            GameData.lukGainToday++;
             effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_luck")} +1");
             DataLoader.ReviewExperience(0.25f);
         }

@@ -25,7 +25,7 @@ public sealed record JobCheck(jobBase Job)
     /// The key of the one line that tells the player where he stands.
     public string Verdict =>
         !HasSkills ? "tX_needIncreaseSkill"
-        : !Job.jobRequirement.All(HasWorkedAs) ? "tX_haveProperJobExp"
+        : !Job.jobRequirement.All(JobLibrary.HasWorkedAs) ? "tX_haveProperJobExp"
         : !HasCostume ? "tX_needProperClothing"
         : GameData.currentTime < Starts ? "tX_workHourNotStarted"
         : GameData.currentTime >= Ends ? "tX_workHourEnded"
@@ -35,8 +35,6 @@ public sealed record JobCheck(jobBase Job)
     public bool CanStart => Verdict == "tX_readyToWork";
     /// The player would be taken now, if he is not too tired.
     public bool IsOpen => Verdict is "tX_readyToWork" or "tX_tooTiredWork2";
-
-    public static bool HasWorkedAs(jobType job) => GameData.JOB_EXPERIENCE_DATA[(int)job] >= 1;
 
     public static int LevelOf(skillType course) => course == skillType.finance ? GameData.FINANCE_SKILL : GameData.MANAGEMENT_SKILL;
 }

@@ -143,7 +143,7 @@ public sealed class JobPopup : menuBase
     private static string Experience(jobType job)
     {
         var name = TextDisplayHelper.translateJobName(job.ToString());
-        return JobCheck.HasWorkedAs(job) ? ColorText.ToGreen(name) : ColorText.ToRed(name);
+        return JobLibrary.HasWorkedAs(job) ? ColorText.ToGreen(name) : ColorText.ToRed(name);
     }
 
     /// What the player says to it.

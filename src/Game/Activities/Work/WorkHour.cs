@@ -30,22 +30,15 @@ public static class WorkHour
     public static string Learn()
     {
         if (App.Random.Next(100) >= ChanceToLearn) return "";
-        var skill = (int)(App.Random.NextDouble() * 4.99) switch
+        var (skill, name) = (int)(App.Random.NextDouble() * 4.99) switch
         {
-            0 or 1 => Gain(ref GameData.INTELLIGENCE_XP, ref GameData.intGainToday, "tX_intelligence"),
-            2 or 3 => Gain(ref GameData.BODY_PHYSIC_XP, ref GameData.strGainToday, "tX_strength"),
-            _ => Gain(ref GameData.COMMUNICATION_SKILL_XP, ref GameData.commGainToday, "tX_comm"),
+            0 or 1 => (skillType.intelligence, "tX_intelligence"),
+            2 or 3 => (skillType.strength, "tX_strength"),
+            _ => (skillType.communication, "tX_comm"),
         };
+        var hasLearnt = Skill.Of(skill)!.Practise();
         DataLoader.ReviewExperience(0.25f);
-        return skill.Length > 0 ? $"{TextLibrary.showText(skill)} +1" : "";
-    }
-
-    private static string Gain(ref int experience, ref int gainToday, string skill)
-    {
-        if (gainToday >= GameData.skillGainLimit || experience > GameData.xpRequired[^2]) return "";
-        experience++;
-        gainToday++;
-        return skill;
+        return hasLearnt ? $"{TextLibrary.showText(name)} +1" : "";
     }
 
     private static int Blessing(int pay)

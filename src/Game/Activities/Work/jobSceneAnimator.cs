@@ -75,7 +75,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
 
     private void checkDayPart()
     {
-        var part = gameBase.DayPartAt(GameData.currentTime) ?? dayPart.midnight;
+        var part = timeTool.DayPartAt(GameData.currentTime) ?? dayPart.midnight;
         if (part == currentDayColor) return;
         currentDayColor = part;
         skyObject.Show(part);

@@ -27,6 +27,7 @@ public sealed class apartmentEditor : menuBase
     private Vector2 pointer, pressedAt;
     private bool paints, picksUp;
     private ApartmentInventoryBase? chosenByKey;
+    private ConfirmationPanel? question;
 
     public apartmentEditor(RoomPlan plan, RoomView view, Action done)
     {
@@ -44,7 +45,7 @@ public sealed class apartmentEditor : menuBase
         tools = Add(new Row(14));
         next = Tool("hand", "E", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
-        putAway = Tool("store-away", "Del", hand.deleteDraggableObject);
+        putAway = Tool("store-away", "Del", deleteObject);
         foreach (var (index, (name, _)) in tabs.Index())
         {
             var text = TextLibrary.showText(name);
@@ -186,12 +187,29 @@ public sealed class apartmentEditor : menuBase
             case Tirovan.Engine.Key.Left: hand.Step(new(-1, 0)); break;
             case Tirovan.Engine.Key.Right: hand.Step(new(1, 0)); break;
             case Tirovan.Engine.Key.R or Tirovan.Engine.Key.Second: hand.rotateDraggabelObject(); break;
-            case Tirovan.Engine.Key.Delete or Tirovan.Engine.Key.Backspace: hand.deleteDraggableObject(); break;
+            case Tirovan.Engine.Key.Delete or Tirovan.Engine.Key.Backspace: deleteObject(); break;
             case Tirovan.Engine.Key.Escape: hand.releaseDraggableObject(); break;
             case Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.Space when hand.IsBrush: hand.paintFloorTile(); break;
             case Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.Space: hand.Drop(); break;
         }
         if (hand.Item == null) ReturnToStore();
+    }
+
+    /// A key is soon pressed, so what stood in the room is asked about first.
+    private void deleteObject()
+    {
+        if (hand.LastPlace == null)
+        {
+            hand.deleteDraggableObject();
+            return;
+        }
+        question = Add(new ConfirmationPanel(TextLibrary.showText("tX_apartmentRemoveObject"), () =>
+        {
+            hand.deleteDraggableObject();
+            if (Interface.ShowsFocus) ReturnToStore();
+        }));
+        question.frame.Picture = Picture.Load(hand.Item!.icon);
+        question.Declined += () => HoldByKey(null);
     }
 
     /// The keyboard is again where it took the piece from.
@@ -225,7 +243,7 @@ public sealed class apartmentEditor : menuBase
 
     private void FollowPointer()
     {
-        if (App.Input.Pointer == pointer) return;
+        if (App.Input.Pointer == pointer || question is { IsAlive: true }) return;
         (var before, pointer) = (Scene.Camera.ToWorld(pointer), App.Input.Pointer);
         if (hand.Item == null) return;
         hand.IsOutside = !IsOverRoom;

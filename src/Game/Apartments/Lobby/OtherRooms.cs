@@ -4,11 +4,12 @@ namespace CoreGame;
 public sealed class OtherRooms : Window
 {
     private const int LongestNumber = 12;
+    private readonly Action showOwnRoom;
     private readonly RoomList favourites;
 
-    public OtherRooms()
+    public OtherRooms(Action showOwnRoom)
     {
-        (Name, Size, Blocks) = ("others", App.Screen.Visible.Size * 2, true);
+        (this.showOwnRoom, Name, Size, Blocks) = (showOwnRoom, "others", App.Screen.Visible.Size * 2, true);
         var frame = Add(new PanelFrame(TextLibrary.showText("tX_apartmentPopup_othersTitle"), new(1000, 860)));
         frame.CloseButton.Visible = true;
         frame.CloseButton.OnClick(Leave);
@@ -43,6 +44,7 @@ public sealed class OtherRooms : Window
     private void ShowInfo(Apartment room)
     {
         if (room.RoomId.Length == 0) Refuse(TextLibrary.showText("tX_confirmationPopup_alertNoRoom"));
+        else if (room.RoomId == ApartmentManager.OwnRoom?.RoomId) showOwnRoom();
         else Add(new RoomInfo(room, () => Visit(new(room) { Success = true }, Enter)));
     }
 

@@ -33,7 +33,7 @@ public sealed class apartmentPopup() : CounterMenu(TextLibrary.showText("tX_apar
         Run(async _ =>
         {
             if (await WaitingPanel.Over(this, ApartmentManager.IsBanned())) Refuse("tX_apartmentPlayerGetBanned");
-            else Add(new OtherRooms()).showOthersApartment();
+            else Add(new OtherRooms(showInfoPanel)).showOthersApartment();
         });
     }
 

@@ -1,4 +1,4 @@
-using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
@@ -19,16 +19,15 @@ public sealed class ApartmentMessage
     public string isDeleted = No;
     public string CreatedDate = "";
 
+    /// What the room at the other end is called; empty when nobody can say. It is asked for when the message is listed.
+    [JsonIgnore] public string Neighbour = "";
+
     public bool IsUnread => isRead == No;
 
     public bool SaysTheSameAs(ApartmentMessage other) =>
         (SenderRoomId, DestinationRoomId, Message) == (other.SenderRoomId, other.DestinationRoomId, other.Message);
 
     public static string CleanMessage(string text) => ForeignText.Letter(text, LongestText);
-
-    /// Month, day and year, then the time of day: "3/7/2024 09:05:00".
-    internal static string DateText(DateTime date) =>
-        string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");
 }
 
 /// What the moderators get to read. They fill in the last two fields.

@@ -35,7 +35,7 @@ public static class ApartmentMessageManager
         var message = new ApartmentMessage
         {
             _id = Guid.NewGuid().ToString(), SenderRoomId = senderRoomId, DestinationRoomId = destinationRoomId,
-            Message = ApartmentMessage.CleanMessage(text), CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date),
+            Message = ApartmentMessage.CleanMessage(text), CreatedDate = DocumentFields.DateText((await timeTool.getCurrentTime()).date),
         };
         if (unanswered?.SaysTheSameAs(message) == true) message = unanswered;
         var result = await notes.Send(message._id, message);
@@ -56,6 +56,18 @@ public static class ApartmentMessageManager
         var list = MessageDocument.ReadAll(found.Data);
         foreach (var message in list.Where(message => !isSender && unrewarded.Contains(message._id))) message.isRead = ApartmentMessage.No;
         return list;
+    }
+
+    /// The same list, with the names that the neighbours have given to their rooms.
+    public static async Task<List<ApartmentMessage>?> getMessagesWithNames(string roomId, bool isSender)
+    {
+        var list = await getMessagesForRoom(roomId, isSender);
+        if (list is not { Count: > 0 }) return list;
+        var names = await ApartmentManager.getNames(list.Select(NumberOf).Distinct());
+        foreach (var message in list) message.Neighbour = names.GetValueOrDefault(NumberOf(message), "");
+        return list;
+
+        string NumberOf(ApartmentMessage message) => isSender ? message.DestinationRoomId : message.SenderRoomId;
     }
 
     public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own
@@ -85,7 +97,7 @@ public static class ApartmentMessageManager
     public static async Task<LetterResult> sendReportToAdmin(ApartmentMessageReport report)
     {
         if (report._id.Length == 0) report._id = Guid.NewGuid().ToString();
-        report.CreatedDate = ApartmentMessage.DateText((await timeTool.getCurrentTime()).date);
+        report.CreatedDate = DocumentFields.DateText((await timeTool.getCurrentTime()).date);
         return await reportNotes.Send(report._id, report);
     }
 

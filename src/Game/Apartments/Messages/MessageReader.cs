@@ -11,7 +11,7 @@ public sealed class MessageReader : ConfirmationPanel
     public MessageReader(ApartmentMessage message, bool isSent) : base(message.Message)
     {
         (this.message, this.isSent, neighbour) = (message, isSent, isSent ? message.DestinationRoomId : message.SenderRoomId);
-        frame.Title = apartmentMessageButton.Line(isSent ? "tX_To" : "tX_From", neighbour);
+        frame.Title = apartmentMessageButton.Line(isSent ? "tX_To" : "tX_From", neighbour, message.Neighbour);
         frame.ClearAnswers();
         yesButton.OnClick(closeConfirmationFunction);
         frame.Answer(TextLibrary.showText("tX_apartmentGotoRoom"), gotoRoomExecute, ButtonKind.Other).Name = "visit";

@@ -14,7 +14,7 @@ public sealed class ReportPanel : ConfirmationPanel
         (report.OffenderId, report.Message) = (message.SenderRoomId, message.Message);
         frame.Title = TextLibrary.showText("tX_message_sendReport");
         var page = frame.Things.Add(new Column(18));
-        page.Add(Written(apartmentMessageButton.Line("tX_message_offender", message.SenderRoomId), Style.Name));
+        page.Add(Written(apartmentMessageButton.Line("tX_message_offender", message.SenderRoomId, message.Neighbour), Style.Name));
         page.Add(Written(message.Message, Style.Text));
         page.Add(Written(TextLibrary.showText("tX_message_reason_caption"), Style.Name));
         var columns = page.Add(new Row(16) { Side = 1 });

@@ -9,12 +9,14 @@ public sealed class apartmentMessageButton : ShopRow
 
     public apartmentMessageButton(ApartmentMessage message, bool isSent, float width, Action opened)
         : base(width, Icons.Get("notes"), Shorten(message.Message),
-            $"{Line("tX_From", message.SenderRoomId)}   {Line("tX_To", message.DestinationRoomId)}", opened)
+            $"{Line("tX_From", message.SenderRoomId, isSent ? "" : message.Neighbour)}   "
+            + Line("tX_To", message.DestinationRoomId, isSent ? message.Neighbour : ""), opened)
     {
         if (!isSent && message.IsUnread) Show(new Badge { Name = "new" });
     }
 
-    public static string Line(string key, string room) => $"{TextLibrary.showText(key)} : {room}";
+    public static string Line(string key, string room, string name = "") =>
+        $"{TextLibrary.showText(key)} : {(name.Length > 0 ? $"{name} ({room})" : room)}";
 
     private static string Shorten(string text)
     {

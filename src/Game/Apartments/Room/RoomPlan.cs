@@ -136,11 +136,15 @@ public sealed class RoomPlan
         return HasChanged = true;
     }
 
+    /// With all that is on it, or that would hang in the air.
     public void PutAway(ApartmentItems piece)
     {
-        if (!Room.Furnitures.Remove(piece)) return;
-        FurnitureStore.Return(FurnitureStore.Find(piece.itemId)!);
-        HasChanged = true;
+        foreach (var thing in (ApartmentItems[])[piece, .. LoadOf(piece)])
+        {
+            if (!Room.Furnitures.Remove(thing)) continue;
+            FurnitureStore.Return(FurnitureStore.Find(thing.itemId)!);
+            HasChanged = true;
+        }
     }
 
     /// Covers the square at a point with a floor or wallpaper, and says which one that was; none when nothing is different now.

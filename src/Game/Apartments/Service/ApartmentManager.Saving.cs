@@ -70,10 +70,6 @@ public static partial class ApartmentManager
         Log.Warn(reason);
     }
 
-    private static void Tell(string textKey)
-    {
-        var notice = new popupPacket();
-        notice.initializePopup(popupName.generalNotice, new noticePacket(TextLibrary.showText(textKey)));
-        PopUpManager.queuePopup(notice);
-    }
+    private static void Tell(string textKey) =>
+        PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText(textKey)));
 }

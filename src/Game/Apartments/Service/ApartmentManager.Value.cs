@@ -13,12 +13,5 @@ public static partial class ApartmentManager
     public static (bool IsReached, Dictionary<int, int> Counts) getAnyItemReachLimit() =>
         (OwnRoom?.IdlePieces() > 0, OwnRoom?.Furnitures.CountBy(piece => piece.itemId).ToDictionary() ?? []);
 
-    /// Pieces that the room has no place for go back into store.
-    public static void checkApartmentFurnitureOverLimit()
-    {
-        const int limit = GameData.APARTMENT_FURNITURE_LIMIT;
-        if (OwnRoom?.Furnitures is not { Count: > limit } pieces) return;
-        foreach (var piece in pieces.Skip(limit)) GameData.APARTMENT_INVENTORY[piece.itemId]++;
-        pieces.RemoveRange(limit, pieces.Count - limit);
-    }
+    public static void checkApartmentFurnitureOverLimit() => RoomValue.StoreSurplus();
 }

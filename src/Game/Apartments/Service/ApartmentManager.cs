@@ -86,6 +86,17 @@ public static partial class ApartmentManager
         return found;
     }
 
+    /// What these rooms are called, by their numbers. Those that cannot be had are missing.
+    public static async Task<Dictionary<string, string>> getNames(IEnumerable<string> roomIds)
+    {
+        var found = await MongoHelper.FindAll(rooms with
+        {
+            filter = new() { ["RoomId"] = new Dictionary<string, string[]> { ["$in"] = [.. roomIds] } },
+            projection = new() { ["RoomId"] = 1, ["Name"] = 1 },
+        });
+        return RoomDocument.ReadNames(found.Data);
+    }
+
     /// Nothing while the database is silent.
     public static async Task<bool?> checkRoomExist(string roomId) =>
         await getOtherApartment(roomId) is { Success: true } found ? found.hasData : null;

@@ -36,7 +36,7 @@ public sealed class ItemStore
     {
         if (itemLibrary.getBackpackItem(bagPlace) is not { } item || !Takes(item) || !HasRoomFor(item)) return false;
         Add(item, GameData.Backpack[bagPlace].DaysLeft);
-        DataLoader.removeBackpackItemFromIndex(bagPlace);
+        itemLibrary.EmptyBagPlace(bagPlace);
         return true;
     }
 

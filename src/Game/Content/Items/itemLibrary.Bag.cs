@@ -6,6 +6,12 @@ public sealed partial class itemLibrary
     /// Closes the gaps. Food keeps its days, since they belong to its place.
     public static void arrangeBackpack() => GameData.Backpack = Pack(GameData.Backpack, GameData.BACKPACK_SLOT);
 
+    public static void EmptyBagPlace(int place)
+    {
+        GameData.Backpack[place] = BagSlot.Free;
+        arrangeBackpack();
+    }
+
     public static int countBackpackItem() => GameData.Backpack.Count(IsFilled);
 
     public static int getAvailableBackpackSlotIndex() =>

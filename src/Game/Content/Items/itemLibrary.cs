@@ -16,14 +16,8 @@ public sealed partial class itemLibrary : ContentLibrary
     public static ApartmentInventoryBase? getDefaultApartmentItem(apartmentItemType type) =>
         Array.Find(instance.ReferenceApartmentItemList, item => item.type == type && item.defaultItem);
 
-    /// The number comes as text from the documents of apartments.
-    public static bool isDefaultApartmentItem(apartmentItemType type, string valueString) =>
-        int.TryParse(valueString, out var index)
-        && instance.ReferenceApartmentItemList.ElementAtOrDefault(index) is { defaultItem: true } item && item.type == type;
-
-    /// After something has been built: one by its number, or all for -1.
+    /// After one has been built.
     public static void updateSceneCraftingPlaces(int craftingPlaceIndex) => NumberedThings.Redraw("/craftingPlaces", craftingPlaceIndex);
-    public static void updateScenePetHouses(int pethouseIndex) => NumberedThings.Redraw("/petHouses", pethouseIndex);
 
     /// Nothing for a place that is free or locked and for a number that no item has.
     private static InventoryItemBase? Find(int index) => instance.ReferenceItemList.ElementAtOrDefault(index);

@@ -8,10 +8,18 @@ public sealed partial class NPCDataLibrary
     public static int getFriendshipNumber(int heartNumber) => NPCDataList.Count(resident => !IsVoiceOnly(resident.alias)
         && resident.friendshipStatus > 0 && resident.relationshipLevel >= heartNumber);
 
+    /// Whether the player can court and marry her. Imas and Julia only after their stories.
+    public static bool CanBeCourted(NPCAlias resident) => resident switch
+    {
+        NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
+        NPCAlias.Julia => GameData.IS_JULIA_BECOME_BACHELOR,
+        _ => GameData.m_bachelorettes.Contains((int)resident),
+    };
+
     /// The look of one heart, counted from 0. Courted women and the wife have red ones, friends blue ones.
     public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)
     {
-        var courted = DataLoader.isBachelorette(npcdata.alias);
+        var courted = CanBeCourted(npcdata.alias);
         var married = GameData.MARRIED >= 1;
         var wife = married && (int)npcdata.alias == GameData.WIFE_ID;
         if (heartNumber < npcdata.relationshipLevel)

@@ -12,9 +12,6 @@ public sealed partial class NPCDataLibrary
         _ => false,
     };
 
-    public static bool checkPetSkill(string alias, petAbilityType ability) =>
-        getPet(alias) is { } pet && checkPetAbility(pet.alias, ability);
-
     public static bool isPetStillTrainingSkill(petData pet, petAbilityType ability) =>
         ability is not (petAbilityType.vehicle or petAbilityType.none) && checkPetAbility(pet.alias, ability)
         && getPetSkillXP(pet, ability) < GameData.petTrainingXPCeiling;

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// The player's wife.
 public sealed partial class NPCDataLibrary
 {
+    public static NPCData? Wife => getCharacterFromIndex(GameData.WIFE_ID);
+
     public static NPCAlias wifeToNPC(WifeAlias name) => name.ToResident();
     public static int wifeToNPC(int ID) => (int)((WifeAlias)ID).ToResident();
     public static WifeAlias NPCToWife(NPCAlias name) => name.ToWife();

@@ -7,7 +7,7 @@ public sealed partial class NPCScheduleLibrary
     public static sceneName checkCurrentLocation(string name, bool getFriendshipZero)
     {
         if (getSchedule(name) is not { } week || NPCDataLibrary.getCharacter(name) is not { } resident) return sceneName.none;
-        if (DataLoader.isBachelorette(resident.alias) && !resident.firstMeetCutscenePlayed) return sceneName.none;
+        if (NPCDataLibrary.CanBeCourted(resident.alias) && !resident.firstMeetCutscenePlayed) return sceneName.none;
         if (resident.friendshipStatus <= 0 && !getFriendshipZero) return sceneName.none;
         if (IsWife(resident.alias)) return IfOpen(WifesPlace());
         return DatePlace(resident) ?? MourningPlace(resident) ?? PlaceByWeek(week);
@@ -44,7 +44,7 @@ public sealed partial class NPCScheduleLibrary
     }
 
     private static sceneName? MourningPlace(NPCData resident) =>
-        !resident.scheduledForDating_SecondDate && gameBase.isKakekSenGrieving()
+        !resident.scheduledForDating_SecondDate && StoryFacts.IsMourning
         && resident.alias is (NPCAlias.KakekSen or NPCAlias.TehImas or NPCAlias.Imas)
             ? sceneName.inside_pentHouse
             : null;

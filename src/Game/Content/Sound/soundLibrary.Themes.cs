@@ -31,9 +31,9 @@ public sealed partial class soundLibrary
         if (place is WeddingScene or WeddingSceneKampung or WeddingSceneGarden or GraduationScene) return MarriageTheme;
         return part switch
         {
-            > dayPart.afternoon => LunarNewYear.IsFeast($"{place}") ? LunarNewYearTheme : NightTheme,
+            > dayPart.afternoon => StoryFacts.IsFeast($"{place}") ? LunarNewYearTheme : NightTheme,
             _ when place == area01 && IsEviction => SadTheme,
-            _ when place == inside_pentHouse && gameBase.isKakekSenGrieving() => SadTheme,
+            _ when place == inside_pentHouse && StoryFacts.IsMourning => SadTheme,
             _ => byDay.GetValueOrDefault(place, stop),
         };
     }

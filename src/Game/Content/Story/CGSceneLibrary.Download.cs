@@ -9,14 +9,13 @@ public sealed partial class CGSceneLibrary
     private const float secondsForSize = 5, secondsForPicture = 15, shareOfArrival = 90;
     private const int attempts = 2;
 
-    /// Nothing until a server is set; then only pictures fetched earlier are shown.
+    /// Without one only pictures fetched earlier are shown.
     public static IPictureServer? PictureServer { get; set; }
 
     /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
     public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
     {
-        // The name becomes part of a path and of an address
-        if (name == "" || !name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '_' or '-'))
+        if (!ContentPhoto.IsName(name))
         {
             Log.Warn($"\"{name}\" is no name of a picture");
             return null;
@@ -45,19 +44,20 @@ public sealed partial class CGSceneLibrary
     private static async Task<Picture?> Fetch(string name, Action<string>? progressText)
     {
         if (PictureServer is not { } server) return null;
-        var (isOver, shown) = (false, 0f);
+        var isOver = false;
         var photo = await Wait.AtMost(server.Get(name, Tell), secondsForPicture, null);
         isOver = true;
         if (photo == null || Picture.FromPhoto(photo) is not { } picture) return null;
-        progressText?.Invoke("Download 100%");
+        Show(100);
         if (GameData.DOWNLOAD_TO_LOCAL_STATE == 1) SaveImageToLocal(name, photo);
         return picture;
 
         void Tell(float share)
         {
-            shown = Math.Max(shown, share);
-            if (!isOver) progressText?.Invoke($"Download {shown * shareOfArrival:F0}%");
+            if (!isOver) Show(share * shareOfArrival);
         }
+
+        void Show(float percent) => progressText?.Invoke(TextLibrary.showText("tX_CGScene_download", $"{percent:F0}"));
     }
 
     private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";

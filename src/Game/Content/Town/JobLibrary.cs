@@ -16,6 +16,8 @@ public sealed class JobLibrary : ContentLibrary
 
     public popupName BoardOf(jobBase job) => boards.First(board => board.Value.Contains(job)).Key;
 
+    public static bool HasWorkedAs(jobType job) => GameData.JOB_EXPERIENCE_DATA[(int)job] >= 1;
+
     protected override void Load()
     {
         boards.Clear();

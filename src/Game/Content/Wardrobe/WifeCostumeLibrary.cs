@@ -20,7 +20,7 @@ public sealed class WifeCostumeLibrary : ContentLibrary
     public IReadOnlyDictionary<string, wifeCostume[]> ByLook => byLook;
 
     public wifeCostume[] CostumesOf(NPCAlias wife) =>
-        byLook.GetValueOrDefault(wife == NPCAlias.Asih && gameBase.IsWifeAsihHuman() ? humanAsih : wife.ToString(), []);
+        byLook.GetValueOrDefault(wife == NPCAlias.Asih && StoryFacts.IsAsihHuman ? humanAsih : wife.ToString(), []);
 
     protected override void Load()
     {

@@ -1,8 +1,7 @@
 namespace CoreGame;
 
 /// The lines of the illustrated scenes. An entry counts only for a scene with its music and its number of lines.
-internal sealed class JsonCGScene() : ContentCache(
-    new("CGScene", "cgsceneJson", "CGSceneLibraryjson.txt", "CGSceneLibraryjsonVersion.txt", GameData.jsonCGSceneVersion))
+internal sealed class JsonCGScene() : ContentCache(ContentKind.Pictures)
 {
     private sealed record JsonCGSceneTier1(string? AssetName, musicEnum cutsceneMusic, JsonCGSceneTier2?[]? cutsceneDialogues);
     private sealed record JsonCGSceneTier2(string? sceneImageName, string?[]? TextByLanguage, string?[]? NameByLanguage);

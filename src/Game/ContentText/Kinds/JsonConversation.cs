@@ -1,9 +1,7 @@
 namespace CoreGame;
 
 /// The residents' talks. Talks and lines go by their places; the conditions travel only for the translator to read.
-internal sealed class JsonConversation() : ContentCache(new(
-    "Conversation", "conversationJson", "ConversationLibraryjson.txt", "ConversationLibraryjsonVersion.txt",
-    GameData.jsonConversationVersion))
+internal sealed class JsonConversation() : ContentCache(ContentKind.Conversations)
 {
     private sealed record JsonConversationTier1(string? AssetName, NPCAlias dialogueFor, JsonConversationTier2?[]? characterDialogues);
 

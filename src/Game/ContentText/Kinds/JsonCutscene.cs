@@ -4,8 +4,7 @@ using System.Text.Json.Serialization;
 namespace CoreGame;
 
 /// The texts of the played scenes. Steps go by their places, and the game's own step says what is read of an entry.
-internal sealed class JsonCutscene() : ContentCache(
-    new("Cutscene", "cutsceneJson", "Cutscenejson.txt", "CutscenejsonVersion.txt", GameData.jsonCutSceneVersion))
+internal sealed class JsonCutscene() : ContentCache(ContentKind.Cutscenes)
 {
     private sealed record JsonCutsceneT1(
         string? AssetName, cutsceneTitleEnum cutsceneFor, NPCAlias eventOwner, sceneName scene, int heartRequirement,

@@ -1,8 +1,7 @@
 namespace CoreGame;
 
 /// The texts of the interface. A download may also bring keys that the game did not have.
-internal sealed class JsonInterfaceTexts() : ContentCache(
-    new("TextLibrary", "textlibraryJson", JsonTextLib.CacheFile, JsonTextLib.VersionFile, GameData.jsonTextLibraryVersion))
+internal sealed class JsonInterfaceTexts() : ContentCache(ContentKind.InterfaceTexts)
 {
     public override byte[] CreateJson() => ContentJson.Write(BuiltInTexts.Read());
 

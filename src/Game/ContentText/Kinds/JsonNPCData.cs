@@ -1,8 +1,7 @@
 namespace CoreGame;
 
 /// The residents' names, what the town book says of them, and the lines of their own.
-internal sealed class JsonNPCData() : ContentCache(
-    new("NPC", "npcdataJson", "NPCdatajson.txt", "NPCdatajsonVersion.txt", GameData.jsonNPCDataVersion))
+internal sealed class JsonNPCData() : ContentCache(ContentKind.Residents)
 {
     private sealed record JsonNPCDataT1(
         string? AssetName, string?[]? name, string?[]? completeName, int[]? birthdate, string?[]? job, string?[]? hobby,

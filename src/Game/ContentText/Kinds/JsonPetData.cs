@@ -1,8 +1,7 @@
 namespace CoreGame;
 
 /// What the pets say. Their names travel along, but never come back.
-internal sealed class JsonPetData() : ContentCache(
-    new("Pet", "petdataJson", "Petdatajson.txt", "PetdatajsonVersion.txt", GameData.jsonPetDataVersion))
+internal sealed class JsonPetData() : ContentCache(ContentKind.Pets)
 {
     private sealed record JsonPetdataT1(string? AssetName, string? petName, string?[]? originalPetName) : JsonSpeaker;
 

@@ -3,8 +3,7 @@ using System.Text;
 namespace CoreGame;
 
 /// The texts of things and of small parts, in groups. Each group's list travels as a text inside an envelope with its name.
-internal sealed class JsonResource() : ContentCache(
-    new("Resource", "resourceJson", "Resourcejson.txt", "ResourcejsonVersion.txt", GameData.jsonResourceVersion))
+internal sealed class JsonResource() : ContentCache(ContentKind.Resources)
 {
     private static ResourceGroup[] Groups =>
     [

@@ -71,10 +71,10 @@ public sealed class SlotCard : CardButton
         (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
     }
 
-    /// An online slot that may still answer with a game cannot be pressed: that game would be replaced without a question.
+    /// An online slot that has not answered cannot be pressed: the game in it would be replaced without a question.
     public void ShowEmpty(string notice, Action? pressed = null)
     {
-        if (SlotRules.IsAnswerMissing(IsLocal)) ShowNotice(TextLibrary.showText("tX_slots_waiting"));
+        if (SlotRules.WhyUnknown(slotNumber, IsLocal) is { } reason) ShowNotice(reason);
         else ShowNotice(notice, pressed: pressed);
     }
 

@@ -29,7 +29,7 @@ public sealed class SlotPages : PanelFrame
     /// Has the cards filled at once, and again when the save service has answered, if there is one.
     public async Task Fetch(Action fill, CancellationToken cancel)
     {
-        isLoading = OutsideServices.Saves.IsAvailable && adTool.CheckForInternetConnection();
+        isLoading = saveHelper.OnlineSaves.IsAvailable && adTool.CheckForInternetConnection();
         if (isLoading && !GameData.connectingToServers) Wait.Run(saveHelper.initializeOnlineServices);
         fill();
         if (!isLoading) return;

@@ -34,7 +34,7 @@ public sealed record StartStep(string Name, Func<Task> Start)
         new("Facebook_Library", FBHelper.initiliazeStart),
         Of("Asset_Helper_Library", AssetHelper.initialize),
         MainMenu,
-        Of("Deep Link Manager", () => DeepLinkManager.initializeDeepLink(GameStart.Arguments)),
+        Of("Deep Link Manager", () => DeepLinkManager.initializeDeepLink(DeepLinkManager.Arguments)),
     ];
 
     /// Mostly the library has been read by now, while the logo showed.

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks whoever presses the cross if he really wants to leave. Pressed again, the game goes on.
+/// Asks whoever presses the cross if he really wants to leave. Nobody walks on meanwhile. Pressed again, the game goes on.
 public sealed class ExitQuestion(Minigame game, Action agreed)
 {
     /// None while nobody is asked.
@@ -20,11 +20,14 @@ public sealed class ExitQuestion(Minigame game, Action agreed)
         Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed, ButtonKind.Leave);
         Panel.Back += Toggle;
         game.closeButton.BringToFront();
+        game.Freeze(true);
     }
 
     public void Close()
     {
-        Panel?.Remove();
+        if (Panel == null) return;
+        Panel.Remove();
         Panel = null;
+        game.Freeze(false);
     }
 }

@@ -24,7 +24,8 @@ public sealed class ChaseBoard : Widget
 
     /// From 0 to 1.
     public float Meter { get; set; }
-    public string Hint { set => tutorialText.Text = value; }
+    /// Empty for those who know how it is done.
+    public string Hint { set => (advice.Visible, tutorialText.Text) = (value.Length > 0, value); }
 
     public void ShowSpoonfuls(int eaten)
     {

@@ -35,7 +35,7 @@ public sealed class SkipKejarAnak : PushButton
     {
         if (!question.IsAlive || GameData.coupon < kuponAmount) return;
         question.closeMenu();
-        GameData.coupon -= kuponAmount;
+        Price.Coupons(kuponAmount).Take(nameof(SkipKejarAnak));
         game.finishGame();
     }
 }

@@ -5,12 +5,15 @@ namespace CoreGame;
 public sealed class kejarAnak_gameBase : Minigame
 {
     public const string ChildName = "child_kejarAnak";
+    /// The place in GameData.TUTORIAL_COMPLETED that tells of a first meal.
+    public const int FirstMeal = 10;
     private const int MaxChildGetMeter = 100, StepsPerHint = 500;
     private const float CheersFor = 2;
     private feedChildPacket _packet = null!;
     private Runaway child = null!;
     private interactionCollider arms = null!;
     private ChaseBoard board = null!;
+    private readonly bool isATutorial = GameData.TUTORIAL_COMPLETED[FirstMeal] < 1;
     private int targetGoal, tutorialCounter;
     private bool gameIsFinished;
 
@@ -55,7 +58,7 @@ public sealed class kejarAnak_gameBase : Minigame
     {
         if (gameIsFinished) return;
         (gameIsFinished, PlayerWalks, closeButton.Visible) = (true, false, false);
-        Stage.StopPlayer();
+        Stage.Aim.Stop();
         Player!.setDirection(Direction.front);
         Player.Entity.Get<Bowl>()!.Destroy();
         Player.Entity.Get<PersonFigure>()!.Pose = "celebrate";
@@ -78,6 +81,7 @@ public sealed class kejarAnak_gameBase : Minigame
         Scatter.From(Scene, child.Position + new Vector2(0, 0.4f), "white", "sun2", "leaf2");
         if (currentGoal >= targetGoal)
         {
+            GameData.TUTORIAL_COMPLETED[FirstMeal] = 1;
             finishGame();
             return;
         }
@@ -86,7 +90,7 @@ public sealed class kejarAnak_gameBase : Minigame
         reviewTutorialInstructions();
     }
 
-    private void reviewTutorialInstructions() => board.Hint = currentGoal > 0
+    private void reviewTutorialInstructions() => board.Hint = !isATutorial ? "" : currentGoal > 0
         ? TextLibrary.showText("tX_tutorialKejarAnak03", $"{targetGoal - currentGoal}")
         : TextLibrary.showText(tutorialCounter / StepsPerHint % 2 == 0 ? "tX_tutorialKejarAnak01" : "tX_tutorialKejarAnak02");
 

@@ -5,7 +5,7 @@ namespace CoreGame;
 [Minigame(sceneName.minigame_IdulAdha)]
 public sealed class IdulAdha_gameBase : ArcadeGame
 {
-    public const int targetGoal = 3;
+    public const int targetGoal = GameData.GOATS_TO_CATCH;
     private const float RunsAt = 4.4f, Grip = 1.6f, ArmsLength = 0.3f, BleatsAfter = 0.5f;
     private const double GripRests = 0.9;
     private static readonly Vector2 gate = new(0, 3), manger = new(-1.3f, 4.5f), nextManger = new(1.3f, 0), overHead = new(0, 1.6f);

@@ -61,8 +61,8 @@ public sealed class HO_Hint(HO_Manager game) : Component
     /// The key that the hand shows. False when there is no hand, or something new within reach.
     public bool Follow()
     {
-        if (pointedAt == null || game.Stage.ThingInReach() is HO_Interactive { IsKnown: false }) return false;
-        game.Stage.GoAndUse(pointedAt);
+        if (pointedAt == null || game.Stage.Aim.ThingInReach() is HO_Interactive { IsKnown: false }) return false;
+        game.Stage.Aim.GoAndUse(pointedAt);
         return true;
     }
 

@@ -43,7 +43,7 @@ public sealed class HO_ItemSlot : ItemTile
         if (target != null || App.Input.PointerDown || !game.IsInPlay) return;
         // The hint's hand lies on the very thing that is meant
         if (game.Scene.Interface.At(App.Input.Pointer) is not (null or tapIndicator)) return;
-        if (game.Stage.ThingAt(game.Scene.Camera.ToWorld(App.Input.Pointer)) is HO_Interactive thing) thing.DropItem(Clue);
+        if (game.Stage.Aim.ThingAt(game.Scene.Camera.ToWorld(App.Input.Pointer)) is HO_Interactive thing) thing.DropItem(Clue);
         else soundLibrary.playSound(soundEnum.itemDrop);
     }
 }

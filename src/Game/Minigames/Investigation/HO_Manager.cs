@@ -19,6 +19,7 @@ public sealed class HO_Manager : Minigame
     public Investigation Place { get; private set; } = null!;
     public HiddenObjectPacket Packet { get; private set; } = null!;
     public HO_Popup Popup { get; private set; } = null!;
+    public override bool IsCarrying => Popup.Belt.IsCarrying;
     public HO_Hint Hint { get; private set; } = null!;
     /// The belt, in the order in which things were gained.
     public IReadOnlyList<HO_ItemID> Backpack => backpack;
@@ -29,7 +30,7 @@ public sealed class HO_Manager : Minigame
 
     protected override musicEnum Theme => musicEnum.mysteryTheme;
 
-    public static string SceneOf(HiddenObjectName investigation) => $"HiddenObject_{investigation}";
+    public static string SceneOf(HiddenObjectName investigation) => InvestigationSpot.SceneOf(investigation);
 
     protected override void Begin()
     {

@@ -73,7 +73,7 @@ public sealed class HO_Popup : Widget
 
     private void BuyHint(int price)
     {
-        GameData.coupon -= price;
+        Price.Coupons(price).Take($"{game.Packet.investigationName}");
         game.Hint.FindHint();
     }
 

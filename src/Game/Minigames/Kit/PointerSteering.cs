@@ -6,7 +6,7 @@ public sealed class PointerSteering(Minigame game) : Component
     private bool isSteering;
 
     /// Whoever clicks on somebody wants to go up to him, not to the place behind him.
-    public override void Created() => Scene.Pressed += place => isSteering = game.Stage.ThingAt(place) == null;
+    public override void Created() => Scene.Pressed += place => isSteering = game.Stage.Aim.ThingAt(place) == null;
 
     public override void Frame()
     {

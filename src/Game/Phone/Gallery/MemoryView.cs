@@ -6,7 +6,7 @@ public sealed class MemoryView : Window
     private readonly CGsceneDialogue[] frames;
     private readonly PictureStage stage;
     private readonly PanelFrame paper;
-    private readonly Label speaker, line;
+    private readonly Label speaker, line, arriving;
     private readonly PushButton previous, next;
     private readonly string title;
     private int shown;
@@ -15,6 +15,7 @@ public sealed class MemoryView : Window
     {
         (Name, Size, Blocks, frames, title) = ("memory", App.Screen.Visible.Size * 2, true, memory.Frames, memory.Title);
         stage = Add(new PictureStage { Name = "picture" });
+        arriving = Add(new Label("", Style.Name) { Size = new(900, 60), Position = new(0, 470) });
         paper = Add(new PanelFrame("", new(1820, 320)) { Position = new(0, -364) });
         speaker = paper.Add(new Label("", Style.Name with { Color = Style.Loss }) { Size = new(1460, 52), Position = new(0, 76) });
         line = paper.Add(new Label("", Style.Speech) { Size = new(1460, 164), Position = new(0, -36), AtTop = true });
@@ -53,14 +54,23 @@ public sealed class MemoryView : Window
         speaker.Text = frame.OverrideName ? TextLibrary.showText(frame.NameByLanguage)
             : Speaker.Of(PictureCast.PlayedBy($"{frame.Character}"), "").Label;
         line.Text = TextDisplayHelper.replacePlaceholderText(CGScenePopup.TextOf(frame));
+        arriving.Text = "";
         if (frame.useOnlineImage) Run(cancel => ShowPhoto(frame, cancel));
     }
 
     /// The scene's own picture stays while the photo is on its way, and when it cannot be had.
     private async Task ShowPhoto(CGsceneDialogue frame, CancellationToken cancel)
     {
-        var photo = await CGSceneLibrary.downloadImage(frame.onlineImageFileName);
-        if (photo != null && !cancel.IsCancellationRequested && frames[shown] == frame) stage.Show(photo);
+        var photo = await CGSceneLibrary.downloadImage(frame.onlineImageFileName, Tell);
+        Tell("");
+        if (photo != null && IsShown()) stage.Show(photo);
+
+        void Tell(string text)
+        {
+            if (IsShown()) arriving.Text = text;
+        }
+
+        bool IsShown() => !cancel.IsCancellationRequested && frames[shown] == frame;
     }
 
     private void Close()

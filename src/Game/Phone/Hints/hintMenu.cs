@@ -33,7 +33,7 @@ public sealed class hintMenu() : HintTopic("tX_HintMenuTitle")
             return;
         }
         foreach (var (popup, _, title, picture) in topics)
-            hints.Rows.Add(new HintRow(hints.Rows.RowWidth, Text(title), Text(title + "Description"),
+            hints.Rows.Add(new HintRow(hints.Rows.RowWidth, Text(title), Text($"{title}Description"),
                 () => Picture.Load($"art/{picture}.svg"), () => generateHintMenu(popup, null)));
         base.Start();
         var wanted = Array.FindIndex(topics, topic => topic.Keys.Contains(scrollTo));

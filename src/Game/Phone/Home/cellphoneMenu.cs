@@ -71,6 +71,18 @@ public sealed partial class cellphoneMenu : hapeMenuBase
     {
         base.Start();
         StartLessons();
+        if (GameData.TUTORIAL_DAILY_REWARD && !TutorialManagerGlobal.isRunning && !_gamebase.tutorialIsRunning) OfferPresent();
+    }
+
+    /// Below the apps, for whoever has just been reminded of it.
+    private void OfferPresent()
+    {
+        mediaSosialPanel.Visible = false;
+        frame.Page.Add(new PushButton(TextLibrary.showText("tX_dailyClaimTitleText"),
+            () => _popupmanager.InstantiatePopup(popupName.dailyRewards), ButtonKind.Other)
+        {
+            Name = "present", Icon = Icons.Get("gift"), Size = new(520, 92), Position = new(0, -330),
+        });
     }
 
     private AppButton Button(IconButtonEnum app) => hapeButtons[(int)app];
@@ -78,7 +90,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
     protected override void Update()
     {
         base.Update();
-        Mark(IconButtonEnum.SMS, QuestManager.CountNew > 0, QuestManager.CountNew);
+        Mark(IconButtonEnum.SMS, UnreadQuests.Count > 0, UnreadQuests.Count);
         Mark(IconButtonEnum.Tirovaners, NPCDataLibrary.checkAnyBirthDayNPC());
     }
 

@@ -19,7 +19,7 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
             .. QuestManager.takenChildGrowthQuest, .. QuestManager.takenChildSchoolQuest, .. QuestManager.takenSecondDateQuest,
             .. QuestManager.takenGuidanceQuest, .. QuestManager.takenAbilityToyQuest, .. QuestManager.takenCommonQuest,
         ];
-        object[] all = [.. QuestManager.deadQuests, .. QuestManager.deadChildGrowthQuest, .. taken.OrderBy(QuestManager.IsNew)];
+        object[] all = [.. QuestManager.deadQuests, .. QuestManager.deadChildGrowthQuest, .. taken.OrderBy(UnreadQuests.IsNew)];
         return [.. Enumerable.Reverse(all).Select(Of)];
     }
 

@@ -11,7 +11,7 @@ public sealed class smsQuestButton : Widget
         Size = new(width, Height);
         var cardWidth = width - (message.Delete == null ? 0 : Bin + 12);
         card = Add(new CardButton(new(cardWidth, Height), openDetail) { Name = message.Title, Position = new((cardWidth - width) / 2, 0) });
-        var (left, isNew) = (-cardWidth / 2, QuestManager.IsNew(message.Quest));
+        var (left, isNew) = (-cardWidth / 2, UnreadQuests.IsNew(message.Quest));
         card.Add(new SenderFace(message.Look, Face) { Position = new(left + 16 + Face / 2, 2), Opacity = message.IsDone ? 0.55f : 1 });
         var room = cardWidth - Text - 100;
         card.Add(new Label(message.Sender, Style.Name with { MaxLines = 1 })

@@ -3,6 +3,14 @@ namespace CoreGame;
 /// What the words of quest texts stand for; assets/quests tells how they are written.
 public static class QuestWords
 {
+    /// In the language of the moment.
+    public static string Say(this Phrase phrase, StoryQuest quest)
+    {
+        var words = Array.ConvertAll(phrase.Words, word => Say(word, quest));
+        return TextLibrary.showText(
+            phrase.Key, words.ElementAtOrDefault(0) ?? "", words.ElementAtOrDefault(1) ?? "", words.ElementAtOrDefault(2) ?? "");
+    }
+
     public static string Say(string word, StoryQuest quest) => word[0] switch
     {
         '!' => ColorText.ToRed(Say(word[1..], quest)),

@@ -14,7 +14,7 @@ public sealed class EndQuestPopup : DialogueSystem
     {
         base.processStoredData(storedData);
         finished = storedData;
-        var words = QuestManager.LastWords(finished);
+        var words = QuestEnding.LastWords(finished);
         StartConversation(words.Texts, words.Speakers, words.Expressions, nameof(portraitOption.Anonim));
     }
 
@@ -25,13 +25,13 @@ public sealed class EndQuestPopup : DialogueSystem
         {
             case ChildSchoolQuest:
                 closeMenu();
-                QuestManager.ReportToSchool(breakEnum.undefined);
+                SchoolHours.ReportToSchool(breakEnum.undefined);
                 break;
-            case SecondDateQuest wish when QuestManager.IsPartnersOwn(wish):
+            case SecondDateQuest wish when SecondDates.IsPartnersOwn(wish):
                 _popupmanager.BeforeQueue(() =>
                 {
                     closeMenu();
-                    QuestManager.AskForSecondDate((NPCAlias)wish.owner);
+                    SecondDates.AskForSecondDate((NPCAlias)wish.owner);
                     QuestManager.SecondDateGiveOption((NPCAlias)wish.owner);
                 });
                 break;
@@ -48,7 +48,7 @@ public sealed class EndQuestPopup : DialogueSystem
         base.Removed();
         if (isOver || gameBase.instance != _gamebase || _popupmanager.ShowsAgain) return;
         // A partner pays after his answer, which she asks for when they next talk
-        if (finished is SecondDateQuest wish && QuestManager.IsPartnersOwn(wish)) QuestManager.AskForSecondDate((NPCAlias)wish.owner);
-        else QuestManager.ShowSoon(popupName.questReward, finished, isForce: false);
+        if (finished is SecondDateQuest wish && SecondDates.IsPartnersOwn(wish)) SecondDates.AskForSecondDate((NPCAlias)wish.owner);
+        else PopUpManager.Queue(popupName.questReward, finished);
     }
 }

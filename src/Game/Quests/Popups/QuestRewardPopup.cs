@@ -32,7 +32,7 @@ public sealed class QuestRewardPopup : RewardPopup
             base.closeMenu();
             effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_questDone"));
             soundLibrary.playSound(soundEnum.success);
-            QuestManager.AfterReward(storedData);
+            FollowUps.AfterReward(storedData);
         });
     }
 

@@ -75,7 +75,7 @@ public sealed class QuestTiles : Column
                 Show(Math.Max(need.itemToShop, need.itemToGet));
                 break;
             case ChildSchoolQuest help:
-                Show((int)QuestManager.WishOf(help));
+                Show((int)SchoolWishes.WishOf(help));
                 break;
             case SecondDateQuest wish:
                 Ask(wish.ItemToGet, wish.ItemsAmount, wish.ItemsAmountTarget, showsProgress: false);

@@ -39,7 +39,7 @@ public sealed class RemindQuestPopup : QuestTalk
     public override void EndDialogue() => _popupmanager.BeforeQueue(() =>
     {
         closeMenu();
-        if (reminded != null) QuestManager.AfterReminder(reminded);
+        if (reminded != null) FollowUps.AfterReminder(reminded);
         QuestManager.QuestRefresh();
     });
 

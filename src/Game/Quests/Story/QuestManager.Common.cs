@@ -22,13 +22,13 @@ public static partial class QuestManager
     {
         RemoveCommonQuest(quest);
         GameData.money -= Math.Min(quest.reqMoneyAmountTarget, GameData.money);
-        GameData.coupon -= Math.Min(quest.reqCouponAmountTarget, GameData.coupon);
+        Price.Coupons(Math.Min(quest.reqCouponAmountTarget, GameData.coupon)).Take($"{quest.questType}");
         if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
         if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
         if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[8] = 1;
         if (quest.rewardType == RewardType.RefrigatorAccess) GameData.GET_FRIDGE_ACCESS = true;
         if (StepOf(quest.questType) is var (story, step)) story[step] = 1;
-        ShowSoon(popupName.endQuest, quest);
+        PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
     }
 
     /// The key of the line that says what is missing besides the things.
@@ -55,7 +55,7 @@ public static partial class QuestManager
     }
 
     /// Which step of which story the quest is.
-    private static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
+    internal static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
     {
         >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 =>
             (GameData.JULIA_HEARTQUESTSTATUS, type - CommonQuestType.JuliaQuest00),

@@ -16,7 +16,7 @@ public static partial class QuestManager
         var quest = new GuidanceQuest { questType = questType };
         Prepare(quest, quest.Plan.Wants);
         takenGuidanceQuest.Add(quest);
-        addQuestToNewNotice(quest);
+        UnreadQuests.Add(quest);
         if (showReminder) showReminderGuidanceQuest(quest, false);
         return quest;
     }
@@ -25,7 +25,7 @@ public static partial class QuestManager
     {
         if (Make(questType) is not { } quest) return null;
         takenCommonQuest.Add(quest);
-        addQuestToNewNotice(quest);
+        UnreadQuests.Add(quest);
         if (showReminder) showReminderCommonQuest(quest, false);
         return quest;
     }
@@ -57,7 +57,7 @@ public static partial class QuestManager
     private static void Remind(StoryQuest quest, OptionAspect reminder, bool isForce)
     {
         NPCPortraitLibrary.PrepareAsset(quest.Speaker);
-        ShowSoon(popupName.remindQuest, reminder, isForce);
+        PopUpManager.Queue(popupName.remindQuest, reminder, runImmediately: isForce);
     }
 
     private static CommonQuest? Make(CommonQuestType questType)
@@ -91,6 +91,6 @@ public static partial class QuestManager
         quest.isActive = false;
         hasBroughtBread |= quest is GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls, isDone: true };
         taken.Remove(quest);
-        removeQuestFromNewNotice(quest);
+        UnreadQuests.Remove(quest);
     }
 }

@@ -22,20 +22,20 @@ public static partial class QuestManager
     {
         if (((NPCAlias)quest.owner).ToString() != quest.linkName) takenSecondDateQuest.Remove(quest);
         (quest.status, quest.isDone) = (QuestStatus.Success, true);
-        removeQuestFromNewNotice(quest);
-        ShowSoon(popupName.endQuest, quest);
+        UnreadQuests.Remove(quest);
+        PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
         QuestRefresh();
     }
 
     private static bool GiveForGuidance(NPCData npc, ItemEnum item)
     {
         if (takenGuidanceQuest.Find(quest => quest.owner == (int)npc.alias && Lacks(quest, item)) is not { } quest)
-            return GiveLetter(npc, item);
+            return CitizenLetters.HandOver(npc, item);
         Add(quest.reqItemsAmount, item);
         if (HasAll(quest))
         {
             if (quest.questType == GuidanceQuestType.MeetWithGirls
-                && TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == HandOverBread)
+                && TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == HandOverBread)
                 TutorialManagerGlobal.StartBuyRotiToOmegamart(HandOverBread + 1);
             (quest.isDone, quest.status) = (true, QuestStatus.Success);
             checkCurrentGuidanceQuest();
@@ -104,4 +104,10 @@ public static partial class QuestManager
         given.GetValueOrDefault(item) < wanted.GetValueOrDefault(item);
 
     private static void Add(Dictionary<ItemEnum, int> given, ItemEnum item) => given[item] = given.GetValueOrDefault(item) + 1;
+
+    /// An answer to what the player has just done.
+    internal static void Say(NPCAlias speaker, string text) => Say(speaker.ToString(), text);
+
+    internal static void Say(string speaker, string text, expressionOption expression = expressionOption.Happy) =>
+        gameBase.instance?.startConversation([text], [speaker], [expression.ToString()], speaker, null);
 }

@@ -25,7 +25,7 @@ public static partial class QuestManager
 
     internal static void TakeFromBelt(int beltIndex)
     {
-        DataLoader.removeBackpackItemFromIndex(beltIndex);
+        itemLibrary.EmptyBagPlace(beltIndex);
         soundLibrary.playSound(soundEnum.success);
     }
 

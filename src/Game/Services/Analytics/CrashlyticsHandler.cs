@@ -1,10 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace CoreGame;
 
-/// Reports what went wrong, with the last notes that led there.
+/// Reports what went wrong, with the last lines of the log that led there.
 public sealed class CrashlyticsHandler(string userId)
 {
     private const int NotesKept = 50;
-    private readonly System.Collections.Concurrent.ConcurrentQueue<string> notes = [];
+    private readonly ConcurrentQueue<string> notes = [];
+    private readonly ConcurrentDictionary<string, bool> reported = [];
 
     public void Log(string message)
     {
@@ -12,12 +15,17 @@ public sealed class CrashlyticsHandler(string userId)
         if (notes.Count > NotesKept) notes.TryDequeue(out _);
     }
 
-    public void Log(Exception e) => Wait.Run(() => Report(e, isFatal: false));
+    public void Log(Exception e) => ReportOnce($"{e}");
+
+    /// The game outlives most faults, and some come back in every frame.
+    internal void ReportOnce(string fault)
+    {
+        if (reported.TryAdd(fault, true)) _ = Report(fault, isFatal: false);
+    }
 
     /// The program is going down, so the report gets a moment on a thread of its own.
-    internal void ReportFatal(object sender, UnhandledExceptionEventArgs crash) =>
-        Task.Run(() => Report(crash.ExceptionObject, isFatal: true)).Wait(TimeSpan.FromSeconds(2));
+    internal void ReportFatal(object fault) => Task.Run(() => Report($"{fault}", isFatal: true)).Wait(TimeSpan.FromSeconds(2));
 
-    private Task Report(object fault, bool isFatal) =>
-        OutsideServices.Analytics.Report(userId, string.Join('\n', [.. notes, fault.ToString()]), isFatal);
+    private Task Report(string fault, bool isFatal) =>
+        OutsideServices.Analytics.Report(userId, string.Join('\n', [.. notes.Where(note => note != fault), fault]), isFatal);
 }

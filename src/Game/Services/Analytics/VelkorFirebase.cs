@@ -10,12 +10,18 @@ public static class VelkorFirebase
     public static async Task<bool> InitializeAsync(string userId)
     {
         var (config, reports) = (RemoteConfig, Crashlytics) = (new RemoteConfigHandler(), new CrashlyticsHandler(userId));
-        AppDomain.CurrentDomain.UnhandledException += reports.ReportFatal;
+        AppDomain.CurrentDomain.UnhandledException += ReportCrash;
+        Log.Written += reports.Log;
+        Log.ErrorWritten += reports.ReportOnce;
         App.Quitting.Register(() =>
         {
-            AppDomain.CurrentDomain.UnhandledException -= reports.ReportFatal;
+            AppDomain.CurrentDomain.UnhandledException -= ReportCrash;
+            Log.Written -= reports.Log;
+            Log.ErrorWritten -= reports.ReportOnce;
             (RemoteConfig, Crashlytics) = (null, null);
         });
         return await config.InitializeAsync();
+
+        void ReportCrash(object sender, UnhandledExceptionEventArgs crash) => reports.ReportFatal(crash.ExceptionObject);
     }
 }

@@ -21,7 +21,7 @@ internal static class NeighbourLetters
     }
 
     private static Apartment? Read(JsonObject? room) =>
-        ApartmentManager.deserializeApartment(new JsonObject { ["document"] = room?.DeepClone() });
+        RoomDocument.Read(new JsonObject { ["document"] = room?.DeepClone() });
 
     private static void Write(string occasion, long resident, Apartment home, Documents documents, DateTime now)
     {
@@ -33,7 +33,7 @@ internal static class NeighbourLetters
         {
             ["_id"] = id, ["SenderRoomId"] = $"{resident}", ["DestinationRoomId"] = home.RoomId,
             ["Message"] = $"{letters.Value[$"{occasion} {door}"]![BuiltInTexts.LanguageTags[language]]}",
-            ["isRead"] = "0", ["HistoryDeleted"] = "0", ["isDeleted"] = "0", ["CreatedDate"] = ApartmentMessage.DateText(now),
+            ["isRead"] = "0", ["HistoryDeleted"] = "0", ["isDeleted"] = "0", ["CreatedDate"] = DocumentFields.DateText(now),
         });
     }
 }

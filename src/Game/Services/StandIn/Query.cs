@@ -45,7 +45,12 @@ internal static class Query
     {
         if (condition is not JsonObject operators || !operators.Any(member => member.Key.StartsWith('$')))
             return JsonNode.DeepEquals(value, condition);
-        return operators.All(member => member.Key == "$ne" ? !JsonNode.DeepEquals(value, member.Value) : throw Unknown(member.Key));
+        return operators.All(member => member.Key switch
+        {
+            "$ne" => !JsonNode.DeepEquals(value, member.Value),
+            "$in" => member.Value is JsonArray several && several.Any(one => JsonNode.DeepEquals(value, one)),
+            _ => throw Unknown(member.Key),
+        });
     }
 
     private static IEnumerable<KeyValuePair<string, JsonNode?>> Stages(JsonNode? stages) =>

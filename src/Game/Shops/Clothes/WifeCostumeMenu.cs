@@ -6,8 +6,6 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
     /// The dress after these is made for Isma alone.
     private const int ForEverybody = 7;
 
-    protected static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
-
     protected static IEnumerable<wifeCostume> Costumes => WifeCostumeLibrary.instance.ReferenceWifeCostumeList
         .Where(costume => costume.costumeIndex < ForEverybody || GameData.WIFE_ID == (int)NPCAlias.Isma);
 
@@ -16,7 +14,7 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
     public override void Start()
     {
         base.Start();
-        if (!HasWife)
+        if (!StoryFacts.HasWife)
         {
             noWifeNotification();
             return;

@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.useWifeClothing)]
 public sealed class useWifeCostumeMenu() : WifeCostumeMenu("tX_UseWifeClothing")
 {
-    protected override string Keeper => HasWife ? NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)) : "";
+    protected override string Keeper => StoryFacts.HasWife ? NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)) : "";
     protected override string Greeting => "";
 
     public override void useCostume(wifeCostume costume)

@@ -77,21 +77,18 @@ public sealed class DailyRewardManager
     {
         if (TutorialManagerGlobal.isRunning || !adTool.CheckForInternetConnection() || !await isAllowGetRewardNow()
             || PopUpManager.isPopupQueueExist(popupName.dailyRewards)) return;
-        var packet = new popupPacket();
-        packet.initializePopup(popupName.dailyRewards);
-        PopUpManager.queuePopup(packet);
+        PopUpManager.Queue(popupName.dailyRewards);
     }
 
-    /// Ticks, or a date as older games wrote it: the day first, unless that cannot be. Anything else lies long ago.
-    public static DateTime fixingDateTime(string _date)
+    /// In the evening whoever has left his present wrapped hears of it once more.
+    public static void RemindOfPresent()
     {
-        var invariant = CultureInfo.InvariantCulture;
-        if (long.TryParse(_date, invariant, out var ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks) return new(ticks);
-        string[] forms = ["d/M/yyyy H:m:s", "d/M/yyyy h:m:s tt", "M/d/yyyy H:m:s", "M/d/yyyy h:m:s tt"];
-        return DateTime.TryParseExact(_date.Replace('.', ':'), forms, invariant, DateTimeStyles.None, out var date) && date.Year > 1
-            ? date
-            : App.Clock.Now.AddDays(-60);
+        if (!GameData.presentIsWaiting) return;
+        GameData.presentIsWaiting = false;
+        PopUpManager.Queue(popupName.reminderDailyReward, new noticePacket(TextLibrary.showText("tX_dailyStillWrapped")));
     }
+
+    public static DateTime fixingDateTime(string _date) => timeTool.ReadDay(_date);
 
     private T? Read<T>(NetworkResult<JsonNode> reply, Func<JsonNode, T> read) where T : class
     {

@@ -24,14 +24,6 @@ public sealed partial class dailyRewardMenu
         if (paid?.Reward is { Item: { } item } reward) FlyingItem.ToBag(Enumerable.Repeat(item, reward.amount), from);
     }
 
-    /// Ahead of whatever else the morning still has to tell.
-    public static void ResumeAfter(rewardedAdPacket commercial)
-    {
-        var packet = new popupPacket();
-        packet.initializePopup(popupName.dailyRewards, commercial);
-        GameData.popupQueue.Insert(0, packet);
-    }
-
     private void ShowClaim()
     {
         var page = claimPage = frame.Page.Add(new ClaimPage(loginRewards));
@@ -42,6 +34,7 @@ public sealed partial class dailyRewardMenu
         (page.claimAdsButton.Enabled, page.claimCouponButton.Enabled) = (HasAd, HasCoupons);
         if (!HasAd) page.claimAdsButton.Text = TextLibrary.showText("tX_noAds");
         TakeFocus(page.claimButton);
+        GameData.presentIsWaiting = GameData.daypart < dayPart.night;
         if (storedData is rewardedAdPacket { isRewarded: true }) giverewards(AdFactor);
     }
 
@@ -92,7 +85,7 @@ public sealed partial class dailyRewardMenu
     private void BuyWithCoupons()
     {
         if (!HasCoupons) Tell("tX_Nocoupon");
-        else if (giverewards(CouponFactor)) GameData.coupon -= GameData.DAILY_REWARD_COUPON_PRICE;
+        else if (giverewards(CouponFactor)) Price.Coupons(GameData.DAILY_REWARD_COUPON_PRICE).Take(Name);
     }
 
     private ConfirmationPanel Tell(string key)
@@ -110,6 +103,7 @@ public sealed partial class dailyRewardMenu
         reward.Pay();
         GameData.loginRewardsDay++;
         GameData.lastLoginRewardDate = $"{currentTime.Ticks}";
+        GameData.presentIsWaiting = false;
         paid = (reward, Unwrap(reward));
         OnLogin?.Invoke();
         return true;

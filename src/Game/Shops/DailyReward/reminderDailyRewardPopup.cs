@@ -23,8 +23,6 @@ public sealed class reminderDailyRewardPopup : menuBase
         if (!IsAlive) return;
         base.closeMenu();
         GameData.TUTORIAL_DAILY_REWARD = true;
-        var phone = new popupPacket();
-        phone.initializePopup(popupName.hapeMain);
-        PopUpManager.queuePopup(phone);
+        PopUpManager.Queue(popupName.hapeMain);
     }
 }

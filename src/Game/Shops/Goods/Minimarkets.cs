@@ -37,7 +37,7 @@ public sealed class BuyMenuIndomarket() : Minimarket("inside_indomarket", itemDa
 
     /// Tio's bread has to come from the girls in the other market.
     protected override string? Refusal =>
-        TutorialManagerGlobal.GetStep(tutorialEnum.Intro03ToIndomarket) == 2 ? TextLibrary.showText("tX_lockAccess")
+        TutorialManagerGlobal.GetStepIntro03ToIndomarket() == 2 ? TextLibrary.showText("tX_lockAccess")
         : !_gamebase.tutorialIsRunning && LooksForGirls
             && NPCScheduleLibrary.checkCurrentLocation(nameof(NPCAlias.Isma), false) == sceneName.inside_indomarket
             ? TextLibrary.showText("tX_guidanceQuest1StoreCondition2", TextDisplayHelper.DisplaySceneName("inside_omegamart"))
@@ -51,5 +51,5 @@ public sealed class BuyMenuIndomarket() : Minimarket("inside_indomarket", itemDa
 public sealed class BuyMenuOmegaMart() : Minimarket("inside_omegamart", itemData.omegamartMainInventory)
 {
     protected override string? Refusal =>
-        TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart) == 2 ? TextLibrary.showText("tX_lockAccess") : null;
+        TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == 2 ? TextLibrary.showText("tX_lockAccess") : null;
 }

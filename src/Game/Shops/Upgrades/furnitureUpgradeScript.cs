@@ -1,7 +1,5 @@
 namespace CoreGame;
 
-public enum furnitureUpgradeType { fitness, study }
-
 /// Better corners to train and to study in for a rented room, and the catalogue for owners of an apartment.
 [Popup(popupName.UpgradeFurniturePopup)]
 public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText("tx_buyFurniture"), sceneName.inside_tokoMebel)

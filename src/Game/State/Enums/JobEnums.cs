@@ -14,3 +14,5 @@ public enum skillType
     none = -1, strength, intelligence, communication, luck, construction, farming, culinary, artCraft, literatur, healthFitness,
     beauty, wifecommunication, education, finance, management,
 }
+
+public enum furnitureUpgradeType { fitness, study }

@@ -9,7 +9,7 @@ public class ConversationPacket : popupPacket
 
     /// Lines that one speaker says, and what follows them.
     public static ConversationPacket Of(portraitOption speaker, object? followUp, params string[] texts) =>
-        Of(texts.Select(text => new Dialogue { portrait = speaker, TextByLanguage = [text] }), followUp);
+        Of(texts.Select(text => Dialogue.Of(speaker, text)), followUp);
 
     public static ConversationPacket Of(IEnumerable<Dialogue> lines, object? followUp)
     {
@@ -28,12 +28,12 @@ public class ConversationPacket : popupPacket
         stage.startConversation(texts, speakers, expressions, CharName, passedData);
 
     public static string[] TextsOf(IEnumerable<Dialogue> lines) =>
-        [.. lines.Select(line => JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage))];
+        [.. lines.Select(line => TextsByLanguage.Current(line.TextByLanguage))];
 
     public static string[] SpeakersOf(IEnumerable<Dialogue> lines) =>
     [
         .. lines.Select(line => line.portrait == portraitOption.otherCharacter
-            ? JsonConvertionHelper.GetTextArrayOffsetHandler(line.NameByLanguage)
+            ? TextsByLanguage.Current(line.NameByLanguage)
             : line.portrait.ToString()),
     ];
 

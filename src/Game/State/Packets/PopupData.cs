@@ -5,6 +5,9 @@ public sealed record BlackScreenPacket(string screenText, float timeInSeconds, o
 
 public sealed record noticePacket(string whatToSay, object? passedData = null);
 
+/// The player has as much money as anybody can have.
+public sealed record MoneyLimitPacket;
+
 public sealed record petHousePacket(int petHouse_index)
 {
     public ItemEnum[] resultItems { get; init; } = [];

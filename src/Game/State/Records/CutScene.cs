@@ -22,9 +22,6 @@ public sealed class CutScene
 
     public void Translates() => TirovanTranslate.Translate(propertyTranslate, [.. Texts]);
 
-    /// A developer's probe; it changes nothing.
-    public void createCutsceneItem() => Log.Info("test function is called");
-
     /// Every text in it, each in all languages.
     public IEnumerable<string[]> Texts => [statusDescription, cutsceneInfo, .. cutsceneList.SelectMany(TextsOf)];
 

@@ -9,6 +9,10 @@ public sealed class Dialogue
     public string[] NameByLanguage = [];
     public string[] TextByLanguage = [];
 
+    /// A line in the language of the moment.
+    public static Dialogue Of(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal) =>
+        new() { portrait = speaker, expression = expression, TextByLanguage = [text] };
+
     public string[][] Texts => [NameByLanguage, TextByLanguage];
 
     /// Speakers without a face make none.

@@ -57,5 +57,5 @@ public sealed class NPCData
     public Dialogue ngidamVeggieDialogue01 = new();
 
     public NPCAlias ID { get => alias; set => alias = value; }
-    public string GetName => JsonConvertionHelper.GetTextArrayOffsetHandler(name);
+    public string GetName => TextsByLanguage.Current(name);
 }

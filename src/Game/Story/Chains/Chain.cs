@@ -67,7 +67,7 @@ public static class Chain
     /// One line, as soon as there is time for it; `followUp` is what its end leads to.
     public static Beat Tell(string key, object? followUp = null) => () =>
     {
-        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText(key), followUp: followUp);
+        Remark.Think(key, followUp: followUp);
         return true;
     };
 
@@ -93,12 +93,12 @@ public static class Chain
         () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
 
     /// Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.
-    public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null) => () =>
+    public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null, SaveConfirmPacket? question = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null || gameBase.instance is not { } stage) return false;
         marks?.Invoke();
         (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (false, cutscene);
-        stage.InstantiatePopup(popupName.SaveConfirm, (Action)GoOn);
+        stage.InstantiatePopup(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn });
         return true;
 
         void GoOn()
@@ -133,7 +133,7 @@ public static class Chain
         GameData.minigameData = new HiddenObjectPacket(place, stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero,
             CutsceneLibrary.GetCustsceneFromList(afterwards));
         marks?.Invoke();
-        stage.GoToScene($"HiddenObject_{place}", Vector2.Zero, Direction.front);
+        stage.GoToScene(InvestigationSpot.SceneOf(place), Vector2.Zero, Direction.front);
         return true;
     };
 
@@ -142,7 +142,7 @@ public static class Chain
     {
         var search = StorySearch.Of(place)!;
         var way = TextDisplayHelper.DisplaySceneName($"{search.BackToScene}");
-        return When(search.IsOpen, Do(() => QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_searchUnfinished", way))));
+        return When(search.IsOpen, Do(() => Remark.Think("tX_searchUnfinished", way)));
     }
 
     /// Only now are its flags set, so that a scene which was refused or lost on the way comes again.

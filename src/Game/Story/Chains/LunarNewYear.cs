@@ -21,12 +21,6 @@ public static class LunarNewYear
         new(NPCAlias.MpokLela, LunarQuest05, "Lunar2025Lela", null),
     ];
 
-    /// From the dance until the player goes home, the whole town is out on the square.
-    public static bool IsFestivalNight => timeTool.isLunarNewYear() && IsDone(Accepted) && !IsDone(Over);
-
-    /// On the square or at the tables behind its gate.
-    public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
-
     /// Then the lion knows him, and may be called again.
     public static bool HasDanced => IsDone(Accepted);
 
@@ -126,7 +120,7 @@ public static class LunarNewYear
         wishes.ForEach(QuestManager.RemoveCommonQuest);
         if (steps.Count + wishes.Count == 0 || GameData.OWNED_COSTUME[(int)costume.BajuLunar] > 0) return;
         GameData.INVENTORY_ITEM[(int)ItemEnum.Angpao] += Consolation;
-        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_LunarMissed", $"{Consolation}"));
+        Remark.Think("tX_LunarMissed", $"{Consolation}");
     }
 
     private static bool IsDone(int step) => Steps[step] > 0;

@@ -15,6 +15,8 @@ public static class OrphansFeast
 
     private static int[] Steps => GameData.IDUL_ADHA_2025_EVENT;
     private static ref int YearOfFeast => ref GameData.BIGEVENT[(int)BigEventTypeName.EidAdha];
+    private static SaveConfirmPacket AfterTheErrands =>
+        new(info2Text: TextLibrary.showText("tX_SaveConfirmInfo3"), savecontinueText: TextLibrary.showText("UIX_SAVE"));
 
     public static bool IsSeason => timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha();
 
@@ -38,7 +40,7 @@ public static class OrphansFeast
         When(IsNext(Envelopes, after: Biscuits), Ask(IdulAdha2025Quest1)),
         When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
         When(IsNext(Grass, after: Receipt), Ask(IdulAdha2025Quest6)),
-        When(IsNext(Feast, after: Grass), PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0)));
+        When(IsNext(Feast, after: Grass), PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0, AfterTheErrands)));
 
     /// A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.
     public static bool GoOnAfterScene()
@@ -69,7 +71,7 @@ public static class OrphansFeast
     public static void ReceiveReceipt()
     {
         if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
-            || GameData.idulAdhaMinigameScore < IdulAdha_gameBase.targetGoal) return;
+            || GameData.idulAdhaMinigameScore < GameData.GOATS_TO_CATCH) return;
         gameBase.StartExtraDialogue(Talks, "EndIdulAdha2025_minigame", new multipleRewardPacket(
             [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
     }
@@ -151,7 +153,7 @@ public static class OrphansFeast
         foreach (var paper in (ItemEnum[])[ItemEnum.amplop_Sumbangan_questonly, ItemEnum.kwitansiPembelianKurban_questonly])
             itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
         GameData.INVENTORY_ITEM[(int)ItemEnum.sate] += Leftovers;
-        QuestManager.Tell(portraitOption.Anonim, TextLibrary.showText("tX_orphansFeastMissed", $"{Leftovers}"));
+        Remark.Think("tX_orphansFeastMissed", $"{Leftovers}");
     }
 
     private static bool IsDone(int step) => Steps[step] == 1;

@@ -55,9 +55,6 @@ public partial class DialogueSystem
             case CGScenePacket when Name != nameof(popupName.CGscene):
                 _gamebase.InstantiatePopup(popupName.CGscene, packet);
                 break;
-            case Locations.parentHouse home:
-                home.motherGiveFood();
-                break;
             case noticePacket notice:
                 Announce(notice.whatToSay);
                 break;

@@ -42,7 +42,7 @@ public partial class DialogueSystem
         playerPortrait.Hide();
     }
 
-    private bool TellsFavourites(NPCAlias alias)
+    protected virtual bool TellsFavourites(NPCAlias alias)
     {
         var scene = _gamebase.GetSceneName();
         if (storedData != null || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;

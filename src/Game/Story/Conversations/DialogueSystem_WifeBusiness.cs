@@ -6,6 +6,9 @@ public sealed class DialogueSystem_WifeBusiness : DialogueSystem
 {
     public override bool HasFollowUp => false;
 
+    /// Nobody walks off before she has handed it over.
+    protected override bool TellsFavourites(NPCAlias alias) => false;
+
     public override void EndDialogue() => _popupmanager.BeforeQueue(() =>
     {
         var brought = WifeBusiness.TakeRewards().rewards;

@@ -3,10 +3,43 @@ namespace CoreGame;
 /// All talk of the game begins here.
 public sealed partial class gameBase
 {
+    /// Who talks now; nobody's name while no conversation is open.
+    public string? SpeaksNow => (PopUpObject as DialogueSystem)?.defaultCharName;
+
     /// One line, as a rule in the player's own voice.
     public void startConversation(
         string Conversation, string character = "Anonim", string expression = "Normal", object? storedData = null) =>
         startConversation([Conversation], [character], [expression], "Anonim", storedData);
+
+    public void startConversation(Talk talk, string defaultName, object? storedData) =>
+        startConversation(talk.Texts, talk.Speakers, talk.Expressions, defaultName, storedData);
+
+    public void startConversation(petData pet) => startConversation(PetTalk.Of(pet), pet.alias.ToString(), null);
+
+    /// A resident's next talk. The first of the day brings both closer.
+    public void startConversation(NPCInteraction npcinteraction, object? storedData)
+    {
+        var name = npcinteraction.Entity.Name;
+        if (NPCDataLibrary.getCharacter(name) is not { } resident || npcinteraction.ConversationList.Count == 0)
+        {
+            Log.Warn($"{name} has nothing to say");
+            return;
+        }
+        resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
+        var isStranger = !HeardTalks.HasTalked(resident);
+        var talk = npcinteraction.NextTalk();
+        // Nobody introduces himself twice
+        if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
+        if (!isInSpecialScene() && !resident.hasTalkedToday)
+        {
+            resident.hasTalkedToday = true;
+            Skill.PractiseTalking();
+            Friendship.Grow(resident, 1);
+            if (Friendship.WaitsForWedding(resident))
+                talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
+        }
+        startConversation(talk, name, storedData);
+    }
 
     public void startConversation(IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList,
         IReadOnlyList<string>? ExpressionList, string defaultName, object? storedData) =>
@@ -15,6 +48,24 @@ public sealed partial class gameBase
     public void startConversationWifeRewards(IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList,
         IReadOnlyList<string>? ExpressionList, string defaultName, object? storedData) =>
         OpenTalk(popupName.conversation_wifeBusiness, ConversationList, CharacterList, ExpressionList, defaultName, storedData);
+
+    /// Lines kept for one moment of a story. Without `sendToPacket` they are said at once.
+    public static ConversationPacket? StartExtraDialogue(string sceneName, string assetName, object? passedData, bool sendToPacket = false)
+    {
+        var dialogue = ExtraDialogueLibrary.instance.Find(sceneName, assetName);
+        // What follows the lines must not be lost with them
+        if (dialogue == null) Log.Warn($"extras/{sceneName}: there is no talk \"{assetName}\"");
+        Dialogue[] lines = [.. dialogue?.NPCDialogue.SelectMany(talk => talk.dialogueScript) ?? []];
+        var speaker = dialogue is { character: not NPCAlias.none } ? dialogue.character.ToString() : dialogue?.otherCharacter ?? "";
+        if (!sendToPacket)
+        {
+            instance?.startConversation(Talk.Of(lines), speaker, passedData);
+            return null;
+        }
+        var packet = ConversationPacket.Of(lines, passedData);
+        packet.CharName = speaker;
+        return packet;
+    }
 
     public void instantiateCutscene(string name) => CutsceneManager.instance?.instantiateCutscene(name);
 

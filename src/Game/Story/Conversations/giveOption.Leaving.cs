@@ -17,7 +17,7 @@ public sealed partial class giveOption
         if (_gamebase.isInWeddingScene() && GameData.WIFE_ID >= 0) return Married();
         if (scene == nameof(sceneName.StudioCutscene) && Chain.Seen(cutsceneTitleEnum.AsihStories6) && !Chain.IsMarriedTo(NPCAlias.Asih))
             return Word(null, "tX_JokoAsihHasMarried");
-        if (LunarNewYear.IsFeast(scene)) return LunarNewYear.End();
+        if (StoryFacts.IsFeast(scene)) return LunarNewYear.End();
         if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03)
             && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
         {

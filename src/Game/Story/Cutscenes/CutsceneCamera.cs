@@ -62,7 +62,7 @@ public sealed class CutsceneCamera : Component
         var group = With(Focus!, body.Move((isHeard ? Speaker : Focus)!.WorldPosition), room);
         var entities = Scene.Entities;
         for (var i = 0; i < entities.Count; i++)
-            if (entities[i].Tag == CutsceneManager.ActorTag) group = With(entities[i], group, room);
+            if (entities[i].Tag == CutsceneCast.ActorTag) group = With(entities[i], group, room);
         return group;
     }
 

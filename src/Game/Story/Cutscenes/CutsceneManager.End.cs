@@ -7,21 +7,21 @@ public sealed partial class CutsceneManager
 
     private void finishCutscene()
     {
-        if (_cutscene is not { } cutscene) return;
+        if (Cutscene is not { } cutscene) return;
         run?.Cancel();
-        _cutscene = null;
+        cast.Play = null;
         skipButton?.Remove();
         (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         // When hours have passed meanwhile, the clock decides the light
-        if (currentDayPartHasChange) ChangeDayPart(gameBase.DayPartAt(GameData.currentTime) ?? currentDayPart);
+        if (currentDayPartHasChange) ChangeDayPart(timeTool.DayPartAt(GameData.currentTime) ?? currentDayPart);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
         // Everybody has come out into the street meanwhile
         needSceneRestart |= cutscene.cutsceneFor == cutsceneTitleEnum.LandLordEvent;
         Stage.cutSceneIsRunning = GameData.COSTUME_TEST_READY = false;
         BringPlayerBack(cutscene);
-        Dismiss();
+        cast.Dismiss();
         camera.Release(Stage.playerObject);
         var isFollowed = FollowUp(cutscene);
         if (NPCDataLibrary.getCharacter(cutscene.eventOwner) is { } owner) DataLoader.ReviewNPCRelationship(owner);
@@ -34,7 +34,7 @@ public sealed partial class CutsceneManager
     {
         if (Stage.playerObject is not { } player) return;
         player.Active = true;
-        if (cutscene.relocatePlayerToCutscenePosition && OnStage(Player) is { } actor)
+        if (cutscene.relocatePlayerToCutscenePosition && cast.Hero is { } actor)
         {
             player.WorldPosition = actor.Position;
             player.Get<PersonFigure>()?.Facing = actor.CurrentDirection;

@@ -51,7 +51,7 @@ public sealed partial class CutsceneManager
                 needSceneRestart |= OrphansFeast.GoOnAfterScene();
                 break;
             case SpecialCutsceneActionEnum.getGasoline:
-                (Stage.localScript as Locations.area02)?.BringCar();
+                Stage.localScript?.Help(step.specialAction);
                 specialEndingCondition = step.specialAction;
                 break;
             case SpecialCutsceneActionEnum.LunarNewYear:
@@ -61,7 +61,7 @@ public sealed partial class CutsceneManager
                 specialEndingCondition = action;
                 break;
             default:
-                Log.Warn($"{Playing}: nothing follows {step.specialAction} yet");
+                Log.Warn($"{Playing}: nothing follows {step.specialAction}");
                 break;
         }
     }
@@ -77,21 +77,21 @@ public sealed partial class CutsceneManager
                 MoveAndAnimateCharacter.DressWife(GameData.CURRENTWIVECOSTUME_TOTEST);
                 break;
             case SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail:
-                Queue(popupName.useWifeClothing);
+                PopUpManager.Queue(popupName.useWifeClothing, runImmediately: true);
                 break;
             case SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu:
-                (Stage.localScript as Locations.inside_buTik)?.summonWifeAndChild();
-                Queue(popupName.buyWifeClothing);
+                Stage.localScript?.Help(condition);
+                PopUpManager.Queue(popupName.buyWifeClothing, runImmediately: true);
                 break;
             case SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu:
-                (Stage.localScript as Locations.inside_buTik)?.summonWifeAndChild();
-                Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST);
+                Stage.localScript?.Help(condition);
+                PopUpManager.Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST, runImmediately: true);
                 break;
             case SpecialCutsceneActionEnum.getGasoline:
                 BackToGarage();
                 break;
             case SpecialCutsceneActionEnum.secondDateCheating:
-                PayForCheating();
+                CheatingFoundOut.Pay(Stage);
                 break;
             default:
                 // The first job begins on the second morning
@@ -122,13 +122,6 @@ public sealed partial class CutsceneManager
         or SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail or SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu
         or SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu or SpecialCutsceneActionEnum.getGasoline
         or SpecialCutsceneActionEnum.secondDateCheating;
-
-    private static void Queue(popupName popup, object? data = null)
-    {
-        var packet = new popupPacket();
-        packet.initializePopup(popup, data);
-        PopUpManager.queuePopup(packet, runImmediately: true);
-    }
 
     private void BackToGarage()
     {

@@ -10,7 +10,7 @@ public sealed partial class CutsceneManager
     {
         switch (step.ItemFunction)
         {
-            case CutsceneEnum.MoveCharacterAndWait: return Walk(Act(step.characterToMoveAndWait), step.MoveAndWaitLocation, cancel);
+            case CutsceneEnum.MoveCharacterAndWait: return Walk(cast.Act(step.characterToMoveAndWait), step.MoveAndWaitLocation, cancel);
             case CutsceneEnum.Wait: return Pause(step.WaitInSecond, cancel);
             case CutsceneEnum.playCharacterAnimation:
                 Pose(step.characterToAnimate, step.animationToPlay, step.AnimationTimeInSeconds);
@@ -40,25 +40,24 @@ public sealed partial class CutsceneManager
         switch (step.ItemFunction)
         {
             case CutsceneEnum.SummonCharacter:
-                summonCharacter(step.characterToSummon, step.SummonLocation);
+                cast.Summon(step.characterToSummon, step.SummonLocation);
                 break;
             case CutsceneEnum.MoveCharacter:
-                var walks = Walk(Act(step.characterToMove), step.MoveLocation, run!.Token);
+                var walks = Walk(cast.Act(step.characterToMove), step.MoveLocation, run!.Token);
                 Wait.Run(() => walks);
                 break;
             case CutsceneEnum.special:
                 specialAction(step);
                 break;
             case CutsceneEnum.removeCharacter:
-                Find(step.characterToRemove)?.Entity.Destroy();
-                lastUsedCharacter = null;
+                cast.Remove(step.characterToRemove);
                 break;
             case CutsceneEnum.addTime:
                 needSceneRestart = step.needSceneRestart;
                 timeTool.timeAdd(0, step.day, step.hour, step.minutes, false);
                 break;
             case CutsceneEnum.changeCharacterFacing:
-                Act(step.characterToFace)?.setDirection(step.directionToFace);
+                cast.Act(step.characterToFace)?.setDirection(step.directionToFace);
                 break;
             case CutsceneEnum.playCharacterAnimationNoWaiting:
                 Pose(step.characterToAnimateNoWait, step.animationToPlayNoWait, step.AnimationTimeInSecondsNoWait);
@@ -83,10 +82,10 @@ public sealed partial class CutsceneManager
                 break;
             case CutsceneEnum.playMusicBackground:
                 soundLibrary.playMusic(
-                    step.musicChoice is { isPlayNewMusic: true } music ? music.newCutsceneMusic : _cutscene!.cutsceneMusic);
+                    step.musicChoice is { isPlayNewMusic: true } music ? music.newCutsceneMusic : Cutscene!.cutsceneMusic);
                 break;
             case CutsceneEnum.changeCameraToNPC:
-                if (Find(step.cameraToNPC) is { } seen) camera.Follow(seen.Entity);
+                if (cast.Find(step.cameraToNPC) is { } seen) camera.Follow(seen.Entity);
                 break;
             case CutsceneEnum.changeDayPart:
                 currentDayPartHasChange = true;
@@ -98,7 +97,7 @@ public sealed partial class CutsceneManager
     private async Task Walk(MoveAndAnimateCharacter? who, Vector2 place, CancellationToken cancel)
     {
         if (who == null) return;
-        who.Walker.GoTo(place = Spot(place));
+        who.Walker.GoTo(place = cast.Spot(place));
         var arrives = await Wait.Until(() => isSkipping || !who.IsAlive || !who.Walker.HasGoal, LongestWalk, cancel);
         if (!who.IsAlive || (arrives && !isSkipping)) return;
         who.Walker.Stop();
@@ -109,7 +108,7 @@ public sealed partial class CutsceneManager
 
     private void Pose(string who, characterAnimation pose, float seconds)
     {
-        if (Act(who) is { } character) Wait.Run(() => character.overrideAnimation(pose, isSkipping ? 0 : seconds, run!.Token));
+        if (cast.Act(who) is { } character) Wait.Run(() => character.overrideAnimation(pose, isSkipping ? 0 : seconds, run!.Token));
     }
 
     private Task Talk(Dialogue[] lines, CancellationToken cancel)
@@ -129,7 +128,7 @@ public sealed partial class CutsceneManager
     private async Task PopupClosed(CancellationToken cancel)
     {
         await Wait.Until(() => Stage.PopUpObject is null or { IsQuickBelt: true }, float.PositiveInfinity, cancel);
-        ShowSpeaker("");
+        cast.ShowSpeaker("");
     }
 
     private void ChangeDayPart(dayPart part)

@@ -4,8 +4,8 @@ namespace CoreGame;
 public sealed partial class CutsceneManager : Component
 {
     private CancellationTokenSource? run;
-    private CutScene? _cutscene;
     private CutsceneCamera camera = null!;
+    private CutsceneCast cast = null!;
     private SkipButton? skipButton;
     private dayPart currentDayPart;
     private bool needSceneRestart, playThemeSongAgain, currentDayPartHasChange, isSkipping;
@@ -13,13 +13,17 @@ public sealed partial class CutsceneManager : Component
     public static CutsceneManager? instance { get; private set; }
 
     /// The name of the cutscene that plays now; empty while none does.
-    public string Playing => _cutscene?.name ?? "";
+    public string Playing => Cutscene?.name ?? "";
 
-    public CutScene? Cutscene => _cutscene;
+    public CutScene? Cutscene => cast.Play;
 
     private gameBase Stage => Entity.Get<gameBase>()!;
 
-    public override void Created() => (instance, camera) = (this, Entity.Add(new CutsceneCamera()));
+    public override void Created()
+    {
+        (instance, camera) = (this, Entity.Add(new CutsceneCamera()));
+        cast = new(Scene, camera);
+    }
 
     protected override void Ended()
     {
@@ -33,6 +37,10 @@ public sealed partial class CutsceneManager : Component
         else Log.Warn($"There is no cutscene \"{cutsceneName}\"");
     }
 
+    public void summonCharacter(string who, Vector2 place) => cast.Summon(who, place);
+    public void ShowSpeaker(string speaker) => cast.ShowSpeaker(speaker);
+    public string ClothesOf(string resident) => cast.ClothesOf(resident);
+
     public void runIntro3Cutscene() => instantiateCutscene("intro03");
     public void runIntro3Branch4() => instantiateCutscene("intro03_branch4");
     public void runIntro4Cutscene() => instantiateCutscene("intro04");
@@ -43,13 +51,13 @@ public sealed partial class CutsceneManager : Component
         forceQuit();
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
-        defaultCharacterPosition = RoomFor(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
-        if (heartEvents.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
+        cast.FindRoom(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        if (HeartScenes.All.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
         Chain.HasBegun(data);
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();
         pedestriansManager.ClearTheStreet(Stage.Scene);
-        Stage.ForgetTap();
+        Stage.Aim.Forget();
         Stage.playerObject?.Get<Walker>()?.Stop();
         Stage.playerObject?.Active = false;
         soundLibrary.playMusic(data.cutsceneMusic);
@@ -70,14 +78,14 @@ public sealed partial class CutsceneManager : Component
     /// Ends at once, with all that an end brings.
     public void forceQuit()
     {
-        if (_cutscene != null) finishCutscene();
+        if (Cutscene != null) finishCutscene();
     }
 
     private void Begin(CutScene cutscene)
     {
         run?.Cancel();
         run = CancellationTokenSource.CreateLinkedTokenSource(Alive);
-        _cutscene = cutscene;
+        cast.Play = cutscene;
         var cancel = run.Token;
         Wait.Run(() => Play(cutscene, cancel));
     }
@@ -86,12 +94,12 @@ public sealed partial class CutsceneManager : Component
     {
         // A branch that leads to itself must not stop the game
         await Wait.NextFrame(cancel);
-        hideNonCutsceneNPC();
+        cast.HideOthers();
         await NPCPortraitLibrary.PrepareAssetCoroutine(SpeakersIn(cutscene));
         foreach (var (number, step) in cutscene.cutsceneList.Index())
         {
             cancel.ThrowIfCancellationRequested();
-            hideNonCutsceneNPC();
+            cast.HideOthers();
             OfferSkip(step);
             try
             {

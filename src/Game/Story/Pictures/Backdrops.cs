@@ -30,7 +30,7 @@ internal static class Backdrops
         try
         {
             var file = SceneFile.Load(place.ToString());
-            file.Like = Locations.LocalScripts.LookOf(file.Name) ?? file.Like;
+            file.Like = StoryLook.Of(file.Name) ?? file.Like;
             var look = file.Look();
             var scene = new Scene(look.Name);
             new SceneDresser(scene, look).Dress();

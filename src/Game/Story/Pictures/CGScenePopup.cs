@@ -46,6 +46,7 @@ public sealed partial class CGScenePopup : DialogueSystem
     private void AskOffline()
     {
         var question = Add(new ConfirmationPanel(TextLibrary.showText("tX_CGScene_OnlineImages_Confirmation"), loadCGSceneData));
+        question.frame.Heading = TextLibrary.showText("tX_CGScene_moreImagesText");
         question.Declined += NoConfirm;
     }
 

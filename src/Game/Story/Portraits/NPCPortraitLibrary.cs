@@ -26,7 +26,7 @@ public static class NPCPortraitLibrary
     {
         if (CutsceneManager.instance?.ClothesOf(npcName) is { Length: > 0 } clothes) return clothes;
         var scene = App.Scenes.Current?.Name ?? "";
-        if (LunarNewYear.IsFeast(scene) && Looks.Knows(Looks.In(npcName, Festive))) return Festive;
+        if (StoryFacts.IsFeast(scene) && Looks.Knows(Looks.In(npcName, Festive))) return Festive;
         if (npcName == NPCDataLibrary.GetWifeName() && IsWedding) return "Bride";
         if (npcName == NPCDataLibrary.GetWifeName())
             return scene == nameof(sceneName.GraduationScene) && GameData.IS_WIFE_GRADUATION ? nameof(costume.Toga)
@@ -97,7 +97,7 @@ public static class NPCPortraitLibrary
 
     private static bool IsOver(cutsceneTitleEnum cutscene) => GameData.EVENT_COMPLETED[(int)cutscene] == 1;
 
-    /// On the morning of a second date nobody wears what she works in.
+    /// On the morning of her second date Indah comes straight from work, and Nissa leaves her uniform at home.
     private static bool GoesOutToday(string resident) => GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning
         && NPCDataLibrary.getCharacter(resident) is { scheduledForDating_SecondDate: true };
 

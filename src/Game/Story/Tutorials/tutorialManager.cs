@@ -110,7 +110,7 @@ public sealed class tutorialManager : Component
     public void Hold(tutorialStyle rule, HudPart hud, bool isDrag)
     {
         Release();
-        Stage.StopPlayer();
+        Stage.Aim.Stop();
         (Stage.tutorialIsRunning, style, HudShown, isDragTutorial) = (true, rule, hud, isDrag);
     }
 

@@ -31,7 +31,7 @@ public sealed class Hud : Widget
         PathfinderButton = AddCaller(tools, "map", popupName.pathfinder);
         PathfinderButton.Visible =
             !(scene.isIndoor || scene.isInGarden() || scene.isInEventScene() || scene.isInBojongLima() || scene.isInCampus());
-        ShopButton = phone.Add(new ShopCallerBtn());
+        ShopButton = phone.Add(new PopupCallerBtn("gift", popupName.dailyRewards));
         HapeButton = AddCaller(phone, "phone", popupName.hapeMain);
         BagButton = AddCaller(bag, "bag", popupName.bagPopup);
         keys =
@@ -82,7 +82,7 @@ public sealed class Hud : Widget
     {
         all.Visible = IsActive && scene.ShowsHud;
         VehicleButton.enableButton();
-        if (QuestManager.CountNew > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(QuestManager.CountNew);
+        if (UnreadQuests.Count > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(UnreadQuests.Count);
         else HapeButton.disableNoticeSign();
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
         clock.Visible = energy.Visible = purses.Visible = tutorialManager.Shows(HudPart.Left);

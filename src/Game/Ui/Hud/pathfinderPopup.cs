@@ -30,7 +30,7 @@ public sealed class pathfinderPopup : menuBase
     public void goToLocation(Vector2 location)
     {
         _popupmanager.CloseCurrentPopup(true);
-        _gamebase.WalkTo(location, isAutoPath: true);
+        _gamebase.Aim.WalkTo(location, isAutoPath: true);
     }
 
     private void closeAndGo()

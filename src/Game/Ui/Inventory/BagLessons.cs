@@ -15,10 +15,10 @@ public static class BagLessons
 
     /// The player is on his way to somebody and must arrive with what he carries.
     public static bool ForbidsDropsInTheWorld => Letter is LetterStep.GoHome or LetterStep.FindReader || Bread == OnTheWay
-        || TutorialManagerGlobal.GetStep(tutorialEnum.Intro03ToIndomarket) == OnTheWay;
+        || TutorialManagerGlobal.GetStepIntro03ToIndomarket() == OnTheWay;
 
     private static bool IsAboutDragging => tutorialManager.IsRunning(tutorialEnum.draggingObject);
-    private static int Bread => TutorialManagerGlobal.GetStep(tutorialEnum.BuyRotiToOmegamart);
+    private static int Bread => TutorialManagerGlobal.GetStepBuyRotiToOmegamart();
 
     /// Nothing may be sold or thrown away.
     public static bool KeepsItems(InventoryPopup window) => TutorialManagerGlobal.isRunning || (window.IsQuickBelt && IsAboutDragging);

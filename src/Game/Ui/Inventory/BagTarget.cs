@@ -42,7 +42,7 @@ public sealed class useButton(InventoryPopup window, float width) : BagTarget(wi
 
     protected override void Take(InventoryItemBase item, int place)
     {
-        if (gameBase.IsForPlayer(item) && !BagLessons.KeepsItems(_inventorypopup)) gameBase.instance!.ConsumeItem(item, place);
+        if (OwnUse.IsPossible(item) && !BagLessons.KeepsItems(_inventorypopup)) gameBase.instance!.ConsumeItem(item, place);
         else Tell(TextLibrary.showText("tX_itemCannotBeUsed"));
     }
 }

@@ -1,13 +1,12 @@
 namespace CoreGame;
 
-/// A fixed place for one thing, such as a pot or a bucket. A thing from the bag is only reserved here: it leaves the bag when
-/// the work takes it, so nothing is lost when the window closes before.
+/// A fixed place for one thing, such as a pot. A thing from the bag is only reserved here: it leaves the bag when the work
+/// takes it, so nothing is lost when the window closes before.
 public sealed class nonMovableItemSlot : Button
 {
     private readonly Image iconGraphic;
     private readonly Action<nonMovableItemSlot> tapped;
     private BagSlot? reserved;
-    private int fish = -1;
 
     /// A thing of the bag has been given back when its window hears of the tap.
     public nonMovableItemSlot(Action<nonMovableItemSlot> tapped, float width = ItemSlot.UsualWidth)
@@ -17,9 +16,8 @@ public sealed class nonMovableItemSlot : Button
     }
 
     public InventoryItemBase? item { get; private set; }
-    /// Where in the bag the thing lies, or which fish of the pond it is; -1 for none.
-    public int inventoryArrayIndex => reserved != null ? InventoryPopup.PlaceOf(reserved) : fish;
-    public int lastExpiredPeriod => reserved?.DaysLeft ?? -1;
+    /// Where in the bag the thing lies; -1 for none.
+    public int inventoryArrayIndex => InventoryPopup.PlaceOf(reserved);
 
     /// Reserves a thing of the bag, or shows an empty place.
     public void displayInventorySlot(InventoryItemBase? item, int arrayNumber)
@@ -27,13 +25,6 @@ public sealed class nonMovableItemSlot : Button
         Show(item, item == null ? null : Icons.Item(item));
         reserved = item == null ? null : GameData.Backpack[arrayNumber];
         OnClick(onItemClick);
-    }
-
-    public void displayFisheryFish(int fishingArrayIndex, InventoryItemBase? item)
-    {
-        Show(item, item == null ? null : Icons.Item(item));
-        fish = fishingArrayIndex;
-        OnClick(item == null ? null : onItemClick);
     }
 
     /// A bare picture, such as what the work will bring.
@@ -46,20 +37,20 @@ public sealed class nonMovableItemSlot : Button
     /// The work uses the thing up.
     public void Take()
     {
-        if (reserved != null && inventoryArrayIndex is >= 0 and var place) DataLoader.removeBackpackItemFromIndex(place);
+        if (reserved != null && inventoryArrayIndex is >= 0 and var place) itemLibrary.EmptyBagPlace(place);
         displayInventorySlot(null, -1);
     }
 
     private void onItemClick()
     {
         soundLibrary.playSound(soundEnum.click01);
-        if (fish < 0) displayInventorySlot(null, -1);
+        displayInventorySlot(null, -1);
         tapped(this);
     }
 
     private void Show(InventoryItemBase? item, Picture? image)
     {
-        (this.item, iconGraphic.Picture, reserved, fish) = (item, image, null, -1);
+        (this.item, iconGraphic.Picture, reserved) = (item, image, null);
         Name = item == null ? "empty" : itemLibrary.GetItemName((ItemEnum)item.libraryIndex);
     }
 

@@ -15,7 +15,7 @@ public sealed class sellButton(InventoryPopup window, float width) : BagTarget(w
             GameData.money += price;
             GameData.revenue += price;
             soundLibrary.playSound(soundEnum.money);
-            DataLoader.removeBackpackItemFromIndex(place);
+            itemLibrary.EmptyBagPlace(place);
             Tell($"{TextLibrary.showText("tX_money")} +{price}");
         }
     }

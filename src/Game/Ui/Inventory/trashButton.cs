@@ -19,7 +19,7 @@ public sealed class trashButton(InventoryPopup window, float width) : BagTarget(
     internal static void ThrowAway(InventoryItemBase item, int place, Action<string> tell)
     {
         soundLibrary.playSound(soundEnum.garbageThrow);
-        DataLoader.removeBackpackItemFromIndex(place);
+        itemLibrary.EmptyBagPlace(place);
         tell($"{TextLibrary.showText(item.itemName)} {TextLibrary.showText("tX_deleted")}");
     }
 }

@@ -16,6 +16,13 @@ public sealed partial class PopUpManager
         if (runImmediately) gameBase.instance?._popupmanager.gotoNextInQueue();
     }
 
+    public static void Queue(popupName popup, object? data = null, bool runImmediately = false)
+    {
+        var packet = new popupPacket();
+        packet.initializePopup(popup, data);
+        queuePopup(packet, runImmediately);
+    }
+
     public static bool isPopupQueueExist(popupName _popupname) => GameData.popupQueue.Exists(packet => packet._popupName == _popupname);
 
     /// Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes.

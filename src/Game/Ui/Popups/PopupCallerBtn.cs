@@ -15,11 +15,8 @@ public class PopupCallerBtn : IconButton
     }
 
     public popupName PopupToInstantiate { get; }
-    public bool isNotActive { get; private set; }
 
-    public void deactivateButton(bool isNotActive) => this.isNotActive = isNotActive;
     public void enableTutorialArrow() => tutorialArrow.Visible = true;
-    public void disableTutorialArrow() => tutorialArrow.Visible = false;
     public void disableNoticeSign() => noticeSign.Visible = false;
 
     /// With a number when things can be counted.
@@ -37,7 +34,7 @@ public class PopupCallerBtn : IconButton
             Log.Warn($"{Name} is disabled while another popup is queued");
             return;
         }
-        if (isNotActive || gameBase.instance is not { } scene) return;
+        if (gameBase.instance is not { } scene) return;
         scene.InstantiatePopup(PopupToInstantiate);
         if (PopupToInstantiate == popupName.hapeMain) soundLibrary.playSound(soundEnum.phoneOn);
         if (PopupToInstantiate != popupName.smsQuest) return;

@@ -30,8 +30,7 @@ public sealed class couponPanelConfirmation : ConfirmationPanel
             Refuse(TextLibrary.showText("tX_noCouponItem"));
             return;
         }
-        soundLibrary.playSound(soundEnum.money);
-        GameData.coupon -= price;
+        Price.Coupons(price).Pay($"{current}");
         buySuccesfull(menuName);
         closeConfirmationFunction();
     }

@@ -17,6 +17,7 @@ public sealed class generalNoticePopup : menuBase
         {
             noticePacket notice => notice.whatToSay,
             string text => text,
+            MoneyLimitPacket => TextLibrary.showText("tX_MoneyHasGetLimit"),
             RentalShopPacket rental => TextLibrary.showText("tX_getMoneyRentalShop", $"{_gamebase.GetMoneyRentalShop(rental.shopName)}"),
             _ => "",
         };

@@ -62,9 +62,7 @@ public abstract class menuBase : Window
     {
         backButton?.Clicked += PhoneApps.Has(Name) ? backToCellphone : closeMenu;
         closeButton?.Clicked += closeMenu;
-        if (type != menuType.normal) return;
-        _gamebase._autoEffect?.Destroy();
-        _gamebase._autoEffect = null;
+        if (type == menuType.normal) _gamebase.Aim.HideAutoSign();
     }
 
     public virtual void processStoredData(object? storedData) => this.storedData = storedData;

@@ -9,7 +9,7 @@ public sealed class CaptionTag : Tag
     public CaptionTag(gameBase scene)
     {
         (this.scene, Visible) = (scene, false);
-        Clicked += () => scene.GoAndUse(Thing!);
+        Clicked += () => scene.Aim.GoAndUse(Thing!);
     }
 
     public ITappable? Thing

@@ -21,11 +21,11 @@ public sealed class Prompt : Widget
     protected override void Update()
     {
         if (scene.CanWalk) arrival ??= scene.playerObject?.WorldPosition;
-        var near = scene.CanWalk ? scene.ThingInReach() : null;
+        var near = scene.CanWalk ? scene.Aim.ThingInReach() : null;
         // Where a lesson allows only one thing its hand says enough, and nothing lies in the way of what is dragged
         var isWanted = scene.CanWalk && !tutorialManager.IsStrict && scene.Scene.Interface.Dragged == null
             && scene.PopUpObject is not beltItemUI { IsCarrying: true }
-            && scene.minigame is not HO_Manager { Popup.Belt.IsCarrying: true };
+            && scene.minigame is not { IsCarrying: true };
         tag.Thing = isWanted ? UnderPointer() ?? (IsBehindHim(near) ? null : near) : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";
@@ -45,7 +45,7 @@ public sealed class Prompt : Widget
     {
         if (App.Input.Pointer != pointer) (pointer, moved) = (App.Input.Pointer, App.Time.Seconds);
         if (App.Time.Seconds - moved > PointerRests || App.Input.Direction != Vector2.Zero) return null;
-        return scene.Scene.Interface.At(pointer) is not { } widget ? scene.ThingAt(scene.Scene.Camera.ToWorld(pointer))
+        return scene.Scene.Interface.At(pointer) is not { } widget ? scene.Aim.ThingAt(scene.Scene.Camera.ToWorld(pointer))
             : widget == tag ? tag.Thing : null;
     }
 }

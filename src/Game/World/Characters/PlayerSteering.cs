@@ -35,7 +35,7 @@ public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
         if (keys == Vector2.Zero) return;
         next = null;
         body.Walker.Push(keys);
-        scene.ForgetTap();
+        scene.Aim.Forget();
     }
 
     private void SetOut()

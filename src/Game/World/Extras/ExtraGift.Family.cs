@@ -17,12 +17,17 @@ internal sealed partial class ExtraGift
     {
         if (GameData.CHILD_RECEIVED_GIFT_TODAY)
         {
-            scene.startConversation(TextLibrary.showText("tX_haveGivenGift"));
-            soundLibrary.playSound(soundEnum.zonk);
+            RefuseSecond();
             return;
         }
         GameData.CHILD_RECEIVED_GIFT_TODAY = true;
         ShareKolak();
+    }
+
+    private void RefuseSecond()
+    {
+        scene.startConversation(TextLibrary.showText("tX_haveGivenGift"));
+        soundLibrary.playSound(soundEnum.zonk);
     }
 
     /// The cup comes back as long as the player collects them. Of the fast the child speaks only while people fast.
@@ -37,7 +42,12 @@ internal sealed partial class ExtraGift
     /// One present a day, and none from a married man.
     private void Console()
     {
-        if (NPCDataLibrary.getCharacter(NPCAlias.TehImas) is not { hasReceivedGift: false } widow) return;
+        if (NPCDataLibrary.getCharacter(NPCAlias.TehImas) is not { } widow) return;
+        if (widow.hasReceivedGift)
+        {
+            RefuseSecond();
+            return;
+        }
         var present = gameBase.getGrievingGiftPositionIndex();
         if (GameData.MARRIED >= 1) scene.startConversation(TextLibrary.showText("tX_tehImasRefuseGift"), Widow, "Happy");
         else if (!gameBase.checkTehImasGrievingGift(item.libraryIndex))

@@ -65,7 +65,7 @@ internal static class ExtraPresence
                 return true;
             case "pedagangKurbanKambing":
                 return Feast.IsKept(BigEventTypeName.EidAdha)
-                    && GameData.idulAdhaMinigameScore >= IdulAdha_gameBase.targetGoal;
+                    && GameData.idulAdhaMinigameScore >= GameData.GOATS_TO_CATCH;
             default:
                 return true;
         }

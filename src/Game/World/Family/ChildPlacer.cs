@@ -1,5 +1,3 @@
-using CoreGame.Locations;
-
 namespace CoreGame;
 
 /// Puts the child where its week has it: at play, at school or in bed. Babies lie in the crib, and so do toddlers at night.

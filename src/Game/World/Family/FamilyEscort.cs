@@ -1,5 +1,3 @@
-using CoreGame.Locations;
-
 namespace CoreGame;
 
 /// Who walks with the player: the child on its way to school, and beyond the town whoever came along and pushes no stroller.

@@ -79,7 +79,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
     {
         "area01" => !ExtraOccasions.IsEviction,
         "area03" => !ExtraOccasions.LeaderIsCelebrated,
-        "area05" => !LunarNewYear.IsFestivalNight,
+        "area05" => !StoryFacts.IsFestivalNight,
         _ => true,
     };
 

@@ -34,6 +34,8 @@ public sealed class InvestigationSpot(SceneThing thing) : ObjectWithDescriptions
         Offer(new(toInvestigation, Scene.Name, place) { positionInMinigame = place });
     }
 
+    public static string SceneOf(HiddenObjectName investigation) => $"HiddenObject_{investigation}";
+
     public static void Offer(HiddenObjectPacket search) => gameBase.instance!.InstantiatePopup(popupName.NPCOption,
         new NPCOptionPacket { hiddenObjectPacket = search, buttonIdentifierList = [new("", new HiddenObjectAspect(search))] });
 

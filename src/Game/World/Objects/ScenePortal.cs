@@ -21,7 +21,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     /// On the first days the road from the village leads to town, not back home.
     private bool LeadsToTown => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
-        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && Locations.bojongLima_outdoorKiri.IsPassedThrough;
+        && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && StoryFacts.IsOnWayToTown;
 
     private (string To, Vector2 Arrive) Target =>
         LeadsToTown ? (nameof(sceneName.area01), new(-9.5f, -5.5f)) : (way.To, way.Arrive ?? Vector2.Zero);
@@ -38,7 +38,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public Vector2 GetEntryPoint() => Position + Ahead * 0.2f;
     public bool testInteraction() => !isLocked && !tutorialManager.IsRunning(tutorialEnum.roomInteraction)
         && _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
-    public void Use() => _gamebase.WalkTo(GetEntryPoint());
+    public void Use() => _gamebase.Aim.WalkTo(GetEntryPoint());
 
     /// Whoever has just come this way is not sent back before he has stepped out of it.
     public override void FixedStep()
@@ -105,7 +105,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     private bool NeedsConfirmation => Scene.Name == nameof(sceneName.StudioCutscene)
         || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))
-        || LunarNewYear.IsFeast(Scene.Name);
+        || StoryFacts.IsFeast(Scene.Name);
 
     /// The player steps back out of the way.
     private void Refuse(Action say)

@@ -6,6 +6,7 @@ public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
     private Dressing[] drawings = [];
 
     public override string Caption => NameOf(Entity.Name);
+    public override string LeadsTo => "";
 
     /// Of a stall, or of any other shop by its scene.
     public static string NameOf(string place) => place switch

@@ -39,8 +39,6 @@ public sealed class Look
 
     /// Poses that this body strikes in another way, such as an animal that lies down to sleep.
     public Dictionary<string, string> Poses { get; set; } = [];
-    /// What an animal does when it is left alone; what stands there twice is done twice as often.
-    public string[] Acts { get; set; } = [];
 
     /// Others who are in the portrait, from the back to the front.
     public Neighbour[] Beside { get; set; } = [];

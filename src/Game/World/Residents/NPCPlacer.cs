@@ -57,7 +57,7 @@ public static partial class NPCPlacer
     {
         "area01" => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY,
         "area03" => GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0,
-        "area05" => LunarNewYear.IsFestivalNight,
+        "area05" => StoryFacts.IsFestivalNight,
         _ => false,
     };
 

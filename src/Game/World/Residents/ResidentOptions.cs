@@ -9,10 +9,10 @@ public static class ResidentOptions
     [
         .. Quests(resident).Prepend(new conversationAspect(interaction))
             .Concat(Business(resident, scene.GetSceneName()))
+            .Concat(Marriage(resident, scene))
             .Concat(SecondDate(resident))
             .Concat(Reminders(resident))
             .Concat(Holidays(resident))
-            .Concat(Marriage(resident, scene))
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
@@ -80,7 +80,7 @@ public static class ResidentOptions
     {
         if (!gameBase.IsWife(resident)) yield break;
         if (CutsceneManager.checkWifeRomanceCutscene() is { } romance) yield return new runCutsceneAspect(romance);
-        if (scene.isInsideHome() && requestToWifePopup.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
+        if (scene.isInsideHome() && WifeRequest.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }
 
     /// A helper's offer, a partner's open question, or what either still waits for.
@@ -88,10 +88,10 @@ public static class ResidentOptions
     {
         var name = resident.alias.ToString();
         if (QuestManager.getAvailableSecondDateQuestByOwner(name) is { } offer) yield return new SecondDatereminderAspect(offer);
-        if (QuestManager.WaitsForAnswer(resident))
+        if (SecondDates.WaitsForAnswer(resident))
         {
             GameData.currentSecondDateOwnerTalk = (int)resident.alias;
-            foreach (var answer in QuestManager.SecondDateAnswers) yield return answer;
+            foreach (var answer in SecondDates.Answers) yield return answer;
         }
         else if (QuestManager.getTakenSecondDateQuestByOwner(name) is { } wish) yield return new SecondDatereminderAspect(wish);
     }

@@ -1,5 +1,16 @@
 namespace CoreGame;
 
+public static class SceneLook
+{
+    /// The file whose layout this scene shows, mostly its own, without the lines that cannot be shown.
+    public static SceneFile Look(this SceneFile scene)
+    {
+        var look = scene.Like == null ? scene : SceneFile.Load(scene.Like);
+        new Proofreader(look).Read();
+        return look;
+    }
+}
+
 /// Takes the lines that cannot be shown out of a scene file, each with one line in the log. All that reads them later can trust them.
 internal sealed class Proofreader(SceneFile file)
 {

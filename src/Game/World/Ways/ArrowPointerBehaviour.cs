@@ -93,7 +93,7 @@ public sealed class ArrowPointerBehaviour : Widget
         var way = isGoal ? null : scene.Scene.All<ITappable>()
             .Where(thing => thing is ScenePortal or interactiveObject { LeadsTo.Length: > 0 } && thing.Entity.ActiveInScene)
             .FirstOrDefault(thing => Vector2.Distance(thing.GetEntryPoint(), stop.Position) < AtTheDoor);
-        if (way != null) scene.GoAndUse(way);
-        else scene.WalkTo(Resident?.GetEntryPoint() ?? stop.Position, isAutoPath: true);
+        if (way != null) scene.Aim.GoAndUse(way);
+        else scene.Aim.WalkTo(Resident?.GetEntryPoint() ?? stop.Position, isAutoPath: true);
     }
 }

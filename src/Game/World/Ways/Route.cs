@@ -56,7 +56,7 @@ public static class Route
 
     /// Only at the beginning of the story does one walk from the village to town.
     private static Stop? RoadToTown(sceneName here) =>
-        (here == kampungHalaman || (here == bojongLima_outdoorKiri && Locations.bojongLima_outdoorKiri.IsPassedThrough))
+        (here == kampungHalaman || (here == bojongLima_outdoorKiri && StoryFacts.IsOnWayToTown))
         && Array.Find(SceneFile.Load(here.ToString()).Exits, exit => exit.By == "portal") is { At: { } at } way
             ? new(here == kampungHalaman ? bojongLima_outdoorKiri : area01, at, DirectionOf(way.Dir)) : null;
 

@@ -33,7 +33,7 @@ public static partial class ItemSources
         foreach (var station in CraftingPlace.Stations)
         foreach (var recipe in station.Recipes.Where(Makes))
             yield return new(SourceKind.Recipe, (station, recipe), station.PictureAt(recipe.recipeRequiredLevel),
-                Say("tX_craftingSearchItemHint", Say($"tX_{station.Name}"), $"{recipe.recipeRequiredLevel}"), Ingredients(recipe));
+                Say("tX_craftingSearchItemHint", station.ShownName, $"{recipe.recipeRequiredLevel}"), Ingredients(recipe));
         if (itemData.cookingRecipes.FirstOrDefault(Makes) is { } dish)
             yield return new(SourceKind.Recipe, (CraftingPlace.Stove, dish), HintPictures.Cooking,
                 dish.recipeRequiredLevel > 0 ? Say("tX_cookingSearchItemHint", $"{dish.recipeRequiredLevel}") : Say("tX_hintCookIt"),

@@ -9,7 +9,7 @@ public sealed class craftingHintMenu() : HintTopic("tX_craftingHintMenuTitle")
     protected override IEnumerable<HintEntry> Entries =>
     [
         .. CraftingPlace.Stations.Select(station =>
-            new HintEntry(Topic, station.Name, Text($"tX_{station.Name}"), () => station.PictureAt(1),
+            new HintEntry(Topic, station.Name, station.ShownName, () => station.PictureAt(1),
                 page => page.Recipes(station.Recipes))
             {
                 Subject = station.Name,

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// Corrected texts. The keeper puts "content/KIND.json" and, with a number such as 1.0.3, "content/KIND.version" into the folder;
-/// the developer tools write both from the game's own texts.
+/// the developer tools write both from the game's own texts. Photos lie in "content/CGImages".
 internal sealed class ContentRoute : IRoute
 {
     public const string Folder = "content";
@@ -15,11 +15,12 @@ internal sealed class ContentRoute : IRoute
     public Reply? Answer(Request request, StandIn standIn)
     {
         var files = new UserFiles(standIn.Folder);
-        foreach (var kind in ContentRefresh.Caches.Select(cache => cache.Kind))
+        foreach (var kind in ContentKind.All)
         {
             if (request.Path == kind.VersionPath) return Reply.Text(standIn.KeepersText(VersionFile(kind)) ?? kind.BuiltInVersion);
             if (request.Path == kind.DownloadPath && files.Read(ListFile(kind)) is { } list) return new(200, list, "application/json");
         }
-        return null;
+        return ContentPhoto.IsPath(request.Path) && files.Read(Folder + request.Path) is { } photo
+            ? new(200, photo, "image/jpeg") : null;
     }
 }

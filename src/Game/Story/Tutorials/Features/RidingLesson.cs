@@ -25,9 +25,7 @@ public sealed class RidingLesson : Lesson
     {
         Complete(KnowsHowToRide, (int)tutorialEnum.sepedaTutorial);
         if (!gameBase.IsBikeTrialActive()) return;
-        var notice = new popupPacket();
-        notice.initializePopup(popupName.generalNotice, new noticePacket(Text("tX_suksesMenyewa")));
-        PopUpManager.queuePopup(notice);
+        PopUpManager.Queue(popupName.generalNotice, new noticePacket(Text("tX_suksesMenyewa")));
     }
 
     private static void AllowOtherButtons(bool allow)

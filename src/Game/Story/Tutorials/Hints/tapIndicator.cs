@@ -11,7 +11,7 @@ public sealed class tapIndicator : HandHint
     {
         (this.spot, Name, Opacity, LeavesKeys) = (spot, "hand", 0, true);
         // Over the interface a click goes through to what lies below
-        if (spot.Thing?.Get<ITappable>() is { } thing) Clicked += () => gameBase.instance!.GoAndUse(thing);
+        if (spot.Thing?.Get<ITappable>() is { } thing) Clicked += () => gameBase.instance!.Aim.GoAndUse(thing);
     }
 
     /// From the player to its thing in the world.

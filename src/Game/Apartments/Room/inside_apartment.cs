@@ -1,0 +1,159 @@
+namespace CoreGame.Locations;
+
+/// An apartment: the player's own, which he may furnish, or that of somebody whom he visits.
+public sealed class inside_apartment : localScriptBase
+{
+    private const float ReadingSeconds = 3.5f;
+    private RoomPlan? plan;
+    private RoomView? view;
+    private Vector2 playerStartPosition;
+
+    public static inside_apartment? instance { get; private set; }
+
+    /// None until it is found.
+    public Apartment? currentApartment => plan?.Room;
+    /// For whoever has a room of his own.
+    public PopupCallerBtn? MessagesButton { get; private set; }
+    public static bool IsOwn => GameData.Apartment_OthersRoomID.Length == 0;
+
+    public override void executeLocalScript()
+    {
+        instance = this;
+        playerStartPosition = _gamebase.playerObject!.WorldPosition;
+        Run(_ => assemblingFurniture());
+    }
+
+    /// In a room of his own the player furnishes; who has one can also note down where he likes to be.
+    private void AddButtons()
+    {
+        if (_gamebase.hud is not { } hud) return;
+        var hasRoom = GameData.localApartments.Count > 0;
+        if (IsOwn) hud.AddTool(new IconButton("furnish", onBuildMode), Key.R);
+        else if (hasRoom) Offer(popupName.saveOthersApartment, "heart", Key.K);
+        if (!hasRoom) return;
+        MessagesButton = Offer(popupName.apartmentMessagePopup, "notes", Key.N);
+        if (!IsOwn) return;
+        Offer(popupName.apartmentOptionPopup, "key", Key.O);
+        setMessageNotif();
+
+        PopupCallerBtn? Offer(popupName popup, string icon, Key letter) =>
+            PopupTemplates.Has(popup) ? hud.AddTool(new PopupCallerBtn(icon, popup), letter) : null;
+    }
+
+    /// Marks the button while somebody's words wait to be read.
+    public void setMessageNotif() => Run(async _ =>
+    {
+        if (!IsOwn || MessagesButton is not { } button || !adTool.CheckForInternetConnection()) return;
+        if (await ApartmentMessageManager.checkHaveNewMessage()) button.enableNoticeSign();
+        else button.disableNoticeSign();
+    });
+
+    private async Task assemblingFurniture()
+    {
+        if (IsOwn && GameData.localApartments.Count == 0)
+        {
+            GoToLobby();
+            return;
+        }
+        var room = await WaitFor(IsOwn ? OwnRoom() : VisitedRoom());
+        if (!IsAlive) return;
+        if (room is not { RoomId.Length: > 0, Name.Length: > 0 }) await badConnectionHandling();
+        else Furnish(room);
+    }
+
+    /// Nobody walks about in a room that is not there yet.
+    private async Task<Apartment?> WaitFor(Task<Apartment?> asked)
+    {
+        if (asked.IsCompleted) return await asked;
+        var window = Scene.Interface.Notices.Add(new Window());
+        ShowPeople(false);
+        var room = await WaitingPanel.Over(window, asked);
+        window.Remove();
+        ShowPeople(true);
+        return room;
+    }
+
+    private static async Task<Apartment?> VisitedRoom() =>
+        (await ApartmentManager.getOtherApartment(GameData.Apartment_OthersRoomID)).Data;
+
+    /// A room without a name is only known by its number; then what the database has takes its place.
+    private static async Task<Apartment?> OwnRoom()
+    {
+        var room = GameData.localApartments[0];
+        if (room.Name.Length == 0)
+        {
+            if ((await ApartmentManager.getApartment(room.RoomId)).Data is not { } found) return null;
+            if (found._id.Length == 0) found._id = room._id;
+            GameData.localApartments[0] = room = found;
+        }
+        ApartmentManager.checkApartmentFurnitureOverLimit();
+        return room;
+    }
+
+    private void Furnish(Apartment room)
+    {
+        plan = new(room, File);
+        if (IsOwn) plan.PutAwayWhatIsMisplaced();
+        view = Entity.Add(new RoomView(plan));
+        _gamebase.hud?.ShowPlace($"{room.Name} (ID:{room.RoomId})");
+        AddButtons();
+    }
+
+    private async Task badConnectionHandling()
+    {
+        _gamebase.startConversation($"{TextLibrary.showText("tX_badConnection")} , {TextLibrary.showText("tX_mustOnlineFunction")}");
+        await Wait.Seconds(ReadingSeconds, Alive);
+        GoToLobby();
+    }
+
+    private void GoToLobby() => _gamebase.instantlyGoToScene(nameof(sceneName.inside_lobby), Vector2.Zero, Direction.front);
+
+    private static bool IsOnline()
+    {
+        if (adTool.CheckForInternetConnection()) return true;
+        instance!._gamebase.startConversation(TextLibrary.showText("tX_mustOnlineFunction"));
+        return false;
+    }
+
+    private void onBuildMode()
+    {
+        if (plan == null || view == null || !IsOwn || !IsOnline()) return;
+        ShowPeople(false);
+        _gamebase.SetActiveHUD(false);
+        _gamebase._popupmanager.Show(new apartmentEditor(plan, view, onBackNormalMode));
+    }
+
+    private void onBackNormalMode()
+    {
+        _gamebase.SetActiveHUD(true);
+        ShowPeople(true);
+        saveCurrentApartment();
+        setMessageNotif();
+        if (plan?.Room.IdlePieces() is not (> 0 and var idle)) return;
+        PopUpManager.Queue(popupName.generalNotice,
+            new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));
+    }
+
+    /// Also after somebody has changed the room's settings. The document is always whole; it only has to be sent.
+    public void saveCurrentApartment()
+    {
+        if (IsOwn && plan != null) ApartmentManager.saveLocalApartmentToOnline(plan.Room);
+    }
+
+    private void ShowPeople(bool shown)
+    {
+        if (Scene.Find("/characters") is not { } people) return;
+        people.Active = shown;
+        if (!shown) return;
+        // Where they stood there may be a sofa now
+        foreach (var person in people.Children.ToArray()) person.WorldPosition = playerStartPosition;
+    }
+
+    /// What stands in the room now is to stand there in the saved game too.
+    protected override void Ended()
+    {
+        if (instance == this) instance = null;
+        if (plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause)
+            pause.passedData = "editingMyApartment";
+    }
+}

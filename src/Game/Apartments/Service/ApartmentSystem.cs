@@ -1,0 +1,7 @@
+namespace CoreGame;
+
+/// Sends the room once more when the other players do not have it as it is.
+public sealed class ApartmentSystem : GameSystem
+{
+    public override void DayBegan() => ApartmentManager.SendWhatIsLeft();
+}

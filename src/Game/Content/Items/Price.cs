@@ -1,0 +1,69 @@
+namespace CoreGame;
+
+public enum CurrencyType
+{
+    normal, rewardAd, Rv = 3, Coupon, Ticket,
+}
+
+/// What something costs, and in what.
+public readonly record struct Price(CurrencyType Currency, int Amount)
+{
+    public const ItemEnum Ticket = ItemEnum.tiketKurban;
+    private const int LongestHistory = 30;
+
+    public static Price Money(int amount) => new(CurrencyType.Rv, amount);
+    public static Price Coupons(int amount) => new(CurrencyType.Coupon, amount);
+
+    public bool CanPay => Currency switch
+    {
+        CurrencyType.Coupon => GameData.coupon >= Amount,
+        CurrencyType.Ticket => itemLibrary.getTotalItemCount(Ticket) >= Amount,
+        _ => GameData.money >= Amount,
+    };
+
+    /// The drawing that stands for the currency.
+    public Picture Sign => Currency switch
+    {
+        CurrencyType.Coupon => Icons.Get("coupon"),
+        CurrencyType.Ticket => Picture.Load($"art/items/{Ticket}.svg"),
+        _ => Icons.Get("coin"),
+    };
+
+    /// The word for it in a question.
+    public string Word => Currency switch
+    {
+        CurrencyType.Coupon => TextLibrary.showText("tX_coupon"),
+        CurrencyType.Ticket => TextLibrary.showText("tX_ticket"),
+        CurrencyType.Rv => "Rv",
+        _ => "",
+    };
+
+    public void Pay(string what = "")
+    {
+        soundLibrary.playSound(soundEnum.money);
+        Take(what);
+    }
+
+    /// Pays without a sound. Coupons are remembered with what they were spent on.
+    public void Take(string what = "")
+    {
+        switch (Currency)
+        {
+            case CurrencyType.Coupon:
+                GameData.coupon -= Amount;
+                if (Amount > 0) usingCouponTracking(Amount, Currency, what);
+                break;
+            case CurrencyType.Ticket:
+                itemLibrary.removeFirstItems(Ticket, Amount);
+                break;
+            default:
+                GameData.money -= Amount;
+                GameData.expenditure += Amount;
+                break;
+        }
+    }
+
+    /// The newest first.
+    private static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
+        GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
+}

@@ -1,0 +1,40 @@
+namespace CoreGame;
+
+/// What the content files say about a quest: what is wanted, what is given, and the texts.
+public sealed record QuestPlan
+{
+    public static readonly QuestPlan None = new();
+
+    public NPCAlias Owner { get; init; } = NPCAlias.none;
+    /// Speaks in the owner's place.
+    public string Speaker { get; init; } = "";
+    public IReadOnlyDictionary<ItemEnum, int> Wants { get; init; } = new Dictionary<ItemEnum, int>();
+    /// Where the wanted things follow from the story: how many of each.
+    public int Each { get; init; } = 1;
+    public int Price { get; init; }
+    public int CouponPrice { get; init; }
+
+    public ItemEnum[] Items { get; init; } = [];
+    public int[] Money { get; init; } = [];
+    public int[] Coupons { get; init; } = [];
+    public (ItemEnum[] Items, int[] Money, int[] Coupons) Reward => (Items, Money, Coupons);
+    public RewardType Access { get; init; }
+    public bool IsPaidLater { get; init; }
+
+    public sceneName Place { get; init; } = sceneName.none;
+    public Phrase Title { get; init; } = Phrase.None;
+    public Phrase Detail { get; init; } = Phrase.None;
+    public Phrase Reminder { get; init; } = Phrase.None;
+    public Phrase Finish { get; init; } = Phrase.None;
+    public Phrase Start { get; init; } = Phrase.None;
+    /// What the phone and the owner say from halfway on.
+    public (Phrase Detail, Phrase Reminder)? Later { get; init; }
+    /// Folder and name of the talk that ends the quest.
+    public string Ending { get; init; } = "";
+}
+
+/// A text with the words that belong into it.
+public sealed record Phrase(string Key, string[] Words)
+{
+    public static readonly Phrase None = new("", []);
+}

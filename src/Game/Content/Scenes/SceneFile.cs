@@ -1,0 +1,152 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace CoreGame;
+
+/// A scene as it is written in assets/scenes; the README.md there tells how to read it.
+public sealed class SceneFile
+{
+    [JsonIgnore] public string Name { get; private set; } = "";
+    public string Kind { get; set; } = "";
+    public bool Indoor { get; set; }
+    /// Another scene whose layout this one shows.
+    public string? Like { get; set; }
+    public Rect Bounds { get; set; } = new(-9, -5, 9, 5);
+    public Vector2 Start { get; set; }
+    /// Somebody walks about here; otherwise it is a picture for a game or a menu.
+    public bool Walk { get; set; } = true;
+    public Rect? Camera { get; set; }
+    /// What one sees first; in a room it is the back wall.
+    public Vector2? Landmark { get; set; }
+    /// The smaller, the more of a landscape is seen. Rooms find theirs by themselves.
+    public float Zoom { get; set; } = 0.75f;
+
+    public string? Rim { get; set; }
+    public bool Open { get; set; }
+    public string[] Floors { get; set; } = [];
+    public string[] Walls { get; set; } = [];
+    public string[] Put { get; set; } = [];
+    public string[] Grow { get; set; } = [];
+    public string[] Closed { get; set; } = [];
+    public string[] Shown { get; set; } = [];
+    public Dictionary<string, string[]> Groups { get; set; } = [];
+    public string[] Fishing { get; set; } = [];
+    public string[] Light { get; set; } = [];
+    public Rect[] Blocks { get; set; } = [];
+    public Dictionary<string, SceneStrip> Strips { get; set; } = [];
+
+    public Dictionary<string, Vector2> Rubbish { get; set; } = [];
+    public Dictionary<string, Vector2> Mounds { get; set; } = [];
+    public SceneThing[] Objects { get; set; } = [];
+    public Dictionary<string, Vector2> Points { get; set; } = [];
+    public SceneExit[] Exits { get; set; } = [];
+
+    [JsonIgnore] public bool IsRoom => Rim != null;
+    [JsonIgnore] public string Path => $"scenes/{Name}.json";
+
+    /// Every scene has a file; letter case does not matter.
+    public static IEnumerable<string> Names => Assets.List("scenes", "*.json").Select(System.IO.Path.GetFileNameWithoutExtension)!;
+
+    public static SceneFile Load(string name)
+    {
+        var found = Names.FirstOrDefault(n => n.Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? throw new FileNotFoundException($"scenes: there is no scene \"{name}\"");
+        try
+        {
+            var json = Assets.Read($"scenes/{found}.json");
+            JsonNulls.Refuse(json);
+            var file = JsonSerializer.Deserialize(json, WorldJson.Default.SceneFile)!;
+            if (file.Bounds is not { Width: > 1, Height: > 1 }) throw new FormatException("$.bounds: there is no room between them");
+            file.Name = found;
+            return file;
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"scenes/{found}.json: line {e.LineNumber + 1}, {e.Path}: {e.Message.Split(" Path: ")[0]}", e);
+        }
+        catch (FormatException e)
+        {
+            throw new InvalidDataException($"scenes/{found}.json: {e.Message}", e);
+        }
+    }
+}
+
+/// A part of a picture that passes by without end.
+public sealed record SceneStrip(float Length, string[] Put);
+
+/// A thing that code looks up by its path. Without a slash it lies below /objects.
+public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")
+{
+    public string? Popup { get; set; }
+    public string? Level { get; set; }
+    public string? Place { get; set; }
+    public string? Skill { get; set; }
+    public string? Index { get; set; }
+    public string? Item { get; set; }
+    public string? Car { get; set; }
+    public string? Investigation { get; set; }
+    public string[] Serves { get; set; } = [];
+
+    [JsonIgnore] public string Path => Name.StartsWith('/') ? Name : "/objects/" + Name;
+
+    /// A number that may be left out.
+    public static int Count(string? text) => text == null ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
+}
+
+/// A way to another scene and the place where one arrives there.
+public sealed record SceneExit(string To, string By, Vector2? At = null)
+{
+    public string? Dir { get; set; }
+    public string? Object { get; set; }
+    public Vector2? Arrive { get; set; }
+    public string? When { get; set; }
+    /// Nobody comes back this way.
+    public bool OneWay { get; set; }
+}
+
+[JsonSourceGenerationOptions(
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    RespectRequiredConstructorParameters = true, UseStringEnumConverter = true,
+    Converters = [typeof(PointConverter), typeof(BoxConverter)])]
+[JsonSerializable(typeof(SceneFile))]
+[JsonSerializable(typeof(Dictionary<string, Piece>))]
+internal sealed partial class WorldJson : JsonSerializerContext;
+
+/// [x, y]
+internal sealed class PointConverter : JsonConverter<Vector2>
+{
+    public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        Span<float> n = stackalloc float[2];
+        Numbers.Read(ref reader, n);
+        return new(n[0], n[1]);
+    }
+
+    public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => throw new NotSupportedException();
+}
+
+/// [left, bottom, right, top]
+internal sealed class BoxConverter : JsonConverter<Rect>
+{
+    public override Rect Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        Span<float> n = stackalloc float[4];
+        Numbers.Read(ref reader, n);
+        return new(n[0], n[1], n[2], n[3]);
+    }
+
+    public override void Write(Utf8JsonWriter writer, Rect value, JsonSerializerOptions options) => throw new NotSupportedException();
+}
+
+internal static class Numbers
+{
+    public static void Read(ref Utf8JsonReader reader, scoped Span<float> into)
+    {
+        if (reader.TokenType != JsonTokenType.StartArray) throw new JsonException($"{into.Length} numbers are wanted");
+        for (var i = 0; i < into.Length; i++)
+            into[i] = reader.Read() && reader.TokenType == JsonTokenType.Number ? reader.GetSingle()
+                : throw new JsonException($"{into.Length} numbers are wanted");
+        if (!reader.Read() || reader.TokenType != JsonTokenType.EndArray) throw new JsonException($"only {into.Length} numbers are wanted");
+    }
+}

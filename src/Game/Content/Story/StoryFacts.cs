@@ -1,0 +1,28 @@
+namespace CoreGame;
+
+/// What the story has made of the town, as far as people, places and music depend on it.
+public static class StoryFacts
+{
+    public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
+
+    /// The ghost whom the player has married lives again.
+    public static bool IsAsihHuman =>
+        GameData.STORY_JOKOASIH[8] == 1 && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+
+    /// The days after Kakek Sen's death, until Teh Imas begins anew.
+    public static bool IsMourning => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
+        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]
+        && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
+
+    /// The lion has danced for Lunar New Year, and the player has not gone home: the whole town is out on the square.
+    public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];
+
+    /// Joko has paid for it.
+    public static bool IsHotelRestored => GameData.STORY_JOKOASIH[2] == 1;
+
+    /// On the first days the road from the village leads to town, not back home.
+    public static bool IsOnWayToTown => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
+
+    /// On the square or at the tables behind its gate.
+    public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
+}

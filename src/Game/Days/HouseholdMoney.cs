@@ -1,0 +1,101 @@
+namespace CoreGame;
+
+/// Income, debts, rent and bills.
+internal static class HouseholdMoney
+{
+    private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
+
+    /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
+    public static void SettleWeek()
+    {
+        if (GameData.DAY == (int)dayEnum.Sunday) ReceiveIncome();
+        else RemindOfDebt();
+    }
+
+    internal static int BankInterest => (int)((long)GameData.BANK_MONEY_SAVING * GameData.BANK_INTEREST / 100);
+
+    private static void ReceiveIncome()
+    {
+        var income = (long)BankInterest + (GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
+        if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1)
+        {
+            income += GameData.WIFE_BUSINESS_WEEK_INCOME = GameData.WIFE_BUSINESS_INCOME.Sum();
+            GameData.WIFE_BUSINESS_INCOME = new int[7];
+        }
+        if (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS) income += GameData.CANDIED_FRUIT_MONEY_REWARD;
+
+        GameData.revenue = (int)Math.Min(GameData.revenue + income, int.MaxValue);
+        var total = GameData.money + income;
+        GameData.money = (int)Math.Min(total, GameData.MONEY_LIMIT);
+        PopUpManager.Queue(popupName.weeklySummary);
+        if (total > GameData.MONEY_LIMIT) DataLoader.showMoneyHasLimitNotif();
+    }
+
+    private static void RemindOfDebt()
+    {
+        if (GameData.CURRENT_WEEK > GameData.weeklyDebt.Length) return;
+        var debt = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
+        if (GameData.DAY == (int)dayEnum.Saturday) Remark.Think("tX_payTomorrow", $"{debt}");
+        else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
+    }
+
+    /// Every Monday. Whoever cannot pay goes back to the storeroom.
+    public static void PayRent()
+    {
+        if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
+        var rent = GameData.kosanRent[GameData.KOSAN];
+        if (GameData.money < rent)
+        {
+            GameData.KOSAN = 0;
+            // He was on his way back to a room that is no longer his
+            GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
+            Remark.Think("tX_kickedFromDorm");
+            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
+        }
+        else if (rent > 0)
+        {
+            GameData.money -= rent;
+            var (landlady, text) = GameData.KOSAN == 1
+                ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")
+                : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
+            Remark.Say(landlady, text, $"{rent}");
+        }
+    }
+
+    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday.
+    public static void AddUtilityBills()
+    {
+        if (!GameData.OwnsHouse) return;
+        if (GameData.UtilitybillToBePaid > 0)
+            switch ((dayEnum)GameData.DAY)
+            {
+                case dayEnum.Tuesday when gameBase.IsWifeHome():
+                    Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+                    break;
+                case dayEnum.Tuesday:
+                    Remark.Think("tX_payBillsAlone");
+                    break;
+                case dayEnum.Wednesday:
+                    GameData.utilityBillIsPaid = false;
+                    break;
+            }
+        if (GameData.utilityBillIsPaid)
+            GameData.UtilitybillToBePaid += Bills + (StoryFacts.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+    }
+
+    /// Once. When there is not enough money, the school takes what there is.
+    public static void PaySchoolFee()
+    {
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsWifeHome()) return;
+        var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
+        GameData.money -= fee;
+        GameData.CHILD_SCHOOL_STATUS = true;
+        Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
+    }
+
+    /// To the town's leader, who collects it.
+    public static void LetShopsOweRent()
+    {
+        if (gameBase.IsPlayerLeader()) gameBase.AddDayToRentalShop();
+    }
+}

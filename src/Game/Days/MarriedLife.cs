@@ -1,0 +1,120 @@
+namespace CoreGame;
+
+/// The wedding and the days after it.
+internal static class MarriedLife
+{
+    /// On the Sunday that was agreed on.
+    public static void HoldWedding()
+    {
+        if (GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 1)
+            (GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK, GameData.SCHEDULED_FOR_MARRIED) = (0, 1);
+        if (GameData.SCHEDULED_FOR_MARRIED != 1 || GameData.DAY != (int)dayEnum.Sunday) return;
+        (GameData.SCHEDULED_FOR_MARRIED, GameData.MARRIED) = (0, 1);
+        CoolOldFlames();
+        NPCDataLibrary.normalizeNPCSecondDateAnswer();
+        FamilyRepairs.KeepWifeSkills();
+        GameData.Seen(cutsceneTitleEnum.married) = 1;
+        (GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT, GameData.CURRENTWIVECOSTUME) = (0, 0);
+        var wife = ((NPCAlias)GameData.WIFE_ID).ToString();
+        TirovanFirebase.SendCutsceneAnalytic("f_married", wife);
+        var wedding = new CGScenePacket(CGSceneType.Married, wife);
+        wedding.initializePopup(popupName.CGscene, wedding);
+        PopUpManager.queuePopup(wedding);
+    }
+
+    /// Old flames cool down, and good friends give the pair a present when they next meet.
+    public static void CoolOldFlames()
+    {
+        const int highest = 4;
+        var others = NPCDataLibrary.NPCDataList.Where(
+            resident => DataLoader.isBachelorette(resident) && (int)resident.alias != GameData.WIFE_ID);
+        foreach (var resident in others)
+        {
+            var most = GameData.m_requiredXP[highest - 1];
+            resident.relationshipLevel = resident.relationshipXp > most ? highest : Math.Min(resident.relationshipLevel, highest);
+            resident.relationshipXp = Math.Min(resident.relationshipXp, most);
+        }
+        GameData.downgradeNPCHeartRewards = NPCDataLibrary.NPCDataList.Where(resident => resident.relationshipLevel >= highest)
+            .ToDictionary(resident => resident.alias, _ => ItemEnum.friendshipToken);
+    }
+
+    public static void CheckPregnancy()
+    {
+        if (gameBase.IsWifeHome() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
+    }
+
+    /// After some days together.
+    public static void WishForBaby()
+    {
+        if (!gameBase.IsWifeHome() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
+        ref var days = ref GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
+        days = Math.Min(days + 1, GameData.wifeWantToHaveBabyAlertToPlayerMaxDay);
+        if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay) CutsceneManager.checkForBabyFurnitureCutscene();
+    }
+
+    /// About yesterday's late return and a child that missed school.
+    public static void Complain()
+    {
+        if (GameData.MARRIED == 1)
+        {
+            if (GameData.WIFE_LATE_COMPLAIN_STATUS && NPCDataLibrary.Wife is { } wife)
+            {
+                Scold("tX_wife_complain_backLate2");
+                Dates.Disappoint(wife, 5);
+            }
+            if (GameData.CHILD_LATE_COMPLAIN_STATUS) ScoldForChild("tX_wife_child_backLate2");
+            GameData.WIFE_LATE_COMPLAIN_STATUS = GameData.CHILD_LATE_COMPLAIN_STATUS = false;
+            if (GameData.CHILD_SKIPPING_SCHOOL_STATUS && gameBase.IsWifeHome())
+            {
+                ScoldForChild("tX_wife_child_skippingSchool");
+                GameData.CHILD_SKIPPING_SCHOOL_STATUS = false;
+            }
+        }
+        GameData.CHILD_SKIPPING_SCHOOL_NOTICE = GameData.WIFE_LATE_COMPLAIN_NOTICE = GameData.CHILD_LATE_COMPLAIN_NOTICE = false;
+
+        static void Scold(string key) => Remark.Say((NPCAlias)GameData.WIFE_ID, key, GameData.BABY_NAME, expressionOption.Sad);
+        static void ScoldForChild(string key)
+        {
+            GameData.CHILD_SCHOOL_SCORE -= GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0];
+            Scold(key);
+        }
+    }
+
+    /// She earns something on each working day and brings it home the day after. Without power and water nothing can be done.
+    public static void RunWifeBusiness()
+    {
+        if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped())
+            return;
+        var room = (wifeBusinessRoom)GameData.WIFEROOM_TYPE;
+        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] =
+            GameData.utilityBillIsPaid ? GameData.WifeRoomIncomeBase[room][GameData.WIFEROOM_LEVEL] : 0;
+        if (!GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS) itemLibrary.setRandomWifeItemBusiness(room);
+        if (GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY > 0) GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY--;
+        BringHome(hasMoney: GameData.DAY > 0 && GameData.WIFE_BUSINESS_INCOME[GameData.DAY - 1] > 0,
+            hasGoods: GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY == 0);
+        GameData.WIFE_BUSINESS_LEAVE_WORK = [0, 0];
+    }
+
+    /// The end of the talk hands over what the markers say.
+    private static void BringHome(bool hasMoney, bool hasGoods)
+    {
+        var (lines, markers) = (new List<Dialogue>(), new List<string>());
+        if (hasMoney) Add("tX_wifeBusiness_giveMoney", "WIFE_BUSINESS_MONEY");
+        if (hasGoods) Add("tX_wifeBusiness_giveRewards", "WIFE_BUSINESS_ITEMS");
+        if (lines.Count == 0) return;
+        GameData.WIFE_BUSINESS_PASS_STRING = string.Join("|||", markers);
+        var talk = new ConversationPacket_WifeRewards { newSceneDialogues = [.. lines] };
+        talk.initializePopup(popupName.conversation_wifeBusiness);
+        PopUpManager.queuePopup(talk);
+
+        void Add(string key, string marker)
+        {
+            lines.Add(new()
+            {
+                portrait = ((NPCAlias)GameData.WIFE_ID).ToPortrait(),
+                TextByLanguage = [TextLibrary.showText(key, NPCDataLibrary.lovecall())],
+            });
+            markers.Add(marker);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace CoreGame;
+
+/// What is new every morning.
+internal static class Mornings
+{
+    public static void ForgetYesterday()
+    {
+        (GameData.havePrayed, GameData.lastPrayTime) = (false, dayPart.none);
+        (GameData.prayerEffectActive, GameData.prayerEffectActiveRewards) = ([0, 0], [25, 3]);
+        GameData.JOKOSENO_SPAWN_SCENE = "";
+        GameData.PlayIndependenceGamesToday = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = GameData.RECEIVED_SANTA_GIFT = false;
+        GameData.haveRewardedAdToday = GameData.haveRewardedAdWorkToday = false;
+    }
+
+    /// What was the newest thing yesterday is old today.
+    public static void AgeFashions()
+    {
+        DataLoader.swapItem(ItemEnum.MainanKekinian, ItemEnum.MainanLama);
+        DataLoader.swapItem(ItemEnum.SnackKekinian, ItemEnum.SnackLama);
+        DataLoader.swapItem(ItemEnum.takjil, ItemEnum.takjilBasi);
+    }
+
+    public static void RestoreStrength()
+    {
+        GameData.energy = GameData.maxEnergy;
+        GameData.intGainToday = GameData.strGainToday = GameData.lukGainToday = GameData.commGainToday = 0;
+        GameData.constructionGainToday = GameData.farmingGainToday = GameData.financeGainToday = GameData.managementGainToday = 0;
+        GameData.WIFE_SkillGainToday = new int[GameData.WIFE_SKILL.Length];
+        GameData.PARENT_MEAT_DAILY_REWARDS = GameData.motherHasGivingFoodToday = false;
+        GameData.childDeliveredToSchool = GameData.CHILD_RECEIVED_GIFT_TODAY = false;
+        GameData.currentSecondDateOwnerTalk = -1;
+    }
+
+    public static void MeetResidentsAnew()
+    {
+        foreach (var resident in NPCDataLibrary.NPCDataList)
+        {
+            resident.hasReceivedGift = resident.hasTalkedToday = false;
+            Dates.CheckDates(resident);
+        }
+    }
+
+    public static void MeetPetsAnew()
+    {
+        foreach (var pet in NPCDataLibrary.petDataList) pet.hasReceivedGift = false;
+    }
+
+    /// Those without a home roam the town.
+    public static void MovePets()
+    {
+        if (!PetSystem.AreAbout) return;
+        NPCDataLibrary.resetPetLocation();
+        NPCDataLibrary.setPetLocation();
+    }
+
+    public static void ForgetStrangersRequests()
+    {
+        GameData.unlistedExtraNPCDailyQuests = new int[GameData.unlistedDailyQuestsLength];
+        QuestManager.takenUnlistedQuest = [];
+        GameData.hasTakjilGivenToday = false;
+    }
+
+    /// When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.
+    public static void SendUniform()
+    {
+        if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)
+            || GameData.OWNED_COSTUME[(int)costume.Yomart] > 0) return;
+        Remark.Think("tX_uniformParcel", TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_indomarket)));
+        PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
+    }
+
+    public static void BeginDay()
+    {
+        (GameData.doneBathTime, GameData.bathCount) = (false, 0);
+        (GameData.doneToiletTime, GameData.toiletCount) = (false, 0);
+        GameData.surpriseEggBought = GameData.HUSBAND_REQUEST_TODAY = false;
+        GameData.NPCReceiveBirthdayGift = NPCAlias.none;
+    }
+}

@@ -1,0 +1,76 @@
+namespace CoreGame;
+
+/// What a night brings.
+internal static class NewDay
+{
+    private const int SixOClock = 360, HalfPastEleven = 690;
+
+    /// Each step relies on those before it.
+    private static readonly Action[] steps =
+    [
+        TurnDate, Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
+        GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, scavengingManager.makeScavengingSpotsAvailable,
+        Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek,
+        MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
+        ChildNeeds.Review, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.AddUtilityBills,
+        ShopStock.FillGreengrocers, ShopStock.FillBookstore, ShopStock.FillPakTatangs, Mornings.ForgetStrangersRequests,
+        MarriedLife.WishForBaby, MarriedLife.Complain, HouseholdMoney.PaySchoolFee, SchoolWishes.Review,
+        Dates.FindOutSecondDates, MarriedLife.RunWifeBusiness, Mornings.BeginDay, DataLoader.initializeDailyFunction,
+        CutsceneManager.checkKakekSenMeninggal, Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn,
+        CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
+        BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
+        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform,
+    ];
+
+    /// The night is being reckoned up; whatever wants to be seen waits in the queue.
+    public static bool IsBeginning { get; private set; }
+
+    /// Turns the game into the next morning. To be called once after each night.
+    public static void Begin()
+    {
+        IsBeginning = true;
+        TakeSteps(steps);
+        IsBeginning = false;
+        Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");
+    }
+
+    /// A step that fails is told in the log; the others still help.
+    public static void TakeSteps(IEnumerable<Action> steps)
+    {
+        foreach (var step in steps)
+            try
+            {
+                step();
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{step.Method.Name} failed", e);
+            }
+    }
+
+    /// Games from before evenings were reckoned together with the morning after have turned it already.
+    private static void TurnDate()
+    {
+        if (GameData.useNewDaychange) dayEndCheck();
+    }
+
+    private static void dayEndCheck()
+    {
+        (GameData.daypart, GameData.currentTime, GameData.lateWarningIssued) = (dayPart.none, SixOClock, false);
+        if (++GameData.DAY > (int)dayEnum.Sunday)
+        {
+            GameData.DAY = (int)dayEnum.Monday;
+            GameData.CURRENT_WEEK++;
+        }
+        QuestManager.CountDown();
+    }
+
+    /// Whoever went to bed too late or too tired sleeps longer, and says why.
+    private static void WakeLate()
+    {
+        if (!GameData.IS_FORCEDTOSLEEP && !GameData.IS_WAKEUP_SLEEPLESS && !GameData.IS_WAKEUP_TIRED) return;
+        GameData.currentTime = HalfPastEleven;
+        Remark.Think(GameData.IS_WAKEUP_SLEEPLESS ? "tX_stayedUp" : "tX_tooTired");
+        GameData.IS_FORCEDTOSLEEP = GameData.IS_WAKEUP_SLEEPLESS = GameData.IS_WAKEUP_TIRED = false;
+    }
+}

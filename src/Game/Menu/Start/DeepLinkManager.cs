@@ -1,0 +1,34 @@
+using Mainmenu;
+
+namespace CoreGame;
+
+/// Links that open the game. The one that it acts on asks for the news.
+public static class DeepLinkManager
+{
+    /// How the game's own links begin.
+    internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
+
+    /// What the program was started with; a link may be among it.
+    public static string[] Arguments { get; set; } = [];
+
+    /// The last link received.
+    public static string deeplinkURL { get; private set; } = "[none]";
+
+    /// The program is started with the link as its argument.
+    public static void initializeDeepLink(params string[] arguments)
+    {
+        deeplinkURL = "[none]";
+        if (arguments.FirstOrDefault(a => a.Contains("://", StringComparison.Ordinal)) is { } link) onDeepLinkActivated(link);
+    }
+
+    /// The news wait their turn in the menu or in the game, whichever is up.
+    public static void onDeepLinkActivated(string url)
+    {
+        deeplinkURL = url;
+        Log.Info($"DEEP LINK ACTIVATED : {url}");
+        if (!url.Contains(Prefix, StringComparison.Ordinal) || url.Split('?') is not [_, "news", ..]) return;
+        soundLibrary.playSound(soundEnum.click01);
+        if (MainmenuScript.instance is { } menu) menu._popupmanager.queuePopup(Mainmenu.popupName.newsPopup);
+        else PopUpManager.Queue(popupName.newsPopup);
+    }
+}

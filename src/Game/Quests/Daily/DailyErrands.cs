@@ -1,0 +1,95 @@
+namespace CoreGame;
+
+/// Errands of the residents: a fish, a thing that can be found, or a job to try out.
+internal static class DailyErrands
+{
+    /// Mornings until the offer is withdrawn.
+    private const int OfferDays = 3;
+    private const int LeastCoupons = 4, MostCoupons = 6;
+
+    private static readonly NPCAlias[] errandGivers =
+    [
+        NPCAlias.Nabila, NPCAlias.Isma, NPCAlias.Sarah, NPCAlias.Windy, NPCAlias.Tio, NPCAlias.KakekSen, NPCAlias.BuTuti, NPCAlias.DrDimas,
+        NPCAlias.BangTigor, NPCAlias.MpokLela, NPCAlias.KakSeno, NPCAlias.Arpat, NPCAlias.Alex, NPCAlias.TehImas, NPCAlias.Nopandi,
+        NPCAlias.PakTatang, NPCAlias.UstadzDidi, NPCAlias.Lina, NPCAlias.Rara, NPCAlias.Shelli, NPCAlias.Citra, NPCAlias.Jessica,
+        NPCAlias.Tasya, NPCAlias.PakSoleh, NPCAlias.BuNoer,
+    ];
+
+    /// Every morning new errands take the place of old ones. There is at most one errand of each kind, and each comes from somebody else.
+    public static void Renew()
+    {
+        QuestManager.AvailableDailyQuest.RemoveAll(quest => quest.inactivityDurationCount < 1);
+        var errands = QuestManager.AvailableDailyQuest.Concat(QuestManager.takenDailyQuest).ToList();
+        var givers = errandGivers.Except(errands.Select(quest => (NPCAlias)quest.owner)).ToList();
+        Ask(QuestCategory.Fishing);
+        Ask(QuestCategory.GatherItem);
+        Ask(QuestCategory.JobBoard);
+
+        void Ask(QuestCategory category)
+        {
+            if (errands.Exists(quest => quest.category == category)) return;
+            var giver = givers[App.Random.Next(givers.Count)];
+            givers.Remove(giver);
+            Offer(category, giver);
+        }
+    }
+
+    /// Adds an errand to those on offer, unless the resident is gone, hardly knows the player or has nothing to ask for.
+    public static void Offer(QuestCategory questCategory, NPCAlias QuestOwner)
+    {
+        if (QuestOwner == NPCAlias.Milah || !TownRoster.Has(QuestOwner)
+            || NPCDataLibrary.getCharacter(QuestOwner) is not { friendshipStatus: not 0, relationshipLevel: >= 1 }) return;
+        if (FindErrand(questCategory, QuestOwner) is not var (wish, prices, coupons))
+        {
+            Log.Info($"{QuestOwner} has no {questCategory} errand");
+            return;
+        }
+        var reward = App.Random.Next(2) == 1
+            ? itemLibrary.getItemBasedOnValue(prices.Low, prices.High)
+            : Draw(itemData.vegetableProbNgidam);
+        var quest = new Quest
+        {
+            managerType = QuestManagerType.DailyQuest, canBeCanceled = true, id = NewId(),
+            inactivityDuration = OfferDays, inactivityDurationCount = OfferDays,
+        };
+        quest.InitiateQuest((int)QuestOwner, QuestType.NormalQuest, questCategory, [wish],
+            [new(0, reward, Math.Clamp((int)MathF.Round(coupons), LeastCoupons, MostCoupons))]);
+        QuestManager.AvailableDailyQuest.Add(quest);
+    }
+
+    /// A number that no other errand has.
+    public static string NewId()
+    {
+        string id;
+        do id = $"{App.Random.Next(int.MinValue, int.MaxValue)}";
+        while (id == "-1" || QuestManager.AvailableDailyQuest.Concat(QuestManager.takenDailyQuest).Any(quest => quest.id == id));
+        return id;
+    }
+
+    /// With what it is worth: the price of a present in return, and coupons.
+    private static (QuestRequirement Wish, (int Low, int High) Prices, float Coupons)? FindErrand(QuestCategory category, NPCAlias owner)
+    {
+        if (category == QuestCategory.JobBoard)
+        {
+            if (JobsToTry(owner) is not { Length: > 0 } jobs) return null;
+            var job = jobs[App.Random.Next(jobs.Length)];
+            return (new(job.jobName), (2 * job.paymentPerHour, 4 * job.paymentPerHour), job.paymentPerHour / 5f);
+        }
+        var isFish = category == QuestCategory.Fishing;
+        var wanted = Draw(isFish ? itemData.fishProbQuest : itemData.itemQuestProb);
+        if (itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(wanted) is not { } item) return null;
+        return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
+    }
+
+    /// Jobs that the player could have but never worked in. Nobody asks for the bank's or the chain's, nor for his own.
+    private static jobBase[] JobsToTry(NPCAlias owner) =>
+    [
+        .. JobLibrary.instance.ReferenceJobList.Where(job => job.jobName is >= jobType.PenjagaWarnet and <= jobType.SopirTravel
+            && job.communicationRequirement <= GameData.COMMUNICATION_SKILL && job.physicalRequirement <= GameData.BODY_PHYSIC
+            && job.intelligenceRequirement <= GameData.INTELLIGENCE && GameData.JOB_EXPERIENCE_DATA[job.index] < 1
+            && (owner, job.jobName) is not ((NPCAlias.Nopandi, jobType.Sekdes) or (NPCAlias.Arpat, jobType.PenjagaWarnet))),
+    ];
+
+    private static int Draw(Randomizer.ProbItem<int>[] table) =>
+        itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, false, false);
+}

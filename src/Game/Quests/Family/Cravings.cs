@@ -1,0 +1,88 @@
+namespace CoreGame;
+
+/// While she is expecting, the wife longs for one thing after the other.
+internal static class Cravings
+{
+    /// Nights until she asks, and then until it is too late.
+    private const int CravingDays = 2;
+
+    private static readonly fishingLocation[] cravedWaters =
+        [fishingLocation.river, fishingLocation.sewer, fishingLocation.hole, fishingLocation.pond, fishingLocation.lake];
+
+    /// Adds the next craving, if she has any.
+    public static void Begin()
+    {
+        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
+            || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel) return;
+        if (GameData.WIFE_PREGNANTQUESTSEED < 0) GameData.WIFE_PREGNANTQUESTSEED = App.Random.Next();
+        var table = WantsFruit() ? itemData.vegetableProbNgidam : itemData.FishIn(cravedWaters[App.Random.Next(cravedWaters.Length)]);
+        var wish = itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, true, false);
+        var quest = new Quest
+        {
+            managerType = QuestManagerType.NgidamQuest, id = DailyErrands.NewId(),
+            activeDuration = CravingDays, activeDurationCount = CravingDays,
+            inactivityDuration = CravingDays, inactivityDurationCount = CravingDays,
+        };
+        quest.InitiateQuest(GameData.WIFE_ID, QuestType.TimedQuest, QuestCategory.GatherItem,
+            [new(itemLibrary.instance.ReferenceItemList[wish], 1, false)], []);
+        QuestManager.AvailableNgidamQuest.Add(quest);
+        GameData.WIFE_PREGNANTQUESTSEED = itemLibrary.getNextRandomSeed(GameData.WIFE_PREGNANTQUESTSEED);
+    }
+
+    /// Every morning. While she has disappeared nobody asks for anything.
+    public static void Review()
+    {
+        foreach (var quest in QuestManager.takenNgidamQuest.ToArray())
+            if (gameBase.IsWifeKidnapped())
+            {
+                QuestManager.takenNgidamQuest.Remove(quest);
+                UnreadQuests.Remove(quest);
+            }
+            else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
+        var isExpecting = GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
+        if (!gameBase.IsWifeHome() || !isExpecting) return;
+        if (Ready() is [var ready, ..]) PopUpManager.Queue(popupName.startQuest, new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
+        if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
+        if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) Begin();
+        else CutsceneManager.startBabyCutscene();
+    }
+
+    /// Those that she cannot keep to herself any longer.
+    public static List<Quest> Ready() =>
+        QuestManager.AvailableNgidamQuest.FindAll(quest => quest.owner == GameData.WIFE_ID && quest.inactivityDurationCount < 1);
+
+    /// The stage of the pregnancy decides together with the seed.
+    private static bool WantsFruit()
+    {
+        var draws = Randomizer.FromSeed(GameData.WIFE_PREGNANTQUESTSEED);
+        for (var stage = GameData.WIFE_PREGNANTLEVEL / GameData.wifePregnantEnergyAccuireAmount; stage > 0; stage--) draws.Next();
+        return draws.Next(2) == 1;
+    }
+
+    internal static QuestTexts TextsOf(Quest quest)
+    {
+        var wife = NPCDataLibrary.getCharacterFromIndex(quest.owner) ?? new();
+        var wish = ErrandTexts.WishesOf(quest.requirement);
+        var isFruit = quest.requirement.Exists(want => itemData.vegetableProbNgidam.Any(row => row.objValue == want.item.itemID));
+        var kind = isFruit ? "veggieFruit" : "fish";
+        var description = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMSdescription", wish);
+        var start = isFruit ? wife.ngidamVeggieDialogue01 : wife.ngidamFishDialogue01;
+        return new()
+        {
+            SMStitle = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMStitle", wish),
+            SMSdescription = description + Deadline(quest),
+            QuestStartConversation = TextDisplayHelper.replacePlaceholderText(
+                JsonConvertionHelper.GetTextArrayOffsetHandler(start.TextByLanguage), ["$itemName"], [wish]),
+            QuestMidConversation = isFruit ? description : TextLibrary.showText("tX_ngidamQuest_fish_MidConversation", wish),
+            QuestEndConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_EndConversation"),
+            QuestFailedConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_FailedConversation", wish),
+        };
+    }
+
+    private static string Deadline(Quest quest)
+    {
+        var days = GameData.DAY + Math.Max(0, quest.activeDurationCount + (quest.isActive ? 0 : quest.inactivityDurationCount));
+        return TextLibrary.showText("tX_ngidamQuest_veggieFruit_deadlineAdd", TextDisplayHelper.showDayName(days % 7, false),
+            $"{GameData.CURRENT_WEEK + days / 7}");
+    }
+}

@@ -1,0 +1,58 @@
+namespace CoreGame;
+
+/// Letters to all citizens, which make the player known in town.
+internal static class CitizenLetters
+{
+    /// First the letters are to be fetched from the cupboard, then to be carried round.
+    public static void Begin(bool isShowReminder)
+    {
+        if (GameData.CITIZEN_LETTERS_QUEST is [1, 0]) QuestManager.Give(GuidanceQuestType.CitizenLetters02);
+        if (GameData.CITIZEN_LETTERS_QUEST[0] != 0) return;
+        if (QuestManager.Give(GuidanceQuestType.CitizenLetters01) != null) LayOutLetters();
+        if (isShowReminder && QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) is { isAlreadyAnnounce: false } quest)
+            QuestManager.showReminderGuidanceQuest(quest, isForce: true);
+    }
+
+    private static void LayOutLetters()
+    {
+        GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] = GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0);
+        GameData.INVENTORY_ITEM_EXPIRED[(int)ItemEnum.SuratWarga] = GameData.CITIZEN_LETTERS_QUEST[1] = 0;
+        if (NPCDataLibrary.getCharacter(NPCAlias.PakSoleh) is { friendshipStatus: < 1 } sender) sender.friendshipStatus = 1;
+    }
+
+    public static bool HandOver(NPCData npc, ItemEnum item)
+    {
+        if (item != ItemEnum.SuratWarga || GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] != 0) return false;
+        // Whoever has found the letters by himself needs no lesson
+        if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01) && !TutorialManagerGlobal.isRunning)
+        {
+            QuestManager.RemoveGuidanceQuest(GuidanceQuestType.CitizenLetters01);
+            GameData.CITIZEN_LETTERS_QUEST[0] = GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] = 1;
+            Begin(isShowReminder: false);
+        }
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters02) is not { } letters) return false;
+        Deliver(npc, letters);
+        BagLessons.GoesOn(LetterStep.HandOver);
+        return true;
+    }
+
+    /// The end of the talk looks whether that was the last one.
+    private static void Deliver(NPCData npc, GuidanceQuest letters)
+    {
+        GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] = 1;
+        if (!npc.hasReceivedGift && !npc.hasTalkedToday) PleaseBoth(npc);
+        var text = npc.friendshipStatus > 0 ? "tX_CitizenLetterReceiveFriend" : "tX_CitizenLetterReceiveUnknown";
+        npc.friendshipStatus = Math.Max(1, npc.friendshipStatus);
+        npc.hasReceivedGift = npc.hasTalkedToday = true;
+        gameBase.instance?.startConversation(
+            [TextLibrary.showText(text)], [npc.alias.ToString()], [nameof(expressionOption.Happy)], npc.alias.ToString(), letters);
+    }
+
+    private static void PleaseBoth(NPCData npc)
+    {
+        npc.relationshipXp++;
+        effectGenerator.generateEffectFromNPC(npc.alias, $"{npc.GetName} +1");
+        soundLibrary.playSound(soundEnum.success);
+        Skill.PractiseTalking();
+    }
+}

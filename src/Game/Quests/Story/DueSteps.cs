@@ -1,0 +1,120 @@
+using static CoreGame.Chain;
+using static CoreGame.presetBabyRoomQuestEnum;
+
+namespace CoreGame;
+
+/// When each step of the guidance begins, and when it is reached.
+public static class DueSteps
+{
+    private static readonly GuidanceQuestType[] laterSteps =
+    [
+        GuidanceQuestType.LevelUpTatangHeart, GuidanceQuestType.DatingAnyGirls, GuidanceQuestType.BuyingHouse,
+        GuidanceQuestType.MarriedAnyGirls, GuidanceQuestType.GuidanceTempatTidurBayi, GuidanceQuestType.GuidanceRakBajuBayi,
+        GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg, GuidanceQuestType.GuidancePetiMainanBayi,
+        GuidanceQuestType.GuidanceMainanAnakHartaKarun, GuidanceQuestType.GuidanceMainanAnakPancing,
+        GuidanceQuestType.GuidanceMainanAnakGardening, GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun,
+        GuidanceQuestType.GuidanceBuildMainanAnakPancing, GuidanceQuestType.GuidanceBuildMainanAnakGardening,
+    ];
+
+    /// Gives every step whose time has come. Of the great ones somebody tells the player; the others only reach his phone.
+    public static void GiveAll()
+    {
+        RenewPlans();
+        if (IsDue(GuidanceQuestType.PayingOffDebt)) QuestManager.Give(GuidanceQuestType.PayingOffDebt);
+        if (IsDue(GuidanceQuestType.MeetWithGirls)) QuestManager.Give(GuidanceQuestType.MeetWithGirls);
+        if (IsDue(GuidanceQuestType.CitizenLetters01)) CitizenLetters.Begin(isShowReminder: false);
+        foreach (var step in laterSteps.Where(IsDue))
+            QuestManager.Give(step, showReminder:
+                step is GuidanceQuestType.LevelUpTatangHeart or GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse);
+        if (HasSettledIn) LunarNewYear.Begin();
+        CountRings();
+    }
+
+    /// Steps from a file get their owner and their wishes anew; what was handed over stays.
+    public static void RenewPlans()
+    {
+        foreach (var quest in QuestManager.takenGuidanceQuest)
+        {
+            if (quest.Plan.Owner != NPCAlias.none) quest.owner = (int)quest.Plan.Owner;
+            foreach (var (item, amount) in quest.Plan.Wants)
+            {
+                if (!quest.ItemToGet.Contains(item)) quest.ItemToGet.Add(item);
+                quest.reqItemsAmount.TryAdd(item, 0);
+                quest.reqItemsAmountTarget.TryAdd(item, amount);
+            }
+            if (quest.questType == GuidanceQuestType.DatingAnyGirls) quest.isOtherConditionDone = NPCDataLibrary.isAnyBacheloreNPCHasDate();
+        }
+    }
+
+    private static bool IsDue(GuidanceQuestType type)
+    {
+        if (Taken(type)) return false;
+        var (room, wantsBaby, isSingle) = (GameData.BABY_ROOMREQLEVEL, GameData.WIFE_WANTTOHAVEBABY, GameData.MARRIED <= 0);
+        var hasMovedIn = Seen(cutsceneTitleEnum.CobaFiturKosan);
+        return type switch
+        {
+            GuidanceQuestType.PayingOffDebt => hasMovedIn
+                && GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length - (GameData.DAY == (int)dayEnum.Sunday ? 1 : 0),
+            GuidanceQuestType.MeetWithGirls => hasMovedIn && !QuestManager.hasBroughtBread
+                && !NPCDataLibrary.isAnyBacheloreNPCHasMeet([NPCAlias.Nabila, NPCAlias.Windy, NPCAlias.Sarah]),
+            GuidanceQuestType.CitizenLetters01 => HasSettledIn && !Taken(GuidanceQuestType.CitizenLetters02)
+                && NPCDataLibrary.isAnyBacheloreNPCHasMeet(QuestManager.firstGirls) && !NPCDataLibrary.hasMetAllCitizen()
+                && GameData.CITIZEN_LETTERS_QUEST is [0, 0],
+            // One thing after the other: Tio's advice waits until the letters are on their way
+            GuidanceQuestType.LevelUpTatangHeart => GameData.DAY >= (int)dayEnum.Tuesday && HasSettledIn
+                && !TutorialManagerGlobal.isRunning && GameData.CITIZEN_LETTERS_QUEST[0] == 1
+                && NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: <= 1 },
+            GuidanceQuestType.DatingAnyGirls =>
+                isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            GuidanceQuestType.BuyingHouse => isSingle && GameData.KOSAN != 3 && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            GuidanceQuestType.MarriedAnyGirls => isSingle && GameData.KOSAN == 3 && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
+                && GameData.SCHEDULED_FOR_MARRIED <= 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK <= 0
+                && !Taken(GuidanceQuestType.BuyingHouse),
+            GuidanceQuestType.GuidanceTempatTidurBayi => wantsBaby && room[0] == 0 && !IsReached(type),
+            GuidanceQuestType.GuidanceRakBajuBayi or GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => wantsBaby && !IsReached(type),
+            GuidanceQuestType.GuidancePetiMainanBayi => wantsBaby && room[2] == 2 && !IsTaken("BabyEquipmentBaby_PetiMainan"),
+            >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
+                GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel && !IsReached(type),
+            >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
+                GameData.CHILD_ABILITY[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] == 1,
+            _ => false,
+        };
+    }
+
+    /// The first work and the first errand are behind the player, and no scene of the story is about to go on from there.
+    private static bool HasSettledIn => Seen(cutsceneTitleEnum.intro05) && !Taken(GuidanceQuestType.MeetWithGirls)
+        && gameBase.instance?.cutSceneIsRunning != true && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator);
+
+    /// The ring may have been bought long before.
+    private static void CountRings()
+    {
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MarriedAnyGirls) is not { } proposal) return;
+        var rings = itemLibrary.getTotalItemCount(ItemEnum.CincinNikah);
+        (proposal.reqItemsAmount[ItemEnum.CincinNikah], proposal.isOtherConditionDone) = (rings, rings > 0);
+    }
+
+    public static bool IsReached(GuidanceQuestType type)
+    {
+        var (room, toys, lunar) = (GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY, GameData.LUNAR_EVENT);
+        return type switch
+        {
+            GuidanceQuestType.DatingAnyGirls => NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            GuidanceQuestType.GuidanceTempatTidurBayi => room[0] >= 2 || BabyRoom.IsTaken(BabyEquipmentBaby_TempatTidur),
+            GuidanceQuestType.GuidanceRakBajuBayi => room[1] >= 4 || BabyRoom.IsTaken(BabyEquipmentBaby_RakBajuBayi),
+            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[2] >= 1 || BabyRoom.IsTaken(BabyEquipmentBaby_SurpriseEgg),
+            GuidanceQuestType.GuidancePetiMainanBayi => room[2] >= 3,
+            >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
+                type - GuidanceQuestType.GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(ToyPlans.All[toy].Id)),
+            >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
+                toys[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] >= 2,
+            GuidanceQuestType.BuyingHouse => GameData.KOSAN == 3,
+            GuidanceQuestType.Lunar2025NewYear01 => lunar[0] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
+            GuidanceQuestType.Lunar2025NewYear02 => lunar[5] == 1,
+            GuidanceQuestType.Lunar2025NewYear03 => lunar[6] == 1,
+            GuidanceQuestType.Lunar2025NewYear04 => lunar[7] == 1 || Taken(CommonQuestType.LunarQuest05),
+            _ => false,
+        };
+    }
+
+    private static bool IsTaken(string id) => QuestManager.takenAbilityToyQuest.Exists(quest => quest.id == id);
+}

@@ -1,0 +1,109 @@
+namespace CoreGame;
+
+/// How stories go on when the player has read about a quest.
+internal static class FollowUps
+{
+    /// The player has been told what to do.
+    public static void AfterReminder(object reminded)
+    {
+        if (reminded is StoryQuest announced) announced.isAlreadyAnnounce = true;
+        switch (reminded)
+        {
+            case Quest { id: "BabyEquipmentBaby_TempatTidur" } crib:
+                BabyRoom.OfferLostTools(crib);
+                GameData.BABY_ROOMREQLEVEL[0] = 2;
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
+                gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters01 }
+                    when !TutorialManagerGlobal.IsRunning(tutorialEnum.CitizensLetter):
+                TutorialManagerGlobal.StartCitizensLetter(0);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls }
+                    when !TutorialManagerGlobal.IsRunning(tutorialEnum.BuyRotiToOmegamart):
+                TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
+                break;
+            case CommonQuest { questType: CommonQuestType.BaskoroQuest1 or CommonQuestType.BaskoroQuest5 }:
+                BaskorosArrest.CheckBaskoroArrestedGuidanceQuest();
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest00 }:
+                JuliasStory.CheckJuliaGuidanceQuest();
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest04 }:
+                GiveAgain(ItemEnum.TekaTeki);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest07 }:
+                GiveAgain(ItemEnum.KertasPolaAngka);
+                break;
+            case CommonQuest { questType: CommonQuestType.IdulAdha2025Quest1 }
+                    when QuestManager.GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
+                QuestManager.finishGuidanceQuest(step);
+                break;
+        }
+    }
+
+    /// The player has got his reward.
+    public static void AfterReward(object? finished)
+    {
+        switch (finished)
+        {
+            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls } quest:
+                gameBase.instance?.startConversation(
+                    TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse }:
+                DueSteps.GiveAll();
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
+                gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+                break;
+            case GuidanceQuest { questType: >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear03 } quest
+                when QuestManager.GetGuidanceQuest(quest.questType + 1) is { } next:
+                QuestManager.showReminderGuidanceQuest(next, false);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 }
+                    when QuestManager.GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
+                QuestManager.showReminderCommonQuest(clothes, false);
+                break;
+            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 }:
+                LunarNewYear.CheckLunarNewYear("lunar_barongsaiimlek");
+                break;
+            case CommonQuest { questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } errand:
+                LunarNewYear.CheckLunarNewYear($"{(NPCAlias)errand.owner}");
+                break;
+            case CommonQuest { questType: >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest7 } quest:
+                BaskorosArrest.CheckBaskoroArrestedQuest(quest.questType);
+                break;
+            case CommonQuest { questType: CommonQuestType.BrandonQuest1 or CommonQuestType.BrandonQuest2 }
+                or GuidanceQuest { questType: >= GuidanceQuestType.GetReportFromPolice and <= GuidanceQuestType.FindOlderSenDocument }:
+                BrandonsArrest.CheckBrandonArrestedQuest((StoryQuest)finished);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest04 or CommonQuestType.JuliaQuest07 }:
+                JuliasStory.StartJuliaQuests(showReminder: true);
+                break;
+            case CommonQuest { questType: CommonQuestType.JuliaQuest05 or CommonQuestType.JuliaQuest06 }:
+                JuliasStory.CheckAndRunKakSenoMasaLalu();
+                break;
+            case CommonQuest { questType: >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 }:
+                JuliasStory.CheckHeartQuestJulia();
+                break;
+            case CommonQuest { questType: >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04 }:
+                JokoAndAsih.CheckJokoAsihQuest();
+                break;
+            case CommonQuest
+            {
+                questType: CommonQuestType.IdulAdha2025Quest1 or CommonQuestType.IdulAdha2025Quest5 or CommonQuestType.IdulAdha2025Quest6,
+            }:
+                OrphansFeast.HearPakSoleh();
+                break;
+        }
+    }
+
+    /// Whoever has lost what the story needs gets it back.
+    private static void GiveAgain(ItemEnum item)
+    {
+        if (itemLibrary.getTotalItemCount(item) == 0)
+            PopUpManager.Queue(popupName.generalReward, Chain.Reward(item), runImmediately: true);
+    }
+}

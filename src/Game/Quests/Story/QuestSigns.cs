@@ -1,0 +1,86 @@
+using static CoreGame.Chain;
+
+namespace CoreGame;
+
+/// Who has the next step of a story or a holiday for the player, and shows it with a sign.
+internal static class QuestSigns
+{
+    public static bool HasStep(string npcName)
+    {
+        if (gameBase.instance?.isInSpecialScene() == true || NPCDataLibrary.getCharacter(npcName) is not { } resident) return false;
+        if (QuestManager.takenCommonQuest.Exists(quest => quest.owner == (int)resident.alias && quest.isNotifQuestInNPC)) return true;
+        return resident.alias switch
+        {
+            NPCAlias.UstadzDidi => IsWitness(CommonQuestType.BaskoroQuest3),
+            NPCAlias.Rara => IsWitness(CommonQuestType.BaskoroQuest4),
+            NPCAlias.BuNoer => !GameData.GET_FRIDGE_ACCESS && !Taken(CommonQuestType.QuestKulkasBuNoer)
+                && !TutorialManagerGlobal.isRunning,
+            _ => false,
+        };
+
+        bool IsWitness(CommonQuestType statement) =>
+            resident.friendshipStatus > 0 && Taken(CommonQuestType.BaskoroQuest2) && IsStillToAsk(statement);
+    }
+
+    public static bool KeepsHoliday(BigEventTypeName eventType, string npcName) => eventType switch
+    {
+        BigEventTypeName.EidAdha => OrphansFeast.IsSeason && PreparesEid(npcName),
+        BigEventTypeName.LunarNewYear => timeTool.isLunarNewYear() && PreparesNewYear(npcName),
+        _ => false,
+    };
+
+    private static bool PreparesEid(string npcName)
+    {
+        var done = GameData.IDUL_ADHA_2025_EVENT;
+        var collects = done is [1, 0, ..] && Taken(CommonQuestType.IdulAdha2025Quest1);
+        return npcName switch
+        {
+            nameof(NPCAlias.PakSoleh) => done[0] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
+                || done[1] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
+                || done[5] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
+                || done[6] == 1 && done[7] == 0,
+            nameof(NPCAlias.Nopandi) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest2),
+            nameof(NPCAlias.Alex) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest3),
+            nameof(NPCAlias.BuTuti) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest4),
+            _ => npcName.ToLowerInvariant() switch
+            {
+                "anakyatim" => done[0] == 0,
+                "penjualkurban" => done[1] == 1 && done[5] == 0 && Taken(CommonQuestType.IdulAdha2025Quest5),
+                _ => false,
+            },
+        };
+    }
+
+    private static bool PreparesNewYear(string npcName)
+    {
+        var done = GameData.LUNAR_EVENT;
+        var helps = Taken(GuidanceQuestType.Lunar2025NewYear02);
+        return npcName switch
+        {
+            nameof(NPCAlias.PakTatang) => Needs(CommonQuestType.LunarQuest01),
+            nameof(NPCAlias.Tio) => Needs(CommonQuestType.LunarQuest02),
+            nameof(NPCAlias.BuTuti) => Needs(CommonQuestType.LunarQuest03),
+            nameof(NPCAlias.PakSoleh) => Needs(CommonQuestType.LunarQuest04),
+            nameof(NPCAlias.MpokLela) =>
+                IsNext(7, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
+            _ => npcName.ToLowerInvariant() switch
+            {
+                "nenektuaimlek" => done is [0, 0, ..] && Taken(GuidanceQuestType.Lunar2025NewYear01)
+                    || done is [_, 1, 1, 1, 1, 0, ..] && helps,
+                "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03)
+                    || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
+                // She shows him the way to the others
+                "lunar_omalien" => true,
+                "pemainbarongsai" => gameBase.IsReadyMinigameLunarNewYear(),
+                _ => false,
+            },
+        };
+
+        bool Needs(CommonQuestType errand) => done[0] == 1 && helps && IsStillToAsk(errand);
+        bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && Taken(guide);
+    }
+
+    /// Neither taken nor done.
+    private static bool IsStillToAsk(CommonQuestType type) =>
+        !Taken(type) && QuestManager.StepOf(type) is var (story, step) && story[step] == 0;
+}

@@ -1,0 +1,128 @@
+namespace CoreGame;
+
+/// What bachelorettes ask for before a second date, and how the player answers.
+internal static class SecondDates
+{
+    /// Not the quest of somebody who only helps her.
+    public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
+
+    /// Her own quest is taken at once; whoever can help offers his.
+    public static void Begin(NPCAlias npcOwner)
+    {
+        // A scene that was cut short plays again
+        if (TakenOf($"{npcOwner}") == null && SecondDateWishes.Of(npcOwner) is { } wish)
+        {
+            QuestManager.takenSecondDateQuest.Add(wish);
+            UnreadQuests.Add(wish);
+            if (SecondDateWishes.OfHelper(npcOwner) is { } errand) QuestManager.AvailableSecondDateQuest.Add(errand);
+        }
+        QuestManager.QuestRefresh();
+    }
+
+    public static SecondDateQuest? OfferOf(string name) => LastOf(name, QuestManager.AvailableSecondDateQuest);
+    public static SecondDateQuest? TakenOf(string name) => LastOf(name, QuestManager.takenSecondDateQuest);
+
+    /// Nobody does business at a feast.
+    public static bool HasOffer(string name) =>
+        OfferOf(name) != null && gameBase.instance?.isInSpecialScene() != true;
+
+    public static bool HasTaken(string name) =>
+        TakenOf(name) != null && gameBase.instance?.isInWeddingScene() != true;
+
+    private static SecondDateQuest? LastOf(string owner, List<SecondDateQuest> quests) =>
+        quests.FindLast(quest => $"{(NPCAlias)quest.owner}" == owner);
+
+    /// The message in the language of the moment.
+    public static void RenewMessage(SecondDateQuest quest)
+    {
+        var writer = (NPCAlias)quest.owner switch
+        {
+            NPCAlias.BangTigor => "tigor",
+            NPCAlias.BuTuti => "tuti",
+            NPCAlias.MpokLela => "mpokLela",
+            NPCAlias.BuNoer => "buNoer",
+            NPCAlias.Milah => "Milah",
+            NPCAlias.Imas => "Imas",
+            var owner => owner.ToString().ToLowerInvariant(),
+        };
+        quest.smsInfoDetail = TextLibrary.Find("tX_secondDateSmsInfoDetail_", writer) ?? quest.smsInfoDetail;
+    }
+
+    public static void Delete(SecondDateQuest quest)
+    {
+        QuestManager.takenSecondDateQuest.Remove(quest);
+        UnreadQuests.Remove(quest);
+        if (!quest.isDone) gameBase.instance?.startConversation(TextLibrary.showText("tX_secondDateQuestCancel"));
+    }
+
+    public static void FailTaken(SecondDateQuest quest) => Fail(quest, QuestManager.takenSecondDateQuest);
+    public static void FailOffer(SecondDateQuest quest) => Fail(quest, QuestManager.AvailableSecondDateQuest);
+
+    private static void Fail(SecondDateQuest quest, List<SecondDateQuest> open)
+    {
+        (quest.status, quest.isDone) = (QuestStatus.Failed, true);
+        open.Remove(quest);
+        UnreadQuests.Remove(quest);
+    }
+
+    /// Her wish is fulfilled, and the question is open.
+    public static void AskForSecondDate(NPCAlias partner)
+    {
+        if (partner.ToWife() is var wife and not WifeAlias.none)
+            GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)wife]] = 1;
+        GameData.secondDatePlayerHasAsnwer = false;
+        NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
+    }
+
+    /// She has asked and has not had her answer yet.
+    public static bool WaitsForAnswer(NPCData partner) => GameData.MARRIED == 0
+        && partner.alias.ToWife() is var wife and not WifeAlias.none
+        && GameData.SECOND_DATE_QUEST_STATUS.ElementAtOrDefault((int)wife) >= 1
+        && partner is { secondDateAnswer: 0, secondDateCompleted: false }
+        && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
+
+    /// Whoever is spoken for is not asked.
+    public static void LetAnswer(NPCAlias npcOwner)
+    {
+        GameData.currentSecondDateOwnerTalk = (int)npcOwner;
+        if (GameData.ENGAGED > 0 || GameData.MARRIED > 0) Answer(false);
+        else if (gameBase.instance is { } scene)
+            scene.InstantiatePopup(popupName.NPCOption, new NPCOptionPacket
+            {
+                NPCGameObject = scene.Scene.Find($"/characters/{npcOwner}"),
+                buttonIdentifierList = [.. Answers.Select(answer => new NPCOption("", answer))],
+            });
+    }
+
+    public static OptionAspect[] Answers =>
+    [
+        new functionAspect(NPCOptionButtonFunctionsEnum.acceptSecondDate),
+        new functionAspect(NPCOptionButtonFunctionsEnum.declineSecondDate),
+    ];
+
+    /// Either way her errands are over, and the reward follows her words.
+    public static void Answer(bool isAccept)
+    {
+        if (NPCDataLibrary.getCharacterFromIndex(GameData.currentSecondDateOwnerTalk) is not { } partner) return;
+        var name = $"{partner.alias}";
+        var quest = TakenOf(name);
+        (GameData.secondDatePlayerHasAsnwer, partner.secondDateAnswer) = (true, isAccept ? 1 : 2);
+        if (isAccept) partner.scheduledForDatingNextWeek_SecondDate = true;
+        else GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner.alias.ToWife()]] = -1;
+        gameBase.instance?.startConversation(ReplyOf(partner.alias, isAccept), name, quest);
+        if (quest is { isDone: true }) Delete(quest);
+        QuestManager.takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailTaken);
+        QuestManager.AvailableSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailOffer);
+        QuestManager.QuestRefresh();
+    }
+
+    private static Talk ReplyOf(NPCAlias partner, bool isAccept)
+    {
+        var moment = isAccept
+            ? DialogueBundle.specialConditionOption.SecondDateAccept
+            : DialogueBundle.specialConditionOption.SecondDateReject;
+        return ConversationLibrary.instance.getSecondDateConversation((int)partner, moment, $"{partner}") is { } reply
+            ? Talk.Of(reply.dialogueScript)
+            : Talk.Of([]).With(TextLibrary.showText(isAccept ? "tX_askingDate" : "tX_secondDateDeclineAnswer"), $"{partner}", "Happy");
+    }
+}

@@ -1,0 +1,14 @@
+namespace CoreGame;
+
+/// Quests of every kind that the player has not looked at yet.
+internal static class UnreadQuests
+{
+    private static readonly HashSet<object> unread = [];
+
+    public static int Count => unread.Count;
+    public static bool IsNew(object quest) => unread.Contains(quest);
+
+    public static void Add(object quest) => unread.Add(quest);
+    public static void Remove(object quest) => unread.Remove(quest);
+    public static void Clear() => unread.Clear();
+}

@@ -1,0 +1,20 @@
+namespace CoreGame;
+
+/// Looks up at the start who is the player's mentor and who are his students, and pays them in every game.
+public sealed class MentorSystem : GameSystem
+{
+    protected override Task OnInitialize()
+    {
+        // Nobody waits for it
+        Wait.Run(ReferalManager.Initialize);
+        return Task.CompletedTask;
+    }
+
+    public override void GameStarted()
+    {
+        ClaimBook.GameStarted();
+        SharedHorse.CheckReferralRewards();
+    }
+
+    public override void GameSaved() => ClaimBook.GameSaved();
+}

@@ -1,0 +1,60 @@
+namespace CoreGame;
+
+/// What a finished game leaves to the next one.
+internal static class Inheritance
+{
+    /// The player keeps his name, money, skills and things; the town forgets him.
+    public static void TakeOver(newgamePacket finished)
+    {
+        GameData.playerName = finished.PLAYER_NAME ?? GameData.playerName;
+        (GameData.money, GameData.coupon) = (finished.MONEY, finished.COUPON);
+        (GameData.COMMUNICATION_SKILL, GameData.COMMUNICATION_SKILL_XP) = (finished.COMMUNICATION_SKILL, finished.COMMUNICATION_SKILL_XP);
+        (GameData.BODY_PHYSIC, GameData.BODY_PHYSIC_XP) = (finished.BODY_PHYSIC, finished.BODY_PHYSIC_XP);
+        (GameData.INTELLIGENCE, GameData.INTELLIGENCE_XP) = (finished.INTELLIGENCE, finished.INTELLIGENCE_XP);
+        (GameData.LUCK, GameData.LUCK_XP) = (finished.LUCK, finished.LUCK_XP);
+        (GameData.GAME_END, GameData.CGDATA) = (true, [.. GameData.CGDATA.Zip(finished.CGDATA, Math.Max)]);
+        (GameData.OWNED_COSTUME, GameData.BIGEVENT) = (finished.OWNED_COSTUME, finished.BIGEVENT);
+        TakeOverFood(finished);
+        TakeOverThings(finished);
+        TakeOverPets(finished);
+    }
+
+    /// The first fridge is small again. What does not fit waits for a bigger one.
+    private static void TakeOverFood(newgamePacket finished)
+    {
+        (GameData.REFRIGATOR_ITEM_WARUNG, GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED) =
+            (finished.REFRIGATOR_ITEM_WARUNG, finished.REFRIGATOR_ITEM_WARUNG_EXPIRED);
+        (GameData.REFRIGATOR_ITEM_LOCKED, GameData.REFRIGATOR_ITEM_EXPIRED) = (finished.REFRIGATOR_ITEM, finished.REFRIGATOR_ITEM_EXPIRED);
+        var food = Enumerable.Range(0, GameData.ITEM_LENGTH).Where(item => GameData.REFRIGATOR_ITEM_LOCKED[item] > 0);
+        foreach (var item in food.Take(GameData.MAX_REFRIGATOR_SLOT).ToArray())
+            (GameData.REFRIGATOR_ITEM[item], GameData.REFRIGATOR_ITEM_LOCKED[item]) = (GameData.REFRIGATOR_ITEM_LOCKED[item], 0);
+    }
+
+    /// Both bags are emptied into the cupboard, which keeps nothing that belongs to the old story.
+    private static void TakeOverThings(newgamePacket finished)
+    {
+        (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED) = (finished.INVENTORY_ITEM, finished.INVENTORY_ITEM_EXPIRED);
+        foreach (var place in finished.Backpack.Concat(finished.PetBackpack))
+            if (itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(place.Item) is { } item)
+                ItemStore.Cupboard.Add(item, place.DaysLeft);
+        foreach (var item in itemLibrary.instance.ReferenceItemList)
+            if (item.type is not (itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash))
+                GameData.INVENTORY_ITEM[item.libraryIndex] = 0;
+    }
+
+    private static void TakeOverPets(newgamePacket finished)
+    {
+        GameData.GOAT_IDUL_ADHA = finished.GOAT_IDUL_ADHA;
+        // The first goat comes along with the flag
+        var hasCooked = finished.IDUL_ADHA_2025_EVENT[^1] > 0 || finished.BIGEVENT[(int)BigEventTypeName.EidAdha] >= OrphansFeast.FirstYear;
+        if (finished.GOAT_IDUL_ADHA && hasCooked) NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
+        GameData.REINDEER_UNLOCKED = finished.REINDEER_UNLOCKED;
+        if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known) return;
+        if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;
+        pet.userGivenPetName = known.userGivenPetName;
+        (pet.trustLevel, pet.trustXp, pet.hasReceivedGift) = (known.trustLevel, known.trustXp, known.hasReceivedGift);
+        (pet.training_FollowPlayerXP, pet.petTagType) = (known.training_FollowPlayerXP, known.petTagType);
+        (pet.training_giveItemXP, pet.itemKitType, pet.gettingItems) = (known.training_giveItemXP, known.itemKitType, known.gettingItems);
+        (pet.training_carryItemXP, pet.carryBagType) = (known.training_carryItemXP, known.carryBagType);
+    }
+}

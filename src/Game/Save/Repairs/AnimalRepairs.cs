@@ -1,0 +1,63 @@
+using static CoreGame.StoryThings;
+
+namespace CoreGame;
+
+/// Corrections of the big animals.
+internal static class AnimalRepairs
+{
+    private static bool HasStable => GameData.OwnsHouse && GameData.petHouses[1] > 0;
+
+    /// Early versions kept the holiday's goat in the record of the deer. Each gets its own, and only a stable holds either.
+    public static void fixGoatOverrideDeer()
+    {
+        if (GameData.GOAT_IDUL_ADHA && !Pet(petAlias.kambing01).hasHome && !Pet(petAlias.kambing02).hasHome) PartGoatFromDeer();
+        var mayFollow = GameData.GOAT_IDUL_ADHA && HasStable && GameData.petUnlocked
+            && NPCDataLibrary.getPetCountByType(petType.big, haveHome: true) <= GameData.petHousesCapacity[GameData.petHouses[1]];
+        if (!mayFollow && GameData.currentBigPetAlias == petAlias.kambing01) GameData.currentBigPetAlias = petAlias.none;
+        if (GameData.GOAT_IDUL_ADHA && Pet(petAlias.rusa01).hasHome && !(HasStable && GameData.OwnsCar)) ReleaseDeer(staysTame: true);
+    }
+
+    private static void PartGoatFromDeer()
+    {
+        var deer = Pet(petAlias.rusa01);
+        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
+        Pet(petAlias.kambing01).userGivenPetName = deer.userGivenPetName;
+        if (HasStable && GameData.OwnsCar)
+        {
+            (deer.training_carryItemXP, deer.carryBagType) = (GameData.petTrainingXPCeiling, (int)ItemEnum.tasHewan);
+            // The name was the goat's; a tag makes up for it
+            deer.userGivenPetName = "";
+            Give(ItemEnum.petNametag);
+        }
+        else ReleaseDeer(staysTame: GameData.OwnsHouse && GameData.OwnsCar);
+    }
+
+    private static void ReleaseDeer(bool staysTame)
+    {
+        var deer = Pet(petAlias.rusa01);
+        var name = deer.userGivenPetName;
+        NPCDataLibrary.resetPetData(Array.IndexOf(NPCDataLibrary.petDataList, deer));
+        if (staysTame) (deer.userGivenPetName, deer.trustLevel, deer.trustXp) = (name, 1, GameData.petTrustXPCeiling);
+    }
+
+    public static void CheckReindeer() => GameData.REINDEER_UNLOCKED |= Pet(petAlias.rusa02).hasHome;
+
+    public static void CheckHorse()
+    {
+        if (GameData.HAVE_HORSE01 && !GameData.Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
+        // A game that was saved in the saddle goes on without the ride, and the horse has trotted home
+        if (GameData.HAVE_HORSE01 && HasStable && GameData.currentBigPetAlias == petAlias.none)
+            GameData.currentBigPetAlias = petAlias.horse01;
+    }
+
+    /// The goats of Eid al-Adha come fully trained; the second from whoever has cooked with the orphans.
+    public static void CheckGoats()
+    {
+        if (!GameData.GOAT_IDUL_ADHA) return;
+        NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
+        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.Seen(cutsceneTitleEnum.IdulAdha2025Event2) > 0)
+            NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
+    }
+
+    public static petData Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString())!;
+}

@@ -1,0 +1,134 @@
+namespace CoreGame;
+
+/// What must hold in every game, whatever version wrote it.
+internal static class GameRepairs
+{
+    /// Each step relies on those before it.
+    private static readonly Action[] repairs =
+    [
+        // The player, the residents, the family
+        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, HeartRepairs.CheckFriendships, ThingRepairs.PurgeUnusableThings,
+        ChooseVehicle, FamilyRepairs.CheckWishForBaby, FamilyRepairs.CheckBaby, FamilyRepairs.EndStory, FamilyRepairs.CheckMarriage,
+        PassIntroduction, ReadTatangsLessons, FamilyRepairs.CheckChild, ThingRepairs.TakeCourtingThings,
+        ThingRepairs.checkSecondDateQuestItem, FamilyRepairs.KeepWifeSkills, FamilyRepairs.CheckWifeBusiness, CheckApartment,
+        // Quests and their things
+        QuestRepairs.CheckHandPuppet, QuestRepairs.CheckToyChest, HeartRepairs.friendshipTokenCheck, StoryRepairs.CheckEidFitr,
+        DataLoader.initializeDailyFunction, QuestRepairs.fixAlexQuest, QuestRepairs.fixGuidanceQuestDatingAnyGirls,
+        AnimalRepairs.fixGoatOverrideDeer, HeartRepairs.MeetImas, StoryRepairs.CheckLandlord,
+        QuestRepairs.FixHoneyMoonItemQuestData, QuestRepairs.FixCommonQuest, QuestRepairs.GiveHoneymoonToken,
+        ThingRepairs.MakananBasiAdjustment, ThingRepairs.FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn,
+        StoryRepairs.CheckJokosLegacy, ThingRepairs.EmptyFullFridges, StoryRepairs.CheckAccusation, QuestRepairs.DropFeedingQuests,
+        QuestRepairs.CheckMilahsErrand, AnimalRepairs.CheckReindeer,
+        // The long stories and the lessons
+        StoryRepairs.CheckJulia, ThingRepairs.KeepPuzzlesSingle, AnimalRepairs.CheckHorse,
+        StoryRepairs.CheckJokoAndAsih, PassSleepLesson, QuestRepairs.CheckCitizenLetters, BaskorosArrest.NormalizeBaskoroEvent,
+        NPCDataLibrary.normalizeNPCSecondDateAnswer, PassFishingLesson, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
+        // The holidays
+        LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, AnimalRepairs.CheckGoats,
+    ];
+
+    public static void Run()
+    {
+        SYSTEM.Tell(system => system.GameStarted());
+        NewDay.TakeSteps(repairs);
+    }
+
+    private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
+
+    /// Numbers that stand for a place in a table.
+    private static void KeepInBounds()
+    {
+        GameData.CURRENT_WEEK = Math.Max(GameData.CURRENT_WEEK, 1);
+        GameData.DAY = Math.Clamp(GameData.DAY, (int)dayEnum.Monday, (int)dayEnum.Sunday);
+        GameData.KOSAN = Math.Clamp(GameData.KOSAN, 0, GameData.HOME_SCENE_NAME.Length - 1);
+        GameData.REFRIGATOR_UNIT = Math.Clamp(GameData.REFRIGATOR_UNIT, 0, GameData.REFRIGATOR_SLOT_LIST.Length - 1);
+        for (var i = 0; i < GameData.petHouses.Length; i++)
+            GameData.petHouses[i] = Math.Clamp(GameData.petHouses[i], 0, GameData.petHousesMaxLvl[i]);
+        GameData.money = Math.Max(GameData.money, 0);
+        GameData.coupon = Math.Max(GameData.coupon, 0);
+        GameData.BACKPACK_SLOT = Math.Clamp(GameData.BACKPACK_SLOT, 0, GameData.MAX_BACKPACK_SLOT);
+        GameData.OWNED_COSTUME[(int)costume.normal] = 1;
+    }
+
+    /// Half of the spots hold something, and a quarter of the mounds.
+    public static void FillSearchPlaces()
+    {
+        while (GameData.activeGarbagePlaces.Count < GameData.garbagePlaces.Length)
+            GameData.activeGarbagePlaces.Add(App.Random.Next(2) == 1);
+        while (GameData.activePetTreasurePlaces.Count < GameData.petTreasurePlaces.Length)
+            GameData.activePetTreasurePlaces.Add(App.Random.Next(4) == 3);
+    }
+
+    private static void KeepSkills()
+    {
+        KeepSkill(ref GameData.BODY_PHYSIC, ref GameData.BODY_PHYSIC_XP);
+        KeepSkill(ref GameData.INTELLIGENCE, ref GameData.INTELLIGENCE_XP);
+        KeepSkill(ref GameData.COMMUNICATION_SKILL, ref GameData.COMMUNICATION_SKILL_XP);
+        KeepSkill(ref GameData.LUCK, ref GameData.LUCK_XP);
+    }
+
+    private static void KeepSkill(ref int level, ref int xp)
+    {
+        var most = GameData.xpRequired[GameData.MAX_STAT_LEVEL - 1] + 1;
+        if (xp >= most || level > GameData.MAX_STAT_LEVEL) (level, xp) = (GameData.MAX_STAT_LEVEL, most);
+        else if (level > 0) xp = Math.Max(xp, GameData.xpRequired[level - 1]);
+    }
+
+    private static void ChooseVehicle()
+    {
+        foreach (var vehicle in (AbilityId[])[AbilityId.bicycle, AbilityId.motorbike, AbilityId.jetpack])
+            if (GameData.Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
+        // A loan goes on, and ends, in a loaded game too
+        GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && GameData.Owns(AbilityId.bicycle);
+    }
+
+    /// The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.
+    private static void CheckApartment()
+    {
+        (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
+        RoomValue.StoreSurplus();
+    }
+
+    /// A game that begins in a chosen scene leaves the player free from the first moment.
+    public static void SkipOpening()
+    {
+        GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
+        GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1, 0, (int)tutorialEnum.draggingObject);
+    }
+
+    /// The opening is over after the first night.
+    private static void PassIntroduction()
+    {
+        if (GameData.DAY == 0 && GameData.CURRENT_WEEK == 1) return;
+        GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
+        GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
+    }
+
+    /// Pak Tatang teaches scavenging and fishing.
+    private static void ReadTatangsLessons()
+    {
+        GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = GameData.Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
+        GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] = GameData.Seen(cutsceneTitleEnum.PakTatangHeartEvent2) == 1 ? 1 : 0;
+    }
+
+    private static void PassSleepLesson()
+    {
+        if (GameData.CURRENT_WEEK > 1) GameData.TUTORIAL_SLEEP = [1, 1];
+    }
+
+    private static void PassFishingLesson()
+    {
+        if (GameData.KOSAN > 0) GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.fishingTutorial] = 1;
+    }
+
+    /// Who had a bicycle before the lesson owns it; the end of the loan must not take it away.
+    private static void PassBicycleLesson()
+    {
+        ref var isPassed = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial];
+        if (!GameData.Owns(AbilityId.bicycle) || isPassed > 0) return;
+        isPassed = GameData.BIKE_HAS_OWNED = 1;
+        (GameData.BIKE_TRIAL_STATUS, GameData.BIKE_TRIAL_VALID) = (true, false);
+        GameData.LAST_TIME_BIKE_RENTED = [GameData.DAY, GameData.CURRENT_WEEK];
+    }
+}

@@ -1,0 +1,124 @@
+using static CoreGame.StoryThings;
+
+namespace CoreGame;
+
+/// Corrections of quests: those that life has overtaken go, those that got lost come back.
+internal static class QuestRepairs
+{
+    // The quests that lead to the toy chest, the third piece of the baby's room
+    private const string ToyChest = "BabyEquipmentBaby_PetiMainan", SurpriseEgg = "BabyEquipmentBaby_SurpriseEgg";
+    private const string SewingPattern = "BabyEquipmentBaby_PolaJahitBoneka", HandPuppet = "BabyEquipmentBaby_BonekaTangan";
+    private const int ToyChestLine = 2;
+
+    /// The puppet is only of use when it is sewn and the toy chest waits for it.
+    public static void CheckHandPuppet()
+    {
+        var isAwaited = QuestManager.takenFurnitureQuest.Exists(quest => quest.id == ToyChest);
+        if (!isAwaited || IsOpen(HandPuppet) || IsOpen(SewingPattern)) SwapPuppetsForDolls();
+    }
+
+    /// Where the quest that would lead on is lost, the toy chest counts as built.
+    public static void CheckToyChest()
+    {
+        if (!GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
+        var level = GameData.BABY_ROOMREQLEVEL[ToyChestLine];
+        if (level >= 2 && !IsOpen(ToyChest) || level is 3 or 4 && !IsOpen(SewingPattern) || level is 5 or 6 && !IsOpen(HandPuppet))
+            fixPetiMainanQuest();
+    }
+
+    private static void fixPetiMainanQuest()
+    {
+        GameData.BABY_ROOMREQLEVEL[ToyChestLine] = GameData.babyRoomReqMaxLevel[ToyChestLine];
+        foreach (var quests in (List<Quest>[])[QuestManager.AvailableFurnitureQuest, QuestManager.takenFurnitureQuest])
+            quests.RemoveAll(quest => quest.id is ToyChest or SurpriseEgg or SewingPattern or HandPuppet);
+        TakeAll(ItemEnum.PolaJahitBoneka_questOnly);
+        SwapPuppetsForDolls();
+    }
+
+    private static void SwapPuppetsForDolls()
+    {
+        GameData.INVENTORY_ITEM[(int)ItemEnum.BonekaPerca] += itemLibrary.getTotalItemCount(ItemEnum.BonekaTangan_questOnly);
+        TakeAll(ItemEnum.BonekaTangan_questOnly);
+    }
+
+    private static bool IsOpen(string id) =>
+        QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest).Any(quest => quest.id == id);
+
+    /// Alex keeps one errand: the one he was promised, or else the newest on offer.
+    public static void fixAlexQuest()
+    {
+        static bool IsHis(Quest quest) => quest.owner == (int)NPCAlias.Alex;
+        var kept = QuestManager.takenDailyQuest.FindLast(IsHis) ?? QuestManager.AvailableDailyQuest.FindLast(IsHis);
+        QuestManager.takenDailyQuest.RemoveAll(quest => IsHis(quest) && quest != kept);
+        QuestManager.AvailableDailyQuest.RemoveAll(quest => IsHis(quest) && quest != kept);
+    }
+
+    public static void fixGuidanceQuestDatingAnyGirls()
+    {
+        if (GameData.MARRIED > 0) QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
+    }
+
+    /// The travel package is asked for between the wedding and the honeymoon.
+    public static void FixHoneyMoonItemQuestData()
+    {
+        if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { } wife) return;
+        GameData.honeyMoonItemQuestState = wife.honeymoonCompleted || wife.scheduledForHoneymoon ? 2
+            : QuestManager.isAnyCommonQuestTaken(CommonQuestType.QuestTravelPaket) ? 1
+            : GameData.honeyMoonItemQuestState == 2 ? 2 : 0;
+    }
+
+    public static void FixCommonQuest()
+    {
+        if (GameData.MARRIED == 0 || GameData.honeyMoonItemQuestState != 1)
+            QuestManager.takenCommonQuest.RemoveAll(quest => quest.questType == CommonQuestType.QuestTravelPaket);
+    }
+
+    public static void GiveHoneymoonToken()
+    {
+        if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { honeymoonCompleted: true }
+            || GameData.alreadyReceiveHoneymoonToken != -1) return;
+        Give(ItemEnum.loveToken);
+        GameData.alreadyReceiveHoneymoonToken = 1;
+    }
+
+    /// A child that can walk eats by itself.
+    public static void DropFeedingQuests()
+    {
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel) return;
+        QuestManager.takenChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
+        QuestManager.AvailableChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
+    }
+
+    /// Milah wishes for a voucher that only Alex has, and he gives it only for a sweater.
+    public static void CheckMilahsErrand()
+    {
+        var taken = QuestManager.takenSecondDateQuest;
+        if (!taken.Exists(quest => quest.owner == (int)NPCAlias.Milah) || Has(ItemEnum.VoucherAYCEResto_questOnly)
+            || taken.Concat(QuestManager.AvailableSecondDateQuest).Any(quest => quest.owner == (int)NPCAlias.Alex)) return;
+        var errand = SecondDateWishes.OfHelper(NPCAlias.Milah)!;
+        errand.isActive = true;
+        taken.Add(errand);
+        QuestManager.addQuestToNewNotice(errand);
+    }
+
+    /// The letters exist only while they are being carried round; after ten weeks or a wedding everybody knows the player anyway.
+    public static void CheckCitizenLetters()
+    {
+        var rounds = QuestManager.takenGuidanceQuest.FindAll(quest =>
+            quest.questType is GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02);
+        ref var oldMan = ref GameData.CITIZEN_LETTERS_NPC[(int)NPCAlias.KakekSen];
+        if (rounds.Count == 0) TakeAll(ItemEnum.SuratWarga);
+        else if (QuestManager.isKakekSenDie() && oldMan == 0)
+        {
+            oldMan = -1;
+            itemLibrary.removeFirstItems(ItemEnum.SuratWarga, 1);
+        }
+
+        if (GameData.CURRENT_WEEK > 10 || GameData.MARRIED > 0) NPCDataLibrary.SetAllCitizenHasMeet();
+        if (!NPCDataLibrary.hasMetAllCitizen()) return;
+        GameData.CITIZEN_LETTERS_QUEST = [1, 1];
+        GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] = 1;
+        TakeAll(ItemEnum.SuratWarga);
+        rounds.ForEach(QuestManager.finishGuidanceQuest);
+    }
+}

@@ -1,0 +1,113 @@
+using static CoreGame.StoryThings;
+
+namespace CoreGame;
+
+/// Corrections of how far the long stories have come.
+internal static class StoryRepairs
+{
+    private const int StrangePlant = 14;
+    /// A lawyer has written his letter.
+    private const int Written = 2;
+
+    /// What the lawyers write, in the order of GameData.LAWYER_QUEST_COMPLETE.
+    private static readonly ItemEnum[] lettersOfInnocence = [ItemEnum.unGuiltyLetter1_questOnly, ItemEnum.unGuiltyLetter2_questOnly];
+
+    /// The holiday's costume and its candied fruits go with the year in which it was last celebrated.
+    public static void CheckEidFitr()
+    {
+        var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
+        if (year is 0 or 2023 or 2024) GameData.OWNED_COSTUME[(int)costume.KokoUngu] = year == 0 ? 0 : 1;
+        if (year == 2024) GameData.Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
+        var (isCertain, ownsStall) = (year is 0 or 2024 || GameData.Seen(cutsceneTitleEnum.IdulFItri2024) == 0, year == 2024);
+        // Whoever has the stall already keeps what he has taken from it today
+        if (isCertain && GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS != ownsStall)
+            GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = ownsStall;
+    }
+
+    /// The landlord comes only after Kakek Sen's death.
+    public static void CheckLandlord()
+    {
+        if (QuestManager.isKakekSenDie()) return;
+        (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.LANDLORD_EVENT_SECONDDAY) = (false, false);
+        GameData.Seen(cutsceneTitleEnum.LandLordEvent) = 0;
+        // So small a number is a week, as early versions counted, and not a day
+        if (GameData.COUNTDOWN_WEEK_KAKEKSEN is [> 0, <= 49])
+            GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = GameData.DAY + 7 * (GameData.CURRENT_WEEK + 1);
+    }
+
+    /// Joko leaves a piece of evidence and a strange seed, which is gone once it grows.
+    public static void CheckJokosLegacy()
+    {
+        if (GameData.Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
+        else GiveBack(ItemEnum.BarangBukti);
+        if (plantLibrary.getPlantCountFromGarden(StrangePlant) > 0) TakeAll(ItemEnum.biji_Aneh);
+        KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
+    }
+
+    /// The landlord accuses the player; the letters of two lawyers earn him the certificate that clears him.
+    public static void CheckAccusation()
+    {
+        if (GameData.PLAYER_ACCUSED_CLEAN) TakeAll(ItemEnum.BarangBukti);
+        else if (GameData.Seen(cutsceneTitleEnum.LandLordEvent) < 1)
+        {
+            SetLawyers(0);
+            TakeAll(ItemEnum.suratKelakuanBaik_questOnly);
+        }
+        else if (Has(ItemEnum.suratKelakuanBaik_questOnly))
+        {
+            GameData.PLAYER_ACCUSED_CLEAN = true;
+            QuestManager.RemoveCommonQuest(CommonQuestType.PlayerAccused);
+            SetLawyers(Written);
+            TakeAll(ItemEnum.BarangBukti);
+        }
+        else if (QuestManager.GetCommonQuest(CommonQuestType.PlayerAccused) is { } defence) CheckLetters(defence);
+        // Until his second visit he has accused nobody
+        else if (!GameData.LANDLORD_EVENT_SECONDDAY)
+        {
+            QuestManager.PlayerAccusedCommonQuest(showReminder: false);
+            SetLawyers(0);
+        }
+
+        static void SetLawyers(int state)
+        {
+            GameData.LAWYER_QUEST_COMPLETE = [state, state];
+            TakeAll(lettersOfInnocence);
+        }
+    }
+
+    /// A letter exists from its writing until it is handed in. The first lawyer keeps the evidence.
+    private static void CheckLetters(CommonQuest defence)
+    {
+        foreach (var (letter, lawyer) in lettersOfInnocence.Zip(GameData.LAWYER_QUEST_COMPLETE))
+            if (lawyer != Written) TakeAll(letter);
+            else if (defence.reqItemsAmount.GetValueOrDefault(letter) < defence.reqItemsAmountTarget.GetValueOrDefault(letter))
+                GiveBack(letter);
+        if (GameData.LAWYER_QUEST_COMPLETE[0] == Written) TakeAll(ItemEnum.BarangBukti);
+    }
+
+    /// A husband gets to know Julia only after the landlord's visit and her letter.
+    public static void CheckJulia()
+    {
+        if (GameData.MARRIED < 1) return;
+        if (GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0 && GameData.JULIA_UNKNOWN_LETTER_STATE)
+        {
+            if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
+        }
+        else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
+        var policeHaveIt = Chain.Taken(CommonQuestType.BaskoroQuest1)
+            ? !Chain.Awaits(CommonQuestType.BaskoroQuest1, ItemEnum.BuktiKejahatan)
+            : GameData.BASKORO_ARRESTED_EVENT[1] == 1;
+        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && !policeHaveIt) GiveBack(ItemEnum.BuktiKejahatan);
+        if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
+            QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
+    }
+
+    /// Their story follows Julia's and ends with a hint to Joko's inheritance.
+    public static void CheckJokoAndAsih()
+    {
+        var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[7] == 1);
+        if (isOver && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0 && !hasDugItUp) GiveBack(ItemEnum.HintWarisanJoko);
+        KeepSingle(ItemEnum.HintWarisanJoko);
+        if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);
+    }
+}

@@ -1,0 +1,59 @@
+using static CoreGame.StoryThings;
+
+namespace CoreGame;
+
+/// Corrections of what the player owns: things of a story exist once, or not at all.
+internal static class ThingRepairs
+{
+    /// Whoever is going to be married needs nothing more for courting.
+    private static readonly ItemEnum[] forCourting =
+    [
+        ItemEnum.TiketBioskop, ItemEnum.TiketFoodFest, ItemEnum.TiketRomanticDinner, ItemEnum.TiketFunPark, ItemEnum.tiketbookFest,
+        ItemEnum.tiketArtGallery, ItemEnum.tiketKonser, ItemEnum.tiketPhotoPark, ItemEnum.tiketWaterPark, ItemEnum.batuJimat_questOnly,
+        ItemEnum.CincinNikah, ItemEnum.cincinAneh_questOnly, ItemEnum.tiketKereta,
+    ];
+    private static readonly ItemEnum[] forSecondDates =
+    [
+        ItemEnum.gambarCucuLela_questOnly, ItemEnum.catatanBuNoer_questOnly, ItemEnum.kuponBelanja_questOnly,
+        ItemEnum.daftarVaksin_questOnly,
+    ];
+
+    /// Only where a developer starts a game in the middle of a scene.
+    public static void PurgeUnusableThings()
+    {
+        if (gameBase.instance == null) return;
+        foreach (var item in itemLibrary.instance.ReferenceItemList)
+            if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) TakeAll((ItemEnum)item.libraryIndex);
+    }
+
+    internal static void TakeCourtingThings()
+    {
+        if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED > 0) TakeAll(forCourting);
+    }
+
+    public static void checkSecondDateQuestItem() => KeepSingle(forSecondDates);
+    public static void FixPisangKeyItemQuantity() => KeepSingle(ItemEnum.benih_Pisang);
+    public static void KeepPuzzlesSingle() => KeepSingle(ItemEnum.TekaTeki, ItemEnum.KertasPolaAngka, ItemEnum.BuktiKejahatan);
+
+    /// Food from before anything could spoil begins fresh; otherwise the first night would take it all.
+    public static void MakananBasiAdjustment()
+    {
+        if (GameData.HAS_CONFORM_EXPIRED_FOOD) return;
+        GameData.HAS_CONFORM_EXPIRED_FOOD = true;
+        foreach (var food in itemLibrary.instance.ReferenceItemList.Where(item => item.type == itemTypeEnum.consumable))
+        {
+            foreach (var (_, days) in itemLibrary.Stores) days[food.libraryIndex] = food.expiredDay;
+            foreach (var bag in (BagSlot[][])[GameData.Backpack, GameData.PetBackpack])
+                for (var i = 0; i < bag.Length; i++)
+                    if (bag[i].Item == food.libraryIndex) bag[i] = bag[i] with { DaysLeft = food.expiredDay };
+        }
+    }
+
+    /// What a fridge has no room for goes to the cupboard.
+    public static void EmptyFullFridges()
+    {
+        foreach (var fridge in (ItemStore[])[ItemStore.HomeFridge, ItemStore.ShopFridge])
+        foreach (var item in itemLibrary.instance.ReferenceItemList.Where(item => fridge.Count(item) > 0).Skip(fridge.MostKinds).ToArray())
+            fridge.MoveAll(item, ItemStore.Cupboard);
+    }
+}

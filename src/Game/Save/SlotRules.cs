@@ -1,0 +1,25 @@
+namespace CoreGame;
+
+/// Which slots can be used. All of this computer's are open to a player with an account, and on a computer everybody has one.
+public static class SlotRules
+{
+    /// Some online slots belong to the login with a social network.
+    public static bool IsSocial(int slot) => slot is >= 6 and <= 8;
+
+    /// What to tell about a slot that cannot be used; nothing for the others. Some open with a login.
+    public static (string Notice, bool LogsIn)? WhyLocked(int slot, bool isLocal)
+    {
+        if (isLocal && (SYSTEM.User.IsSignedIn || slot is <= 2 or saveHelper.AutoSaveSlot)) return null;
+        if (isLocal) return (velkorServer.instance.GetNoticeSaveGameNotOnline(), false);
+        if (!SYSTEM.User.IsSignedIn || !saveHelper.OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection())
+            return (TextLibrary.showText(IsSocial(slot) ? "tX_slotgame_NeedInternet_FbLogin" : "tX_slotgame_NeedInternet"), false);
+        return IsSocial(slot) && !FBHelper.isLoginFB ? (TextLibrary.showText("tX_slotgame_FbLogin"), true) : null;
+    }
+
+    /// What to tell about an online slot that may hold a game nobody here knows; nothing for one that is empty.
+    public static string? WhyUnknown(int slot, bool isLocal) =>
+        isLocal ? null
+        : GameData.connectionAttempt < GameData.onlineSlotToCheck ? TextLibrary.showText("tX_slots_waiting")
+        : saveHelper.HasAnswered(slot) ? null
+        : TextLibrary.showText("tX_slots_noAnswer");
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace CoreGame;
+
+/// Reads the members of a document. A number and the same number written as a text read alike; what has to be there and is not,
+/// makes the document useless.
+internal static class DocumentFields
+{
+    /// None, and a line in the log, where something is missing.
+    public static T? Read<T>(JsonNode? document, Func<JsonObject, T> read) where T : class
+    {
+        if (document is not JsonObject { Count: > 0 } members) return null;
+        try
+        {
+            return read(members);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Warn($"Deserialize json error : {e.Message}");
+            return null;
+        }
+    }
+
+    public static string Text(JsonNode? node, string name, string? otherwise = null) =>
+        (node as JsonObject)?[name] is JsonValue value ? value.ToString() : otherwise ?? throw Missing(name);
+
+    public static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
+    public static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
+
+    /// Month, day and year, then the time of day: "3/7/2024 09:05:00".
+    public static string DateText(DateTime date) =>
+        string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");
+
+    public static FormatException Missing(string name) => new($"\"{name}\" is missing");
+}

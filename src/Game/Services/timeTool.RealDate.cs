@@ -1,0 +1,50 @@
+using System.Text.Json;
+
+namespace CoreGame;
+
+public static partial class timeTool
+{
+    private const float longestWait = 3.5f;
+
+    /// The stand-in inside the game could only tell what the computer's clock says.
+    internal static bool HasDateServer => Service.Database.IsOutside || Settings.Get("date_server") != null;
+
+    /// The date of the server in the setting "date_server" or of the database, else the computer's. Always answers; obtained
+    /// is false when a server is set and gave no date in time.
+    public static async Task<(bool obtained, DateTime date)> getCurrentTime(CancellationToken token = default)
+    {
+        if (!HasDateServer) return (true, App.Clock.Now);
+        try
+        {
+            var reply = await Web.Get(MongoHelper.GETDATE_FUNCTION_URL, longestWait, MongoHelper.APIKEY).WaitAsync(token);
+            if (reply.IsSuccess) return (true, ReadDate(reply.Result!));
+            Log.Warn($"Error [{reply.ErrorCode}] While Sending: {reply.Message}");
+        }
+        catch (OperationCanceledException e)
+        {
+            Log.Warn($"Task get server time was canceled due to overtime : {e.Message}");
+        }
+        catch (Exception e) when (e is JsonException or KeyNotFoundException or ArgumentOutOfRangeException)
+        {
+            Log.Warn($"Get current time Error {e.Message}");
+        }
+        return (false, App.Clock.Now);
+    }
+
+    /// Holidays and daily rewards go by the date that is found now.
+    public static async Task FetchRealDate()
+    {
+        var quitting = App.Quitting;
+        var (known, date) = await getCurrentTime();
+        quitting.ThrowIfCancellationRequested();
+        // Two looks at the same clock differ a little, too
+        if (HasDateServer) RealDate.Take(known, date);
+        else RealDate.Forget();
+    }
+
+    private static DateTime ReadDate(byte[] json)
+    {
+        var date = JsonSerializer.Deserialize(json, TextJson.Default.DictionaryStringInt32) ?? [];
+        return new(date["Year"], date["Month"], date["Day"], date["Hour"], date["Minute"], date["Second"]);
+    }
+}

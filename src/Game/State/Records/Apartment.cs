@@ -1,0 +1,59 @@
+namespace CoreGame;
+
+/// A player's room, the same in the save slot and in the database.
+public sealed class Apartment
+{
+    public string _id = "";
+    /// What other players type to visit.
+    public string RoomId = "";
+    public string Name = "";
+    public int Language;
+    /// Columns of tiles, each named by the three digits of its place in the list of furniture.
+    public List<List<string>> Flooring = [];
+    public List<List<string>> Wallpaper = [];
+    public List<ApartmentItems> Furnitures = [];
+    public ApartmentSetting Settings = new();
+    public bool isHaveBan;
+    public string BanExpiredDate = "";
+
+    /// The last of the owner's rules for a visitor decides; he is known by his own room.
+    public bool LetsIn(string? visitor) => Settings.CAN_ENTERING_ROOM && RuleFor(visitor)?.CAN_ENTERING_ROOM != false;
+
+    /// Words are left behind in the room, so whoever may not come in cannot leave any.
+    public bool TakesWordsFrom(string? visitor) =>
+        LetsIn(visitor) && Settings.CAN_RECEIVE_MESSAGE && RuleFor(visitor)?.CAN_SEND_MESSAGE != false;
+
+    private ApartmentFilteredSetting? RuleFor(string? visitor) => Settings.LIST_FILTERED.FindLast(rule => rule.ROOMID == visitor);
+}
+
+/// A piece of furniture in its place.
+public sealed class ApartmentItems
+{
+    public int itemId;
+    public float positionX;
+    public float positionY;
+    public int rotation;
+}
+
+public sealed class ApartmentSetting
+{
+    public bool CAN_RECEIVE_MESSAGE { get; set; } = true;
+    public bool CAN_ENTERING_ROOM { get; set; } = true;
+    public List<ApartmentFilteredSetting> LIST_FILTERED { get; set; } = [];
+}
+
+/// What one visitor may do, known by his own room.
+public sealed class ApartmentFilteredSetting
+{
+    public string ROOMID { get; set; } = "";
+    public bool CAN_SEND_MESSAGE { get; set; }
+    public bool CAN_ENTERING_ROOM { get; set; }
+}
+
+/// A room of another player that is worth coming back to.
+public sealed class ApartmentReference
+{
+    public string guid = "";
+    public string roomId = "";
+    public string roomName = "";
+}

@@ -1,0 +1,44 @@
+namespace CoreGame;
+
+/// Two partners of second dates have met each other.
+internal static class CheatingFoundOut
+{
+    public static void Pay(gameBase stage)
+    {
+        string[] losses = [.. GameData.currentSpawnSecondDateNPC.Keys.Select(partner => Lose((WifeAlias)partner)).OfType<string>()];
+        GameData.currentSpawnSecondDateNPC.Clear();
+        if (GameData.SCHEDULED_FOR_MARRIED == 1 || GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 1)
+        {
+            CancelWedding(losses);
+            return;
+        }
+        var (scene, place) = (stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.loadingArea, losses);
+        stage.GoToScene(scene, Vector2.Zero, Direction.front);
+    }
+
+    /// She is hardly a friend any more. Says how much was lost.
+    private static string? Lose(WifeAlias partner)
+    {
+        if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;
+        GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)partner]] = 0;
+        GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner]] = 0;
+        GameData.SECOND_DATE_QUEST_STATUS[(int)partner] = 0;
+        var before = resident.relationshipXp;
+        (resident.relationshipLevel, resident.relationshipXp) = (1, GameData.m_requiredXP[0] + 1);
+        resident.secondDateCompleted = resident.scheduledForDating_SecondDate = resident.scheduledForDatingNextWeek_SecondDate = false;
+        resident.secondDateAnswer = -1;
+        return $"{TextLibrary.showText("tX_blankNPCRelation")} {resident.GetName} -{before - resident.relationshipXp}";
+    }
+
+    private static void CancelWedding(string[] losses)
+    {
+        var bride = (NPCAlias)GameData.WIFE_ID;
+        var ring = Proposal.RingFor(bride);
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ring]);
+        GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
+        GameData.WIFE_ID = -1;
+        var words = TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring));
+        PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, losses, words), runImmediately: true);
+    }
+}

@@ -1,0 +1,29 @@
+namespace CoreGame;
+
+/// Cutscenes that wait for their turn.
+internal static class DueCutscene
+{
+    /// Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.
+    public static bool BeginIfItFits(string filename, bool runImmediately) =>
+        CutsceneLibrary.GetCustsceneFromList(filename) is { } cutscene && FitsNow(cutscene) && Queue(cutscene, runImmediately);
+
+    public static bool FitsNow(CutScene cutscene) =>
+        (cutscene.scene == sceneName.any || cutscene.scene.ToString() == App.Scenes.Current?.Name) && FitsTheHour(cutscene);
+
+    public static bool FitsTheHour(CutScene cutscene) =>
+        (cutscene.days.Length == 0 || cutscene.days.Contains((DayOption)GameData.DAY) || cutscene.days.Contains(DayOption.Any))
+        && (cutscene.timeOfDays.Length == 0
+            || cutscene.timeOfDays.Any(part => part == GameData.daypart || part is dayPart.none or dayPart.any));
+
+    /// One that waits already is not queued again.
+    public static bool Queue(CutScene cutscene, bool runImmediately)
+    {
+        if (GameData.popupQueue.Exists(packet => packet is cutsceneInstantiatePacket waiting && waiting.cutsceneName == cutscene.name))
+            return true;
+        PopUpManager.queuePopup(new cutsceneInstantiatePacket(cutscene.name), runImmediately);
+        return true;
+    }
+
+    /// It has not been played yet.
+    public static bool IsNew(cutsceneTitleEnum title) => GameData.Seen(title) != 1;
+}

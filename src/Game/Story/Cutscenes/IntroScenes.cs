@@ -1,0 +1,68 @@
+using static CoreGame.DueCutscene;
+
+namespace CoreGame;
+
+/// Places introduce themselves when the player comes for the first time.
+internal static class IntroScenes
+{
+    /// Begins the introduction that is due here; false when there is none.
+    public static bool Begin()
+    {
+        if (CutsceneManager.instance is not { } player || DueIntro(player.Scene.Name) is not { } title) return false;
+        if (CutsceneLibrary.GetCustsceneFromList(title.ToString()) is not { } cutscene)
+        {
+            Log.Warn($"There is no cutscene \"{title}\"");
+            return false;
+        }
+        Prepare(title);
+        player.startNewCutscene(cutscene);
+        // The opening story itself tells when its own first scenes are over
+        if (title > cutsceneTitleEnum.intro05) GameData.EVENT_COMPLETED[(int)title] = 1;
+        return true;
+    }
+
+    private static cutsceneTitleEnum? DueIntro(string scene)
+    {
+        var buildings = GameData.unlockedVillageBuildings;
+        return scene switch
+        {
+            "kampungHalaman" when IsNew(cutsceneTitleEnum.intro01) => cutsceneTitleEnum.intro01,
+            "area01" when IsNew(cutsceneTitleEnum.intro02) => cutsceneTitleEnum.intro02,
+            "area01" when !IsNew(cutsceneTitleEnum.CobaFiturKosan) && IsNew(cutsceneTitleEnum.intro05) => cutsceneTitleEnum.intro05,
+            "area01" when GameData.CURRENT_WEEK >= 2 && !GameData.petUnlocked => cutsceneTitleEnum.petIntro,
+            "area06" when GameData.KOSAN >= 3
+                && (buildings[0] < 1 || !GameData.allowedIntoVillageHall || IsNew(cutsceneTitleEnum.balaiDesaIntro01))
+                => cutsceneTitleEnum.balaiDesaIntro01,
+            "inside_balaiDesa" when GameData.KOSAN > 2
+                && !IsNew(cutsceneTitleEnum.balaiDesaIntro01) && IsNew(cutsceneTitleEnum.balaiDesaIntro02)
+                => cutsceneTitleEnum.balaiDesaIntro02,
+            "area06" when buildings[1] == 1 && IsNew(cutsceneTitleEnum.petshopIntro) => cutsceneTitleEnum.petshopIntro,
+            "garden_balaiDesa" when buildings[2] == 1 && IsNew(cutsceneTitleEnum.tambakIntro) => cutsceneTitleEnum.tambakIntro,
+            "area06" when buildings[4] == 1 && IsNew(cutsceneTitleEnum.bengkelmobilIntro) => cutsceneTitleEnum.bengkelmobilIntro,
+            "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && IsNew(cutsceneTitleEnum.bojongLimaIntro)
+                => cutsceneTitleEnum.bojongLimaIntro,
+            "inside_kampus" when IsNew(cutsceneTitleEnum.kampusIntro) => cutsceneTitleEnum.kampusIntro,
+            _ => null,
+        };
+    }
+
+    /// What the scene takes for granted.
+    private static void Prepare(cutsceneTitleEnum intro)
+    {
+        switch (intro)
+        {
+            case cutsceneTitleEnum.intro02 when !itemLibrary.checkBackpackItem(ItemEnum.Kalung):
+                DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kalung]);
+                break;
+            case cutsceneTitleEnum.petIntro:
+                GameData.petUnlocked = true;
+                NPCDataLibrary.resetPetLocation();
+                NPCDataLibrary.setPetLocation();
+                break;
+            case cutsceneTitleEnum.balaiDesaIntro01:
+                GameData.allowedIntoVillageHall = true;
+                GameData.unlockedVillageBuildings[0] = 1;
+                break;
+        }
+    }
+}

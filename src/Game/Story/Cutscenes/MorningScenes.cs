@@ -1,0 +1,89 @@
+using static CoreGame.DueCutscene;
+
+namespace CoreGame;
+
+/// Stories that are due after a night: joys of the family, and the end of an old man with all that comes of it.
+internal static class MorningScenes
+{
+    private static bool IsInHouse => App.Scenes.Current?.Name == nameof(sceneName.inside_rumah);
+    private static int Today => GameData.DAY + 7 * GameData.CURRENT_WEEK;
+
+    private static int? DayOfDeath =>
+        IsNew(cutsceneTitleEnum.KakekSenDieEvent) || GameData.KAKEKSEN_DEAD_TIME is not [>= 0 and var day, > 0 and var week]
+            ? null
+            : day + 7 * week;
+
+    /// The baby's room is ready.
+    public static void BeginPregnancy()
+    {
+        var levels = GameData.BABY_ROOMREQLEVEL;
+        for (var i = 0; i < levels.Length; i++) levels[i] = Math.Min(levels[i], GameData.babyRoomReqMaxLevel[i]);
+        if (!levels.SequenceEqual(GameData.babyRoomReqMaxLevel)) return;
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = 1;
+        QueueForFamily("f_pregnant", "pregnant");
+    }
+
+    public static void WishForBaby()
+    {
+        if (!IsInHouse) return;
+        GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT = 0;
+        QueueForFamily("f_want_to_have_baby", "babyFurniture");
+    }
+
+    public static void BeginBirth()
+    {
+        if (IsInHouse && GameData.MARRIED >= 1 && GameData.WIFE_ID >= 0 && GameData.WIFE_WANTTOHAVEBABY
+            && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && IsNew(cutsceneTitleEnum.baby)
+            && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
+            QueueForFamily("f_giving_birth", "baby");
+    }
+
+    /// A week after the player has got on in life, Kakek Sen dies, once nobody in his house waits for anything.
+    public static void CheckKakekSen()
+    {
+        if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
+        if (GameData.COUNTDOWN_WEEK_KAKEKSEN[0] > 0)
+        {
+            if (Today < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || QuestManager.isAnyQuestKakekSenAndImas()) return;
+            QuestManager.DropErrandsOf(NPCAlias.KakekSen, NPCAlias.TehImas);
+            QueuePicture("kakekSenMeninggal");
+        }
+        else if (GameData.KOSAN > 2 && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, Today + 7];
+    }
+
+    /// Joko can be seen from now on.
+    public static void LetGhostWalk() =>
+        GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && Today >= DayOfDeath + GameData.JOKOSENO_START_PERIOD;
+
+    /// A stranger claims the town's land; the day after he accuses the player, and then letters come.
+    public static void CheckLandlord()
+    {
+        if (GameData.MARRIED < 1 || !IsInHouse || PopUpManager.isPopupQueueExist(popupName.CGscene)) return;
+        var days = Today - DayOfDeath - GameData.LANDLORD_START_PERIOD;
+        if (IsNew(cutsceneTitleEnum.LandLordEvent))
+        {
+            if (!(days > 0)) return;
+            GameData.LAWYER_QUEST_COMPLETE = [0, 0];
+            GameData.LANDLORD_EVENT_FIRSTDAY = GameData.LANDLORD_EVENT_SECONDDAY = true;
+            QueuePicture("LandLordIntro");
+        }
+        else if (GameData.LANDLORD_EVENT_SECONDDAY && days > 1)
+        {
+            GameData.LAWYER_QUEST_COMPLETE = [0, 0];
+            GameData.LANDLORD_EVENT_SECONDDAY = false;
+            QueuePicture("LandLordEvent_PlayerAccused");
+        }
+        else if (days > 2 && !GameData.JULIA_UNKNOWN_LETTER_STATE && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
+            BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
+    }
+
+    /// Each wife has her own.
+    private static void QueueForFamily(string analytics, string cutscene)
+    {
+        var wife = NPCDataLibrary.GetWifeName();
+        TirovanFirebase.SendCutsceneAnalytic(analytics, wife);
+        PopUpManager.queuePopup(new cutsceneInstantiatePacket($"{cutscene}_{wife}"));
+    }
+
+    private static void QueuePicture(string name) => Chain.ShowPicture(name)();
+}

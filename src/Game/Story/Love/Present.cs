@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// The one present that a resident takes in a day.
+internal static class Present
+{
+    public const int MostHearts = 8;
+    private const int FinestGain = 15, BirthdayTimes = 3, DropsTheThing = 2, BringsBread = 3;
+
+    public static void Offer(HandOver gift, InventoryItemBase item)
+    {
+        var (resident, name, isFeast) = (gift.Resident, $"{gift.Resident.alias}", NPCDataLibrary.isCurrentNPCHaveBirthday(gift.Resident));
+        var reaction = ReactionOf(resident, item);
+        var (change, line) = Answer(resident, reaction);
+        if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
+        if (isFeast) change *= BirthdayTimes;
+        var words = isFeast ? NPCDataLibrary.getBirthDayReactionDialogue(reaction) : TextLibrary.showText(line.TextByLanguage);
+        var talk = ThanksForKolak(gift) ?? Talk.Of([]).With(words, name, $"{line.expression}");
+
+        if (Friendship.WaitsForWedding(resident))
+            talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
+        else Friendship.Grow(resident, change);
+        resident.hasReceivedGift = true;
+        gift.Take(Math.Min(change, MostHearts));
+        if (LessonSpeaks) return;
+        gift.Stage.startConversation(talk, name, FollowUp(gift, reaction));
+        if (isFeast && gift.Stage.PopUpObject is DialogueSystem popup) popup.StarParticle.Visible = true;
+    }
+
+    /// Nobody can resist a parcel.
+    private static reactionEnum ReactionOf(NPCData resident, InventoryItemBase item) =>
+        (ItemEnum)item.libraryIndex is ItemEnum.parcelHadiah or ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit
+            ? reactionEnum.spesial
+            : Array.Find(item.NPCReaction, taste => taste.NPCName == resident.alias)?.NPCReaction ?? reactionEnum.biasa;
+
+    private static (int Change, Dialogue Line) Answer(NPCData resident, reactionEnum reaction) => reaction switch
+    {
+        reactionEnum.benci => (-2, resident.reactionBenci),
+        reactionEnum.suka => (3, resident.reactionSuka),
+        reactionEnum.favorit => (5, resident.reactionFavorit),
+        reactionEnum.spesial => (8, resident.reactionSpesial),
+        _ => (1, resident.reactionBiasa),
+    };
+
+    /// These words speak of fasting.
+    private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()
+        && ExtraDialogueLibrary.instance.Find("Ramadhan2024", gameBase.IsWife(gift.Resident) ? "Wife" : $"{gift.Resident.alias}")
+            is { NPCDialogue: [var thanks, ..] } ? Talk.Of(thanks.dialogueScript) : null;
+
+    /// The cup comes back as long as the player collects them, and the elder pays with a hint.
+    private static object? FollowUp(HandOver gift, reactionEnum reaction)
+    {
+        var getsCup = gift.Thing == ItemEnum.Kolak && !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS;
+        var cup = getsCup ? NPCPlacer.Rewards(ItemEnum.KolakCup) : null;
+        return gift.Resident.alias == NPCAlias.KakekSen ? new giveItemToNPCPacket(NPCAlias.KakekSen, reaction, cup) : cup;
+    }
+
+    /// The first presents of the opening have their own scenes.
+    private static bool LessonSpeaks =>
+        (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3 && tutorialManager.IsRunning(tutorialEnum.draggingObject)
+            && tutorialManager.currentStep >= DropsTheThing)
+        || TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == BringsBread;
+}

@@ -1,0 +1,16 @@
+namespace CoreGame;
+
+/// The bicycle that the player may try for some days.
+internal static class BicycleLoan
+{
+    /// Whether he still has it. When its days are over it goes back.
+    public static bool IsActive()
+    {
+        if (!GameData.BIKE_TRIAL_STATUS || !GameData.BIKE_TRIAL_VALID || GameData.BIKE_HAS_OWNED != 0
+            || GameData.LAST_TIME_BIKE_RENTED is not [>= 0 and var day, >= 1 and var week]) return false;
+        if (day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS > 0) return true;
+        (GameData.BIKE_TRIAL_VALID, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]) = (false, 0);
+        if (GameData.currentVehicle == (int)AbilityId.bicycle) (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+        return false;
+    }
+}

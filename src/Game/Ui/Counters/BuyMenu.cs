@@ -1,0 +1,58 @@
+namespace CoreGame;
+
+/// A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.
+public abstract class BuyMenu : menuBase
+{
+    private const float DoubleClick = 0.22f;
+    protected readonly ShopFrame frame;
+    protected readonly PortraitView portraitAnimation;
+    private double answeredAt = double.MinValue;
+
+    protected BuyMenu(string title)
+    {
+        frame = AddClosable(new ShopFrame(title));
+        portraitAnimation = frame.Keeper.Add(new PortraitView());
+    }
+
+    /// The look of whoever sells, now that the scene is known; empty when nobody is there.
+    protected abstract string Keeper { get; }
+    protected virtual string Greeting => Shopkeepers.GreetingOf(Keeper);
+
+    public override void Start()
+    {
+        base.Start();
+        portraitAnimation.Look = Keeper;
+        if (portraitAnimation.Look.Length > 0) frame.Greeting = Greeting;
+        // Without a seller the goods move into the middle
+        else frame.Position = frame.Position with { X = 0 };
+    }
+
+    /// Asks before anything is paid. Whoever has too little hears `refusalKey` instead.
+    protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey,
+        string questionKey = "tX_sureConfirmBuy")
+    {
+        var question = Confirm(() =>
+        {
+            price.Pay(name);
+            portraitAnimation.Expression = expressionOption.Happy;
+            buy();
+        });
+        if (question == null) return;
+        if (price.CanPay) question.SetInfo(name, description, icon, price, questionKey);
+        else question.Refuse(TextLibrary.showText(refusalKey));
+    }
+
+    /// Nothing is asked just after a yes: the second half of a double click is not meant for the row behind the button.
+    protected BuyConfirmation? Confirm(Action agreed) => App.Time.Seconds < answeredAt + DoubleClick ? null : Add(new BuyConfirmation(() =>
+    {
+        answeredAt = App.Time.Seconds;
+        agreed();
+    }));
+
+    protected static string NoMoneyOrCoupons(Price price, string noMoneyKey) => price.Currency switch
+    {
+        CurrencyType.Coupon => "tX_noCouponItem",
+        CurrencyType.Ticket => "tX_noTiketKurban",
+        _ => noMoneyKey,
+    };
+}

@@ -1,0 +1,68 @@
+namespace CoreGame;
+
+/// What the player uses himself: food, presents of money, things to train with.
+internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
+{
+    private const float BetweenGains = 0.25f;
+
+    public static bool IsPossible(InventoryItemBase item) =>
+        item.type == itemTypeEnum.consumable || (ItemEnum)item.libraryIndex is ItemEnum.gymTool1 or ItemEnum.gymTool2 or ItemEnum.Angpao;
+
+    /// True when the thing is used up.
+    public bool Try()
+    {
+        switch ((ItemEnum)item.libraryIndex)
+        {
+            case ItemEnum.gymTool1 or ItemEnum.gymTool2:
+                Train();
+                return false;
+            case ItemEnum.Angpao:
+                GameData.money += GameData.AnpaoSelfEarn;
+                soundLibrary.playSound(soundEnum.money);
+                effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_money")} +{GameData.AnpaoSelfEarn}");
+                return true;
+            default:
+                if (item.type != itemTypeEnum.consumable || !checkFoodAllowedToEat()) return false;
+                Eat();
+                return true;
+        }
+    }
+
+    /// In Ramadan kolak is for guests, unless the player sells it.
+    private bool checkFoodAllowedToEat()
+    {
+        if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.IsFast())
+            return true;
+        stage.startConversation(TextLibrary.showText("tX_CandiedFruitNotToEat"));
+        return false;
+    }
+
+    private void Eat()
+    {
+        soundLibrary.playSound(soundEnum.eatDrink);
+        GameData.energy = Math.Min(GameData.energy + item.energyGain, GameData.maxEnergy);
+        effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_energy")} +{item.energyGain}");
+        var gains = 0;
+        Gain(ref GameData.BODY_PHYSIC_XP, item.strengthPoint, "tX_strength");
+        Gain(ref GameData.INTELLIGENCE_XP, item.intelligencePoint, "tX_intelligence");
+        Gain(ref GameData.LUCK_XP, item.luckPoint, "tX_luck");
+        Gain(ref GameData.COMMUNICATION_SKILL_XP, item.communicationPoint, "tX_comm");
+        DataLoader.ReviewExperience(gains * BetweenGains);
+
+        void Gain(ref int xp, int points, string text)
+        {
+            var most = GameData.xpRequired[GameData.MAX_STAT_LEVEL - 1] + 1;
+            if (xp >= most) return;
+            xp += points;
+            if (points > 0 && xp < most)
+                effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText(text)} +{points}", gains++ * BetweenGains);
+        }
+    }
+
+    private void Train() => stage.OpenOrSay(popupName.training, new trainingPacket
+    {
+        skillGain = 1, timeNeeded = 120, energyNeeded = 30, thingsToAnnounce = [TextLibrary.showText("tX_strengthPlus") + "1"],
+        sceneToMoveTo = stage.GetSceneName(), playerPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
+        playerDirection = Direction.front,
+    });
+}

@@ -1,0 +1,98 @@
+namespace CoreGame;
+
+/// What the player wants to use, and his way there.
+public sealed class PlayerAim(gameBase stage)
+{
+    private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
+    private Entity? autoSign;
+
+    /// What the player is on his way to use.
+    public ITappable? Target { get; private set; }
+
+    private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
+
+    /// Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.
+    public ITappable? ThingAt(Vector2 place)
+    {
+        (ITappable? Thing, float Depth) front = (null, float.MaxValue);
+        var components = stage.Scene.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner
+                && tutorialManager.Allows(owner.Entity)) return owner;
+            else if (components[i].IsActive && components[i] is ITappable { Entity: var entity } thing && entity.Get<Zone>()!.Contains(place)
+                && DepthOf(entity) < front.Depth && tutorialManager.Allows(entity)) front = (thing, DepthOf(entity));
+        return front.Thing;
+
+        static float DepthOf(Entity entity) => entity.Get<PersonFigure>()?.Depth ?? entity.WorldPosition.Y;
+    }
+
+    /// The nearest thing within the player's reach. His family is always near, so it comes last and only when he stands.
+    public ITappable? ThingInReach()
+    {
+        (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
+        ITappable? companion = null;
+        if (stage.playerObject is not { } player) return null;
+        var components = stage.Scene.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
+                || !thing.testInteraction()) continue;
+            else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
+            else if (Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance
+                && distance < nearest.Distance) nearest = (thing, distance);
+        return nearest.Thing ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
+    }
+
+    public void GoAndUse(ITappable thing)
+    {
+        if (!thing.testInteraction()) WalkTo(thing.GetEntryPoint());
+        Target = thing;
+    }
+
+    /// On an automatic way a sign over the player shows that he walks by himself.
+    public void WalkTo(Vector2 place, bool isAutoPath = false)
+    {
+        Forget();
+        mark.Show(stage.Scene.Paths?.Nearest(place) ?? place);
+        Steering?.GoTo(place);
+        if (isAutoPath && stage.playerObject is { } player) autoSign = effectGenerator.addAutoIndicator(player);
+    }
+
+    public void Stop()
+    {
+        Forget();
+        Steering?.Stop();
+    }
+
+    /// The player has changed his mind.
+    public void Forget()
+    {
+        Target = null;
+        mark.Hide();
+        HideAutoSign();
+    }
+
+    public void HideAutoSign()
+    {
+        autoSign?.Destroy();
+        autoSign = null;
+    }
+
+    public void UseWhatWasReached()
+    {
+        if (autoSign != null && Steering?.IsOnTheWay != true) Forget();
+        if (!stage.CanUseThings || Target is not { } thing || !thing.testInteraction()) return;
+        Target = null;
+        // People leave when the day part changes, also while the player is on his way to them
+        if (thing.Entity.ActiveInScene) thing.Use();
+    }
+
+    /// E, Enter or the space bar go to what a lesson points at, or else use what is in reach.
+    public void ReactToKeys()
+    {
+        var input = App.Input;
+        if (!stage.CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space))) return;
+        if ((tutorialManager.instance?.NearestTarget() ?? ThingInReach()) is not { } thing) return;
+        Forget();
+        GoAndUse(thing);
+    }
+}

@@ -1,0 +1,83 @@
+namespace CoreGame;
+
+/// What a journey means for the wife's business and the child's school, and what both say to it.
+internal sealed class FamilyOutings(gameBase stage)
+{
+    private const int SchoolBegins = 8 * 60, SchoolEnds = 15 * 60, LateEvening = 22 * 60;
+    private const float SchoolQuestsEvery = 5;
+    private double schoolQuestsAt;
+
+    private static bool WifeIsAlong => GameData.BRING_FAMILY[0] >= 1;
+    private static bool ChildIsAlong => GameData.BRING_FAMILY[1] >= 1;
+    private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
+        && stage is { PopUpObject: null or { type: menuType.nonTimeStopping }, _blackscreenPhase: blackScreenPhase.none };
+
+    /// Today's income, less what her absences so far have cost.
+    public static void CutWifeBusinessIncome()
+    {
+        var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
+        var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
+        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = Math.Max(0, full - (full + 1) / 2 * (away[0] + away[1]));
+    }
+
+    /// Each working part of a day that the wife is away costs half of that day's income.
+    public void checkWifeBusinessIncome()
+    {
+        if (!stage.isOutsideTirovan || !GameData.WIFEROOM_COMPLETE || GameData.DAY > (int)dayEnum.Friday || !WifeIsAlong) return;
+        var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
+        var wasAwayAtNoon = GameData.WIFE_BUSINESS_START_LEAVE_DAYPART is (int)dayPart.morning or (int)dayPart.day;
+        if (GameData.daypart == dayPart.day && away[0] == 0) away[0] = 1;
+        else if (GameData.daypart == dayPart.afternoon && wasAwayAtNoon && away[0] == 0) (away[0], away[1]) = (1, 1);
+        else if (GameData.daypart == dayPart.afternoon && away[1] == 0) away[1] = 1;
+        else return;
+        CutWifeBusinessIncome();
+    }
+
+    public void checkTravellingLate_WifeChild()
+    {
+        if (!stage.isOutsideTirovan || GameData.MARRIED != 1) return;
+        GameData.WIFE_LATE_COMPLAIN_STATUS |= WifeIsAlong;
+        GameData.CHILD_LATE_COMPLAIN_STATUS |= ChildIsAlong;
+    }
+
+    /// Looks now and then whether a schoolchild waits in vain.
+    public void CheckSchoolQuests()
+    {
+        if (App.Time.Seconds < schoolQuestsAt) return;
+        schoolQuestsAt = App.Time.Seconds + SchoolQuestsEvery;
+        QuestManager.checkChildSchoolQuestTimeOutAndScore();
+    }
+
+    public void Complain()
+    {
+        MissSchool();
+        ComeBackLate();
+    }
+
+    private void MissSchool()
+    {
+        if (stage.isOutsideTirovan && GameData.MARRIED == 1 && ChildIsAlong && GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel
+            && GameData.CHILD_SCHOOL_STATUS && GameData.currentTime is >= SchoolBegins and <= SchoolEnds
+            && GameData.DAY <= (int)dayEnum.Friday)
+            GameData.CHILD_SKIPPING_SCHOOL_STATUS = true;
+        if (!GameData.CHILD_SKIPPING_SCHOOL_STATUS || GameData.CHILD_SKIPPING_SCHOOL_NOTICE || !IsWhereFamilyComplains) return;
+        GameData.CHILD_SKIPPING_SCHOOL_NOTICE = true;
+        Say(Dialogue.Of(portraitOption.PlayerChild, TextLibrary.showText("tX_child_notGoingToSchool"), expressionOption.Sad));
+    }
+
+    private void ComeBackLate()
+    {
+        var wifeComplains = GameData.WIFE_LATE_COMPLAIN_STATUS && !GameData.WIFE_LATE_COMPLAIN_NOTICE;
+        var childComplains = GameData.CHILD_LATE_COMPLAIN_STATUS && !GameData.CHILD_LATE_COMPLAIN_NOTICE;
+        if ((!wifeComplains && !childComplains) || GameData.currentTime < LateEvening || !IsWhereFamilyComplains) return;
+        GameData.WIFE_LATE_COMPLAIN_NOTICE |= wifeComplains;
+        GameData.CHILD_LATE_COMPLAIN_NOTICE |= childComplains;
+        var wife = Dialogue.Of(portraitOption.Anonim,
+            TextLibrary.showText("tX_wife_complain_backLate", $"{(NPCAlias)GameData.WIFE_ID}"), expressionOption.Sad);
+        var child = Dialogue.Of(portraitOption.Anonim,
+            TextLibrary.showText("tX_wife_child_backLate", GameData.BABY_NAME), expressionOption.Sad);
+        Say(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);
+    }
+
+    private static void Say(params Dialogue[] lines) => PopUpManager.queuePopup(ConversationPacket.Of(lines, null), runImmediately: true);
+}

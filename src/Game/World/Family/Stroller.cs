@@ -1,0 +1,24 @@
+namespace CoreGame;
+
+/// A child that is too small for long ways is pushed along.
+public static class Stroller
+{
+    private const string Awake = "baby", Asleep = "babySleep";
+
+    public static bool HasChild => !string.IsNullOrEmpty(GameData.BABY_NAME) && GameData.BABY_GENDER >= 0;
+    public static bool IsNeeded =>
+        HasChild && NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler);
+    public static Talk Babble => Talk.Of([])
+        .With(TextLibrary.showText("tX_child_dialogueToddler"), nameof(portraitOption.PlayerChild), nameof(expressionOption.Normal));
+
+    public static void Put(Scene scene, Vector2 place, bool isAsleep = false)
+    {
+        scene.Find($"/characters/{Awake}")?.Destroy();
+        scene.Find($"/characters/{Asleep}")?.Destroy();
+        if (NPCDataLibrary.ChildInStroller is not { } child) return;
+        var stroller = scene.Add(isAsleep ? Asleep : Awake, place, "extraNPC", scene.Reach("/characters"));
+        var look = $"{child.gameObj}+{NPCDataLibrary.GetWifeName()}";
+        if (isAsleep) stroller.Add(new PersonFigure(look) { Pose = "sleep" });
+        else NPCPlacer.BringToLife(stroller, look, Direction.front).SetConversations([Babble]);
+    }
+}

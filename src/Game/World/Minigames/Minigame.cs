@@ -1,0 +1,107 @@
+using System.Reflection;
+
+namespace CoreGame;
+
+/// Says in which scene a mini-game is played.
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class MinigameAttribute(sceneName scene) : Attribute
+{
+    public sceneName Scene => scene;
+}
+
+/// The rules of a scene that is a game of its own. Popups, notices, fades and the player's walk are those of the town.
+public abstract class Minigame : Component
+{
+    private const float Corner = 70;
+    private static readonly Dictionary<string, Type> games = typeof(Minigame).Assembly.GetTypes()
+        .SelectMany(type => type.GetCustomAttributes<MinigameAttribute>(), (type, game) => ($"{game.Scene}", type))
+        .ToDictionary(StringComparer.OrdinalIgnoreCase);
+
+    private bool isLeaving;
+
+    public gameBase Stage { get; private set; } = null!;
+    public MinigamePopups Popups { get; private set; } = null!;
+    /// What the game shows on the screen goes in here.
+    public Widget Canvas { get; private set; } = null!;
+    /// The cross in the corner; Escape presses it too.
+    public PushButton closeButton { get; private set; } = null!;
+    /// None where nobody walks about.
+    public MoveAndAnimateCharacter? Player { get; private set; }
+
+    /// Whether clicks and keys send the player about and let him use things.
+    public virtual bool PlayerWalks { get; protected set; }
+    /// Something is being taken from one thing to another, so that nothing may lie in the way.
+    public virtual bool IsCarrying => false;
+    /// The picture is there and nothing lies over it.
+    public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
+    /// The key of what the player is told when a prize finds no room in the bag.
+    public virtual string BagFullText => "tX_backpackFull";
+    protected virtual musicEnum Theme => musicEnum.WorkTheme;
+
+    public static IEnumerable<string> Scenes => games.Keys;
+    public static bool Has(string scene) => games.ContainsKey(scene);
+
+    /// Nothing for a scene without a game.
+    public static Minigame? Of(string scene) => games.TryGetValue(scene, out var type) ? (Minigame)Activator.CreateInstance(type)! : null;
+
+    /// Puts the game into its scene, together with the controller that serves it.
+    public void Join(Entity script)
+    {
+        Stage = script.Add(new gameBase { minigame = this });
+        Popups = script.Add(new MinigamePopups(Stage));
+        Canvas = script.Scene.Interface.Hud.Add(new Widget { Name = "minigame", LeavesKeys = true });
+        closeButton = Canvas.Add(new PushButton("", exitGame, ButtonKind.Leave)
+        {
+            Name = "close", Icon = Icons.Get("close"), Size = new(84, 84),
+        });
+        Player = script.Scene.Find("/characters/player")?.Get<MoveAndAnimateCharacter>();
+        script.Add(this);
+    }
+
+    public sealed override void Start()
+    {
+        Player?.ChangeCostume(noVehicle: true);
+        soundLibrary.playMusic(Theme);
+        Begin();
+    }
+
+    public sealed override void LateFrame()
+    {
+        closeButton.Position = new(App.Screen.Visible.Right - Corner, App.Screen.Visible.Top - Corner);
+        if (IsInPlay && App.Input.Use(Key.Escape)) closeButton.Press();
+    }
+
+    /// Reads the packet and sets the game up, before anything is seen.
+    protected abstract void Begin();
+
+    /// The player wants to leave before the end.
+    public abstract void exitGame();
+
+    /// Gives a body to a character that the scene file names, or to a new one.
+    public MoveAndAnimateCharacter AddCharacter(string name, string look, Direction facing = Direction.front) =>
+        MoveAndAnimateCharacter.Embody(Scene.Reach($"/characters/{name}"), look, facing);
+
+    /// Everybody stands where he is, as while a question is open, or goes on.
+    public void Freeze(bool frozen)
+    {
+        foreach (var character in Scene.All<MoveAndAnimateCharacter>()) character.IsFrozen = frozen;
+    }
+
+    /// Writes the result down and leaves for the place that the packet names. Only the first result counts.
+    public void Finish(PlayPacket packet, bool isWinning)
+    {
+        if (isLeaving) return;
+        packet.isWinning = isWinning;
+        GameData.minigameData = packet;
+        Leave(nameof(sceneName.breakScene));
+    }
+
+    /// For games that end without a packet.
+    public void Leave(string scene, Vector2 position = default)
+    {
+        if (isLeaving) return;
+        (isLeaving, closeButton.Visible) = (true, false);
+        Popups.Clear();
+        Stage.GoToScene(scene, position, Direction.front);
+    }
+}

@@ -1,0 +1,52 @@
+namespace CoreGame;
+
+/// Shows the heaps and mounds of the open scene that hold something today.
+public sealed class scavengingManager(SceneFile file) : Component
+{
+    public static scavengingManager? instance { get; private set; }
+
+    /// Those of this scene, in the order of the town's lists.
+    public garbage[] Spots { get; private set; } = [];
+    public petTreasureSpot[] Mounds { get; private set; } = [];
+
+    public static bool HasGlove => GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] != 0;
+
+    /// Other places hold something from now on; every morning, too.
+    public static void makeScavengingSpotsAvailable()
+    {
+        GameData.activeGarbagePlaces.Clear();
+        GameData.activePetTreasurePlaces.Clear();
+        GameRepairs.FillSearchPlaces();
+    }
+
+    public override void Created()
+    {
+        instance = this;
+        Spots = [.. GameData.garbagePlaces.Where(file.Rubbish.ContainsKey)
+            .Select(name => Scene.Reach("/objects/" + name).Add(new garbage()))];
+        Mounds = [.. GameData.petTreasurePlaces.Where(file.Mounds.ContainsKey)
+            .Select(name => Scene.Reach("/petTreasureSpots/" + name).Add(new petTreasureSpot()))];
+    }
+
+    public override void Start() => activateSceneGarbages();
+
+    /// It takes the glove to see the glitter, and a pet's nose to notice a mound.
+    public void activateSceneGarbages()
+    {
+        foreach (var spot in Spots)
+            if (HasGlove && GameData.activeGarbagePlaces.ElementAtOrDefault(spot.Number)) spot.enableGarbage();
+            else spot.disableGarbage();
+        foreach (var mound in Mounds)
+        {
+            var index = Array.IndexOf(GameData.petTreasurePlaces, mound.Entity.Name);
+            if (GameData.currentWalkPetAlias != petAlias.none && GameData.activePetTreasurePlaces.ElementAtOrDefault(index))
+                mound.enableSpot(index);
+            else mound.disableSpot();
+        }
+    }
+
+    protected override void Ended()
+    {
+        if (instance == this) instance = null;
+    }
+}

@@ -1,0 +1,30 @@
+namespace CoreGame;
+
+/// What a pet lets the player know. One that belongs to him is glad to see him; others show how far they trust him.
+internal static class PetTalk
+{
+    public static Talk Of(petData pet)
+    {
+        var half = (int)MathF.Round(GameData.petTrustXPCeiling * 0.5f);
+        var line = pet.hasHome ? pet.dialogOwned
+            : pet.trustXp < half ? pet.dialogLiar
+            : pet.trustXp < GameData.petTrustXPCeiling ? pet.dialogKenal
+            : pet.dialogTrusting;
+        var text = JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage);
+        if (!pet.hasHome) text += $" [{pet.trustXp}/{GameData.petTrustXPCeiling}]";
+        var talk = new Talk([text], [pet.alias.ToString()], [line.expression.ToString()]);
+        return WishOf(pet) is { Length: > 0 } wish ? talk.With(TextLibrary.showText(wish)) : talk;
+    }
+
+    /// What keeps it from coming home with him.
+    private static string WishOf(petData pet)
+    {
+        if (pet.hasHome) return "";
+        if (pet.trustLevel < 1) return pet.hasReceivedGift ? "" : "tX_pet_lookshungry";
+        if (GameData.KOSAN < 3) return "tX_pet_needsHome_cannotKeepPet";
+        var (house, size) = (GameData.petHouses[(int)pet.petType], pet.petType);
+        if (house == 0) return $"tX_pet_needsHome_{size}_notBuilt";
+        if (PetSystem.HasRoomFor(pet)) return "";
+        return house < GameData.petHousesMaxLvl[(int)size] ? $"tX_pet_needsHome_upgrade_{size}" : $"tX_pet_needsHome_full_{size}";
+    }
+}

@@ -1,0 +1,96 @@
+namespace CoreGame;
+
+/// The player turns to a resident. What is due comes first; else there is a choice, or the two just talk.
+internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteraction interaction)
+{
+    private readonly string name = resident.alias.ToString();
+    private readonly bool isWife = gameBase.IsWife(resident);
+
+    public void Answer()
+    {
+        if (isWife && WifeHasHerOwnWords()) return;
+        if (stage.isInSpecialScene())
+        {
+            stage.startConversation(interaction, null);
+            return;
+        }
+        if ((isWife && Honeymoon.Start(resident, stage)) || HandInStory() || StartDate() || HandInErrand()
+            || OffersFridge() || (isWife && stage.isInsideHome() && WifeRequest.HandOver())) return;
+        // Julia has two stories; where the later one has sent the player to her table, she does not speak of the other
+        if (BrandonsArrest.Answers(resident.alias) || JuliasStory.Answers(resident.alias)
+            || JokoAndAsih.Answers(resident.alias) || BaskorosArrest.Answers(resident.alias)) return;
+        var options = ResidentOptions.Of(resident, interaction, stage);
+        if (options.Count > 1)
+            stage.InstantiatePopup(
+                popupName.NPCOption, new NPCOptionPacket { NPCGameObject = interaction.Entity, buttonIdentifierList = options });
+        else stage.startConversation(interaction, null);
+    }
+
+    private bool WifeHasHerOwnWords()
+    {
+        if (GameData.daypart == dayPart.midnight) stage.startConversation(TextLibrary.showText("tX_wifeSleeping"));
+        else if (!GameData.utilityBillIsPaid && stage.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah")
+            stage.startConversation(TextLibrary.showText("tX_wifeCOmplainBills"), name, "Sad");
+        // At her stall she has customers
+        else if (resident.alias == NPCAlias.Milah && stage.GetSceneName() == "inside_warungMilah" && interaction.ConversationList.Count > 0)
+            stage.startConversation(interaction.NextTalk(), name, null);
+        else return false;
+        return true;
+    }
+
+    /// The first thing that is done and only waits for its owner.
+    private bool HandInStory()
+    {
+        if (QuestManager.takenGuidanceQuest.Find(IsReady) is { } step)
+        {
+            QuestManager.finishGuidanceQuest(step);
+            return true;
+        }
+        QuestManager.checkCurrentCommonQuest(false);
+        if (QuestManager.takenCommonQuest.Find(IsReady) is not { } done) return false;
+        QuestManager.finishCommonQuest(done);
+        return true;
+
+        bool IsReady(StoryQuest quest) => quest.owner == (int)resident.alias
+            && quest is { isDone: true, isOtherConditionDone: true, status: QuestStatus.Success };
+    }
+
+    private bool HandInErrand() =>
+        HandIn(QuestManager.CheckIfAcceptedQuestForNPCExist(name), QuestManagerType.DailyQuest)
+        || HandIn(QuestManager.CheckIfAcceptedFurnitureQuestForNPCExist(name), QuestManagerType.FurnitureQuest)
+        || HandIn(QuestManager.CheckIfAcceptedAbilityToyQuestForNPCExist(name), QuestManagerType.childAbilityQuest);
+
+    private static bool HandIn(List<Quest> taken, QuestManagerType type) =>
+        taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
+        && QuestManager.DetectIfQuestIsCompleted(done, type);
+
+    /// The quest announces itself: Bu Noer says what a shelf in her fridge would cost.
+    private bool OffersFridge()
+    {
+        if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
+            || QuestManager.KulkasBuNoerCommonQuest() == null) return false;
+        stage._popupmanager.gotoNextInQueue();
+        return true;
+    }
+
+    /// Whoever was asked out waits for the player on Sunday.
+    private bool StartDate()
+    {
+        if (GameData.DAY != (int)dayEnum.Sunday) return false;
+        var isGhost = resident.alias == NPCAlias.Asih;
+        if (resident.scheduledForDating && DataLoader.isBachelorette(resident)
+            && (GameData.daypart == dayPart.morning || (isGhost && GameData.daypart == dayPart.afternoon)))
+        {
+            var date = new CGScenePacket(CGSceneType.FirstDate, name);
+            if (resident.alias == NPCAlias.Imas) gameBase.StartExtraDialogue("FirstDateImas", "FirstDateImasStartDate", date);
+            else stage.startConversation(TextLibrary.showText("tX_startDate"), name, "Happy", date);
+            return true;
+        }
+        var isTime = GameData.daypart == dayPart.morning ? DataLoader.isBachelorette(resident)
+            : isGhost && GameData.daypart is dayPart.night or dayPart.midnight && GameData.CURRENT_COSTUME == (int)costume.Pocong;
+        if (!resident.scheduledForDating_SecondDate || !isTime || NPCPlacer.SecondDateOf(resident.alias) is not { } cutscene) return false;
+        if (isGhost) resident.scheduledForDating_SecondDate = false;
+        PopUpManager.queuePopup(new cutsceneInstantiatePacket(cutscene.name), runImmediately: true);
+        return true;
+    }
+}

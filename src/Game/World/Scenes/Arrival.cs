@@ -1,0 +1,166 @@
+namespace CoreGame;
+
+/// Reads what the last scene, a mini-game or some work has left for this one.
+internal sealed class Arrival(gameBase stage)
+{
+    private const float BetweenTexts = 0.7f, ReviewAfter = 0.25f;
+    private readonly List<string> announcements = [];
+    private bool hasLearnt;
+
+    /// Nothing that was brought along has the player's attention, so a story may begin.
+    public bool LeavesTimeForStory { get; private set; } = true;
+    public bool ComesFromPlay { get; private set; }
+    /// What was done in the last scene is saved here at once.
+    public bool WantsToSave { get; private set; }
+
+    /// True when the player goes straight on to another scene.
+    public bool Read()
+    {
+        var (passed, game) = (GameData.passedData, GameData.minigameData);
+        if (passed is ResultPacket or trainingPacket or rewardedAdPacket or testingPacket) FromWork(passed);
+        else if (game is PlayPacket or gardeningPacket) FromPlay((ReturnPacket)game);
+        else if (passed is generalBreakPacket pause) FromBreak(pause);
+        else if (passed is CGScenePacket picture) Show(() => stage.InstantiatePopup(popupName.CGscene, picture));
+        else if (passed is ConversationPacket conversation) Show(() => conversation.instantiatePopup(stage));
+        else if (passed is CutScene cutscene) Show(() => stage.instantiateCutscene(cutscene.name));
+        else if (game is MinigamePacket minigame) return FromMinigame(minigame);
+        else if (passed is travelingPacket journey) Return(journey);
+        return false;
+    }
+
+    /// Quests that were given where nobody could tell of them. No cutscene gets in their way.
+    public void TellOfQuests()
+    {
+        foreach (var quest in GameData.questsToAnnounce)
+        {
+            if (quest is GuidanceQuest { isAlreadyAnnounce: false } step) QuestManager.showReminderGuidanceQuest(step, false);
+            else if (quest is CommonQuest { isAlreadyAnnounce: false } errand) QuestManager.showReminderCommonQuest(errand, false);
+            else continue;
+            LeavesTimeForStory = false;
+        }
+        GameData.questsToAnnounce.Clear();
+    }
+
+    /// One text after another above the player, as soon as he can be seen.
+    public void Announce()
+    {
+        for (var i = 0; i < announcements.Count; i++) effectGenerator.generateEffectFromPlayer(announcements[i], i * BetweenTexts);
+        if (hasLearnt) DataLoader.ReviewExperience(announcements.Count * BetweenTexts + ReviewAfter);
+        announcements.Clear();
+    }
+
+    /// The packet has done its part; the player stands where it says.
+    private static void Return(ReturnPacket packet)
+    {
+        (GameData.playerPosition, GameData.playerDirection) = (packet.playerPosition, packet.playerDirection);
+        if (packet == GameData.minigameData) GameData.minigameData = null;
+        else GameData.passedData = null;
+    }
+
+    private void Show(Action what)
+    {
+        (GameData.passedData, LeavesTimeForStory) = (null, false);
+        what();
+    }
+
+    private void FromWork(object packet)
+    {
+        LeavesTimeForStory = false;
+        if (packet is not ReturnPacket work)
+        {
+            GameData.passedData = null;
+            if (packet is testingPacket { _cutscene: { } cutscene }) stage.instantiateCutscene(cutscene.name);
+            return;
+        }
+        if (work is trainingPacket or rewardedAdPacket { isRewarded: true, thingsToAnnounce: not null } && soundLibrary.isOkToPlay())
+            soundLibrary.playSound(soundEnum.success);
+        Return(work);
+        if (work is rewardedAdPacket { isRewarded: false }) return;
+        hasLearnt = work is trainingPacket;
+        if (work is rewardedAdPacket { type: 2, jobIndex: >= 0 }) FinishJob();
+        if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })
+        {
+            rewards.thingsToAnnounce = work.thingsToAnnounce ?? rewards.thingsToAnnounce;
+            stage.OpenIfThere(popupName.multipleRewards, rewards);
+        }
+        else announcements.AddRange(work.thingsToAnnounce ?? []);
+        if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
+            stage.OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
+        // The daily reward comes ahead of whatever else the morning still has to tell
+        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily)
+            GameData.popupQueue.Insert(0, new() { _popupName = popupName.dailyRewards, passedData = daily });
+    }
+
+    private static void FinishJob()
+    {
+        if (JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(GameData.selectedJob) is not { } job) return;
+        GameData.JOB_EXPERIENCE_DATA[job.index] = 1;
+        QuestManager.CheckQuestJob(job.index);
+    }
+
+    private void FromPlay(ReturnPacket game)
+    {
+        (LeavesTimeForStory, ComesFromPlay) = (false, true);
+        Return(game);
+        switch (game)
+        {
+            case fishingPacket { isWinning: true }:
+                GainLuck();
+                break;
+            case feedChildPacket { isWinning: true }
+                when QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.giveFood } meal, ..]:
+                QuestManager.finishChildGrowthQuest(meal);
+                announcements.Add(TextLibrary.showText("tX_questDone"));
+                soundLibrary.playSound(soundEnum.success);
+                break;
+            case petTrainingPacket training:
+                if (training.isWinning && NPCDataLibrary.getPet(training.petToTrain.ToString()) is { } pet)
+                    NPCDataLibrary.increasePetSkillXP(pet, training.ability, training.skillIncrease);
+                announcements.Add(TextLibrary.showText(training.isWinning ? "tX_trainingDone" : "tX_trainingFailed"));
+                soundLibrary.playSound(training.isWinning ? soundEnum.success : soundEnum.zonk);
+                break;
+        }
+    }
+
+    /// Every catch makes luckier, up to a point each day.
+    private void GainLuck()
+    {
+        var luck = Skill.Of(skillType.luck)!;
+        hasLearnt = !luck.IsTired;
+        if (luck.IsTired) announcements.Add(TextLibrary.showText("tX_trainingMaxLuck"));
+        else if (luck.Practise()) announcements.Add(TextLibrary.showText("tX_luckPlus") + "1");
+    }
+
+    private void FromBreak(generalBreakPacket pause)
+    {
+        WantsToSave = (pause.originScene, pause.passedData) is (nameof(sceneName.inside_lobby), "justBoughtApartment")
+            or (nameof(sceneName.inside_apartment), "editingMyApartment");
+        if (pause.breakMode is not (breakEnum.loadingArea or breakEnum.menuPopup or breakEnum.skipingDayInfo))
+            soundLibrary.playSound(soundEnum.success);
+        if (pause.passedData is "HONEYMOON")
+        {
+            PopUpManager.Queue(popupName.multipleRewards, new multipleRewardPacket([new(0, (int)ItemEnum.loveToken, 0)]));
+            GameData.alreadyReceiveHoneymoonToken = 1;
+        }
+        LeavesTimeForStory = pause.checkCutscene;
+        Return(pause);
+        announcements.AddRange(pause.thingsToAnnounce ?? []);
+    }
+
+    private bool FromMinigame(MinigamePacket game)
+    {
+        (GameData.playerDirection, LeavesTimeForStory) = (Direction.front, false);
+        if (game is HiddenObjectPacket { isRunning: false } investigation)
+        {
+            investigation.isRunning = true;
+            if (investigation.positionInMinigame != Vector2.Zero) GameData.playerPosition = investigation.positionInMinigame;
+            return false;
+        }
+        if (game.backToPosition != Vector2.Zero) GameData.playerPosition = game.backToPosition;
+        (GameData.minigameData, GameData.passedData) = (null, null);
+        if (game is goatChasePacket) OrphansFeast.ReceiveReceipt();
+        if (game is not HiddenObjectPacket { isSucces: true, passedData: CutScene cutscene }) return false;
+        stage.PlayThere(cutscene);
+        return true;
+    }
+}

@@ -1,0 +1,20 @@
+namespace CoreGame;
+
+/// What the open scene's file says, for everyone who needs its points and exits.
+public sealed class SceneLayout(SceneFile file) : Component
+{
+    public SceneFile File => file;
+    /// In which the names on its houses and signposts are painted.
+    public int Language { get; } = GameData.language;
+}
+
+public static class ScenePaths
+{
+    /// The entity at a path, made with all its parents when it is not there yet.
+    public static Entity Reach(this Scene scene, string path)
+    {
+        if (scene.Find(path) is { } found) return found;
+        var cut = path.LastIndexOf('/');
+        return scene.Add(path[(cut + 1)..], parent: cut > 0 ? scene.Reach(path[..cut]) : null);
+    }
+}

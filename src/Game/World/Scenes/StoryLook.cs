@@ -1,0 +1,35 @@
+namespace CoreGame;
+
+/// Scenes that change so much in the course of the story that even their walls and floors are others.
+public static class StoryLook
+{
+    private const string Studio = nameof(sceneName.StudioCutscene);
+
+    /// The one of its rooms that the studio shows.
+    public static string StudioRoom => GameData.LastUsedStudioRoom.Keys.FirstOrDefault() ?? "";
+
+    /// Nothing for a scene that looks as ever.
+    public static string? Of(string scene) => scene switch
+    {
+        nameof(sceneName.inside_hotelRusak) when StoryFacts.IsHotelRestored => $"{scene}+restored",
+        Studio => SetActiveRoom(),
+        _ => null,
+    };
+
+    /// The look of the room that the coming cutscene names, or else of the one that was used last.
+    private static string? SetActiveRoom()
+    {
+        if (GameData.passedData is CutScene cutscene)
+        {
+            if (!Exists(cutscene.roomName))
+            {
+                Log.Error($"Tidak ada nama room ({cutscene.roomName}) di Cutscene Studio");
+                return null;
+            }
+            GameData.LastUsedStudioRoom = new() { [cutscene.roomName] = cutscene.timeOfDays.FirstOrDefault(dayPart.night) };
+        }
+        return Exists(StudioRoom) ? $"{Studio}+{StudioRoom}" : null;
+    }
+
+    private static bool Exists(string room) => Assets.Exists($"scenes/{Studio}+{room}.json");
+}

@@ -1,0 +1,78 @@
+namespace CoreGame;
+
+/// The story of one place: what it shows and what happens there, depending on how far the game has come.
+public abstract class localScriptBase : Component
+{
+    protected gameBase _gamebase => gameBase.instance!;
+    protected virtual SceneFile File => Scene.First<SceneLayout>()!.File;
+    protected static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
+
+    /// Runs once, when the scene has been entered.
+    public virtual void executeLocalScript() { }
+
+    /// A cutscene that plays here, or has just ended, needs something of the place.
+    public virtual void Help(SpecialCutsceneActionEnum action) { }
+
+    /// The cutscene in which the wife tries clothes on, without her name; nothing where she cannot.
+    public virtual string? Fitting => null;
+
+    /// Has the work done now and at every change of the day part.
+    protected void RunEveryDayPart(Action check)
+    {
+        _gamebase.onDaytimeChangeDelegate += check;
+        check();
+    }
+
+    /// Shows or hides a group of pieces that the scene file names. The ground that they take is free while they are away.
+    protected void Show(string group, bool shown) => Named("groups", group)?.Active = shown;
+
+    /// Shows or hides one object with its drawing.
+    protected void ShowThing(string name, bool shown) => Named("objects", name)?.Active = shown;
+
+    /// Puts another drawing where the scene file has the one of that name, perhaps in other colours.
+    protected void Exchange(string name, string piece, string? swap = null)
+    {
+        var line = SceneLine.All(File.Put).First(line => line.Option("name") == name);
+        Named("objects", name)?.Dress($"{piece}{line.Text[line.Piece.Length..]}{(swap == null ? "" : $" swap={swap}")}");
+    }
+
+    protected T Thing<T>(string name) where T : Component => Named("objects", name)!.Get<T>()!;
+
+    /// The story has the scene for itself: the clock stands, and nothing but the place is seen.
+    protected void Lock()
+    {
+        // The talk of a running story stays open
+        if (!_gamebase.cutSceneIsRunning) _gamebase._popupmanager.CloseCurrentPopup(true);
+        _gamebase.isDisableUI = true;
+    }
+
+    protected void LockDoors()
+    {
+        foreach (var door in Scene.All<enterBuilding>()) door.SetActive(false);
+    }
+
+    protected void HideRubbish()
+    {
+        foreach (var spot in File.Rubbish.Keys) ShowThing(spot, false);
+    }
+
+    protected void SendAway(string person) => Scene.Find($"/characters/{person}")?.Destroy();
+
+    /// For whoever comes to a feast that is over.
+    protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+
+    protected static void Dismount() => (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+
+    /// Plays as soon as the scene is free.
+    protected static void QueueCutscene(string name) =>
+        PopUpManager.queuePopup(new cutsceneInstantiatePacket(name), runImmediately: true);
+
+    protected static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
+
+    private Entity? Named(string kind, string name)
+    {
+        var found = Scene.Find($"/{kind}/{name}");
+        if (found == null) Log.Warn($"{File.Path}: there is no \"{name}\" among the {kind}");
+        return found;
+    }
+}

@@ -1,0 +1,79 @@
+namespace CoreGame;
+
+/// What happens when the player turns to somebody, or holds something out to him.
+public sealed partial class gameBase
+{
+    public void interactWithNPC(NPCData? resident)
+    {
+        if (resident is null or { alias: NPCAlias.GengGosip or NPCAlias.Anak_Magang }) return;
+        if (Scene.Find($"/characters/{resident.alias}")?.Get<NPCInteraction>() is { } interaction)
+            new ResidentTap(this, resident, interaction).Answer();
+    }
+
+    public void interactWithExtraNPC(Entity NPCObject)
+    {
+        if (NPCObject.Get<NPCInteraction>() is not { } extra) return;
+        if (NPCObject.Name == ChildPlacer.Name) new ChildTap(this, extra).Answer();
+        else new ExtraTap(this, extra).Answer();
+    }
+
+    /// With a stray there is nothing to choose until it can be taken home.
+    public void interactWithPet(petData pet)
+    {
+        if (pet.hasHome && PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet)) StartExtraDialogue("PetNotInHome", "PetNotInHome", null);
+        else if (PetOptions.Of(pet) is { Count: > 1 } options)
+            InstantiatePopup(popupName.NPCOption, new NPCOptionPacket { petdata = pet, buttonIdentifierList = options });
+        else startConversation(pet);
+    }
+
+    /// Gives the item to whoever stands at a place; false when nobody is there who takes things.
+    public bool GiveAt(Vector2 place, InventoryItemBase item, int backpackIndex, Entity? meant = null)
+    {
+        var people = Scene.All<Visual>().Where(figure => figure.IsActive && figure.Entity.Tag.Length > 0 && figure.Bounds.Contains(place))
+            .Where(figure => meant == null || figure.Entity == meant)
+            // The player does not stand in the way of what he cannot use, nor of what is aimed at the cat behind his head
+            .OrderBy(figure => figure.Entity == playerObject && !OwnUse.IsPossible(item))
+            .ThenBy(figure => Vector2.Distance(figure.Bounds.Center, place)).Select(figure => figure.Entity);
+        return people.Any(somebody => GiveTo(somebody, item, backpackIndex));
+    }
+
+    public void GiveItemToNPC(string NPCName, InventoryItemBase item, int beltIndex)
+    {
+        if (NPCDataLibrary.getCharacter(NPCName) is not { } resident) Log.Warn($"Invalid NPC name. cannot locate NPC: {NPCName}.");
+        else if (beltIndex < 0 || beltIndex >= GameData.Backpack.Length) Log.Warn("Invalid item index, cancelling.");
+        else new HandOver(this, resident, item, beltIndex).Give();
+    }
+
+    public void GiveItemToExtraNPC(Entity NPCObject, InventoryItemBase item, int beltIndex)
+    {
+        if (NPCObject.Get<NPCInteraction>() is { } extra) new ExtraGift(this, extra, item, beltIndex).Offer();
+    }
+
+    /// The player uses the item at a place of the bag himself.
+    public void ConsumeItem(InventoryItemBase item, int backpackIndex)
+    {
+        if (new OwnUse(this, item).Try() && itemLibrary.getBackpackItem(backpackIndex) == item)
+            DataLoader.removeBackpackItemFromIndex(backpackIndex);
+    }
+
+    private bool GiveTo(Entity somebody, InventoryItemBase item, int backpackIndex)
+    {
+        switch (somebody.Tag)
+        {
+            case "Player":
+                ConsumeItem(item, backpackIndex);
+                return true;
+            case "pet" when NPCDataLibrary.getPet(somebody.Name) is { } pet:
+                PetGifts.GiveItemToPet(pet, item, backpackIndex);
+                return true;
+            case "extraNPC":
+                GiveItemToExtraNPC(somebody, item, backpackIndex);
+                return true;
+            case "NPC":
+                GiveItemToNPC(somebody.Name, item, backpackIndex);
+                return true;
+            default:
+                return false;
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace CoreGame;
+
+/// What kind of place the open scene is.
+public sealed partial class gameBase
+{
+    public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
+    private bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
+    public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);
+
+    public string GetSceneName() => Scene.Name;
+    public sceneName GetCurrentSceneType() => Enum.TryParse(Scene.Name, ignoreCase: true, out sceneName scene) ? scene : sceneName.none;
+
+    public bool isInBojongLima() => GetSceneName() is "kampungHalaman" or "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri"
+        or "bojongLima_rumahOrangtua" or "bojongLima_outdoorKanan" or "inside_parentHouse1" or "inside_parentHouse2"
+        or "inside_parentHouse3" or "inside_warungMilah";
+
+    public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
+    public bool isInGarden() =>
+        GetSceneName() is "garden_gudang" or "garden_kosan01" or "garden_kosan02" or "garden_rumah" or "garden_balaiDesa";
+    public bool isInsideHome() => GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor";
+    public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
+    public bool isInWeddingScene() =>
+        GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
+
+    /// Queued popups wait until the player has left such a scene.
+    public bool isInSpecialScene() => isInWeddingScene() || isInEventScene() || GetSceneName() switch
+    {
+        "kampungHalaman" or "GraduationScene" or "PantiAsuhan" => true,
+        "inside_pentHouse" => isKakekSenGrieving(),
+        "area01" => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0 && GameData.LANDLORD_EVENT_FIRSTDAY,
+        _ => false,
+    };
+
+    /// The name of the area in which a building stands.
+    public static string GetAreaTx(sceneName building) => SceneToTx(WaypointLibrary.GetPlaceFrom(building) ?? sceneName.none);
+    public static string SceneToTx(sceneName building) => TextDisplayHelper.DisplaySceneName(building.ToString());
+}

@@ -1,0 +1,62 @@
+namespace CoreGame;
+
+/// What lies over the scene: the heads-up display, and popups that open by themselves, wait, or may not be there at all.
+public sealed partial class gameBase
+{
+    public Hud? hud => Scene.Interface.Hud.Children.OfType<Hud>().FirstOrDefault();
+    /// Cutscenes, weddings and events have the screen for themselves.
+    public bool ShowsHud =>
+        !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
+
+    /// The back key only leaves when nothing else could be meant by it.
+    public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
+
+    public void SetActiveHUD(bool active) => hud?.IsActive = active;
+
+    /// The player has come to a place to fish.
+    public void EnableFishing(fishingLocation fishingLocation)
+    {
+        if (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0) hud?.FishingButton.enableFishingButton(new(fishingLocation));
+    }
+
+    public void DisableFishing()
+    {
+        hud?.FishingButton.disableFishingButton();
+        GameData.minigameData = null;
+    }
+
+    /// Darkens the whole picture, from 0 to 1.
+    public void applyShroud(float shroudAmount) => blackOverlay.Darkness = shroudAmount;
+
+    public void InstantiatePopup(popupName popup, object? storedData = null) => _popupmanager.InstantiatePopup(popup, storedData);
+
+    public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
+
+    /// For popups that the scene can do without.
+    internal bool OpenIfThere(popupName popup, object? storedData = null)
+    {
+        if (!PopupTemplates.Has(popup)) return false;
+        InstantiatePopup(popup, storedData);
+        return true;
+    }
+
+    /// Opens what somebody asked for; as long as there is no such popup, the player says so.
+    public void OpenOrSay(popupName popup, object? storedData = null)
+    {
+        if (!OpenIfThere(popup, storedData)) startConversation(TextLibrary.showText("tX_notToday"));
+    }
+
+    /// What waits in the queue comes when the player stands still, and the belt fills the pauses.
+    private void AutomaticPopUp()
+    {
+        if (cutSceneIsRunning) return;
+        var isWalking = PlayerBody?.PlayerIsWalking() == true;
+        if (isWalking && PopUpObject is { IsQuickBelt: true }) _popupmanager.CloseCurrentPopup(true);
+        if (isWalking || tutorialIsRunning || isDisableUI || GameData.isMakingPromotional
+            || PopUpObject is { IsQuickBelt: false } || isInWeddingScene()
+            || (isInEventScene() && GetSceneName() != nameof(sceneName.IdulAdhaScene))) return;
+        // What hangs at the pointer is put down first
+        if (GameData.popupQueue.Count > 0 && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();
+        else if (PopUpObject == null) OpenIfThere(popupName.quickbelt);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+/// The folders of src/Game stand on each other in this order, and all that are not named stand on them. None uses what lies in a later
+/// one; of a class with files in several folders it may use what the lower ones hold.
+public sealed class FolderOrderTests
+{
+    private const BindingFlags All =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
+    private static readonly string[] order =
+        ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets", "Days Quests Save Story Ui World"];
+    private static readonly Assembly game = typeof(GameData).Assembly;
+    private static readonly Dictionary<short, OpCode> codes =
+        typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
+
+    /// The source files of all methods and, where a type has none, of the type, by their tokens.
+    private static readonly Dictionary<int, string> files = ReadFiles();
+
+    [Fact]
+    public void No_folder_knows_those_above_it()
+    {
+        var known = from type in game.GetTypes()
+                    from method in type.GetMembers(All).OfType<MethodBase>()
+                    let file = files.GetValueOrDefault(method.MetadataToken, "")
+                    where Rank(file) < order.Length
+                    from used in Used(method).SelectMany(Parts).Distinct()
+                    where Rank(FileOf(used)) > Rank(file)
+                    select $"{file} uses {(used as Type ?? used.DeclaringType)!.Name} of {FileOf(used)}";
+        var all = string.Join('\n', known.Distinct().Order());
+        Assert.True(all.Length == 0, all);
+    }
+
+    private static int Rank(string file) =>
+        Array.FindIndex(order, folders => folders.Split(' ').Contains(file.Split('/')[0])) is >= 0 and var place ? place : order.Length;
+
+    /// What nobody has written, such as the readers of JSON, counts as the lowest.
+    private static string FileOf(MemberInfo used)
+    {
+        if (files.TryGetValue(used.MetadataToken, out var file)) return file;
+        var type = used as Type ?? used.DeclaringType!;
+        if (files.TryGetValue(type.MetadataToken, out file)) return file;
+        return files[type.MetadataToken] = type.GetMembers(All).OfType<MethodBase>()
+            .Select(method => files.GetValueOrDefault(method.MetadataToken)).OfType<string>().MinBy(Rank) ?? order[0];
+    }
+
+    private static IEnumerable<MemberInfo> Used(MethodBase method)
+    {
+        var (ofType, ofMethod) = (method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : []);
+        var il = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        for (var i = 0; i < il.Length;)
+        {
+            var code = codes[il[i] == 0xFE ? (short)(0xFE00 | il[i + 1]) : il[i]];
+            i += code.Size;
+            if (code.OperandType is OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineType or OperandType.InlineTok)
+                yield return method.Module.ResolveMember(BitConverter.ToInt32(il, i), ofType, ofMethod)!;
+            i += code.OperandType switch
+            {
+                OperandType.InlineNone => 0,
+                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+                OperandType.InlineVar => 2,
+                OperandType.InlineI8 or OperandType.InlineR => 8,
+                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(il, i),
+                _ => 4,
+            };
+        }
+        foreach (var parameter in method.GetParameters()) yield return parameter.ParameterType;
+        if (method is MethodInfo { ReturnType: var result }) yield return result;
+        else foreach (var field in method.DeclaringType.GetFields(All)) yield return field.FieldType;
+    }
+
+    /// The game's own members and types, also those within a list or an array.
+    private static IEnumerable<MemberInfo> Parts(MemberInfo used)
+    {
+        if (used is Type { HasElementType: true } array) return Parts(array.GetElementType()!);
+        var own = used.Module.Assembly == game && used is not Type { IsGenericParameter: true } ? [used] : Array.Empty<MemberInfo>();
+        return used is Type type ? [.. own, .. type.GetGenericArguments().SelectMany(Parts)] : own;
+    }
+
+    private static Dictionary<int, string> ReadFiles()
+    {
+        var documentsOfType = new Guid("932E74BC-DBA9-4478-8D46-0F32A7BAB3D3");
+        using var provider = MetadataReaderProvider.FromPortablePdbStream(File.OpenRead(Path.ChangeExtension(game.Location, ".pdb")));
+        var pdb = provider.GetMetadataReader();
+        var found = new Dictionary<int, string>();
+        foreach (var handle in pdb.MethodDebugInformation)
+            if (pdb.GetMethodDebugInformation(handle) is var method && !method.SequencePointsBlob.IsNil)
+                found[MetadataTokens.GetToken(handle.ToDefinitionHandle())] = Name(method.GetSequencePoints().First().Document);
+        foreach (var info in pdb.CustomDebugInformation.Select(pdb.GetCustomDebugInformation))
+            if (pdb.GetGuid(info.Kind) == documentsOfType)
+                found[MetadataTokens.GetToken(info.Parent)] =
+                    Name(MetadataTokens.DocumentHandle(pdb.GetBlobReader(info.Value).ReadCompressedInteger()));
+        return found.Where(file => !file.Value.StartsWith("obj/", StringComparison.Ordinal)).ToDictionary();
+
+        string Name(DocumentHandle document) => pdb.GetString(pdb.GetDocument(document).Name).Replace('\\', '/').Split("/src/Game/")[^1];
+    }
+}
