@@ -5,7 +5,8 @@ using Xunit.Abstractions;
 
 namespace Tirovan.Tests;
 
-/// Three hundred days of somebody who does whatever comes into his head. `./drive` plays them again: "life father", "wander 60 3".
+/// Three hundred days of somebody who does whatever comes into his head. `./drive - --scene breakScene --seed 3` plays the father's again
+/// with the lines "life father" and "wander 60 3".
 public sealed class WandererTests(ITestOutputHelper output) : IDisposable
 {
     private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
