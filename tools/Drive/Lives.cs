@@ -46,6 +46,8 @@ public static class Lives
         Array.Fill(GameData.EVENT_COMPLETED, 1);
         foreach (var story in (int[][])[GameData.JULIA_HEARTQUESTSTATUS, GameData.STORY_JOKOASIH, GameData.BASKORO_ARRESTED_EVENT,
                      GameData.BRANDON_ARRESTED_EVENT]) Array.Fill(story, 1);
+        // Both lawyers have written their letters
+        (GameData.PLAYER_ACCUSED_CLEAN, GameData.LAWYER_QUEST_COMPLETE) = (true, [2, 2]);
         GameData.ABILITIES_DATA[(int)AbilityId.normalCar] = 1;
         GameData.currentCarProfile = carProfileEnum.normalcar;
     }
