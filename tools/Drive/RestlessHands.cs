@@ -11,7 +11,8 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
     private const float Glance = 0.15f;
     private static readonly string[] keys =
     [
-        "W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "Space", "Up", "Down", "Left", "Right", "D1", "D2", "D3", "B", "P", "M", "F", "V",
+        "W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "Space", "Up", "Down", "Left", "Right", "D1", "D2", "D3",
+        "B", "P", "M", "F", "V",
     ];
     private static readonly Vector2 overFeet = new(0, 0.8f);
     private readonly Queue<string> last = [];
