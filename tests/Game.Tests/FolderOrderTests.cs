@@ -31,9 +31,8 @@ public sealed class FolderOrderTests
                     where Rank(file) < order.Length
                     from used in Used(method).SelectMany(Parts).Distinct()
                     where Rank(FileOf(used)) > Rank(file)
-                    select $"{file} uses {(used as Type ?? used.DeclaringType)!.Name} of {FileOf(used)}";
-        var all = string.Join('\n', known.Distinct().Order());
-        Assert.True(all.Length == 0, all);
+                    select $"{file} uses {(used as Type ?? used.DeclaringType)!.Name} of {FileOf(used)}, which ARCHITECTURE.md lists after it";
+        Faults.None(known.Distinct().Order());
     }
 
     private static int Rank(string file) =>

@@ -35,7 +35,7 @@ public sealed class EveryThingTests : IDisposable
                     faults.Add($"{scene}/{name} {fault}");
             }
         }
-        Assert.True(faults.Count + player.Errors.Count == 0, string.Join('\n', faults.Concat(player.Errors)));
+        Faults.None(faults.Concat(player.Errors));
         Assert.InRange(used, thingsAtLeast, int.MaxValue);
     }
 

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tirovan.Tools;
 
 /// Whole days of a sensible player, played through the interface without drawing.
@@ -12,12 +10,7 @@ internal static class Days
         using var player = Habits.AfterTheOpening();
         var life = new SensiblePlayer(new(player));
         var days = new double[Count];
-        for (var day = 0; day < Count; day++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            life.LiveADay();
-            days[day] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        for (var day = 0; day < Count; day++) days[day] = Report.Time(life.LiveADay);
         if (player.Errors is [var error, ..]) throw new InvalidOperationException(error);
         Report.Line("a day of work, played by script, the first", days[0], "ms", atMost: 1500);
         Report.Line("a day of work, played by script, as a rule", days.Order().ElementAt(Count / 2), "ms", atMost: 1500);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
@@ -45,8 +44,7 @@ internal static class Frames
         while (!plan.IsFull)
             plan.Add(plan.At(goods[App.Random.Next(goods.Length)], App.Random.Next(4),
                 new(area.Left + area.Width * App.Random.NextSingle(), area.Bottom + area.Height * App.Random.NextSingle())));
-        App.Scenes.Load(scene);
-        Stage.Show(host, scene);
+        Stage.ChangeTo(host, scene);
         MeasureFurnishing(host, plan);
         Fill(App.Scenes.Current!, people);
         host.Run(5);
@@ -63,7 +61,7 @@ internal static class Frames
         var times = new double[pieces];
         for (var i = 0; i < pieces; i++)
         {
-            times[i] = Time(() =>
+            times[i] = Report.Time(() =>
             {
                 hand.initDrag(plan.Room.Furnitures[i * 3]);
                 hand.Drop();
@@ -108,9 +106,9 @@ internal static class Frames
         double copy = 0, step = 0, draw = 0;
         for (var i = 0; i < Rounds; i++)
         {
-            copy += Time(copyPicture);
-            step += Time(play);
-            draw += Time(host.Draw);
+            copy += Report.Time(copyPicture);
+            step += Report.Time(play);
+            draw += Report.Time(host.Draw);
         }
         Report.Line("copying one full picture", copy / Rounds, "ms");
         Report.Line($"{what}: one step", step / Rounds, "ms");
@@ -173,12 +171,5 @@ internal static class Frames
             if (!walker.HasGoal)
                 walker.GoTo(new(area.Left + area.Width * App.Random.NextSingle(), area.Bottom + area.Height * App.Random.NextSingle()));
         }
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

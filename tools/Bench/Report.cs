@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Tirovan.Tools;
@@ -10,5 +11,13 @@ internal static class Report
             ? string.Create(CultureInfo.InvariantCulture, $"   (at most {most:0.##} {unit}{(value > most ? ", MISSED" : "")})")
             : "";
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what,-46} {value,9:0.00} {unit}{limit}"));
+    }
+
+    /// In milliseconds.
+    public static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -56,12 +55,5 @@ internal static class Saving
     }
 
     private static double[] Time(int rounds, Action<int> work) =>
-    [
-        .. Enumerable.Range(0, rounds).Select(round =>
-        {
-            var start = Stopwatch.GetTimestamp();
-            work(round);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }),
-    ];
+        [.. Enumerable.Range(0, rounds).Select(round => Report.Time(() => work(round)))];
 }

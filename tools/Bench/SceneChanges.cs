@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tirovan.Engine;
 
 namespace Tirovan.Tools;
@@ -11,10 +10,8 @@ internal static class SceneChanges
         using var host = Stage.Open(road[0]);
         foreach (var scene in road[1..])
         {
-            var start = Stopwatch.GetTimestamp();
-            App.Scenes.Load(scene);
-            Stage.Show(host, scene);
-            Report.Line($"change to {scene}", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms", atMost: 250);
+            var time = Report.Time(() => Stage.ChangeTo(host, scene));
+            Report.Line($"change to {scene}", time, "ms", atMost: 250);
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -25,10 +24,7 @@ internal static class Scenes
             GameData.allowedIntoVillageHall = true;
             // Nobody gets to a feast without an invitation
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
-            var start = Stopwatch.GetTimestamp();
-            App.Scenes.Load(scene);
-            Stage.Show(host, scene);
-            var change = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            var change = Report.Time(() => Stage.ChangeTo(host, scene));
             // Games begin behind a panel
             host.Run(1);
             Frames.Press(Key.Enter);
@@ -57,10 +53,6 @@ internal static class Scenes
         && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
 
     /// The machine has other work too, so the odd slow round says nothing.
-    private static double Middle(Action work) => Enumerable.Range(0, Rounds * 3).Select(_ =>
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }).Order().ElementAt(Rounds);
+    private static double Middle(Action work) =>
+        Enumerable.Range(0, Rounds * 3).Select(_ => Report.Time(work)).Order().ElementAt(Rounds);
 }

@@ -22,7 +22,13 @@ internal static class Stage
         return host;
     }
 
-    public static void Show(HeadlessHost host, string scene)
+    public static void ChangeTo(HeadlessHost host, string scene)
+    {
+        App.Scenes.Load(scene);
+        Show(host, scene);
+    }
+
+    private static void Show(HeadlessHost host, string scene)
     {
         for (var frames = 0; App.Scenes.IsLoading || App.Scenes.Current is not { View.Visible: true } open || open.Name != scene; frames++)
         {

@@ -7,7 +7,7 @@ internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
     /// No holiday is near.
-    public static readonly DateTime QuietDay = new(2026, 9, 10, 12, 0, 0);
+    private static readonly DateTime QuietDay = new(2026, 9, 10, 12, 0, 0);
 
     /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
     public static void Enter(string folder, string[] parts)

@@ -26,7 +26,6 @@ public sealed class Screen
         }
     }
 
-    public event Action? Resized;
     public event Action? FullChanged;
 
     public void Resize(int width, int height)
@@ -35,7 +34,6 @@ public sealed class Screen
         (Width, Height) = (width, height);
         Scale = Math.Min(width / CanvasWidth, height / CanvasHeight);
         Visible = Rect.Around(Vector2.Zero, new(width / Scale, height / Scale));
-        Resized?.Invoke();
     }
 
     public Vector2 FromPixels(float x, float y) => new((x - Width / 2f) / Scale, (Height / 2f - y) / Scale);

@@ -18,8 +18,6 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     public bool CanSwipe { get; set; } = true;
     public bool ShowsDots { get; init; } = true;
 
-    public event Action? PageChanged;
-
     protected override bool ClipsChildren => slide != 0;
     protected internal override bool TakesPointer => true;
     protected internal override Vector2 ContentOffset => new(slide, 0);
@@ -33,7 +31,6 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         slide += (page - Page) * PageWidth;
         Page = page;
         Snap();
-        PageChanged?.Invoke();
         return true;
     }
 

@@ -9,7 +9,7 @@ internal static class ShopStock
     public static void FillGreengrocers()
     {
         var wanted = QuestManager.takenAbilityToyQuest.Where(quest => quest.id == "ChildAbilityToy_Gardening")
-            .SelectMany(quest => quest.requirement).Select(wish => wish.item.itemID);
+            .SelectMany(quest => quest.requirement).Select(wish => (ItemEnum)wish.item.itemID);
         var choices = GameData.PossibleBuNoerItems.Except(wanted).ToList();
         var goods = new List<int>();
         while (goods.Count < GreengrocersGoods && choices.Count > 0)
@@ -17,7 +17,7 @@ internal static class ShopStock
             GameData.WIFE_PREGNANTQUESTSEED = itemLibrary.getNextRandomSeed(GameData.WIFE_PREGNANTQUESTSEED);
             var item = choices[Randomizer.FromSeed(GameData.WIFE_PREGNANTQUESTSEED).Next(choices.Count)];
             choices.Remove(item);
-            goods.Add(item);
+            goods.Add((int)item);
         }
         (GameData.BuNoerExtraInventory, GameData.BuNoerExtraInventoryAmount) = OneOfEach(goods);
     }

@@ -6,7 +6,7 @@ public sealed class GraduationScene : localScriptBase
     private static readonly float[] chairRows = [0.95f, -0.75f, -2.45f], benches = [-7.6f, -5.4f, -3.2f, 3.2f, 5.4f];
     private static readonly float[] seats = [-0.52f, 0.52f];
 
-    private static bool IsWifeAlong => GameData.MARRIED >= 1 && GameData.BRING_FAMILY[0] >= 1;
+    private static bool IsWifeAlong => GameData.MARRIED >= 1 && GameData.WifeIsAlong;
 
     public override void executeLocalScript()
     {
@@ -50,7 +50,7 @@ public sealed class GraduationScene : localScriptBase
 
     private void SummonChild()
     {
-        if (GameData.MARRIED < 1 || GameData.BRING_FAMILY[1] < 1 || string.IsNullOrEmpty(GameData.BABY_NAME)
+        if (GameData.MARRIED < 1 || !GameData.ChildIsAlong || string.IsNullOrEmpty(GameData.BABY_NAME)
             || NPCDataLibrary.getChildData() is not { } child) return;
         if (Stroller.IsNeeded) Stroller.Put(Scene, File.Points["childSpawnPoint"]);
         else ChildPlacer.Summon(Scene, child.gameObj, File.Points["childSpawnPoint"]);

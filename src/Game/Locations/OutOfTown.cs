@@ -14,11 +14,11 @@ public abstract class OutOfTown : localScriptBase
     }
 
     /// Fuel is sold once there is somebody with a garage to buy it.
-    protected void checkGerobak() => Show("gerobakBensin", GameData.KOSAN >= LivingSpace.House && GameData.GARAGE_COMPLETE);
+    protected void checkGerobak() => Show("gerobakBensin", GameData.OwnsHouse && GameData.GARAGE_COMPLETE);
 
     protected void SummonStroller()
     {
-        if (GameData.MARRIED >= 1 && GameData.BRING_FAMILY[1] >= 1 && Stroller.IsNeeded)
+        if (GameData.MARRIED >= 1 && GameData.ChildIsAlong && Stroller.IsNeeded)
             Stroller.Put(Scene, File.Points["childSpawnPoint"], isAsleep: GameData.daypart == dayPart.midnight);
     }
 

@@ -6,7 +6,7 @@ public sealed class PantiAsuhan : localScriptBase
     public override void executeLocalScript()
     {
         Lock();
-        var isCooking = GameData.IDUL_ADHA_2025_EVENT[7] > 0;
+        var isCooking = GameData.IDUL_ADHA_2025_EVENT[OrphansStep.FeastHeld] > 0;
         Show("panciRendang", isCooking);
         Show("panggangSate", isCooking);
         removeUnWantedExtraNPC();

@@ -31,8 +31,9 @@ public static class SceneObjects
 
     public static void Add(Scene scene, SceneFile file)
     {
-        foreach (var thing in file.Objects)
+        foreach (var thing in file.Objects.Where(thing => thing.Is.Length > 0))
             if (kinds.TryGetValue(thing.Is, out var make)) scene.Find(thing.Path)!.Add(make(thing));
+            else Log.Warn($"{file.Path}: {thing.Name} does nothing, since SceneObjects knows no \"{thing.Is}\"");
         foreach (var building in Enum.GetValues<villageBuildings>())
         {
             scene.Find($"/groups/{building}")?.Add(new unlockableBuilding(building, true));

@@ -14,8 +14,8 @@ public abstract class TownArea : localScriptBase
     /// The feast is put up step by step, as the player helps with it.
     internal static (string Group, bool Shown)[] LunarDecoration =>
     [
-        ("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[1] > 0),
-        ("LunarDecoration._tents", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[2] > 0),
+        ("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[LunarStep.Lanterns] > 0),
+        ("LunarDecoration._tents", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[LunarStep.Tents] > 0),
         ("LunarDecoration._festivalDay", StoryFacts.IsFestivalNight),
     ];
 }

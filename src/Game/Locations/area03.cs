@@ -6,7 +6,7 @@ public sealed class area03 : TownArea
     protected override void checkArea()
     {
         var isCelebration = ExtraOccasions.LeaderIsCelebrated;
-        var livesHere = GameData.KOSAN >= LivingSpace.House;
+        var livesHere = GameData.OwnsHouse;
         var sellsKolak = GameData.daypart == dayPart.afternoon && (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || timeTool.isOnRamadhan());
         Show("ListObjectLeaderMC", isCelebration);
         Show("garasiObject", !isCelebration && livesHere);

@@ -5,5 +5,6 @@ public sealed class hotel_ena : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
-    private void daytimeScript() => ShowThing("roomBuildingPoint", GameData.STORY_JOKOASIH[1] == 1 && !StoryFacts.IsHotelRestored);
+    private void daytimeScript() =>
+        ShowThing("roomBuildingPoint", GameData.STORY_JOKOASIH[JokoAsihStep.HealerMet] == 1 && !StoryFacts.IsHotelRestored);
 }

@@ -3,7 +3,7 @@ namespace CoreGame.Locations;
 /// Where Kakek Sen and Teh Imas live, and where the town mourns him.
 public sealed class inside_pentHouse : localScriptBase
 {
-    private const int House = 3, DaysLeft = 7;
+    private const int DaysLeft = 7;
     private const string Widow = nameof(NPCAlias.TehImas);
 
     public override void executeLocalScript()
@@ -26,7 +26,7 @@ public sealed class inside_pentHouse : localScriptBase
     {
         if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
-        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.KOSAN >= House && Array.Exists(Car.All, car => car.IsOwned))
+        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.OwnsHouse && Array.Exists(Car.All, car => car.IsOwned))
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, GameData.DAY + 7 * GameData.CURRENT_WEEK + DaysLeft];
     }
 

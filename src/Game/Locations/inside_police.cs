@@ -7,7 +7,8 @@ public sealed class inside_police : localScriptBase
 
     private static void daytimeScript()
     {
-        if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice) && GameData.BASKORO_ARRESTED_EVENT[0] == 0
+        if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
+            && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] == 0
             && Seen(cutsceneTitleEnum.BaskoroArrested1) && !Seen(cutsceneTitleEnum.BaskoroArrested2))
             BaskorosArrest.CheckBaskoroArrested();
     }

@@ -9,7 +9,7 @@ internal static class SlotFiles
     public const int Legacy = -1;
 
     public static string NameOf(int slot) => slot == Legacy ? "save.sav" : $"save0{slot}.sav";
-    public static string BackupOf(int slot) => Path.ChangeExtension(NameOf(slot), ".bak");
+    private static string BackupOf(int slot) => Path.ChangeExtension(NameOf(slot), ".bak");
 
     public static bool Exists(int slot) => App.Files.Exists(NameOf(slot)) || HasBackup(slot);
     public static bool HasBackup(int slot) => App.Files.Exists(BackupOf(slot));

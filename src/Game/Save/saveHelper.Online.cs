@@ -53,7 +53,13 @@ public static partial class saveHelper
     private static async Task<string> DeleteOnline(int slot, bool isFbSlot)
     {
         var reply = await Answer(OnlineSaves.Delete(slot, isFbSlot));
-        if (reply.IsFail) return TextLibrary.showText(reply.IsCanceled ? "tX_deleteFail_overtime" : "tX_deleteFail", reply.Message);
+        if (reply.IsFail)
+        {
+            Log.Warn($"Online slot {slot} was not deleted: {reply.Message}");
+            // Only the service's own words are for the player
+            var reason = reply.ErrorCode == ErrorCode.ServerFailure ? reply.Message : TextLibrary.showText("tX_serviceIsSilent");
+            return TextLibrary.showText(reply.IsCanceled ? "tX_deleteFail_overtime" : "tX_deleteFail", reason);
+        }
         await initializeOnlineServices();
         return TextLibrary.showText("tX_deleteSuccess");
     }

@@ -68,9 +68,9 @@ public static partial class saveHelper
         var reply = await Answer(OnlineSaves.Upload(slot, isFbSlot, named));
         if (reply.IsSuccess) return null;
         Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
-        return TextLibrary.showText(reply.ErrorCode == ErrorCode.ServerFailure
-            ? "tX_onlineSaveWarning_databaseError"
-            : "tX_onlineSaveWarning_connectionError") + "\n" + reply.Message;
+        return reply.ErrorCode == ErrorCode.ServerFailure
+            ? $"{TextLibrary.showText("tX_onlineSaveWarning_databaseError")}\n{reply.Message}"
+            : TextLibrary.showText("tX_onlineSaveWarning_connectionError");
     }
 
     private static void GoToSleepScreen(string message)

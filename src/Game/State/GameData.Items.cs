@@ -5,7 +5,7 @@ namespace CoreGame;
 /// What the player keeps: the bag, the cupboard, the fridges, tools; and what shops have beside their usual goods.
 public static partial class GameData
 {
-    public const int ITEM_LENGTH = (int)ItemEnum.unused_456 + 1;
+    public static int ITEM_LENGTH => PlacesFor<ItemEnum>.Count;
 
     public const int MAX_BACKPACK_SLOT = 15;
     private const int firstBagSlots = 5;
@@ -78,8 +78,12 @@ public static partial class GameData
     [Saved("CURRENTCRAFTINGTOOL")] public static int currentCraftingTool;
 
     // Today's extra goods and how many there are of each
-    public static readonly int[] PossibleBuNoerItems =
-        [144, 145, 146, 147, 148, 149, 150, 151, 152, 153, 265, 266, 267, 154, 268, 270, 342];
+    public static readonly ItemEnum[] PossibleBuNoerItems =
+    [
+        ItemEnum.Brokoli, ItemEnum.Bayam, ItemEnum.Tomat, ItemEnum.Kol, ItemEnum.Kailan, ItemEnum.Terong, ItemEnum.Apel,
+        ItemEnum.Semangka, ItemEnum.Melon, ItemEnum.Jeruk, ItemEnum.daging, ItemEnum.cabai, ItemEnum.tepung, ItemEnum.Nangka,
+        ItemEnum.dagingAyam, ItemEnum.jengkol, ItemEnum.Beras,
+    ];
     [Saved("BUNOEREXTRAINVENTORY", Today)] public static List<int> BuNoerExtraInventory = [];
     [Saved("BUNOEREXTRAINVENTORYAMOUNT", Today)] public static List<int> BuNoerExtraInventoryAmount = [];
     [Saved("PAKTATANGEXTRAINVENTORY", Today)] public static List<int> PakTatangExtraInventory = [];

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Friendship and courtship. Tables for each bride are in the order of WifeAlias.
 public static partial class GameData
 {
-    private const int residents = (int)NPCAlias.Julia + 1;
+    private static int residents => PlacesFor<NPCAlias>.Count;
 
     /// The residents who can be courted from the start of their stories; Julia joins them at the end of hers.
     public static readonly int[] m_bachelorettes = [0, 1, 2, 3, 22, 23, 24, 27, 28, 29, 30, 31];
@@ -18,7 +18,7 @@ public static partial class GameData
     public static readonly cutsceneTitleEnum[] heart4EventOwner = EventsNamed("{0}HeartEvent4");
     public static readonly cutsceneTitleEnum[] secondDateEventOwner = EventsNamed("SecondDate{0}");
 
-    public const int SECOND_DATE_QUEST_Length = brides;
+    public static int SECOND_DATE_QUEST_Length => brides;
     [Saved("SECOND_DATE_QUEST_STATUS")] public static int[] SECOND_DATE_QUEST_STATUS = new int[SECOND_DATE_QUEST_Length];
     public static bool secondDatePlayerHasAsnwer;
     public static int currentSecondDateOwnerTalk = -1;
@@ -44,9 +44,9 @@ public static partial class GameData
     /// The first hint about a gift is free.
     [Saved("PLAYER_HINT_FIRST_TIME")] public static bool PLAYER_HINT_FIRST_TIME;
 
-    public const int unlistedQuestsLength = (int)extraNPCQuests.sweaterToKulitBinatang + 1;
+    public static int unlistedQuestsLength => PlacesFor<extraNPCQuests>.Count;
     [Saved("UNLISTEDEXTRANPCQUESTS")] public static int[] unlistedExtraNPCQuests = new int[unlistedQuestsLength];
-    public const int unlistedDailyQuestsLength = (int)extraNPCDailyQuests.fountainPenToTupperware + 1;
+    public static int unlistedDailyQuestsLength => PlacesFor<extraNPCDailyQuests>.Count;
     [Saved("UNLISTEDEXTRANPCDAILYQUESTS")] public static int[] unlistedExtraNPCDailyQuests = new int[unlistedDailyQuestsLength];
     [Saved("QUEST_DAILY_QUESTCOMPLETEDCOUNT")] public static int QUEST_DAILY_QUESTCOMPLETEDCOUNT;
 

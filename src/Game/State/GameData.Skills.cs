@@ -48,7 +48,7 @@ public static partial class GameData
     [Saved("JOB_EXPERIENCE_DATA")] public static int[] JOB_EXPERIENCE_DATA = new int[JOB_LENGTH];
     public static int selectedJob;
 
-    public const int COSTUMES_LENGTH = (int)costume.Yomart + 1;
+    public static int COSTUMES_LENGTH => PlacesFor<costume>.Count;
     [Saved("OWNED_COSTUME")] public static int[] OWNED_COSTUME = [1, .. new int[COSTUMES_LENGTH - 1]];
     [Saved("CURRENT_COSTUME")] public static int CURRENT_COSTUME;
     public static int CURRENT_COSTUME_ONTRY = -1;

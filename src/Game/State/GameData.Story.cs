@@ -5,15 +5,15 @@ namespace CoreGame;
 /// How far the story has come. Times of the story are a day and a week.
 public static partial class GameData
 {
-    public const int CGDATA_length = (int)CGenum.Lunar2025Soleh + 1;
+    public static int CGDATA_length => PlacesFor<CGenum>.Count;
     /// Illustrated scenes that have been seen, in whatever slot.
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
-    public const int EVENT_length = (int)cutsceneTitleEnum.IdulAdha2025Event2 + 1;
+    public static int EVENT_length => PlacesFor<cutsceneTitleEnum>.Count;
     [Saved("EVENT_COMPLETED")] public static int[] EVENT_COMPLETED = new int[EVENT_length];
     /// How often a cutscene has been played; -1 for one that will never be. Can be set too.
     public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
 
-    public const int TUTORIAL_length = (int)tutorialEnum.CupboardInstant + 1;
+    public static int TUTORIAL_length => PlacesFor<tutorialEnum>.Count;
     [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];
     [Saved("TUTORIAL_READ")] public static bool[] TUTORIAL_READ = new bool[8];
     /// [0] the first reminder to go to bed has been given, [1] the lesson about sleeping is over.

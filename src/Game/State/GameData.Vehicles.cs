@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Tools and vehicles the player owns, the lent bicycle, the car and its fuel.
 public static partial class GameData
 {
-    public const int ABILITIES_DATA_length = (int)AbilityId.horse + 1;
+    public static int ABILITIES_DATA_length => PlacesFor<AbilityId>.Count;
     /// Above 0 for each AbilityId the player owns.
     [Saved("ABILITIES_DATA")] public static int[] ABILITIES_DATA = new int[ABILITIES_DATA_length];
     public static bool Owns(AbilityId ability) => ABILITIES_DATA[(int)ability] > 0;

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// Engagement, wedding, the wife and her business. Tables for each bride are in the order of WifeAlias.
 public static partial class GameData
 {
-    private const int brides = (int)WifeAlias.Julia + 1, wifeSkills = (int)wifeSkillType.education + 1;
+    private static int brides => PlacesFor<WifeAlias>.Count;
+    private static int wifeSkills => PlacesFor<wifeSkillType>.Count;
 
     [Saved("ENGAGED")] public static int ENGAGED;
     /// The NPCAlias of the bride or wife.
@@ -61,6 +62,8 @@ public static partial class GameData
     public static bool WIFE_LATE_COMPLAIN_NOTICE;
     /// Whether the wife and the child travel with the player.
     [Saved("BRING_FAMILY")] public static int[] BRING_FAMILY = [0, 0];
+    public static bool WifeIsAlong => BRING_FAMILY[0] >= 1;
+    public static bool ChildIsAlong => BRING_FAMILY[1] >= 1;
 
     /// The wifeSkillType of what the player asked her to make.
     [Saved("HUSBAND_REQUEST")] public static int HUSBAND_REQUEST = -1;

@@ -25,6 +25,9 @@ public static partial class TextDisplayHelper
         return TextLibrary.Find("DFL_", name) ?? name;
     }
 
+    /// How far somebody or something has come, such as "Lv. 2".
+    public static string DisplayLevel(int level) => TextLibrary.showText("tX_level", $"{level}");
+
     public static string translateJobName(string originalJobName) => TextLibrary.Find("TJN_", originalJobName) ?? originalJobName;
 
     public static string showDayName(int dayNumber, bool isAbbreviated) =>

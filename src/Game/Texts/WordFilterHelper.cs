@@ -15,7 +15,7 @@ public static class WordFilterHelper
         string.Join(' ', text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .Select(word => IsRude(word) ? new string('*', word.Length) : word));
 
-    public static bool IsRude(string word)
+    private static bool IsRude(string word)
     {
         if (!word.Any(char.IsLetter)) return false;
         var small = word.ToLowerInvariant();

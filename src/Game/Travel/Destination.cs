@@ -17,8 +17,8 @@ public sealed record Destination(sceneName Scene, Vector2 Arrival, int[] Distanc
     public static Destination? Of(string scene) => Array.Find(All, place => place.Scene.ToString() == scene);
 
     /// The last two are only heard of in the story of Brandon.
-    public bool IsKnown => this == Jembatan ? GameData.BRANDON_ARRESTED_EVENT[4] != 0
-        : this != RumahBrandon || GameData.BRANDON_ARRESTED_EVENT[3] >= 1;
+    public bool IsKnown => this == Jembatan ? GameData.BRANDON_ARRESTED_EVENT[BrandonStep.BridgeMended] != 0
+        : this != RumahBrandon || GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Dressed] >= 1;
 
     public bool IsClosedNow => this == RumahBrandon && GameData.daypart is dayPart.night or dayPart.midnight
         && (!GameData.BRIDGE_HAS_FIXED || !KnowsBirthParents);

@@ -22,7 +22,7 @@ public sealed class FuelMeter : Widget
 
     public Car Car { get; set; }
     /// From 0 for an empty tank to 180 degrees for a full one.
-    public float Angle => 180f * Math.Max(0, Car.Fuel) / Car.Tank;
+    private float Angle => 180f * Math.Max(0, Car.Fuel) / Car.Tank;
 
     protected override void Update()
     {

@@ -10,7 +10,7 @@ public sealed class Trip
     public Trip(Car car, Destination from, Destination to)
     {
         (this.car, From, To) = (car, from, to);
-        if (from != Destination.Town) (bringWife, bringChild) = (GameData.BRING_FAMILY[0] > 0, GameData.BRING_FAMILY[1] > 0);
+        if (from != Destination.Town) (bringWife, bringChild) = (GameData.WifeIsAlong, GameData.ChildIsAlong);
         else bringWife = FamilyIsFree;
         if (!IsFirstVisitHome) return;
         var isBorn = FamilyIsFree && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] > 0;
@@ -40,8 +40,10 @@ public sealed class Trip
     private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)
-        && !(GameData.BASKORO_ARRESTED_EVENT[0] >= 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0)
-        && !(GameData.BRANDON_ARRESTED_EVENT[0] >= 1 && GameData.BRANDON_ARRESTED_EVENT[8] == 0);
+        && !IsBetween(GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.Reported, BaskoroStep.CabinRaided)
+        && !IsBetween(GameData.BRANDON_ARRESTED_EVENT, BrandonStep.ReportFetched, BrandonStep.MadeLeader);
+
+    private static bool IsBetween(int[] story, int begun, int over) => story[begun] >= 1 && story[over] == 0;
 
     /// The fuel is only booked; it is burnt on the road.
     public void Book()

@@ -6,15 +6,8 @@ public static class Shapes
     private static readonly Dictionary<(string Shape, Vector2 Size, string Family), Picture> painted = [];
 
     /// A frame of batik dots with paper inside.
-    public static Picture Panel(Vector2 size) => Get("panel", size, "indigo", static (p, size, family) =>
-    {
-        p.Fill(Inset(size, 0, 10, 0, -10), Style.Shadow.Fade(0.3f), 36);
-        p.Fill(Inset(size), Tone(family, 3), 36);
-        p.Fill(Inset(size, 0, 0, 0, 7), Tone(family, 2), 36);
-        p.DottedOutline(Inset(size, 11, 11, 11, 18), Tone("sun", 1), 6, 17, 26);
-        p.Fill(Inset(size, 22, 22, 22, 29), Tone("paper", 3), 18);
-        p.Fill(Inset(size, 22, 28, 22, 29), Tone("paper", 1), 18);
-    });
+    public static Picture Panel(Vector2 size) => Get("panel", size, "indigo",
+        static (p, size, family) => PaintFrame(p, size, Tone(family, 3), Tone(family, 2), Tone("paper", 3), Tone("paper", 1)));
 
     /// The player's phone: a dark body, a coloured head for the title, paper below.
     public static Picture Phone(Vector2 size) => Get("phone", size, "indigo", static (p, size, family) =>
@@ -127,15 +120,8 @@ public static class Shapes
     });
 
     /// A notice board: cork in a wooden frame.
-    public static Picture Board(Vector2 size) => Get("board", size, "wood", static (p, size, family) =>
-    {
-        p.Fill(Inset(size, 0, 10, 0, -10), Style.Shadow.Fade(0.3f), 36);
-        p.Fill(Inset(size), Tone(family, 4), 36);
-        p.Fill(Inset(size, 0, 0, 0, 7), Tone(family, 2), 36);
-        p.DottedOutline(Inset(size, 11, 11, 11, 18), Tone("sun", 1), 6, 17, 26);
-        p.Fill(Inset(size, 22, 22, 22, 29), Tone("dirt", 4), 18);
-        p.Fill(Inset(size, 22, 28, 22, 29), Tone("dirt", 3), 18);
-    });
+    public static Picture Board(Vector2 size) => Get("board", size, "wood",
+        static (p, size, family) => PaintFrame(p, size, Tone(family, 4), Tone(family, 2), Tone("dirt", 4), Tone("dirt", 3)));
 
     /// A paper that hangs on a pin of the family's colour.
     public static Picture Note(Vector2 size, string family) => Get("note", size, family, static (p, size, family) =>
@@ -173,6 +159,16 @@ public static class Shapes
         p.Fill(box, Tone("paper", 3), box.Height / 2);
         if (share <= 0) return;
         p.Fill(box with { Right = box.Left + Math.Clamp(box.Width * share, box.Height, box.Width) }, Tone(family, 3), box.Height / 2);
+    }
+
+    private static void PaintFrame(Painter p, Vector2 size, Color lip, Color frame, Color depth, Color ground)
+    {
+        p.Fill(Inset(size, 0, 10, 0, -10), Style.Shadow.Fade(0.3f), 36);
+        p.Fill(Inset(size), lip, 36);
+        p.Fill(Inset(size, 0, 0, 0, 7), frame, 36);
+        p.DottedOutline(Inset(size, 11, 11, 11, 18), Tone("sun", 1), 6, 17, 26);
+        p.Fill(Inset(size, 22, 22, 22, 29), depth, 18);
+        p.Fill(Inset(size, 22, 28, 22, 29), ground, 18);
     }
 
     private static void PaintLitApp(Painter p, Vector2 size, string family)

@@ -8,7 +8,8 @@ public sealed partial class gameBase
     public static bool IsWifeAsihHuman() => StoryFacts.IsAsihHuman;
 
     /// From her disappearance until she is found.
-    public static bool IsWifeKidnapped() => GameData.BASKORO_ARRESTED_EVENT[5] == 1 && GameData.BASKORO_ARRESTED_EVENT[10] == 0
+    public static bool IsWifeKidnapped() =>
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
     public static bool IsWifeHome() => StoryFacts.HasWife && !IsWifeKidnapped();
@@ -32,7 +33,7 @@ public sealed partial class gameBase
     }
 
     public static bool IsPlayerLeader() =>
-        GameData.BRANDON_ARRESTED_EVENT[8] == 1 && GameData.Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
+        GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 1 && GameData.Seen(cutsceneTitleEnum.BrandonArrested10) == 1;
     public static bool IsRentalShopReady(string shopName) => IsPlayerLeader() && RentalShops.Owes(shopName);
     public static void AddDayToRentalShop() => RentalShops.AddDay();
     public int GetMoneyRentalShop(string shopName) => RentalShops.Collect(shopName);

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
+using Tirovan.Tests;
 
 namespace Tirovan.Engine.Tests;
 
@@ -63,7 +64,7 @@ public class SoundTests
                 faults.Add($"{file}: {e.Message}");
             }
         });
-        Assert.Empty(faults);
+        Faults.None(faults);
 
         static void Round(Theme theme)
         {

@@ -72,7 +72,7 @@ public sealed class CraftingTests : BagTest
                 Popups.InstantiatePopup(popupName.craftingMenu, new craftingObjectPacket(1));
                 Host.Run(0.3f);
                 if (level > 0) Tap("upgrade");
-                Assert.Equal([], TextFits.Faults(Stage.PopUpObject!));
+                Faults.None(TextFits.Faults(Stage.PopUpObject!));
             }
     }
 

@@ -1,12 +1,13 @@
 using CoreGame;
 using Tirovan.Engine;
 using static CoreGame.ItemEnum;
+using static CoreGame.plantLibrary;
 
 namespace Tirovan.Tests.Activities;
 
 public sealed class GardeningTests : SceneTest
 {
-    private const int Tomato = 2, Apple = 8, Banana = 13, MoneyTree = 14;
+    private const int Tomato = 2, Apple = 8;
 
     public GardeningTests()
     {
@@ -60,7 +61,7 @@ public sealed class GardeningTests : SceneTest
 
     [Theory]
     [InlineData(Tomato, Tomat, 3, 5), InlineData(Tomato, RantingDaun, 1, 2), InlineData(Apple, RantingDaun, 2, 2)]
-    [InlineData(Banana, benih_Pisang, 1, 1), InlineData(Banana, jantungPisang, 1, 1), InlineData(15, rumputKering, 2, 3)]
+    [InlineData(Banana, benih_Pisang, 1, 1), InlineData(Banana, jantungPisang, 1, 1), InlineData(SugarCane, rumputKering, 2, 3)]
     public void A_harvest_gives_crop_and_leaves(int plant, ItemEnum item, int least, int most) =>
         Assert.Equal((least, most), Range(() => Yield.OfHarvest(Plant(plant)), item));
 

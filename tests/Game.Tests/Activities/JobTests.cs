@@ -86,6 +86,6 @@ public sealed class JobTests : PopupTest
                 faults.AddRange(TextFits.Faults(Stage.PopUpObject!).Select(fault => $"{job.jobName} in {(languageCode)language}, {fault}"));
             }
         }
-        Assert.Equal([], faults);
+        Faults.None(faults);
     }
 }

@@ -63,7 +63,7 @@ public class AllContentTests : ContentTest
             .. NPCDataLibrary.petDataList.SelectMany(pet => LinesOf(pet, "")),
         ];
         Faults.None(texts.Where(text => text[(int)languageCode.Thai] == text[0] || text[2..].Count(other => other == text[0]) > 4)
-            .Select(text => text[0]).Distinct());
+            .Select(text => $"not in all languages: {text[0]}").Distinct());
     }
 
     private static IEnumerable<string[]> LinesOf(object speaker, params string[] beginnings) => speaker.GetType().GetFields()

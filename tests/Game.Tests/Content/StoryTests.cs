@@ -12,6 +12,17 @@ public sealed partial class StoryTests : ContentTest
     private static IEnumerable<CutsceneItem> Steps =>
         CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(scene => scene.cutsceneList);
 
+    /// Every line that is said, in all languages.
+    private static IEnumerable<string[]> Lines =>
+    [
+        .. Conversations.SelectMany(resident => resident.characterDialogues).SelectMany(talk => talk.dialogueScript)
+            .Concat(NPCDataLibrary.NPCDataList.SelectMany(OwnLinesOf)).Concat(NPCDataLibrary.petDataList.SelectMany(OwnLinesOf))
+            .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
+                .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))))
+            .Select(line => line.TextByLanguage),
+        .. CGSceneLibrary.instance.ReferenceCGSceneList.SelectMany(scene => scene.cutsceneDialogues).Select(line => line.TextByLanguage),
+    ];
+
     [Fact]
     public void Residents_and_pets_have_lines_of_their_own()
     {
@@ -38,21 +49,18 @@ public sealed partial class StoryTests : ContentTest
             }), $"{resident.dialogueFor} is silent at heart {heart}")));
 
     [Fact]
-    public void Lines_fit_their_box_in_every_language_and_keep_their_placeholders()
-    {
-        var lines = Conversations.SelectMany(resident => resident.characterDialogues)
-            .SelectMany(talk => talk.dialogueScript)
-            .Concat(NPCDataLibrary.NPCDataList.SelectMany(OwnLinesOf)).Concat(NPCDataLibrary.petDataList.SelectMany(OwnLinesOf))
-            .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
-                .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))))
-            .Select(line => line.TextByLanguage)
-            .Concat(CGSceneLibrary.instance.ReferenceCGSceneList.SelectMany(scene => scene.cutsceneDialogues)
-                .Select(line => line.TextByLanguage));
-        Faults.None(from line in lines
-                         from text in line
-                         where text.Replace("\u200b", "").Length > longestLine || !Placeholders(text).SetEquals(Placeholders(line[0]))
-                         select text);
-    }
+    public void Lines_fit_their_box_in_every_language_and_keep_their_placeholders() =>
+        Faults.None(from line in Lines
+                    from text in line
+                    where text.Replace("\u200b", "").Length > longestLine || !Placeholders(text).SetEquals(Placeholders(line[0]))
+                    select text);
+
+    /// English stands in for a missing translation without a word. What is the same in Indonesian stays so everywhere.
+    [Fact]
+    public void Lines_are_translated() =>
+        Faults.None(from line in Lines
+                    where line.Length > 0 && line[0] != line[(int)languageCode.Indonesia] && !Translations.Have(line[0])
+                    select $"not translated, see tools/lines.py: {line[0]}");
 
     [Fact]
     public void Talks_about_a_second_date_are_found_by_whose_date_it_is()

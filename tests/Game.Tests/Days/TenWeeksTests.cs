@@ -49,7 +49,7 @@ public sealed class TenWeeksTests : NightTest
             if (isSunday) ReadSummary();
         }
         Log.Written -= Note;
-        Assert.Equal([], faults);
+        Faults.None(faults);
         // Some nights the machine is busy with something else
         Assert.InRange(nights.Order().ElementAt(nights.Count / 2), 0, LongestNight);
     }
@@ -86,7 +86,7 @@ public sealed class TenWeeksTests : NightTest
 
     private static void CheckShops()
     {
-        Assert.Equal(2, GameData.BuNoerExtraInventory.Distinct().Intersect(GameData.PossibleBuNoerItems).Count());
+        Assert.Equal(2, GameData.BuNoerExtraInventory.Select(item => (ItemEnum)item).Intersect(GameData.PossibleBuNoerItems).Count());
         Assert.NotEmpty(GameData.BookstoreExtraInventory);
         Assert.Equal(GameData.DAY == 6 ? 0 : 3, GameData.PakTatangExtraInventoryAmount.Sum());
     }

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using CoreGame;
 using Mainmenu;
 using Tirovan.Engine;
@@ -8,7 +7,7 @@ using popupName = Mainmenu.popupName;
 namespace Tirovan.Tests.Menu;
 
 /// Walks through everything between the logo and the game, and through the save screen.
-public sealed partial class MenuTextsTests : MenuTest
+public sealed class MenuTextsTests : MenuTest
 {
     private const string Name = "WWWWWWWWWWWW", Title = "My wedding with Nami";
     private readonly List<string> faults = [];
@@ -43,7 +42,7 @@ public sealed partial class MenuTextsTests : MenuTest
         Host.Run(0.6f);
         Visit("slot 1", "yes");
         GameData.GAME_END = false;
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        Faults.None(faults.Distinct());
     }
 
     private static string Text(string key) => TextLibrary.showText(key).Replace("\u200B", "");
@@ -61,22 +60,14 @@ public sealed partial class MenuTextsTests : MenuTest
     {
         Host.Run(0.6f);
         var screen = gameBase.instance?.PopUpObject ?? App.Scenes.Current!.Interface.All.First();
+        string[] names =
+        [
+            Name, Title, "NET SDL Skia HarfBuzz Dosis Noto Sans", App.Files.Folder, SYSTEM.User.ID,
+            .. Enumerable.Range(0, 8).Select(LanguageChoice.NameOf),
+        ];
         var mute = screen.Tree().OfType<PushButton>().Where(button => button is { IsOnScreen: true, Icon: null, Text: "" });
-        faults.AddRange(TextFits.Faults(screen).Concat(mute.Select(button => $"no text on {button.Name}")).Concat(Untranslated(screen))
+        faults.AddRange(TextFits.Faults(screen).Concat(mute.Select(button => $"no text on {button.Name}"))
+            .Concat(TextFits.Untranslated(screen, names))
             .Select(fault => $"{where}, {fault}"));
     }
-
-    /// Thai shows at a glance what does not come from the text library.
-    private static IEnumerable<string> Untranslated(Widget screen)
-    {
-        if (GameData.language != (int)languageCode.Thai) return [];
-        var languages = Enumerable.Range(0, 8).Select(LanguageChoice.NameOf).Where(name => LatinWord().IsMatch(name));
-        string[] names = [Name, Title, "Tirovan", "HarfBuzz", App.Files.Folder, SYSTEM.User.ID, .. languages];
-        return from widget in screen.Tree()
-               where widget is { IsOnScreen: true, VisibleText: { } text } && LatinWord().IsMatch(text) && !names.Any(text.Contains)
-               select $"not translated: {widget.VisibleText}";
-    }
-
-    [GeneratedRegex("[A-Za-z]{3}")]
-    private static partial Regex LatinWord();
 }

@@ -26,11 +26,11 @@ public sealed class ItemSourceTests : PhoneTest
         }));
     }
 
-    /// No place in the game hands these out.
+    /// No place in the game hands out these three.
     [Fact]
-    public void Next_to_nothing_is_without_an_answer() => Assert.Equal(
-        [ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly, ItemEnum.Bolen_Lilit],
-        Items.Where(item => ItemSources.Of(item).Length == 0));
+    public void Next_to_nothing_is_without_an_answer() => Faults.None(Items.Where(item => ItemSources.Of(item).Length == 0)
+        .Except([ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly, ItemEnum.Bolen_Lilit])
+        .Select(item => $"{item} can be got nowhere: no shop, find, recipe, plant or quest of the tables gives it"));
 
     [Fact]
     public void Whatever_a_quest_can_ask_for_has_a_source()
@@ -53,7 +53,7 @@ public sealed class ItemSourceTests : PhoneTest
             .. Items.Where(item => $"{item}".EndsWith("_questOnly", StringComparison.OrdinalIgnoreCase))
                 .Except([ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly]),
         ];
-        Faults.None(wanted.Where(item => item >= 0).Except(WithinReach()).Select(item => $"{item}"));
+        Faults.None(wanted.Where(item => item >= 0).Except(WithinReach()).Select(item => $"{item} is asked for but can be got nowhere"));
     }
 
     [Theory]

@@ -69,6 +69,8 @@ public sealed class QuestTextsTests : StoryStage
         string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestEnding.LastWords(quest).Texts] : [];
         string[] written = one.Quest is StoryQuest story ? [story.smsInfoTitle, story.smsInfoDetail] : [];
         foreach (var text in said.Concat(written).Where(IsIncomplete)) yield return $"{one.Name}, incomplete: {text}";
+        if (OptionLabels.Of(one.Reminder) is var label && (IsIncomplete(label) || label.EndsWith(' ') || !new AnswerButton(label).Fits))
+            yield return $"{one.Name}, no good button: {label}";
         foreach (var text in said.Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits))
             yield return $"{one.Name}, too long: {text}";
     }

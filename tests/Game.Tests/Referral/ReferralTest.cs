@@ -14,7 +14,8 @@ public abstract class ReferralTest : ServedTest
 
     protected ReferralTest() => Finish(GameManager.Initialize());
 
-    protected static UserReferalColletion Own => ReferalManager.UserReferal!;
+    protected static UserReferalColletion Own =>
+        ReferalManager.UserReferal ?? throw new InvalidOperationException("The server has not told in time how the player stands");
 
     /// Nobody is known but these.
     private protected void Meet(params UserReferalColletion[] all)
@@ -62,7 +63,8 @@ public abstract class ReferralTest : ServedTest
         for (var i = 0; i < 20_000 && !work.IsCompleted; i++)
         {
             Host.Frame();
-            if (i % 4 == 0) Thread.Sleep(1);
+            // The game gives up after some of its own seconds, and the server needs real ones
+            Thread.Sleep(1);
         }
         return Finish(work);
     }

@@ -74,7 +74,7 @@ public sealed class SaveServiceTests : GameTest
         var slot = new gameSavePacket("_2", isOfflineSave: false);
         Assert.StartsWith("Task Delete save game was canceled due to overtime : ", Finish(saveHelper.deleteSaveGame(slot)));
         server.Answer(_ => new(HttpStatusCode.Forbidden));
-        Assert.StartsWith("Delete Fail : 403", Finish(saveHelper.deleteSaveGame(slot)));
+        Assert.StartsWith("Delete Fail : the service doesn't answer", Finish(saveHelper.deleteSaveGame(slot)));
         saveHelper.OnlineSaves = new SaveService();
     }
 

@@ -26,7 +26,7 @@ public class PacketTests : IDisposable
     public void A_hint_without_lines_does_not_swallow_what_follows()
     {
         new giveItemToNPCPacket(NPCAlias.KakekSen, reactionEnum.suka, "next").startConversation(stage, [new(), Hint("two")]);
-        Assert.StartsWith("cannot get dialogues", Assert.Single(stage.Said));
+        Assert.Equal(". . .", Assert.Single(stage.Said));
         Assert.Equal(("next", 0), (stage.Stored, GameData.CURRENT_OLD_MAN_HINT));
     }
 

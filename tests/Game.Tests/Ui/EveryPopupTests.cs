@@ -9,19 +9,24 @@ public sealed class EveryPopupTests : StoryStage
     /// They have nothing to choose and go by themselves.
     private static readonly string[] passing = ["blackscreen", "black_sceneLoader", "daychange", "quickbelt"];
 
+    /// They show what other players have written, or serve only developers.
+    private static readonly string[] inAnyLanguage = ["apartmentMessagePopup", "referralPopup", "portraits"];
+
     private static Engine.Interface All => App.Scenes.Current!.Interface;
     private static Window? Front => All.All.OfType<Window>().LastOrDefault(window => window.VisibleInTree);
 
     [Theory]
     [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7)]
-    public void Texts_are_neither_cut_nor_covered(int language)
+    public void Texts_are_translated_and_neither_cut_nor_covered(int language)
     {
         GameData.language = language;
         Faults.None(PopupSamples.Names.SelectMany(sample =>
         {
             var window = Open(sample);
             if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{(languageCode)language}", $"{sample}.png"));
-            return TextFits.Faults(window).Concat(TextFits.Overlaps(window)).Select(fault => $"{sample}, {fault}").ToArray();
+            var literals = inAnyLanguage.Any(sample.StartsWith) ? [] : TextFits.Untranslated(window, "Mas");
+            return TextFits.Faults(window).Concat(TextFits.Overlaps(window)).Concat(literals)
+                .Select(fault => $"{sample}, {fault}").ToArray();
         }));
     }
 

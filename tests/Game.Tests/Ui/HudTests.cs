@@ -32,7 +32,8 @@ public sealed class HudTests : PopupTest
     public void Nothing_on_it_runs_into_something_else()
     {
         Finish(ContentLibraries.LoadAll());
-        (GameData.money, GameData.coupon, GameData.DAY, GameData.CURRENT_WEEK, GameData.BACKPACK_SLOT) = (999999, 999, 2, 9, 15);
+        (GameData.money, GameData.coupon) = (GameData.MONEY_LIMIT, 9999);
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.BACKPACK_SLOT) = (2, 9, 15);
         GameData.Backpack = [.. Enumerable.Range(0, 15).Select(item => new BagSlot(item, 3))];
         GameData.ABILITIES_DATA[(int)AbilityId.bicycle] = 1;
         var faults = new List<string>();

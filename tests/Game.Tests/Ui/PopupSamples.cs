@@ -4,9 +4,12 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// Every popup as a player meets it well into the game. Whoever adds a popup that needs data gives it a sample here.
+/// Every popup as a player meets it well into the game, with the longest name and the largest sums.
+/// Whoever adds a popup that needs data gives it a sample here.
 public static class PopupSamples
 {
+    public const string PlayerName = "Muhammadwawa";
+
     private static readonly Dictionary<popupName, Func<object>> data = new()
     {
         [popupName.generalNotice] = () => new noticePacket(TextLibrary.showText("tX_getMoneyRentalShop", "99999")),
@@ -193,7 +196,8 @@ public static class PopupSamples
 
     private static void PlayForWeeks()
     {
-        (GameData.money, GameData.coupon, GameData.energy, GameData.currentTime) = (12450, 16, 70, 600);
+        (GameData.money, GameData.coupon, GameData.energy, GameData.currentTime) = (GameData.MONEY_LIMIT, 9999, 70, 600);
+        GameData.playerName = PlayerName;
         (GameData.KOSAN, GameData.GET_FRIDGE_ACCESS, GameData.BACKPACK_SLOT, GameData.selectedJob) =
             (2, true, 15, (int)jobType.PenjagaWarnet);
         (GameData.CRAFTING_PLACE, GameData.TUTORIAL_COMPLETED[9], GameData.fishingRodData) = ([1, 1, 1], 1, [0, 12, 3, 7]);
@@ -205,13 +209,13 @@ public static class PopupSamples
         foreach (var (i, item) in some.Index())
         {
             int[] counts = i % 3 == 0 && item.type == itemTypeEnum.consumable ? GameData.REFRIGATOR_ITEM : GameData.INVENTORY_ITEM;
-            counts[item.libraryIndex] = 1 + i * 7 % 23;
+            counts[item.libraryIndex] = 999 - i;
             GameData.INVENTORY_ITEM_EXPIRED[item.libraryIndex] = GameData.REFRIGATOR_ITEM_EXPIRED[item.libraryIndex] = 1 + i % 9;
         }
         GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
         int[] carried =
             [(int)ItemEnum.Roti, (int)ItemEnum.CincinNikah, LongestName.libraryIndex, .. some.Take(9).Select(item => item.libraryIndex)];
-        foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 1 + place % 5 * 2);
+        foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 99);
     }
 
     /// She has a workshop and two dresses, and the child is due.

@@ -1,12 +1,16 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using CoreGame;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// Finds texts that are cut off, or that reach out of the picture.
-public static class TextFits
+/// Finds texts that are cut off, that reach out of the picture, or that stand in the code and not among our texts.
+public static partial class TextFits
 {
+    private static readonly Lazy<HashSet<string>> latinInThai = new(() =>
+        [.. JsonTextLib.GetDirTextLibrary((int)languageCode.Thai).Values.SelectMany(WordsOf)]);
+
     private static readonly Rect canvas = Rect.Around(Vector2.Zero, new(Screen.CanvasWidth, Screen.CanvasHeight));
 
     public static IEnumerable<string> Faults(Widget root) =>
@@ -27,6 +31,29 @@ public static class TextFits
                where !one.Item.Tree().Contains(other) && Covered(one.Item).Overlaps(Covered(other))
                select $"{Called(one.Item)} overlaps {Called(other)}";
     }
+
+    /// Thai shows at a glance what is not translated: a Latin word that no Thai text of ours has. Names are allowed.
+    public static string[] Untranslated(Widget root, params string[] names)
+    {
+        if (GameData.language != (int)languageCode.Thai) return [];
+        string[] everybody =
+        [
+            .. names, GameData.playerName, GameData.BABY_NAME, .. NPCDataLibrary.petDataList.Select(pet => pet.petName),
+            .. NPCDataLibrary.NPCDataList.SelectMany(resident => (string[])[resident.GetName, .. resident.completeName]),
+        ];
+        var known = everybody.SelectMany(WordsOf).Concat(latinInThai.Value).ToHashSet();
+        return
+        [
+            .. from widget in root.Tree()
+               where widget.IsOnScreen && !WordsOf(widget.VisibleText ?? "").All(known.Contains)
+               select $"not translated: {widget.VisibleText}",
+        ];
+    }
+
+    private static IEnumerable<string> WordsOf(string text) => LatinWord().Matches(text).Select(word => word.Value.ToUpperInvariant());
+
+    [GeneratedRegex("[A-Za-z]{3,}")]
+    private static partial Regex LatinWord();
 
     private static string Called(Widget widget) => $"\"{widget.VisibleText ?? widget.Name}\"";
 

@@ -103,9 +103,9 @@ public sealed class ExtraPostsTests : SceneTest
             .. extras.Where(extra => extra.name is not ("Julia" or "2. Anak" or "Wife") && !LinesOf(extra).Any())
                 .Select(extra => $"{extra.name} says nothing"),
             .. lines.Where(line => line.portrait == portraitOption.otherCharacter).SelectMany(line => line.NameByLanguage).Distinct()
-                .Where(name => NPCPortraitLibrary.LookOf(name) == "").Select(name => $"{name} has no portrait"),
+                .Where(name => NPCPortraitLibrary.LookOf(name) == "").Select(name => $"{name} has no portrait in assets/people/guests.json"),
             .. lines.Select(line => line.TextByLanguage).Where(texts => texts[1..].Contains(texts[0]))
-                .Select(texts => $"English: {texts[0]}"),
+                .Select(texts => $"not translated, see tools/lines.py: {texts[0]}"),
             .. lines.SelectMany(line => line.TextByLanguage).Where(text => text.Count(letter => letter != '\u200b') > 150),
         ]);
     }

@@ -26,6 +26,7 @@ public sealed class SceneFilesTests : SceneTest
     [InlineData("a door without an exit", "pintuLaundry leads nowhere")]
     [InlineData("a lost group", "looks for /groups/showNormalObject")]
     [InlineData("a lost object", "looks for /objects/sungai")]
+    [InlineData("a thing of an unknown kind", "sungai does nothing")]
     [InlineData("a piece that nobody drew", "street/unicorn")]
     public void A_spoilt_scene_is_found_out(string spoilt, string fault)
     {
@@ -38,6 +39,7 @@ public sealed class SceneFilesTests : SceneTest
             case "a door without an exit": town.Exits = []; break;
             case "a lost group": town.Groups.Remove("showNormalObject"); break;
             case "a lost object": town.Objects = [.. town.Objects.Where(thing => thing.Name != "sungai")]; break;
+            case "a thing of an unknown kind": town.Objects = [.. town.Objects, new("sungai", Is: "river")]; break;
             default: town.Put = [.. town.Put, "street/unicorn 0 0"]; break;
         }
         Assert.Contains(Check(town), found => found.Contains(fault, StringComparison.Ordinal));

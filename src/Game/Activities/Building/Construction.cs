@@ -50,6 +50,8 @@ public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Actio
     /// Empty for what anybody can build.
     public string SkillText => WifeRoom != null ? $"{TextLibrary.showText("UIX_SKILLREQUIRED")}\n{WifeRoom.SkillText}"
         : Building == 0 ? ""
-        : TextLibrary.showText("UIX_SKILLREQUIRED") + $"{TextLibrary.showText("UIX_CONSTRUCTION")} Lv.{Building}"
-            + (Farming > 0 ? $"\n{TextLibrary.showText("UIX_FARMING")} Lv.{Farming}" : "");
+        : TextLibrary.showText("UIX_SKILLREQUIRED") + Skill("UIX_CONSTRUCTION", Building)
+            + (Farming > 0 ? "\n" + Skill("UIX_FARMING", Farming) : "");
+
+    private static string Skill(string name, int level) => $"{TextLibrary.showText(name)} {TextDisplayHelper.DisplayLevel(level)}";
 }

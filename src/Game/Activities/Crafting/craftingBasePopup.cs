@@ -45,7 +45,7 @@ public sealed class craftingBasePopup : RecipePopup
             upgradeButton.Visible = craftingPlace_level < MostLevels && LessonDone > 0;
             upgradeButton.Text = TextLibrary.showText("tX_info_upgradeCraftingplace", $"{craftingPlace_level + 1}")
                 + $"\n{TextLibrary.showText("tX_info_upgradeCraftingplace2")}";
-            startCraftingFunction(station, craftingPlace_level, $"{station.ShownName} Lv.{craftingPlace_level}");
+            startCraftingFunction(station, craftingPlace_level, NameAt(craftingPlace_level));
         }
     }
 
@@ -68,10 +68,12 @@ public sealed class craftingBasePopup : RecipePopup
         var panel = Add(new BuildQuestion(
             materials, TextLibrary.showText(question, station.ShownName), TextLibrary.showText(missing, materials.Text),
             () => startConstructionFunction(materials)) { Darkness = frame.Visible ? 0.42f : 0 });
-        panel.frame.Title = $"{station.ShownName} Lv.{craftingPlace_level + 1}";
+        panel.frame.Title = NameAt(craftingPlace_level + 1);
         (panel.frame.Picture, panel.frame.PictureSize) = (station.PictureAt(craftingPlace_level + 1), new(320, 220));
         return panel;
     }
+
+    private string NameAt(int level) => $"{station.ShownName} {TextDisplayHelper.DisplayLevel(level)}";
 
     private void startConstructionFunction(Materials materials)
     {

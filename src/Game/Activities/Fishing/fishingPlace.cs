@@ -10,8 +10,8 @@ public sealed class fishingPlace(SceneThing thing) : Component
 
     public fishingLocation FishingLocation { get; } = Enum.Parse<fishingLocation>(thing.Place ?? nameof(fishingLocation.none));
     /// Where a float may land.
-    public Vector2[] Landings { get; private set; } = [];
-    public bool HasPlayer { get; private set; }
+    private Vector2[] Landings { get; set; } = [];
+    private bool HasPlayer { get; set; }
 
     public override void Created()
     {

@@ -19,7 +19,7 @@ public sealed class PlantView : Widget
     }
 
     /// Shows the plant faintly, as it will be one day.
-    public bool IsPromise { get; private set; }
+    private bool IsPromise { get; set; }
     private Vector2 Soil => new Vector2(0, Ground) + look!.Soil * Pixels * zoom;
     private float Top => Ground + look!.Height * Pixels * zoom;
 

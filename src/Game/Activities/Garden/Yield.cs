@@ -1,9 +1,11 @@
+using static CoreGame.plantLibrary;
+
 namespace CoreGame;
 
 /// What a plant gives when it is harvested or pulled out.
 public static class Yield
 {
-    private const int Banana = 13, MoneyTree = 14, SugarCane = 15, FullyGrown = 4;
+    private const int FullyGrown = 4;
 
     public static List<QuestReward> OfHarvest(plantData plant)
     {

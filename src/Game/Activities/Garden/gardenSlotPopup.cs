@@ -102,7 +102,7 @@ public sealed partial class gardenSlotPopup : menuBase
     private void seedSelectionScreen()
     {
         var seeds = Owned(Seeds.seedList);
-        var question = seeds.Length > 0 ? "tX_selectOneSeed" : GameData.KOSAN > 2 ? "tX_noSeedRumah" : "tX_noSeedKosan";
+        var question = seeds.Length > 0 ? "tX_selectOneSeed" : GameData.OwnsHouse ? "tX_noSeedRumah" : "tX_noSeedKosan";
         var choice = Turn("tX_selectSeed", new ChoicePage(seeds, TextLibrary.showText(question), Objection));
         frame.CloseButton.Visible = !IsLesson || !seeds.Any(plot.Fits);
         if (!plot.Slot.isLandPatch && !IsLesson) choice.AddSideButton("take pot", TextLibrary.showText("tX_takePlanter"), TakePot);

@@ -27,10 +27,9 @@ public sealed class courseSelectionScript : menuBase
     {
         base.Start();
         DataLoader.ReviewExperience();
-        var isWifeAlong = GameData.BRING_FAMILY[0] >= 1;
-        if (isWifeAlong) frame.Tab(TextLibrary.showText("tX_wife"), () => showCourseList(forWife: true));
+        if (GameData.WifeIsAlong) frame.Tab(TextLibrary.showText("tX_wife"), () => showCourseList(forWife: true));
         frame.Tab(TextLibrary.showText("tX_player"), () => showCourseList(forWife: false));
-        showCourseList(isWifeAlong);
+        showCourseList(GameData.WifeIsAlong);
     }
 
     private void showCourseList(bool forWife)

@@ -55,8 +55,8 @@ public sealed record WifeRoom(wifeBusinessRoom Kind, int Level)
     public Picture Picture => Picture.Load($"art/indoor/{Piece}.svg");
     public wifeSkillType[] Skills => kinds[(int)Kind].Skills;
     public bool HasSkills => Array.TrueForAll(Skills, skill => GameData.WIFE_SKILL[(int)skill] >= Level);
-    public string SkillText =>
-        string.Join('\n', Skills.Select(skill => $"{TextLibrary.showText(GameData.WifeSkillTypeNames[skill])} Lv.{Level}"));
+    public string SkillText => string.Join('\n', Skills.Select(skill =>
+        $"{TextLibrary.showText(GameData.WifeSkillTypeNames[skill])} {TextDisplayHelper.DisplayLevel(Level)}"));
 
     /// Nothing beyond the last level that has a plan.
     public Construction? Plan => kinds[(int)Kind].Levels.ElementAtOrDefault(Level - 1) is { } materials

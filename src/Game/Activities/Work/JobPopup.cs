@@ -50,7 +50,8 @@ public sealed class JobPopup : menuBase
     /// Says what is missing, and in one line what the player should do about it.
     private void analyzeWork()
     {
-        var missing = string.Join(" , ", check.MissingCourses.Select(course => $"{NameOf(course.Course)} lv.{course.Level}"));
+        var missing = string.Join(" , ", check.MissingCourses.Select(course =>
+            $"{NameOf(course.Course)} {TextDisplayHelper.DisplayLevel(course.Level)}"));
         infoText01.Text = !check.HasCostume ? ColorText.ToRed(TextLibrary.showText("tX_job_properClothing"))
             : missing.Length > 0 ? ColorText.ToRed(missing) : TextLibrary.showText("tX_woreProper");
         infoText02.Text = selectedJob.jobRequirement.Length == 0 ? TextLibrary.showText("tX_noJobExpNeeded")
@@ -109,7 +110,7 @@ public sealed class JobPopup : menuBase
             Level(selectedJob.intelligenceRequirement, GameData.INTELLIGENCE), check.HasIntelligence);
         var place = 5;
         foreach (var (course, level) in check.Courses)
-            Fact(place++, "", "", $"{NameOf(course)} lv. {level} ({JobCheck.LevelOf(course)})", JobCheck.LevelOf(course) >= level);
+            Fact(place++, "", "", $"{NameOf(course)} {Level(level, JobCheck.LevelOf(course))}", JobCheck.LevelOf(course) >= level);
     }
 
     /// What can be missing has a tick or a lock.
@@ -122,7 +123,7 @@ public sealed class JobPopup : menuBase
         if (name.Length > 0)
             fact.Add(new Label(TextLibrary.showText(name), Style.Text with { Size = 32, MaxLines = 1 })
             {
-                Size = new(216, 56), Position = new(start - 142, 2),
+                Size = new(192, 56), Position = new(start - 154, 2),
             });
         var room = (name.Length > 0 ? 130 : 500 - start - 76);
         fact.Add(new Label(value, name.Length > 0 ? Style.Name.Right : Style.Name)
@@ -137,7 +138,7 @@ public sealed class JobPopup : menuBase
     private static Image Mark(bool isFulfilled, Vector2 place) =>
         new(Icons.Get(isFulfilled ? "tick" : "lock")) { Size = new(44), Position = place };
 
-    private static string Level(int wanted, int reached) => $"Lv {wanted} ({reached})";
+    private static string Level(int wanted, int reached) => $"{TextDisplayHelper.DisplayLevel(wanted)} ({reached})";
     private static string NameOf(skillType course) => TextDisplayHelper.DisplayUIText(course.ToString());
 
     private static string Experience(jobType job)

@@ -54,7 +54,7 @@ public sealed class buyApartmentPopup() : CounterMenu(TextLibrary.showText("tX_a
             ApartmentMessageManager.createMessagingProfile();
             RoomVisit.EnterOwn("justBoughtApartment");
         }
-        else Refuse($"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim());
+        else Refuse(RoomVisit.NoAnswer);
     }
 
     private void Refuse(string reason) => Add(new ConfirmationPanel()).Refuse(reason);

@@ -13,7 +13,7 @@ public sealed class inside_apartment : localScriptBase
     /// None until it is found.
     public Apartment? currentApartment => plan?.Room;
     /// For whoever has a room of his own.
-    public PopupCallerBtn? MessagesButton { get; private set; }
+    private PopupCallerBtn? MessagesButton { get; set; }
     public static bool IsOwn => GameData.Apartment_OthersRoomID.Length == 0;
 
     public override void executeLocalScript()

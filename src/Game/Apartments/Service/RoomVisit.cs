@@ -5,9 +5,13 @@ public static class RoomVisit
 {
     public static bool canEnteringRoom(Apartment room) => room.LetsIn(ApartmentManager.OwnRoom?.RoomId);
 
+    /// In detail the last failure stands in the log.
+    public static string NoAnswer => TextLibrary.showText("tX_FailConnection")
+        + (ApartmentManager.resultString.Length > 0 ? $"\n\n{TextLibrary.showText("tX_mustOnlineFunction")}" : "");
+
     /// Why a room that was asked for cannot be entered; nothing when it can.
     public static string? WhyNot(NetworkResult<Apartment> found) =>
-        !found.Success ? $"{TextLibrary.showText("tX_FailConnection")}\n\n{ApartmentManager.resultString}".Trim()
+        !found.Success ? NoAnswer
         : found.Data is not { } room ? TextLibrary.showText("tX_confirmationPopup_alertNoRoom")
         : canEnteringRoom(room) ? null : TextLibrary.showText("tX_apartment_disableEntering");
 

@@ -2,19 +2,27 @@ namespace CoreGame;
 
 public sealed partial class plantLibrary
 {
+    private const string plantsFile = "garden/plants.json";
+
     protected override void Load()
     {
-        ReferencePlantList = [.. ContentFile.Read("garden/plants.json", Plant)];
-        for (var i = 0; i < ReferencePlantList.Length; i++) ReferencePlantList[i].plantID = i;
+        var plants = ContentFile.Read(plantsFile, Plant);
+        Seeds = [.. plants.Select(plant => plant.seed)];
+        ReferencePlantList = [.. plants.OrderBy(plant => plant.plantID)];
+        for (var i = 0; i < ReferencePlantList.Length; i++)
+            if (ReferencePlantList[i] is var plant && plant.plantID != i)
+                ContentProblems.Add(plantsFile, $"{plant.seed}", "plantID", $"the numbers go on with {i}, not with {plant.plantID}");
         planterList = [.. ContentFile.Read("garden/pots.json", Pot)];
         for (var i = 0; i < planterList.Length; i++) planterList[i].potID = i;
     }
 
     private static plantData Plant(ContentRecord record)
     {
-        record.Needs("drawing", "maxGrowth");
+        record.Needs("seed", "plantID", "drawing", "maxGrowth");
         return new()
         {
+            seed = record.One("seed", ItemEnum.none),
+            plantID = record.Number("plantID"),
             pictures = "garden/" + record.Text("drawing"),
             plantName = record.Texts("plantName"),
             yieldID = record.Has("yieldID") ? (int)record.One<ItemEnum>("yieldID") : -1,

@@ -3,12 +3,17 @@ namespace CoreGame;
 /// The plants and pots of the garden, and what grows in it now.
 public sealed partial class plantLibrary : ContentLibrary
 {
+    /// Plants with rules of their own, by their `plantID`.
+    public const int Banana = 13, MoneyTree = 14, SugarCane = 15;
+
     private plantLibrary() { }
 
     public static plantLibrary instance { get; } = new();
 
-    /// In the order of the plant ids that seeds and files know.
+    /// By their `plantID`.
     public plantData[] ReferencePlantList { get; private set; } = [];
+    /// In the order in which they are offered.
+    public ItemEnum[] Seeds { get; private set; } = [];
     public planter[] planterList { get; private set; } = [];
     /// By the numbers of the garden's places; those past the end are empty.
     public List<plantSlot> plantSlotList { get; set; } = [];
@@ -16,16 +21,8 @@ public sealed partial class plantLibrary : ContentLibrary
     public static void resetGarden() => instance.plantSlotList = [];
 
     /// The plant of a seed; what is no seed grows broccoli.
-    public static int GetPlantIndex(int itemIndex) => (ItemEnum)itemIndex switch
-    {
-        >= ItemEnum.benih_brokoli and <= ItemEnum.benih_nangka => itemIndex - (int)ItemEnum.benih_brokoli,
-        ItemEnum.benih_jengkol => 11,
-        ItemEnum.benih_cabai => 12,
-        ItemEnum.benih_Pisang => 13,
-        ItemEnum.biji_Aneh => 14,
-        ItemEnum.BibitTebu => 15,
-        _ => 0,
-    };
+    public static int GetPlantIndex(int itemIndex) =>
+        Math.Max(0, Array.FindIndex(instance.ReferencePlantList, plant => (int)plant.seed == itemIndex));
 
     /// Mixed seeds grow anything that fits the pot; luck helps.
     public static int getPlantIDFromSeedIndex(int seedIndex, int potSize)

@@ -18,7 +18,7 @@ public sealed partial class NPCScheduleLibrary
         var scene = App.Scenes.Current?.Name ?? "";
         if (scene == nameof(sceneName.inside_buTik) && App.Scenes.Current!.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") != null)
             return sceneName.inside_buTik;
-        if (GameData.BRING_FAMILY[0] < 1 || !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene)) return sceneName.inside_rumah;
+        if (!GameData.WifeIsAlong || !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene)) return sceneName.inside_rumah;
         return scene switch
         {
             "bojongLima_rumahOrangtua" or "bojongLima_outdoorKiri" or "bojongLima_outdoorAtas" => sceneName.bojongLima_rumahOrangtua,

@@ -6,8 +6,8 @@ public static class StoryFacts
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
 
     /// The ghost whom the player has married lives again.
-    public static bool IsAsihHuman =>
-        GameData.STORY_JOKOASIH[8] == 1 && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+    public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
+        && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 
     /// The days after Kakek Sen's death, until Teh Imas begins anew.
     public static bool IsMourning => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
@@ -18,7 +18,7 @@ public static class StoryFacts
     public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];
 
     /// Joko has paid for it.
-    public static bool IsHotelRestored => GameData.STORY_JOKOASIH[2] == 1;
+    public static bool IsHotelRestored => GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1;
 
     /// On the first days the road from the village leads to town, not back home.
     public static bool IsOnWayToTown => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;

@@ -13,6 +13,8 @@ internal static class Translations
     public static string[] Complete(string english, string indonesian) =>
         [english, indonesian, .. all.Value.Select(lines => lines.GetValueOrDefault(english, english))];
 
+    public static bool Have(string english) => all.Value.All(lines => lines.ContainsKey(english));
+
     private static Dictionary<string, string> Read(string language)
     {
         var lines = new Dictionary<string, string>();

@@ -29,13 +29,12 @@ public sealed class savegamePopup : menuBase
 
     private void ShowSlots()
     {
-        var (name, money) = ($"{TextLibrary.showText("tX_name")} : ", $"{TextLibrary.showText("tX_money")} : ");
         foreach (var card in pages.All)
         {
             void Press() => Choose(card);
             if (card.slotNumber == saveHelper.AutoSaveSlot) card.ShowNotice(TextLibrary.showText("tX_autoSaveInSaveGame"));
             else if (card.IsLocked(FbLogin)) continue;
-            else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) card.Show(game, name, money, Press);
+            else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) card.Show(game, Press);
             else card.ShowEmpty(TextLibrary.showText("tX_emptySlot"), Press);
         }
     }

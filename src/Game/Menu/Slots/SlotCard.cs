@@ -45,12 +45,13 @@ public sealed class SlotCard : CardButton
     /// Seen where somebody says what it does.
     public PushButton deleteBtn { get; }
 
-    /// The labels stand before the name and the money.
-    public void Show(SlotSummary game, string nameLabel, string moneyLabel, Action? pressed)
+    public void Show(SlotSummary game, Action? pressed)
     {
         Clear(pressed);
         filledWithSavegame = true;
-        (titleText.Text, nameText.Text, moneyText.Text) = (game.Title, nameLabel + game.Name, moneyLabel + game.Money);
+        titleText.Text = game.Title;
+        nameText.Text = $"{TextLibrary.showText("tX_name")} : {game.Name}";
+        moneyText.Text = $"{TextLibrary.showText("tX_money")} : {game.Money}";
         if (slotNumber == saveHelper.AutoSaveSlot) titleText.Text = TextLibrary.showText("tX_slots_autoSave");
         dateText.Text = game.Time == DateTime.MinValue ? "" : game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         if (IsSocial) idText.Text = $"ID FB: {FBHelper.myFbId}";

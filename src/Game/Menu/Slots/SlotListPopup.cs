@@ -53,13 +53,7 @@ public abstract class SlotListPopup : PopupBase
 
     private void Show(SlotCard card, SlotSummary game)
     {
-        var (name, money) = (languageCode)GameData.language switch
-        {
-            languageCode.Indonesia => ("Nama : ", "Uang : "),
-            languageCode.English => ("Name : ", "Money : "),
-            _ => ("", ""),
-        };
-        card.Show(game, name, money, () => clickButton(card.slotNumber, card.IsLocal));
+        card.Show(game, () => clickButton(card.slotNumber, card.IsLocal));
         if (card.slotNumber != saveHelper.AutoSaveSlot) card.deleteBtn.OnClick(() => showDeleteConfirm(card));
     }
 

@@ -33,7 +33,7 @@ public abstract class LadderPopup : menuBase
         ladder.Points = Points;
         if (!loader.rewardIsLoaded)
         {
-            ladder.Refuse($"{TextLibrary.showText("tX_failedToLoadDailyRewards")} (Code:NGST)");
+            ladder.Refuse(TextLibrary.showText("tX_failedToLoadDailyRewards", "NGST"));
             return;
         }
         ladder.Show(loader.prizeListData, Claim);

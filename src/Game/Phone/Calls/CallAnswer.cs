@@ -10,7 +10,7 @@ public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressi
     private static CallAnswer? OfWife(NPCData wife, bool isOutsideTown)
     {
         if (gameBase.IsWifeKidnapped()) return null;
-        if (isOutsideTown && GameData.BRING_FAMILY[0] >= 1)
+        if (isOutsideTown && GameData.WifeIsAlong)
             return GameData.WIFE_FOLLOW_STATUS ? new(TextLibrary.showText("tX_outsideTirovanCallWifeFollow"))
                 : Glad(wife, TextLibrary.showText("tX_outsideTirovanCallWife"));
         if (GameData.daypart == dayPart.midnight) return new(TextLibrary.showText("tX_storeCallWifeSleep"));

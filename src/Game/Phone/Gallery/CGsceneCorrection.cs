@@ -33,9 +33,9 @@ public static class CGsceneCorrection
         foreach (var (title, picture) in stories) Open(picture, IsSeen(title));
         Open(CGenum.EidFitri, GameData.BIGEVENT[(int)BigEventTypeName.EidFitr] > 0);
         Open(CGenum.EidAdha, GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] > 0);
-        Open(CGenum.Masalalu1_Seno01, GameData.JULIA_HEARTQUESTSTATUS[5] >= 1);
-        Open(CGenum.Masalalu1_Seno02, GameData.JULIA_HEARTQUESTSTATUS[5] >= 1);
-        Open(CGenum.Masalalu2_Seno01, GameData.JULIA_HEARTQUESTSTATUS[6] >= 1);
+        Open(CGenum.Masalalu1_Seno01, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1);
+        Open(CGenum.Masalalu1_Seno02, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1);
+        Open(CGenum.Masalalu2_Seno01, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosSecondTale] >= 1);
         var version = GameData.WIFE_ID == (int)NPCAlias.Asih ? "Married" : "NotMarried";
         for (var part = 1; part <= 6; part++) Open($"AsihStories{part}{version}", IsSeen($"AsihStories{part}"));
     }

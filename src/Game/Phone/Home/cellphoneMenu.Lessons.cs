@@ -30,7 +30,7 @@ public sealed partial class cellphoneMenu
 
     private void ActiveteThisButtonOnly(IconButtonEnum index)
     {
-        foreach (var button in hapeButtons) button.Enabled = false;
+        foreach (var button in hapeButtons.Values) button.Enabled = false;
         Button(index).Enabled = true;
     }
 

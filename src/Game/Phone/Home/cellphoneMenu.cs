@@ -15,26 +15,27 @@ public sealed partial class cellphoneMenu : hapeMenuBase
 
     private const int Columns = 5;
     private static readonly Vector2 pitch = new(232, 204);
-    private static readonly (string Icon, string Family, popupName Popup, string Text)[] apps =
+    /// Three rows fill the page.
+    private static readonly (IconButtonEnum App, string Icon, string Family, popupName Popup, string Text)[] apps =
     [
-        ("app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
-        ("app-calendar", "indigo", popupName.hapeCalendar, "tX_calendarTitle"),
-        ("app-gallery", "pink", popupName.hapeGallery, "tX_Gallery"),
-        ("app-messages", "teal", popupName.smsQuest, "tX_app_messages"),
-        ("app-ride", "sun", popupName.hapeGojek, "tX_app_ride"),
-        ("map", "water", popupName.hapeMap, "tX_app_map"),
-        ("app-people", "indigo", popupName.hapeTirovaners, "tX_app_people"),
-        ("player-id", "teal", popupName.hapePlayerStatus, "UIX_STATUS"),
-        ("app-clothes", "rose", popupName.hapeCostume, "tX_app_clothes"),
-        ("app-family", "leaf", popupName.hapePregnancy, "tX_istriAnak"),
-        ("app-cupboard", "sun", popupName.CupboardInstant, "UIX_STORAGE"),
-        ("app-options", "stone", popupName.hapeOptions, "tX_app_options"),
-        ("app-hints", "water", popupName.hapeHint, "tX_HintMenuTitle"),
-        ("gift", "teal", popupName.claimToken, "tX_app_giftCode"),
-        ("app-invite", "pink", popupName.referralPopup, "tX_app_invite"),
+        (IconButtonEnum.CallNPC, "app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
+        (IconButtonEnum.Calendar, "app-calendar", "indigo", popupName.hapeCalendar, "tX_calendarTitle"),
+        (IconButtonEnum.Gallery, "app-gallery", "pink", popupName.hapeGallery, "tX_Gallery"),
+        (IconButtonEnum.SMS, "app-messages", "teal", popupName.smsQuest, "tX_app_messages"),
+        (IconButtonEnum.Gojek, "app-ride", "sun", popupName.hapeGojek, "tX_app_ride"),
+        (IconButtonEnum.Map, "map", "water", popupName.hapeMap, "tX_app_map"),
+        (IconButtonEnum.Tirovaners, "app-people", "indigo", popupName.hapeTirovaners, "tX_app_people"),
+        (IconButtonEnum.PlayerStatus, "player-id", "teal", popupName.hapePlayerStatus, "UIX_STATUS"),
+        (IconButtonEnum.Costumes, "app-clothes", "rose", popupName.hapeCostume, "tX_app_clothes"),
+        (IconButtonEnum.WifeAndChild, "app-family", "leaf", popupName.hapePregnancy, "tX_istriAnak"),
+        (IconButtonEnum.CupboardInstant, "app-cupboard", "sun", popupName.CupboardInstant, "UIX_STORAGE"),
+        (IconButtonEnum.Option, "app-options", "stone", popupName.hapeOptions, "tX_app_options"),
+        (IconButtonEnum.Hint, "app-hints", "water", popupName.hapeHint, "tX_HintMenuTitle"),
+        (IconButtonEnum.GiftCode, "gift", "teal", popupName.claimToken, "tX_app_giftCode"),
+        (IconButtonEnum.Referal, "app-invite", "pink", popupName.referralPopup, "tX_app_invite"),
     ];
 
-    private readonly AppButton[] hapeButtons;
+    private readonly Dictionary<IconButtonEnum, AppButton> hapeButtons = [];
     private readonly Label tutorialText;
     private readonly CommunityPanel mediaSosialPanel;
 
@@ -51,11 +52,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         {
             Position = new(0, 332),
         });
-        hapeButtons = [.. apps.Select((app, place) => page.Add(
-            new AppButton(app.Icon, app.Family, app.Popup, TextLibrary.showText(app.Text))
-            {
-                Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y), Enabled = PopupTemplates.Has(app.Popup),
-            }))];
+        for (var place = 0; place < apps.Length; place++) AddApp(place);
         Button(IconButtonEnum.Calendar)
             .Add(new Label($"{GameData.DAY + 1}", Style.Name.Centered with { Size = 40 }) { Position = new(0, 13) });
         mediaSosialPanel = page.Add(new CommunityPanel { Position = new(0, -330) });
@@ -65,6 +62,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
+    protected override bool IsPhoneApp => false;
     protected override float Side => -1;
 
     public override void Start()
@@ -72,6 +70,15 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         base.Start();
         StartLessons();
         if (GameData.TUTORIAL_DAILY_REWARD && !TutorialManagerGlobal.isRunning && !_gamebase.tutorialIsRunning) OfferPresent();
+    }
+
+    private void AddApp(int place)
+    {
+        var (app, icon, family, popup, text) = apps[place];
+        hapeButtons[app] = frame.Page.Add(new AppButton(icon, family, popup, TextLibrary.showText(text))
+        {
+            Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y), Enabled = PopupTemplates.Has(popup),
+        });
     }
 
     /// Below the apps, for whoever has just been reminded of it.
@@ -85,7 +92,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
-    private AppButton Button(IconButtonEnum app) => hapeButtons[(int)app];
+    private AppButton Button(IconButtonEnum app) => hapeButtons[app];
 
     protected override void Update()
     {

@@ -49,7 +49,7 @@ internal static class ErrandTexts
             : itemLibrary.GetItemName((ItemEnum)wish.item.itemID))}]"));
 
     /// The waters where the fish live. What the river has is looked for there.
-    public static string PlacesToFish(IEnumerable<QuestRequirement> reqs) =>
+    private static string PlacesToFish(IEnumerable<QuestRequirement> reqs) =>
         string.Join(", ", reqs.SelectMany(wish => WatersOf(wish.item.itemID))
             .Select(water => $"[{TextDisplayHelper.DisplayFishingLocation(water)}]"));
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Three neighbours have plans for All that teach a big child something.
+/// Three neighbours have plans for toys that teach a big child something.
 internal static class ToyPlans
 {
     private const int DifferentThings = 5;

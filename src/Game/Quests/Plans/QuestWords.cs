@@ -28,7 +28,7 @@ public static class QuestWords
         "$ritual" => TextLibrary.showText(GameData.WIFE_ID == (int)NPCAlias.Asih ? "tX_ritualReinkarnasiAsih" : "tX_pernikahanJokoAsih"),
         "$debt" => $"Rv {GameData.weeklyDebt.Sum()}",
         "$house" => $"{GameData.kosanBuy[3]} Rv",
-        "$meadows" => (GameData.KOSAN > 2 ? "Bojong Lima, " : "") + NameOf(nameof(sceneName.area06)),
+        "$meadows" => (GameData.OwnsHouse ? $"{NameOf(nameof(sceneName.kampungHalaman))}, " : "") + NameOf(nameof(sceneName.area06)),
         _ => word,
     };
 

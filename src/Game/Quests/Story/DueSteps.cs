@@ -66,8 +66,8 @@ public static class DueSteps
                 && NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: <= 1 },
             GuidanceQuestType.DatingAnyGirls =>
                 isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.BuyingHouse => isSingle && GameData.KOSAN != 3 && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.MarriedAnyGirls => isSingle && GameData.KOSAN == 3 && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
+            GuidanceQuestType.BuyingHouse => isSingle && !GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            GuidanceQuestType.MarriedAnyGirls => isSingle && GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
                 && GameData.SCHEDULED_FOR_MARRIED <= 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK <= 0
                 && !Taken(GuidanceQuestType.BuyingHouse),
             GuidanceQuestType.GuidanceTempatTidurBayi => wantsBaby && room[0] == 0 && !IsReached(type),
@@ -107,7 +107,7 @@ public static class DueSteps
                 type - GuidanceQuestType.GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(ToyPlans.All[toy].Id)),
             >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
                 toys[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] >= 2,
-            GuidanceQuestType.BuyingHouse => GameData.KOSAN == 3,
+            GuidanceQuestType.BuyingHouse => GameData.OwnsHouse,
             GuidanceQuestType.Lunar2025NewYear01 => lunar[0] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
             GuidanceQuestType.Lunar2025NewYear02 => lunar[5] == 1,
             GuidanceQuestType.Lunar2025NewYear03 => lunar[6] == 1,

@@ -25,7 +25,7 @@ public static partial class QuestManager
         Price.Coupons(Math.Min(quest.reqCouponAmountTarget, GameData.coupon)).Take($"{quest.questType}");
         if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
         if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
-        if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[8] = 1;
+        if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] = 1;
         if (quest.rewardType == RewardType.RefrigatorAccess) GameData.GET_FRIDGE_ACCESS = true;
         if (StepOf(quest.questType) is var (story, step)) story[step] = 1;
         PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
@@ -60,17 +60,17 @@ public static partial class QuestManager
         >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 =>
             (GameData.JULIA_HEARTQUESTSTATUS, type - CommonQuestType.JuliaQuest00),
         >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>
-            (GameData.STORY_JOKOASIH, 3 + (type - CommonQuestType.JokoAsihQuest01)),
+            (GameData.STORY_JOKOASIH, JokoAsihStep.FirstMemory + (type - CommonQuestType.JokoAsihQuest01)),
         >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest04 =>
-            (GameData.LUNAR_EVENT, 1 + (type - CommonQuestType.LunarQuest01)),
+            (GameData.LUNAR_EVENT, LunarStep.Lanterns + (type - CommonQuestType.LunarQuest01)),
         >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest4 =>
-            (GameData.BASKORO_ARRESTED_EVENT, 1 + (type - CommonQuestType.BaskoroQuest1)),
-        CommonQuestType.BaskoroQuest5 => (GameData.BASKORO_ARRESTED_EVENT, 6),
-        CommonQuestType.BaskoroQuest6 => (GameData.BASKORO_ARRESTED_EVENT, 7),
-        CommonQuestType.BaskoroQuest7 => (GameData.BASKORO_ARRESTED_EVENT, 9),
-        CommonQuestType.BrandonQuest2 => (GameData.BRANDON_ARRESTED_EVENT, 5),
+            (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.Evidence + (type - CommonQuestType.BaskoroQuest1)),
+        CommonQuestType.BaskoroQuest5 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.FirstClues),
+        CommonQuestType.BaskoroQuest6 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.DidisWatch),
+        CommonQuestType.BaskoroQuest7 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.LastClues),
+        CommonQuestType.BrandonQuest2 => (GameData.BRANDON_ARRESTED_EVENT, BrandonStep.Equipped),
         >= CommonQuestType.IdulAdha2025Quest1 and <= CommonQuestType.IdulAdha2025Quest6 =>
-            (GameData.IDUL_ADHA_2025_EVENT, 1 + (type - CommonQuestType.IdulAdha2025Quest1)),
+            (GameData.IDUL_ADHA_2025_EVENT, OrphansStep.Envelopes + (type - CommonQuestType.IdulAdha2025Quest1)),
         _ => null,
     };
 }

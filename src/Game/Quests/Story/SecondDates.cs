@@ -55,8 +55,8 @@ internal static class SecondDates
         if (!quest.isDone) gameBase.instance?.startConversation(TextLibrary.showText("tX_secondDateQuestCancel"));
     }
 
-    public static void FailTaken(SecondDateQuest quest) => Fail(quest, QuestManager.takenSecondDateQuest);
-    public static void FailOffer(SecondDateQuest quest) => Fail(quest, QuestManager.AvailableSecondDateQuest);
+    private static void FailTaken(SecondDateQuest quest) => Fail(quest, QuestManager.takenSecondDateQuest);
+    private static void FailOffer(SecondDateQuest quest) => Fail(quest, QuestManager.AvailableSecondDateQuest);
 
     private static void Fail(SecondDateQuest quest, List<SecondDateQuest> open)
     {

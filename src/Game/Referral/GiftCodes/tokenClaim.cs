@@ -14,6 +14,8 @@ public sealed class tokenClaim : hapeMenuBase
         page.Button.Text = TextLibrary.showText("tX_claimToken_yesButton");
     }
 
+    protected override bool SoundsElectronic => false;
+
     private void claimToken(string code)
     {
         if (code.Length == 0 || !page.Button.Enabled) return;

@@ -8,6 +8,8 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     private EntryPage? entry;
     private Widget? cover;
 
+    protected override bool SoundsElectronic => false;
+
     public override void Start()
     {
         base.Start();

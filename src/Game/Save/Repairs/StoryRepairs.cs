@@ -5,7 +5,6 @@ namespace CoreGame;
 /// Corrections of how far the long stories have come.
 internal static class StoryRepairs
 {
-    private const int StrangePlant = 14;
     /// A lawyer has written his letter.
     private const int Written = 2;
 
@@ -40,7 +39,7 @@ internal static class StoryRepairs
     {
         if (GameData.Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
         else GiveBack(ItemEnum.BarangBukti);
-        if (plantLibrary.getPlantCountFromGarden(StrangePlant) > 0) TakeAll(ItemEnum.biji_Aneh);
+        if (plantLibrary.getPlantCountFromGarden(plantLibrary.MoneyTree) > 0) TakeAll(ItemEnum.biji_Aneh);
         KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
     }
 

@@ -8,7 +8,8 @@ public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
 
     protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_buTik));
 
-    private static bool WifeIsMissing => GameData.BASKORO_ARRESTED_EVENT[5] > 0 && GameData.BASKORO_ARRESTED_EVENT[10] == 0;
+    private static bool WifeIsMissing =>
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] > 0 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0;
 
     public static Price PriceOf(wifeCostume costume) =>
         Price.Coupons(costume.costumeIndex == TravelOutfit && timeTool.IsValidFreeHoneymoon() ? 0 : costume.price);

@@ -32,7 +32,7 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
         var loadingText = ShowWaiting();
         if (await Fetch(closed) is { } code)
         {
-            loadingText.Text = $"{TextLibrary.showText("tX_failedToLoadDailyRewards")} (Code:{code})";
+            loadingText.Text = TextLibrary.showText("tX_failedToLoadDailyRewards", code);
             frame.Page.Children[0].Remove();
             frame.Page.Add(new Image(Icons.Get("gift-empty")) { Size = new(280), Position = new(0, 70) });
             soundLibrary.playSound(soundEnum.zonk);

@@ -4,14 +4,12 @@ namespace CoreGame;
 [Popup(popupName.buyAbilityBangunan)]
 public sealed class buyAbilityBangunan() : UpgradeShop(TextLibrary.showText("tX_toolShop"), sceneName.inside_tokoBangunan)
 {
-    private const int OwnHouse = 3;
-
     protected override string NoMoneyKey => "tX_NomoneyAbility";
 
     protected override IEnumerable<Upgrade> Goods =>
     [
         .. Tool(AbilityId.wateringCan, 180, null),
-        .. Tool(AbilityId.toolbox, 1500, GameData.KOSAN < OwnHouse ? TextLibrary.showText("tX_toolboxNeedsHouse") : null),
+        .. Tool(AbilityId.toolbox, 1500, !GameData.OwnsHouse ? TextLibrary.showText("tX_toolboxNeedsHouse") : null),
     ];
 
     private static IEnumerable<Upgrade> Tool(AbilityId id, int price, string? hindrance)

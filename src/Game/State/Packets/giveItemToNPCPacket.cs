@@ -7,27 +7,19 @@ public sealed class giveItemToNPCPacket(NPCAlias alias, reactionEnum reaction, o
     public reactionEnum reaction = reaction;
     public object? additionalPacket = additionalPacket;
 
+    /// Others say nothing here, and neither does the elder where he hates the present or has no hint.
     public void startConversation(IStage stage, kakekSenTutorial[] hints)
     {
-        if (alias != NPCAlias.KakekSen || reaction == reactionEnum.benci) Say(stage, ". . .");
-        else if (hints.Length == 0) Say(stage, "cannot get Elder Sen's tutorialDialogue. Contact the developer.");
-        else TellHint(stage, hints);
-    }
-
-    private void TellHint(IStage stage, kakekSenTutorial[] hints)
-    {
         // A file from a version with more hints may point behind the last one
-        var next = Math.Max(GameData.CURRENT_OLD_MAN_HINT, 0) % hints.Length;
-        var lines = hints[next].characterDialogues;
-        if (lines.Length == 0)
+        var next = Math.Max(GameData.CURRENT_OLD_MAN_HINT, 0) % Math.Max(hints.Length, 1);
+        if (alias != NPCAlias.KakekSen || reaction == reactionEnum.benci
+            || hints.ElementAtOrDefault(next)?.characterDialogues is not { Length: > 0 } lines)
         {
-            Say(stage, "cannot get dialogues inside tutorial. Contact the developer.");
+            stage.startConversation([". . ."], ["Anonim"], ["Normal"], "Anonim", additionalPacket);
             return;
         }
         stage.startConversation(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines),
             ConversationPacket.ExpressionsOf(lines), NPCAlias.KakekSen.ToString(), additionalPacket);
         GameData.CURRENT_OLD_MAN_HINT = (next + 1) % hints.Length;
     }
-
-    private void Say(IStage stage, string line) => stage.startConversation([line], ["Anonim"], ["Normal"], "Anonim", additionalPacket);
 }

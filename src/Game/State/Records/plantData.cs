@@ -13,7 +13,9 @@ public enum plantHealth
 /// A plant of the garden.
 public sealed class plantData
 {
+    /// Its place in `plantLibrary.ReferencePlantList`, which saved gardens know.
     public int plantID = -1;
+    public ItemEnum seed = ItemEnum.none;
     public string[] plantName = [];
     /// The item it bears, and how many at least and at most.
     public int yieldID = -1;

@@ -1,3 +1,4 @@
+using static CoreGame.BaskoroStep;
 using static CoreGame.Chain;
 using static CoreGame.CommonQuestType;
 using static CoreGame.cutsceneTitleEnum;
@@ -10,8 +11,6 @@ namespace CoreGame;
 public static class BaskorosArrest
 {
     private const string Talks = "BaskoroArrested";
-    private const int Reported = 0, Evidence = 1, Statements = 2, DidisErrand = 3, RarasErrand = 4, Kidnapped = 5, FirstClues = 6,
-        DidisWatch = 7, BuildingSearched = 8, LastClues = 9, CabinRaided = 10, NewsCalled = 11;
 
     private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
     private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)

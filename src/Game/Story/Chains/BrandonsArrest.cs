@@ -1,3 +1,4 @@
+using static CoreGame.BrandonStep;
 using static CoreGame.Chain;
 using static CoreGame.CommonQuestType;
 using static CoreGame.cutsceneTitleEnum;
@@ -9,8 +10,7 @@ namespace CoreGame;
 /// feared his return, and in the end the town is left to him.
 public static class BrandonsArrest
 {
-    private const int ReportFetched = 0, ParentsAsked = 1, JuliaMet = 2, Dressed = 3, BridgeMended = 4, Equipped = 5, HidingFound = 6,
-        MapFound = 7, MadeLeader = 8, Celebrated = 9, MovedUp = 10, RentCollected = 11, HalfPastFour = 990;
+    private const int HalfPastFour = 990;
 
     private static int[] Steps => GameData.BRANDON_ARRESTED_EVENT;
     private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)

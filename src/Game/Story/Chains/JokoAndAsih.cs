@@ -2,6 +2,7 @@ using static CoreGame.Chain;
 using static CoreGame.CommonQuestType;
 using static CoreGame.cutsceneTitleEnum;
 using static CoreGame.GuidanceQuestType;
+using static CoreGame.JokoAsihStep;
 
 namespace CoreGame;
 
@@ -10,7 +11,6 @@ namespace CoreGame;
 public static class JokoAndAsih
 {
     public const string Healer = "pakDukun_JokoAsih";
-    private const int Confided = 0, HealerMet = 1, HotelBuilt = 2, FirstMemory = 3, LastMemory = 6, RitualBegun = 7, RitualReady = 8;
     private const int NineInTheEvening = 21 * 60;
 
     private static int[] Steps => GameData.STORY_JOKOASIH;

@@ -1,6 +1,7 @@
 using static CoreGame.Chain;
 using static CoreGame.CommonQuestType;
 using static CoreGame.cutsceneTitleEnum;
+using static CoreGame.JuliaStep;
 
 namespace CoreGame;
 
@@ -8,8 +9,6 @@ namespace CoreGame;
 /// against Baskoro.
 public static class JuliasStory
 {
-    private const int Evidence = 9;
-
     private static int[] Steps => GameData.JULIA_HEARTQUESTSTATUS;
     private static int Hearts => HeartsOf(NPCAlias.Julia);
 

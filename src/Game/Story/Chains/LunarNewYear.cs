@@ -1,6 +1,7 @@
 using static CoreGame.Chain;
 using static CoreGame.CommonQuestType;
 using static CoreGame.GuidanceQuestType;
+using static CoreGame.LunarStep;
 
 namespace CoreGame;
 
@@ -9,7 +10,6 @@ namespace CoreGame;
 public static class LunarNewYear
 {
     private const string Talks = "Lunar2025";
-    private const int Promised = 0, Inspected = 5, LionMet = 6, Dressed = 7, Accepted = 8, Over = 9;
     private const int Late = 23 * 60 + 55, Envelopes = 8, Consolation = 10;
 
     private static readonly Errand[] errands =

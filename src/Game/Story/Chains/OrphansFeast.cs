@@ -1,5 +1,6 @@
 using static CoreGame.Chain;
 using static CoreGame.CommonQuestType;
+using static CoreGame.OrphansStep;
 
 namespace CoreGame;
 
@@ -7,8 +8,6 @@ namespace CoreGame;
 /// biscuit, ends with a feast, and comes back every year.
 public static class OrphansFeast
 {
-    /// What is done, as places in `Steps`.
-    private const int Biscuits = 0, Envelopes = 1, Nopandi = 2, Alex = 3, BuTuti = 4, Receipt = 5, Grass = 6, Feast = 7;
     private const int BiscuitPrice = 25, Leftovers = 5;
     private const string Talks = "IdulAdha2025";
     public const int FirstYear = 2025;
@@ -40,12 +39,13 @@ public static class OrphansFeast
         When(IsNext(Envelopes, after: Biscuits), Ask(IdulAdha2025Quest1)),
         When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
         When(IsNext(Grass, after: Receipt), Ask(IdulAdha2025Quest6)),
-        When(IsNext(Feast, after: Grass), PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0, AfterTheErrands)));
+        When(IsNext(FeastHeld, after: Grass),
+            PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0, AfterTheErrands)));
 
     /// A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.
     public static bool GoOnAfterScene()
     {
-        if (!IsNext(Feast, after: Grass))
+        if (!IsNext(FeastHeld, after: Grass))
         {
             if (IsNext(Envelopes, after: Biscuits) && !Taken(IdulAdha2025Quest1)) Give(GuidanceQuestType.IdulAdha2025, showReminder: true)();
             return false;
@@ -82,11 +82,11 @@ public static class OrphansFeast
     {
         // He was too tired to leave by the gate
         if (TakeThanks() is { } thanks) Tell("tX_finishBigEvent", thanks)();
-        if (IsSeason && IsDone(Feast) && YearOfFeast < timeTool.YearOfEid) Array.Clear(Steps);
+        if (IsSeason && IsDone(FeastHeld) && YearOfFeast < timeTool.YearOfEid) Array.Clear(Steps);
         if (IsSeason) GiveBack();
         // Without a date nobody knows whether the holiday is over
-        else if (RealDate.IsKnown && adTool.CheckForInternetConnection() && !IsDone(Feast)) Withdraw();
-        GameData.GOAT_IDUL_ADHA |= IsDone(Feast) && YearOfFeast >= FirstYear;
+        else if (RealDate.IsKnown && adTool.CheckForInternetConnection() && !IsDone(FeastHeld)) Withdraw();
+        GameData.GOAT_IDUL_ADHA |= IsDone(FeastHeld) && YearOfFeast >= FirstYear;
     }
 
     private static bool BuyBiscuits()

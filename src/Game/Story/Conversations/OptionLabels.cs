@@ -29,7 +29,7 @@ public static class OptionLabels
             TextLibrary.showText("tX_LunarEvent"),
         CommonreminderAspect { _quest.questType: CommonQuestType.QuestKulkasBuNoer } => About(TextLibrary.showText("tX_kulkasTitle")),
         CommonreminderAspect { _quest.questType: CommonQuestType.QuestTravelPaket } => About(itemLibrary.GetItemName(ItemEnum.Gudeg)),
-        CommonreminderAspect => About(" "),
+        CommonreminderAspect { _quest: var quest } => quest.smsInfoTitle,
         fridgeAspect => GameData.GET_FRIDGE_ACCESS ? TextLibrary.showText("tX_kulkasTitle") : "",
         rentalShopAspect => TextLibrary.showText("tX_buttonRentalShop"),
         HiddenObjectAspect => TextLibrary.showText("tX_investigate"),

@@ -18,10 +18,9 @@ public sealed partial class giveOption
         if (scene == nameof(sceneName.StudioCutscene) && Chain.Seen(cutsceneTitleEnum.AsihStories6) && !Chain.IsMarriedTo(NPCAlias.Asih))
             return Word(null, "tX_JokoAsihHasMarried");
         if (StoryFacts.IsFeast(scene)) return LunarNewYear.End();
-        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03)
-            && GameData.BRANDON_ARRESTED_EVENT[8] > 0 && GameData.BRANDON_ARRESTED_EVENT[9] == 0)
+        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03) && ExtraOccasions.LeaderIsCelebrated)
         {
-            GameData.BRANDON_ARRESTED_EVENT[9] = 1;
+            GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] = 1;
             return Word(null, "tX_alreadyBecomeLeader");
         }
         return OrphansFeast.TakeThanks() is { } thanks ? Word(thanks, "tX_finishBigEvent") : null;

@@ -5,8 +5,6 @@ namespace CoreGame;
 /// Stories that wait for the player in a scene: those of friends, and those of second dates.
 internal static class HeartScenes
 {
-    private const int SenosPast = 5;
-
     /// The first three of every friend and all five of Joko, in the order in which they are offered.
     public static readonly cutsceneTitleEnum[] All =
     [
@@ -34,7 +32,7 @@ internal static class HeartScenes
 
     /// Kak Seno makes no secret of a past that Julia's story has told already.
     private static bool IsOutdated(cutsceneTitleEnum title) =>
-        title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[SenosPast] >= 1;
+        title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1;
 
     private static bool IsOpenTo(NPCData owner, CutScene cutscene) =>
         owner.friendshipStatus >= 1 && owner.relationshipLevel >= cutscene.heartRequirement
@@ -93,7 +91,7 @@ internal static class HeartScenes
     /// She will ask for things that the player must be able to find or to make.
     private static bool CanFulfil(WifeAlias partner)
     {
-        var (hasHouse, canCook) = (GameData.KOSAN >= 3, GameData.CRAFTING_PLACE[0] >= 1);
+        var (hasHouse, canCook) = (GameData.OwnsHouse, GameData.CRAFTING_PLACE[0] >= 1);
         return partner switch
         {
             WifeAlias.Nabila => GameData.Owns(AbilityId.bicycle),

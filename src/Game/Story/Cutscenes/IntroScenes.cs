@@ -30,15 +30,19 @@ internal static class IntroScenes
             "area01" when IsNew(cutsceneTitleEnum.intro02) => cutsceneTitleEnum.intro02,
             "area01" when !IsNew(cutsceneTitleEnum.CobaFiturKosan) && IsNew(cutsceneTitleEnum.intro05) => cutsceneTitleEnum.intro05,
             "area01" when GameData.CURRENT_WEEK >= 2 && !GameData.petUnlocked => cutsceneTitleEnum.petIntro,
-            "area06" when GameData.KOSAN >= 3
-                && (buildings[0] < 1 || !GameData.allowedIntoVillageHall || IsNew(cutsceneTitleEnum.balaiDesaIntro01))
+            "area06" when GameData.OwnsHouse
+                && (buildings[(int)villageBuildings.VillageHall] < 1 || !GameData.allowedIntoVillageHall
+                    || IsNew(cutsceneTitleEnum.balaiDesaIntro01))
                 => cutsceneTitleEnum.balaiDesaIntro01,
-            "inside_balaiDesa" when GameData.KOSAN > 2
+            "inside_balaiDesa" when GameData.OwnsHouse
                 && !IsNew(cutsceneTitleEnum.balaiDesaIntro01) && IsNew(cutsceneTitleEnum.balaiDesaIntro02)
                 => cutsceneTitleEnum.balaiDesaIntro02,
-            "area06" when buildings[1] == 1 && IsNew(cutsceneTitleEnum.petshopIntro) => cutsceneTitleEnum.petshopIntro,
-            "garden_balaiDesa" when buildings[2] == 1 && IsNew(cutsceneTitleEnum.tambakIntro) => cutsceneTitleEnum.tambakIntro,
-            "area06" when buildings[4] == 1 && IsNew(cutsceneTitleEnum.bengkelmobilIntro) => cutsceneTitleEnum.bengkelmobilIntro,
+            "area06" when buildings[(int)villageBuildings.petshop] == 1 && IsNew(cutsceneTitleEnum.petshopIntro)
+                => cutsceneTitleEnum.petshopIntro,
+            "garden_balaiDesa" when buildings[(int)villageBuildings.fishery] == 1 && IsNew(cutsceneTitleEnum.tambakIntro)
+                => cutsceneTitleEnum.tambakIntro,
+            "area06" when buildings[(int)villageBuildings.cardealer] == 1 && IsNew(cutsceneTitleEnum.bengkelmobilIntro)
+                => cutsceneTitleEnum.bengkelmobilIntro,
             "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && IsNew(cutsceneTitleEnum.bojongLimaIntro)
                 => cutsceneTitleEnum.bojongLimaIntro,
             "inside_kampus" when IsNew(cutsceneTitleEnum.kampusIntro) => cutsceneTitleEnum.kampusIntro,
@@ -61,7 +65,7 @@ internal static class IntroScenes
                 break;
             case cutsceneTitleEnum.balaiDesaIntro01:
                 GameData.allowedIntoVillageHall = true;
-                GameData.unlockedVillageBuildings[0] = 1;
+                GameData.unlockedVillageBuildings[(int)villageBuildings.VillageHall] = 1;
                 break;
         }
     }

@@ -48,7 +48,7 @@ internal static class MorningScenes
             QuestManager.DropErrandsOf(NPCAlias.KakekSen, NPCAlias.TehImas);
             QueuePicture("kakekSenMeninggal");
         }
-        else if (GameData.KOSAN > 2 && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, Today + 7];
+        else if (GameData.OwnsHouse && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, Today + 7];
     }
 
     /// Joko can be seen from now on.

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A ring asks for a wedding on Sunday.
 public static class Proposal
 {
-    private const int LeastHearts = 4, House = 3;
+    private const int LeastHearts = 4;
 
     /// An ordinary ring would fall through a ghost's finger.
     public static ItemEnum RingFor(NPCAlias bride) => bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
@@ -32,7 +32,7 @@ public static class Proposal
             ? "tX_haveSomeoneSpecial"
         : bride.relationshipLevel < LeastHearts ? "tX_hugeDecision"
         : !bride.firstDateCompleted && !bride.secondDateCompleted ? "tX_shouldTakeDate"
-        : GameData.KOSAN < House ? "tX_shouldHaveHouse"
+        : !GameData.OwnsHouse ? "tX_shouldHaveHouse"
         : ring != RingFor(bride.alias) ? "tX_wrongWeddingRing"
         : QuestManager.checkTakenSeconDateQuestByNPCName($"{bride.alias}") ? "tX_secondDateQuest_wedingFilter"
         : Invitation.HasDate(bride) ? "tX_haveASecondDate_shouldNotMaried"

@@ -14,8 +14,10 @@ public static class NPCPortraitLibrary
         return key switch
         {
             "Asih" when gameBase.IsWifeAsihHuman() && GameData.MARRIED > 0 => "AsihJadul",
-            "TuanTanah" when GameData.BASKORO_ARRESTED_EVENT[2] == 1 && IsOver(cutsceneTitleEnum.BaskoroArrested4) => "TuanTanahTahanan",
-            "CEO" when GameData.BRANDON_ARRESTED_EVENT[6] == 1 && IsOver(cutsceneTitleEnum.BrandonArrested8) => "CEOTahanan",
+            "TuanTanah" when GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Statements] == 1 && IsOver(cutsceneTitleEnum.BaskoroArrested4) =>
+                "TuanTanahTahanan",
+            "CEO" when GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1 && IsOver(cutsceneTitleEnum.BrandonArrested8) =>
+                "CEOTahanan",
             "TehImas" => "Imas",
             _ => key,
         };

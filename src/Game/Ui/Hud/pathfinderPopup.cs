@@ -46,7 +46,7 @@ public sealed class pathfinderPopup : menuBase
         "inside_petshop" => IsBuilt(villageBuildings.petshop),
         "inside_daycare" => IsBuilt(villageBuildings.daycare),
         "inside_bengkel" => IsBuilt(villageBuildings.cardealer),
-        "petrol_cart" => GameData.KOSAN > 2 && GameData.GARAGE_COMPLETE,
+        "petrol_cart" => GameData.OwnsHouse && GameData.GARAGE_COMPLETE,
         _ => true,
     };
 

@@ -6,6 +6,6 @@ public sealed class generalSelfNotice : noticeBase
     public override void processStoredData(object storedData)
     {
         base.processStoredData(storedData);
-        Text = storedData as string ?? "error, the game cannot get the sentence to say for this thing";
+        Text = storedData as string ?? TextLibrary.showText("tX_FailConnection");
     }
 }

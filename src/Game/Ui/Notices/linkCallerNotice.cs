@@ -15,8 +15,13 @@ public sealed class linkCallerNotice : noticeBase
     {
         var address = await webLinkCaller.getLink(link);
         if (!IsAlive) return;
-        if (address.IsFail) gameBase.instance?._noticeManager.instantiateNotice("selfnotice", address.Message);
-        else gotoLink(address.Result!);
+        if (address.IsSuccess)
+        {
+            gotoLink(address.Result!);
+            return;
+        }
+        Log.Warn($"No address of the help page: {address.Message}");
+        Text = TextLibrary.showText("tX_mustOnlineFunction");
     }
 
     public void gotoLink(string linkToGo)

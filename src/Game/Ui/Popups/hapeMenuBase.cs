@@ -16,6 +16,8 @@ public abstract class hapeMenuBase : menuBase
         (backButton, closeButton) = (frame.BackButton, frame.CloseButton);
     }
 
+    protected override bool IsPhoneApp => true;
+    protected override bool SoundsElectronic => true;
     /// The side from which the page comes when the phone is already out.
     protected virtual float Side => 1;
 

@@ -20,6 +20,9 @@ public abstract class menuBase : Window
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
     /// Black screens are gone at once.
     internal virtual bool FadesAway => true;
+    /// An app of the phone: the way back leads to the phone's first page.
+    protected virtual bool IsPhoneApp => false;
+    protected virtual bool SoundsElectronic => false;
     protected virtual bool ClosesSilently =>
         Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
 
@@ -60,7 +63,7 @@ public abstract class menuBase : Window
 
     public virtual void Start()
     {
-        backButton?.Clicked += PhoneApps.Has(Name) ? backToCellphone : closeMenu;
+        backButton?.Clicked += IsPhoneApp ? backToCellphone : closeMenu;
         closeButton?.Clicked += closeMenu;
         if (type == menuType.normal) _gamebase.Aim.HideAutoSign();
     }
@@ -99,8 +102,8 @@ public abstract class menuBase : Window
     /// From an app to the phone's first page.
     public virtual void backToCellphone()
     {
-        if (PhoneApps.SoundsElectronic(Name)) GameData.TUTORIAL_DAILY_REWARD = false;
-        soundLibrary.playSound(PhoneApps.SoundsElectronic(Name) ? soundEnum.electronicClose : soundEnum.close);
+        if (SoundsElectronic) GameData.TUTORIAL_DAILY_REWARD = false;
+        soundLibrary.playSound(SoundsElectronic ? soundEnum.electronicClose : soundEnum.close);
         _popupmanager.InstantiatePopup(popupName.hapeMain);
     }
 
@@ -144,7 +147,7 @@ public abstract class menuBase : Window
 
     private void PlayCloseSound()
     {
-        if (PhoneApps.Has(Name))
+        if (IsPhoneApp)
         {
             GameData.TUTORIAL_DAILY_REWARD = false;
             soundLibrary.playSound(soundEnum.phoneOff);

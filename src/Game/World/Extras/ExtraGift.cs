@@ -55,7 +55,7 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
     private bool HandIn()
     {
         var brandon = GameData.BRANDON_ARRESTED_EVENT;
-        if (name.ToLowerInvariant() is "ayah" or "ibu" && brandon[1] == 0
+        if (name.ToLowerInvariant() is "ayah" or "ibu" && brandon[BrandonStep.ParentsAsked] == 0
             && QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.VisitBojongLimaParent))
         {
             QuestManager.CheckAndFinishGuidanceQuest(GuidanceQuestType.VisitBojongLimaParent, item, beltIndex, name);
@@ -64,7 +64,8 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         CommonQuestType[] awaited = name.ToLowerInvariant() switch
         {
             "pakdukun_jokoasih" => [CommonQuestType.JokoAsihQuest05],
-            "ayahbrandon" or "ibubrandon" or "ayahasli" or "ibuasli" when brandon[5] == 0 => [CommonQuestType.BrandonQuest2],
+            "ayahbrandon" or "ibubrandon" or "ayahasli" or "ibuasli" when brandon[BrandonStep.Equipped] == 0 =>
+                [CommonQuestType.BrandonQuest2],
             _ when ExtraOccasions.Says(name, "police") => [CommonQuestType.BaskoroQuest1],
             _ when ExtraOccasions.Says(name, nameof(portraitOption.BartoKelvan)) => [CommonQuestType.BaskoroQuest2],
             _ when ExtraOccasions.Says(name, nameof(portraitOption.SariLenora)) =>

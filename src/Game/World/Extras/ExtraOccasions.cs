@@ -3,7 +3,8 @@ namespace CoreGame;
 /// The holidays and the turns of the story for which people come.
 internal static class ExtraOccasions
 {
-    public static bool LeaderIsCelebrated => GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0;
+    public static bool LeaderIsCelebrated =>
+        GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] >= 1 && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] == 0;
     public static bool IsEviction => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY;
     public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
     public static bool IsOnline => adTool.CheckForInternetConnection();
@@ -19,7 +20,7 @@ internal static class ExtraOccasions
         specialConditionEnum.AfterChild => GameData.WIFE_HASBABY,
         specialConditionEnum.haveCar => GameData.currentCarProfile != carProfileEnum.none,
         specialConditionEnum.nohaveCar => GameData.currentCarProfile == carProfileEnum.none,
-        specialConditionEnum.haveHouse => GameData.KOSAN > 2,
+        specialConditionEnum.haveHouse => GameData.OwnsHouse,
         specialConditionEnum.onXmas => timeTool.isOnXMas(),
         specialConditionEnum.onLunarNewYear => timeTool.isLunarNewYear() && ComesForTheLanterns(name.ToLowerInvariant(), scene),
         specialConditionEnum.onEidFitr => timeTool.isOnEidFitr(),

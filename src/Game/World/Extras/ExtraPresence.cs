@@ -3,8 +3,6 @@ namespace CoreGame;
 /// Whether somebody who is no resident is at his post now.
 internal static class ExtraPresence
 {
-    private const int BananaTree = 13, SugarCane = 15;
-
     public static bool IsDue(extraNPC extra, string scene)
     {
         if (extra.name == nameof(NPCAlias.Julia) && scene == nameof(sceneName.area06)) return JuliaTakesHerWalk(extra);
@@ -52,11 +50,11 @@ internal static class ExtraPresence
             case "AnakSombong":
                 return NPCPlacer.extraNPCIsMissionDoneCheck("batereToWalkiTalkie");
             case "Inoen" when GameData.MARRIED > 0:
-                if (Has(ItemEnum.benih_Pisang) || DataLoader.GetPlantCountByID(BananaTree) > 0) return false;
+                if (Has(ItemEnum.benih_Pisang) || DataLoader.GetPlantCountByID(plantLibrary.Banana) > 0) return false;
                 NPCPlacer.ReopenRequest("pudingLeleTobenihPisang");
                 return true;
             case "PenagihHutang" or "IbuHamil":
-                if (Has(ItemEnum.BibitTebu) || Has(ItemEnum.BatangTebu) || DataLoader.GetPlantCountByID(SugarCane) > 0) return false;
+                if (Has(ItemEnum.BibitTebu) || Has(ItemEnum.BatangTebu) || DataLoader.GetPlantCountByID(plantLibrary.SugarCane) > 0) return false;
                 NPCPlacer.ReopenRequest(name == "IbuHamil" ? "candyCaneToBibitTebu" : "walkieTalkieToCandyCane");
                 return true;
             case "PremanPensiun" when QuestManager.isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest5)

@@ -33,7 +33,7 @@ internal sealed partial class ExtraTap
             Say(extra.Saying(lawyer == 0 ? "tX_lawyer1_questStart" : "tX_lawyer2_questStart"));
         }
         else if (progress > 1) return false;
-        else if (lawyer == 1 && FindBloodhound() && GameData.BRING_FAMILY[0] >= 1)
+        else if (lawyer == 1 && FindBloodhound() && GameData.WifeIsAlong)
         {
             progress = 2;
             soundLibrary.playSound(soundEnum.success);
@@ -64,7 +64,8 @@ internal sealed partial class ExtraTap
 
     private bool TakeReport()
     {
-        if (GameData.BRANDON_ARRESTED_EVENT[0] == 0 && QuestManager.GetGuidanceQuest(GuidanceQuestType.GetReportFromPolice) is { } errand)
+        if (GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] == 0
+            && QuestManager.GetGuidanceQuest(GuidanceQuestType.GetReportFromPolice) is { } errand)
             QuestManager.finishGuidanceQuest(errand);
         else if (QuestManager.isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest1))
             Say(extra.Saying("tX_questBaskoroArrested1QuestReminder"));

@@ -25,8 +25,10 @@ public static partial class NPCPlacer
             "susterPengganti" => !IsInScene(NPCAlias.Imas) && !IsInScene(NPCAlias.TehImas) && !IsInScene(NPCAlias.Indah),
             "BaskoroQuest2" or "BaskoroQuest5" or "BaskoroQuest6" or "BaskoroQuest7" =>
                 QuestManager.isAnyCommonQuestTaken(Enum.Parse<CommonQuestType>(IDtoCheck)),
-            "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[2] == 1 && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested4),
-            "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[6] == 1 && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
+            "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Statements] == 1
+                && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested4),
+            "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
+                && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
             "TirovanNewLeader" => ExtraOccasions.LeaderIsCelebrated,
             // Who shares food at sunset stays for the feast, but has something else to say
             "fast" => timeTool.IsFast(),

@@ -16,7 +16,7 @@ public static class ChildPlacer
     {
         if (!Stroller.HasChild || gameBase.IsWifeKidnapped() || NPCDataLibrary.getChildData() is not { } child) return;
         if (Array.Find(getChildScheduleData()?.schedule ?? [], entry => IsHereAndNow(entry, scene.Name)) is not { } entry) return;
-        if (GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.Name) ? GameData.BRING_FAMILY[1] < 1 : SchoolKeepsItFrom(scene.Name)) return;
+        if (GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.Name) ? !GameData.ChildIsAlong : SchoolKeepsItFrom(scene.Name)) return;
         var isAsleep = GameData.daypart == dayPart.midnight;
         var placed = Summon(scene, isAsleep ? child.sleepGameObj : child.gameObj, entry.tileLocation, entry.direction);
         var figure = placed.Get<PersonFigure>()!;

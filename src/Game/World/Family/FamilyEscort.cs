@@ -17,13 +17,13 @@ public static class FamilyEscort
     {
         if (Stroller.IsNeeded) return;
         var isCeremony = stage.GetSceneName() == nameof(sceneName.GraduationScene);
-        if (GameData.BRING_FAMILY[0] >= 1 && GameData.MARRIED >= 1 && !(isCeremony && GameData.IS_WIFE_GRADUATION))
+        if (GameData.WifeIsAlong && GameData.MARRIED >= 1 && !(isCeremony && GameData.IS_WIFE_GRADUATION))
         {
             var wife = Wife(player);
             if (!isCeremony) (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (wife, true);
         }
         // At the ceremony the child has a place of its own
-        if (GameData.BRING_FAMILY[1] >= 1 && Stroller.HasChild && !isCeremony)
+        if (GameData.ChildIsAlong && Stroller.HasChild && !isCeremony)
             (stage.childObject, GameData.CHILD_FOLLOW_STATUS) = (Child(player), true);
     }
 

@@ -7,8 +7,6 @@ internal sealed class FamilyOutings(gameBase stage)
     private const float SchoolQuestsEvery = 5;
     private double schoolQuestsAt;
 
-    private static bool WifeIsAlong => GameData.BRING_FAMILY[0] >= 1;
-    private static bool ChildIsAlong => GameData.BRING_FAMILY[1] >= 1;
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
         && stage is { PopUpObject: null or { type: menuType.nonTimeStopping }, _blackscreenPhase: blackScreenPhase.none };
 
@@ -23,7 +21,7 @@ internal sealed class FamilyOutings(gameBase stage)
     /// Each working part of a day that the wife is away costs half of that day's income.
     public void checkWifeBusinessIncome()
     {
-        if (!stage.isOutsideTirovan || !GameData.WIFEROOM_COMPLETE || GameData.DAY > (int)dayEnum.Friday || !WifeIsAlong) return;
+        if (!stage.isOutsideTirovan || !GameData.WIFEROOM_COMPLETE || GameData.DAY > (int)dayEnum.Friday || !GameData.WifeIsAlong) return;
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
         var wasAwayAtNoon = GameData.WIFE_BUSINESS_START_LEAVE_DAYPART is (int)dayPart.morning or (int)dayPart.day;
         if (GameData.daypart == dayPart.day && away[0] == 0) away[0] = 1;
@@ -36,8 +34,8 @@ internal sealed class FamilyOutings(gameBase stage)
     public void checkTravellingLate_WifeChild()
     {
         if (!stage.isOutsideTirovan || GameData.MARRIED != 1) return;
-        GameData.WIFE_LATE_COMPLAIN_STATUS |= WifeIsAlong;
-        GameData.CHILD_LATE_COMPLAIN_STATUS |= ChildIsAlong;
+        GameData.WIFE_LATE_COMPLAIN_STATUS |= GameData.WifeIsAlong;
+        GameData.CHILD_LATE_COMPLAIN_STATUS |= GameData.ChildIsAlong;
     }
 
     /// Looks now and then whether a schoolchild waits in vain.
@@ -56,7 +54,7 @@ internal sealed class FamilyOutings(gameBase stage)
 
     private void MissSchool()
     {
-        if (stage.isOutsideTirovan && GameData.MARRIED == 1 && ChildIsAlong && GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel
+        if (stage.isOutsideTirovan && GameData.MARRIED == 1 && GameData.ChildIsAlong && GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel
             && GameData.CHILD_SCHOOL_STATUS && GameData.currentTime is >= SchoolBegins and <= SchoolEnds
             && GameData.DAY <= (int)dayEnum.Friday)
             GameData.CHILD_SKIPPING_SCHOOL_STATUS = true;

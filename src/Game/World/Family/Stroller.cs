@@ -8,7 +8,7 @@ public static class Stroller
     public static bool HasChild => !string.IsNullOrEmpty(GameData.BABY_NAME) && GameData.BABY_GENDER >= 0;
     public static bool IsNeeded =>
         HasChild && NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler);
-    public static Talk Babble => Talk.Of([])
+    private static Talk Babble => Talk.Of([])
         .With(TextLibrary.showText("tX_child_dialogueToddler"), nameof(portraitOption.PlayerChild), nameof(expressionOption.Normal));
 
     public static void Put(Scene scene, Vector2 place, bool isAsleep = false)

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The door of a lodging: the player's own opens, others are for rent, and the house can be bought.
 public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
 {
-    public const int House = 3;
+    private const int House = 3;
     private const int FriendsNeeded = 6, HeartsNeeded = 2, QuestsNeeded = 5, DebtIsSettled = 10;
     private static readonly NPCAlias[] owners = [NPCAlias.PakSoleh, NPCAlias.MpokLela, NPCAlias.BuTuti, NPCAlias.PakSoleh];
 
@@ -19,7 +19,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override bool? HasLight => LivingspaceLevel switch
     {
         0 => GameData.KOSAN == 0,
-        House => GameData.KOSAN == House && GameData.utilityBillIsPaid,
+        House => GameData.OwnsHouse && GameData.utilityBillIsPaid,
         _ => true,
     };
 
@@ -37,7 +37,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         var texts = $"{Scene.Name}_{Entity.Name}";
         if (GameData.KOSAN == LivingspaceLevel) GoIn();
         else if (LivingspaceLevel >= House) Sell();
-        else if (GameData.KOSAN >= House) Say($"{texts}_alreadyHaveHomeStatement");
+        else if (GameData.OwnsHouse) Say($"{texts}_alreadyHaveHomeStatement");
         else if (GameData.money < entryFee) Say($"{texts}_moneyNotEnoughStatement");
         else Offer($"{texts}_entryFeeStatement");
     }

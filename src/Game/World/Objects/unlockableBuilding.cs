@@ -7,5 +7,5 @@ public sealed class unlockableBuilding(villageBuildings building, bool showBuild
 
     /// Every owner of a house is let into the village hall.
     public static bool IsBuilt(villageBuildings building, int level = 1) =>
-        building == villageBuildings.VillageHall ? GameData.KOSAN > 2 : GameData.unlockedVillageBuildings[(int)building] >= level;
+        building == villageBuildings.VillageHall ? GameData.OwnsHouse : GameData.unlockedVillageBuildings[(int)building] >= level;
 }

@@ -3,7 +3,6 @@ namespace CoreGame;
 /// Where the player's pets live, and which of them is at his side.
 public static class PetSystem
 {
-    private const int OwnHouse = 3;
     /// Where presents wait until there is room for them.
     public const string InTown = nameof(sceneName.area03);
 
@@ -31,7 +30,7 @@ public static class PetSystem
         HousePet(pet.petType) = pet.alias;
     }
 
-    public static bool IsNotHome(int petCount, int petHouse) => GameData.KOSAN < OwnHouse || !GameData.petUnlocked
+    public static bool IsNotHome(int petCount, int petHouse) => !GameData.OwnsHouse || !GameData.petUnlocked
         || GameData.petHouses[petHouse] == 0 || GameData.petHousesCapacity[GameData.petHouses[petHouse]] < petCount;
 
     public static bool IsHorseNotHome() => !HorseIsHisVehicle && !BigHouseHoldsThem;

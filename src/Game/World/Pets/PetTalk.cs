@@ -21,7 +21,7 @@ internal static class PetTalk
     {
         if (pet.hasHome) return "";
         if (pet.trustLevel < 1) return pet.hasReceivedGift ? "" : "tX_pet_lookshungry";
-        if (GameData.KOSAN < 3) return "tX_pet_needsHome_cannotKeepPet";
+        if (!GameData.OwnsHouse) return "tX_pet_needsHome_cannotKeepPet";
         var (house, size) = (GameData.petHouses[(int)pet.petType], pet.petType);
         if (house == 0) return $"tX_pet_needsHome_{size}_notBuilt";
         if (PetSystem.HasRoomFor(pet)) return "";

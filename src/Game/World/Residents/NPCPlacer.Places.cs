@@ -71,7 +71,7 @@ public static partial class NPCPlacer
         if (gameBase.IsWifeKidnapped()) return null;
         foreach (var entry in week.schedule)
         {
-            var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.BRING_FAMILY[0] >= 1 && IsHereAndNow(entry, scene, dayPart.any));
+            var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.WifeIsAlong && IsHereAndNow(entry, scene, dayPart.any));
             if ((entry.NPCStatus == NPCstatus.isMarried && (isNow || travels))
                 || (entry.NPCStatus == NPCstatus.isInBusiness && isNow && WorksIn(scene)))
                 return At(wife, entry);
@@ -102,7 +102,7 @@ public static partial class NPCPlacer
         _ => false,
     };
 
-    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[8] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
+    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
 
     /// Whoever could become the player's wife is first met where she works.
     private static bool CanBeMet(NPCData resident, string scene)

@@ -56,7 +56,7 @@ public static partial class NPCPlacer
     private static bool BelongsToTheStory(string scene) => scene switch
     {
         "area01" => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY,
-        "area03" => GameData.BRANDON_ARRESTED_EVENT[8] >= 1 && GameData.BRANDON_ARRESTED_EVENT[9] == 0,
+        "area03" => ExtraOccasions.LeaderIsCelebrated,
         "area05" => StoryFacts.IsFestivalNight,
         _ => false,
     };

@@ -58,7 +58,7 @@ public static class ResidentOptions
                 break;
             case NPCAlias.BuNoer:
                 if (GameData.GET_FRIDGE_ACCESS) yield return new fridgeAspect();
-                if (isKnown && GameData.KOSAN >= 3 && GameData.UtilitybillToBePaid >= 1
+                if (isKnown && GameData.OwnsHouse && GameData.UtilitybillToBePaid >= 1
                     && (GameData.DAY == (int)dayEnum.Tuesday || !GameData.utilityBillIsPaid))
                     yield return new functionAspect(NPCOptionButtonFunctionsEnum.payBills);
                 break;

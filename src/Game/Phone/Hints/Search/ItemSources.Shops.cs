@@ -32,7 +32,7 @@ public static partial class ItemSources
     {
         foreach (var (shop, name, goods) in shops)
             if (goods.Contains(item)) yield return Sold(shop, name);
-        if (GameData.PossibleBuNoerItems.Contains((int)item)) yield return Sold(popupName.buyWarung, "tX_buNoerRotatingStock");
+        if (GameData.PossibleBuNoerItems.Contains(item)) yield return Sold(popupName.buyWarung, "tX_buNoerRotatingStock");
         if (DaysWith(item, itemData.bookstoreExtraInventory) is { Length: > 0 } bookDays)
             yield return Sold(popupName.buyTokobuku, "DSN_inside_tokoBuku", bookDays);
         if (DaysWith(item, itemData.pakTatangExtraInventory) is { Length: > 0 } stallDays)

@@ -9,7 +9,7 @@ public sealed class warungHintMenu() : HintTopic("tX_ShopHintMenuTitle")
     protected override IEnumerable<HintEntry> Entries =>
     [
         Shop("Noer", "tX_BuNoerStore", HintPictures.Of(NPCAlias.BuNoer),
-            page => page.Group(Text("tX_BuNoerHintInstruction"), GameData.PossibleBuNoerItems.Select(item => (ItemEnum)item))),
+            page => page.Group(Text("tX_BuNoerHintInstruction"), GameData.PossibleBuNoerItems)),
         Shop("Tatang", "tX_PakTatangStore", HintPictures.Of(NPCAlias.PakTatang), page => WriteWeek(page, itemData.pakTatangExtraInventory)),
         Shop("Bookstore", "tX_BookStore", HintPictures.Of(ItemEnum.Novel), page => WriteWeek(page, itemData.bookstoreExtraInventory)),
     ];
