@@ -19,7 +19,7 @@ public sealed class EveryThingTests : IDisposable
     [InlineData("father", 220)]
     public void Nothing_puts_the_player_off(string who, int thingsAtLeast)
     {
-        if (who == "father") BecomeAFatherWhoHasBuiltEverything();
+        if (who == "father") Lives.BecomeAFather();
         // Nobody gets into an apartment who has none
         GameData.localApartments = [new() { RoomId = "1", Name = "Sea View" }];
         var (faults, used) = (new List<string>(), 0);
@@ -41,16 +41,6 @@ public sealed class EveryThingTests : IDisposable
 
     private static bool IsEveryday(string scene) =>
         !scene.Contains('+') && SceneFile.Load(scene) is { Kind: "town" or "village" or "home" or "shop" or "public", Walk: true };
-
-    private static void BecomeAFatherWhoHasBuiltEverything()
-    {
-        DataLoader.adjustTestingSceneData();
-        (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);
-        (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
-        (GameData.CHILD_GROWTHLEVEL, GameData.CHILD_ABILITY) = (GameData.MAXCHILD_GROWTHLEVEL, [2, 1, 0]);
-        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, 0, 1);
-        GameData.CHILDROOM_COMPLETE = GameData.COW_HOUSE_COMPLETE = GameData.PARENT_HOUSE_COMPLETE[1] = true;
-    }
 
     /// Objects, and the people who stand in for them at counters and doors.
     private IEnumerable<ITappable> Things() => player.Scene.Entities

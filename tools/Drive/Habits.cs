@@ -25,14 +25,19 @@ public sealed class Habits(Player player, bool learns = false)
     {
         // From the intermission the way leads home, and no story begins there
         var player = new Player((options ?? new()) with { Scene = nameof(sceneName.breakScene) });
+        SkipOpening();
+        player.Until(() => player.IsFreeIn(gameBase.HomeScene), "the storehouse", 10);
+        return player;
+    }
+
+    internal static void SkipOpening()
+    {
         Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
         QuestManager.hasBroughtBread = true;
         (GameData.TUTORIAL_SLEEP, GameData.INTRO_CUTSCENE_BRIDGE_STATE) = ([1, 1], -1);
         (GameData.DAY, GameData.currentTime) = ((int)dayEnum.Tuesday, 8 * 60);
         QuestManager.Give(GuidanceQuestType.PayingOffDebt);
-        player.Until(() => player.IsFreeIn(gameBase.HomeScene), "the storehouse", 10);
-        return player;
     }
 
     /// Reads talks, cutscenes and notices to their end and takes the first answer, until he is free or has what he waits for.
@@ -96,12 +101,18 @@ public sealed class Habits(Player player, bool learns = false)
         }
     }
 
-    /// Walks up to a thing or somebody in this scene and clicks on it. What comes of that is left to the caller.
     public void Use(string path)
     {
         var here = player.Scene;
         var thing = (here.Find(path) ?? here.Find($"/objects/{path}") ?? here.Find($"/characters/{path}"))?.Get<ITappable>();
         if (thing is not { Entity.ActiveInScene: true }) throw new CannotException($"there is no \"{path}\" in {here.Name}");
+        Use(thing);
+    }
+
+    /// Walks up to a thing or somebody in this scene and clicks on it. What comes of that is left to the caller.
+    public void Use(ITappable thing)
+    {
+        var here = player.Scene;
         for (var end = App.Time.Seconds + Patience; App.Time.Seconds < end;)
         {
             ReadOn(() => IsFree);
@@ -114,10 +125,10 @@ public sealed class Habits(Player player, bool learns = false)
                 continue;
             }
             player.Tap(place);
-            player.Until(() => game.objectToInteract == null || !IsFree, $"the end of the way to {path}", 60);
+            player.Until(() => game.objectToInteract == null || !IsFree, $"the end of the way to {thing.Entity}", 60);
             if (player.Scene != here || thing.testInteraction()) return;
         }
-        throw new CannotException($"the player does not get to \"{path}\" in {here.Name}; read last: {Read.LastOrDefault()}");
+        throw new CannotException($"the player does not get to \"{thing.Entity}\" in {here.Name}; read last: {Read.LastOrDefault()}");
     }
 
     /// Goes to the counter or board of a popup and opens it. Whoever serves there is asked for it.
@@ -256,6 +267,7 @@ public sealed class Habits(Player player, bool learns = false)
         if (popup is sleepingPopup && Find("close") == null) Press("sleep");
         else if (popup is giveOption && popup.Tree().OfType<AnswerButton>().FirstOrDefault() is { IsOnScreen: true } first) Press(first);
         else if (Find("close") is { } cross) Press(cross);
+        else if (popup is ExitToMainmenuPopup or LivingspacePopup && Find("no") is { } no) Press(no);
         else if (popup is QuestTalk && Find("yes") is { } yes) Press(yes);
         else player.Press(nameof(Key.Enter), 0.04f);
     }

@@ -120,6 +120,9 @@ public sealed class Player : IDisposable
 
     private static gameBase Game => gameBase.instance ?? throw new CannotException("nobody plays here");
 
+    /// Paints what there is to see.
+    public void Look() => host.Draw();
+
     /// What has changed since the last picture is painted again while one looks at it.
     public void Shot(string file)
     {
@@ -167,6 +170,12 @@ public sealed class Player : IDisposable
         host.Dispose();
         Start(null);
         SkipToMenu();
+        LoadFirstSlot(choice);
+    }
+
+    /// From the menu.
+    public void LoadFirstSlot(string choice = "load game")
+    {
         TapWhenSeen(choice);
         TapWhenSeen("slot 1");
     }

@@ -18,6 +18,8 @@ public static partial class Script
           popup NAME                   (opens one whose own way in would be long)
           test KIND NAME               (plays a conversation, cutscene or cgscene; "key F1" opens all developer tools)
           midgame                      (week 25, with a house, friends, pets and full stores)
+          life NAME                    (newcomer, midgame, father or leader, at home after the opening)
+          wander DAYS [SEED]           (does whatever comes into his head, and tells what he never came to)
           follow STEP [keys]           (does what hands and arrows show, up to a step of the opening such as FindHome or Errands)
           scene NAME [SECONDS]         (waits until the player can act there)
         """;
@@ -84,6 +86,8 @@ public static partial class Script
                 Engine.App.Scenes.Load(player.Scene.Name);
                 player.Wait(1);
                 break;
+            case "life": Lives.Become(player, words[0]); break;
+            case "wander": Wander(player, int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1, output); break;
             case "follow":
                 var step = Enum.TryParse<CoreGame.OpeningStep>(words[0], out var known) ? known : throw new FormatException("no such step");
                 new Newcomer(player, byKeys: words is [_, "keys"]).FollowUntil(() => CoreGame.GameData.OPENING == step);
@@ -92,6 +96,19 @@ public static partial class Script
                 player.SaveAndRestart(words is [var date] ? DateTime.Parse(date, CultureInfo.InvariantCulture) : null);
                 break;
             default: throw new CannotException("there is no such command");
+        }
+    }
+
+    private static void Wander(Player player, int days, int seed, TextWriter output)
+    {
+        var tally = new Tally();
+        try
+        {
+            new Wanderer(player, tally, seed).Live(days);
+        }
+        finally
+        {
+            output.WriteLine(tally);
         }
     }
 

@@ -15,7 +15,8 @@ public static class Shortcuts
         GameData.energy = GameData.maxEnergy / 2;
         (GameData.money, GameData.coupon) = (Math.Max(GameData.money, Savings), Math.Max(GameData.coupon, Coupons));
         (GameData.utilityBillIsPaid, GameData.UtilitybillToBePaid) = (true, 0);
-        GameData.currentGasolineValue[(int)carProfileEnum.normalcar] = FullTank;
+        foreach (var car in (carProfileEnum[])[carProfileEnum.normalcar, GameData.currentCarProfile])
+            GameData.currentGasolineValue[(int)car] = FullTank;
     }
 
     /// He has come early in the hour, so that nobody leaves before he has walked up to him.

@@ -17,6 +17,8 @@ public sealed class Visits(Player player, Habits he)
         ("outdoor_kampus", "mobil"), ("Outdoor_Jembatan", "mobil"), ("Outdoor_RumahBrandon", "mobil"),
     ];
 
+    public static string[] CarParks => [.. carParks.Select(park => park.Scene)];
+
     /// Sleeps a night and reads what the morning has to tell.
     public void Sleep()
     {
@@ -163,6 +165,9 @@ public sealed class Visits(Player player, Habits he)
         NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
     }
 
+    /// On foot or by car.
+    public void Travel(string scene) => Travel(scene, GameData.currentTime);
+
     /// He sets out early enough to be there at that time.
     private void Travel(string scene, int time)
     {
@@ -171,6 +176,7 @@ public sealed class Visits(Player player, Habits he)
             var from = carParks.First(park => Ways.Lead(player.Scene.Name, park.Scene));
             Travel(from.Scene, time);
             GameData.currentTime = 9 * 60;
+            Shortcuts.Provide();
             Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene);
         }
         he.ReadOn();

@@ -18,28 +18,35 @@ public static class Ways
     private static SceneExit? Search(string from, string to)
     {
         var (seen, open) = (new HashSet<string> { from }, new Queue<(SceneExit First, string Scene)>());
-        foreach (var exit in ExitsOf(from)) open.Enqueue((exit, exit.To));
+        foreach (var exit in ExitsOf(from)) open.Enqueue((exit, Behind(exit)));
         while (open.TryDequeue(out var way))
         {
             if (way.Scene == to) return way.First;
             if (!seen.Add(way.Scene)) continue;
-            foreach (var exit in ExitsOf(way.Scene)) open.Enqueue((way.First, exit.To));
+            foreach (var exit in ExitsOf(way.Scene)) open.Enqueue((way.First, Behind(exit)));
         }
         return null;
     }
 
     /// Where a popup has its counter or board.
-    public static (string Scene, SceneThing Thing) To(popupName popup)
-    {
-        if (counters.TryGetValue(popup, out var known)) return known;
-        foreach (var scene in Enum.GetNames<sceneName>().Intersect(SceneFile.Names))
-            if (Array.Find(SceneFile.Load(scene).Objects, thing => thing.Popup == popup.ToString()) is { } found)
-                return counters[popup] = (scene, found);
-        throw new CannotException($"nothing in the town opens {popup}");
-    }
+    public static (string Scene, SceneThing Thing) To(popupName popup) =>
+        counters.TryGetValue(popup, out var known) ? known
+        : counters[popup] = Counters(popup).Cast<(string, SceneThing)?>().FirstOrDefault()
+            ?? throw new CannotException($"nothing in the town opens {popup}");
+
+    public static bool HasCounter(popupName popup) => Counters(popup).Any();
+
+    private static IEnumerable<(string Scene, SceneThing Thing)> Counters(popupName popup) =>
+        from scene in Enum.GetNames<sceneName>().Intersect(SceneFile.Names)
+        from thing in SceneFile.Load(scene).Objects
+        where thing.Popup == popup.ToString()
+        select (scene, thing);
 
     private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
         : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home" || IsLift(exit))];
+
+    /// From a feast everybody goes home, wherever that is.
+    private static string Behind(SceneExit exit) => exit.To == "home" ? gameBase.HomeScene : exit.To;
 
     /// It asks where to, and has a button with the scene's name.
     public static bool IsLift(SceneExit exit) => exit is { By: "popup", Dir: not null, Arrive: not null };

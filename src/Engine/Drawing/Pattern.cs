@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tirovan.Engine;
@@ -7,12 +8,12 @@ namespace Tirovan.Engine;
 /// Drawings that repeat over the ground. Each is painted once for a size and then only copied, pixel by pixel.
 internal static class Pattern
 {
-    private static readonly ConcurrentDictionary<(Picture Tile, float Size), Lazy<SKImage>> images = new();
+    private static readonly ConditionalWeakTable<Picture, ConcurrentDictionary<float, Lazy<SKImage>>> images = [];
 
     /// `size` is that of one of the tile's units; `start` is where a tile's upper left corner lies.
     public static SKShader Shader(Picture tile, Vector2 start, float size, float density)
     {
-        var image = images.GetOrAdd((tile, size * density), static key => new(() => Paint(key.Tile, key.Size))).Value;
+        var image = images.GetOrCreateValue(tile).GetOrAdd(size * density, painted => new(() => Paint(tile, painted))).Value;
         // On whole pixels, and in pixels whatever the canvas measures in
         var place = SKMatrix.CreateTranslation(MathF.Round(start.X * density), MathF.Round(-start.Y * density))
             .PostConcat(SKMatrix.CreateScale(1 / density, 1 / density));

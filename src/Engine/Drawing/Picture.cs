@@ -6,7 +6,10 @@ namespace Tirovan.Engine;
 /// A drawing that stays sharp at every size. It is painted once for each size in use and kept.
 public sealed class Picture
 {
-    private static readonly Dictionary<Source, Picture> loaded = [];
+    /// So many are kept, and as many again of those that nobody has asked for lately.
+    internal const int MostKept = 3000;
+    private static Dictionary<Source, Picture> loaded = [], older = [];
+    private static readonly Lock gate = new();
     // Replaced as a whole, so that it can be read while another thread adds to it
     private Raster[] rasters = [];
     private Source? source;
@@ -35,9 +38,9 @@ public sealed class Picture
     private static Picture Load(Source source)
     {
         var file = source.File;
-        lock (loaded)
+        lock (gate)
         {
-            if (loaded.TryGetValue(source, out var picture)) return picture;
+            if (Kept(source) is { } picture) return picture;
         }
         Picture made;
         try
@@ -50,10 +53,20 @@ public sealed class Picture
             Log.Warn($"{file}: {e.Message}");
             made = Missing();
         }
-        lock (loaded)
+        lock (gate)
         {
-            return loaded.TryGetValue(source, out var first) ? first : loaded[source] = made;
+            return Kept(source) ?? Keep(source, made);
         }
+    }
+
+    private static Picture? Kept(Source source) =>
+        loaded.TryGetValue(source, out var picture) ? picture
+        : older.Remove(source, out picture) ? Keep(source, picture) : null;
+
+    private static Picture Keep(Source source, Picture picture)
+    {
+        if (loaded.Count >= MostKept) (older, loaded) = (loaded, []);
+        return loaded[source] = picture;
     }
 
     public static Picture FromSvg(string text, Recolour? colours = null)
@@ -129,7 +142,8 @@ public sealed class Picture
     public static void Forget(string file)
     {
         Picture? picture;
-        lock (loaded) loaded.Remove(new(file, null), out picture);
+        lock (gate)
+            if (!loaded.Remove(new(file, null), out picture)) older.Remove(new(file, null), out picture);
         foreach (var raster in picture?.rasters ?? []) raster.Drop();
     }
 

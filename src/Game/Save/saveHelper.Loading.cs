@@ -3,7 +3,7 @@ namespace CoreGame;
 public static partial class saveHelper
 {
     /// Everything that slots keep, wherever it is declared.
-    internal static IReadOnlyList<SavedValue> Kept { get; } =
+    public static IReadOnlyList<SavedValue> Kept { get; } =
     [
         .. GameData.All.Where(value => value.Kind != SaveKind.Preference),
         .. SavedValue.In(typeof(SavedTown)), .. SavedValue.In(typeof(QuestManager)),

@@ -38,6 +38,21 @@ public class DrawingsTests
     }
 
     [Fact]
+    public void Of_many_drawings_those_in_use_are_kept()
+    {
+        var (forgotten, used) = (Tinted(0), Tinted(1));
+        for (var shade = 2; shade < 3 * Picture.MostKept; shade++)
+        {
+            Tinted(shade);
+            Assert.Same(used, Tinted(1));
+        }
+        Assert.NotSame(forgotten, Tinted(0));
+
+        static Picture Tinted(int shade) => Picture.Load("art/people/wear-badge-left.svg",
+            new Recolour(new Dictionary<Color, Color> { [Color.White] = new((byte)(shade >> 8), (byte)shade, 0) }));
+    }
+
+    [Fact]
     public void An_outline_goes_around_the_picture_and_leaves_its_shadow_out()
     {
         using var host = new HeadlessHost(new(), 200, 200);

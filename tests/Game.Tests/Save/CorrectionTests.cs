@@ -63,6 +63,19 @@ public sealed class CorrectionTests : ContentTest
         Assert.Equal(isKept ? (int)wife : -1, GameData.WIFE_ID);
     }
 
+    [Theory]
+    [InlineData(0, true, false, false)]
+    [InlineData(2024, false, true, true)]
+    [InlineData(2024, true, true, false)]
+    public void The_kolak_stall_belongs_to_who_has_earned_it(int feast, bool owned, bool owns, bool hasTakenToday)
+    {
+        GameData.BIGEVENT[(int)BigEventTypeName.EidFitr] = feast;
+        GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = owned;
+        DataLoader.conformData();
+        Assert.Equal((owns, hasTakenToday),
+            (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS, GameData.PLAYER_GET_CANDIED_FRUITS_DAILY));
+    }
+
     [Fact]
     public void Residents_remember_the_heart_events_that_were_played()
     {
@@ -75,6 +88,7 @@ public sealed class CorrectionTests : ContentTest
         NPCData Who(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;
         var isma = Who(NPCAlias.Isma);
         Assert.Equal((2, 69, true), (isma.relationshipLevel, isma.relationshipXp, isma.firstMeetCutscenePlayed));
+        Assert.False(Who(NPCAlias.TehImas).firstMeetCutscenePlayed);
         Assert.Equal((1, 0), (Who(NPCAlias.TehImas).relationshipLevel, Who(NPCAlias.Imas).relationshipLevel));
         Assert.Equal((4, 1), (Who(NPCAlias.Citra).relationshipLevel, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CitraHeartEvent3]));
     }
@@ -161,17 +175,20 @@ public sealed class CorrectionTests : ContentTest
     }
 
     [Theory]
-    [InlineData(2, 0, 0, 6, 2)]
-    [InlineData(10, 0, 0, 10, 2)]
-    [InlineData(0, 2, 0, 4, 2)]
-    [InlineData(0, 3, 0, 6, 1)]
-    [InlineData(0, 0, 1, 5, 2)]
-    public void Friends_have_given_their_tokens(int owned, int building, int witnesses, int tokens, int golden)
+    [InlineData(2, 0, 0, false, 6, 2)]
+    [InlineData(10, 0, 0, false, 10, 2)]
+    [InlineData(0, 2, 0, false, 3, 2)]
+    [InlineData(0, 3, 0, false, 3, 1)]
+    [InlineData(0, 0, 1, false, 5, 2)]
+    [InlineData(0, 0, 0, true, 3, 1)]
+    public void Friends_have_given_the_tokens_that_were_not_spent(
+        int owned, int fishery, int witnesses, bool hasRoom, int tokens, int golden)
     {
+        if (hasRoom) GameData.localApartments = [new() { RoomId = "1" }];
         Marry(NPCAlias.Isma);
         NPCAlias[] friends = [NPCAlias.Alex, NPCAlias.Tio, NPCAlias.Lina, NPCAlias.Rara, NPCAlias.Arpat, NPCAlias.Nabila];
         foreach (var (i, friend) in friends.Index()) NPCDataLibrary.getCharacter(friend)!.relationshipLevel = i < 2 ? 5 : 4;
-        (GameData.INVENTORY_ITEM[(int)ItemEnum.friendshipToken], GameData.unlockedVillageBuildings[2]) = (owned, building);
+        (GameData.INVENTORY_ITEM[(int)ItemEnum.friendshipToken], GameData.unlockedVillageBuildings[2]) = (owned, fishery);
         GameData.BASKORO_ARRESTED_EVENT[3] = witnesses;
         DataLoader.conformData();
         Assert.Equal((tokens, golden),

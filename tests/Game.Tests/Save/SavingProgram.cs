@@ -53,16 +53,18 @@ public static class SavingProgram
 public sealed class KilledSaveTests : GameTest
 {
     [Fact]
-    public void A_killed_save_loses_nothing() => Kill(times: 10);
+    public void A_killed_save_loses_nothing() => Kill(times: 10, seed: 0);
 
-    [LongFact]
-    public void Many_killed_saves_lose_nothing() => Kill(times: 500);
+    /// Five hundred in rounds, which ./test deals to its processes.
+    [LongTheory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
+    public void Many_killed_saves_lose_nothing(int round) => Kill(times: 63, seed: round);
 
-    private static void Kill(int times)
+    private static void Kill(int times, int seed)
     {
-        for (; times > 0; times--)
+        for (var chance = new Random(seed); times > 0; times--)
         {
-            var told = SavingProgram.RunAndKill(App.Files.Folder, TimeSpan.FromMilliseconds(App.Random.NextDouble() * 100));
+            var told = SavingProgram.RunAndKill(App.Files.Folder, TimeSpan.FromMilliseconds(chance.NextDouble() * 100));
             Assert.InRange(SavingProgram.Saved(), told, told + 1);
         }
     }

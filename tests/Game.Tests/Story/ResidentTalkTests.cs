@@ -90,6 +90,19 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Theory]
+    [InlineData(false, "TheNeedle", "TwoCupsAgain")]
+    [InlineData(true, "TwoCupsAgain", "TheNeedle")]
+    public void In_her_mourning_Teh_Imas_has_talks_of_her_own(bool isWidow, string said, string kept)
+    {
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = isWidow ? 1 : 0;
+        HeardTalks.SkipIntroduction(NPCAlias.TehImas);
+        var imas = NPCDataLibrary.getCharacter(NPCAlias.TehImas)!;
+        var talks = SceneDialogueManager.TalksOf(imas, "area04").Select(talk => talk.Name).ToArray();
+        Assert.Contains(said, talks);
+        Assert.DoesNotContain(kept, talks);
+    }
+
+    [Theory]
     [InlineData(1, "HoneyMoon_Isma")]
     [InlineData(0, "")]
     public void The_honeymoon_begins_when_the_wife_has_her_dress(int dresses, string playing)

@@ -5,6 +5,9 @@ namespace CoreGame;
 /// Corrections of friendships: residents remember what the player has lived through with them.
 internal static class HeartRepairs
 {
+    /// What the town has paid for its fishery up to each level, as the mission board asks.
+    private static readonly int[] fisheryTokens = [0, 1, 3, 3];
+
     public static void CheckFriendships()
     {
         foreach (var resident in NPCDataLibrary.NPCDataList)
@@ -75,12 +78,12 @@ internal static class HeartRepairs
                 && (npc.alias != NPCAlias.Imas || GameData.IS_TEH_IMAS_BECOME_BACHELOR)),
         ];
         var (town, business) = (GameData.unlockedVillageBuildings, GameData.WIFE_BUSINESS_LEVEL_PASS);
-        var apartment = Math.Min(GameData.localApartments.Count, 1);
+        var apartment = GameData.localApartments.Count > 0 ? GameData.APARTMENT_BUILT_COST : [0, 0, 0];
         TopUp(ItemEnum.friendshipToken, earned: friends.Count(npc => npc.relationshipLevel > 3),
-            spent: (town[2] is 1 or 2 ? town[2] : 0) + (town[1] == 1 ? 1 : 0) + (business[0] == 1 ? 3 : 0) + apartment
+            spent: fisheryTokens[Math.Clamp(town[2], 0, 3)] + (town[1] == 1 ? 1 : 0) + (business[0] == 1 ? 3 : 0) + apartment[1]
                 + BaskorosArrest.FriendshipTokensSpent);
         TopUp(ItemEnum.GoldenFriendshipToken, earned: friends.Count(npc => npc.relationshipLevel == 5),
-            spent: (town[2] == 3 ? 1 : 0) + business.Skip(1).Count(passed => passed == 1) + apartment);
+            spent: (town[2] == 3 ? 1 : 0) + business.Skip(1).Count(passed => passed == 1) + apartment[2]);
 
         static void TopUp(ItemEnum token, int earned, int spent)
         {

@@ -17,8 +17,10 @@ internal static class StoryRepairs
         var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
         if (year is 0 or 2023 or 2024) GameData.OWNED_COSTUME[(int)costume.KokoUngu] = year == 0 ? 0 : 1;
         if (year == 2024) GameData.Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
-        if (year is 0 or 2024 || GameData.Seen(cutsceneTitleEnum.IdulFItri2024) == 0)
-            GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = year == 2024;
+        var (isCertain, ownsStall) = (year is 0 or 2024 || GameData.Seen(cutsceneTitleEnum.IdulFItri2024) == 0, year == 2024);
+        // Whoever has the stall already keeps what he has taken from it today
+        if (isCertain && GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS != ownsStall)
+            GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = ownsStall;
     }
 
     /// The landlord comes only after Kakek Sen's death.

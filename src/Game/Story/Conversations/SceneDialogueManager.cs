@@ -25,7 +25,7 @@ public static class SceneDialogueManager
     internal static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene)
     {
         var all = ConversationLibrary.instance.ReferenceConversationList
-            .Where(talks => talks.dialogueFor == resident.alias && (resident.alias != NPCAlias.TehImas || IsForWidow(talks) == IsWidow))
+            .Where(talks => resident.alias == NPCAlias.TehImas && IsWidow ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
         var introductions = Array.FindAll(all, talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet);
         return introductions.Length > 0 && !HeardTalks.HasTalked(resident) ? introductions

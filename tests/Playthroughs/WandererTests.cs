@@ -1,0 +1,87 @@
+using CoreGame;
+using Tirovan.Engine;
+using Tirovan.Tools;
+using Xunit.Abstractions;
+
+namespace Tirovan.Tests;
+
+/// Three hundred days of somebody who does whatever comes into his head. `./drive - --scene breakScene --seed 3` plays the father's again
+/// with the lines "life father" and "wander 60 3".
+public sealed class WandererTests(ITestOutputHelper output) : IDisposable
+{
+    private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
+    private const double Growth = 1.1, GrowthWithPictures = 1.7;
+
+    private readonly Tally tally = new();
+    private Player player = null!;
+
+    public void Dispose()
+    {
+        output.WriteLine($"{tally}");
+        player.Dispose();
+    }
+
+    [LongTheory]
+    [InlineData("newcomer", 1)]
+    [InlineData("midgame", 2)]
+    [InlineData("father", 3)]
+    [InlineData("leader", 4)]
+    public void Nothing_stops_who_acts_at_random(string life, int seed)
+    {
+        var he = Begin(life, seed, new(2026, 3, 10, 8, 0, 0));
+        var memory = new List<(long Own, long All)>();
+        for (var day = 0; day < Days; day += DaysBetweenLooks)
+        {
+            he.Live(DaysBetweenLooks);
+            memory.Add(Memory());
+        }
+        var told = $"Every {DaysBetweenLooks} days the game's own memory and all of it, in MB: {string.Join(' ', memory)}";
+        output.WriteLine(told);
+        Assert.True(memory[^1].Own < memory[0].Own * Growth, told);
+        // Painted pictures are kept up to a limit that he does not reach in ten days
+        Assert.True(memory[^1].All < memory[0].All * GrowthWithPictures, told);
+    }
+
+    [LongFact]
+    public void No_holiday_stops_him_either()
+    {
+        var he = Begin("midgame", 5, new(2026, 2, 10, 8, 0, 0));
+        he.Live(DaysOfAFeast);
+        foreach (var feast in (string[])["2026-02-25", "2026-03-20", "2026-05-27", "2026-08-17", "2026-12-24"])
+        {
+            he.SaveAndRestart(DateTime.Parse(feast).AddHours(10));
+            he.Live(DaysOfAFeast);
+        }
+    }
+
+    [Fact]
+    public void He_tells_when_nothing_leads_on()
+    {
+        var he = Begin("midgame", 1, new(2026, 3, 10, 8, 0, 0));
+        gameBase.instance!._popupmanager.Show(new DeadEnd());
+        var told = Assert.Throws<CannotException>(() => he.Live(1)).Message;
+        Assert.StartsWith("Seed 1, day 1: the player waits in vain", told, StringComparison.Ordinal);
+        Assert.Equal(20, told.Split(" > ").Length);
+    }
+
+    /// No button, and no key closes it.
+    private sealed class DeadEnd : menuBase;
+
+    private Wanderer Begin(string life, int seed, DateTime date)
+    {
+        player = new(new() { Scene = nameof(sceneName.breakScene), Seed = seed, Date = date, Width = 480, Height = 270 });
+        Lives.Become(player, life);
+        return new(player, tally, seed);
+    }
+
+    /// In megabytes. Pictures lie outside the collector's own memory.
+    private static (long Own, long All) Memory()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            GC.WaitForPendingFinalizers();
+        }
+        return (GC.GetTotalMemory(forceFullCollection: true) >> 20, Environment.WorkingSet >> 20);
+    }
+}

@@ -1,0 +1,26 @@
+using CoreGame;
+
+namespace Tirovan.Tools;
+
+/// What a saved game would hold at one moment. Saving and loading must not change it.
+public sealed class KeptValues
+{
+    /// What tells of the saving itself, the minute that may pass meanwhile, and advice, which falls due whenever a scene begins.
+    private static readonly string[] mayChange =
+        ["SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE"];
+    private readonly Dictionary<string, string> before = Read();
+
+    /// One line for each value that is no longer the same.
+    public string Changes() =>
+        string.Join('\n', Read().Where(now => now.Value != before[now.Key]).Select(now => Tell(now.Key, before[now.Key], now.Value)));
+
+    private static string Tell(string key, string before, string after)
+    {
+        var same = before.AsSpan().CommonPrefixLength(after);
+        string Around(string text) => string.Concat(text.Skip(same - 30).Take(60));
+        return $"{key} after {before.AsSpan(0, same).Count(',')} commas: {Around(before)} to {Around(after)}";
+    }
+
+    private static Dictionary<string, string> Read() =>
+        saveHelper.Kept.Where(value => !mayChange.Contains(value.Key)).ToDictionary(value => value.Key, value => value.ToText());
+}

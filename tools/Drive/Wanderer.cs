@@ -1,0 +1,319 @@
+using System.Numerics;
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// Somebody who does whatever comes into his head, and rather what he has done least. The same seed does the same things.
+/// What goes wrong is told together with what he did last.
+public sealed class Wanderer
+{
+    private const int DaysOfASitting = 4, LongestPopup = 25, LongestGame = 60, Bedtimes = 12, Attempts = 3;
+    private const float Glance = 0.15f;
+    private static readonly popupName[] counters = [.. Enum.GetValues<popupName>().Where(Ways.HasCounter)];
+    private readonly Player player;
+    private readonly Tally tally;
+    private readonly int seed;
+    private readonly Habits he;
+    private readonly Visits visits;
+    private readonly Random chance;
+    private readonly RestlessHands hands;
+    private readonly Dictionary<string, int> wishes = [];
+    private Scene? scene, game;
+    private Widget? popup, window;
+    private int turns;
+
+    public Wanderer(Player player, Tally tally, int seed)
+    {
+        (this.player, this.tally, this.seed, chance) = (player, tally, seed, new(seed));
+        (he, hands) = (new(player), new(player, tally, chance));
+        visits = new(player, he);
+    }
+
+    /// Day after day, with the program ended and started again every few days.
+    public void Live(int days)
+    {
+        for (var until = tally.Days + days; tally.Days < until;)
+        {
+            if (tally.Days % DaysOfASitting == 0) SaveAndRestart();
+            LiveADay();
+        }
+    }
+
+    /// He goes about and then to bed. The next morning waits for him.
+    private void LiveADay() => Watch(() =>
+    {
+        for (var outings = chance.Next(4, 9); outings > 0; outings--)
+        {
+            SetOut();
+            player.Look();
+            for (var ideas = chance.Next(10, 30); ideas > 0; ideas--) Act();
+        }
+        GoToBed();
+        tally.Days++;
+    });
+
+    /// Ends the program and starts it again, and finds everything as he has left it. Another day may have presents of its own.
+    public void SaveAndRestart(DateTime? date = null) => Watch(() =>
+    {
+        hands.Remember("saves and loads");
+        GetFree();
+        var before = new KeptValues();
+        player.SaveAndRestart(date);
+        if (date == null && before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
+    });
+
+    /// What stops him is told with the seed, with what he sees and with what he did last.
+    private void Watch(Action work)
+    {
+        // Every new start of the program forgets who looks
+        App.EveryFrame -= Look;
+        App.EveryFrame += Look;
+        try
+        {
+            work();
+        }
+        catch (Exception e)
+        {
+            throw new CannotException($"Seed {seed}, day {tally.Days + 1}: {(e is CannotException ? e.Message : e)}\n"
+                + $"{Sight.Report(player.Scene)}\nat {Habits.Popup?.Name}, after {hands.LastDeeds}");
+        }
+    }
+
+    /// One thing, whatever is open.
+    public void Act()
+    {
+        if (player.Scene.Name == "mainMenu") ComeBack();
+        else if (gameBase.instance is not { gameIsReady: true } game) player.Wait(0.4f);
+        else if (game.minigame != null) Play();
+        else if (game.noticeObject != null || Habits.Popup != null) Fiddle();
+        else if (game.CanUseThings) Roam(game);
+        else hands.Press();
+        Check();
+    }
+
+    /// Somebody who has left for the menu changes his mind and goes on where he has saved.
+    private void ComeBack()
+    {
+        foreach (var page in (string[])["settings", "credits", "language"])
+        {
+            player.Tap(page);
+            player.Wait(1);
+            player.Press(nameof(Key.Escape), 0.1f);
+            player.Wait(1);
+        }
+        hands.Remember("loads");
+        player.LoadFirstSlot();
+        player.Until(() => gameBase.instance is { gameIsReady: true }, "the loaded game", 30);
+    }
+
+    /// To a place, a counter or a job that he hardly knows, if it lets him in.
+    private void SetOut()
+    {
+        GetFree();
+        var here = player.Scene.Name;
+        switch (chance.Next(8))
+        {
+            case 0 when GameData.GARAGE_COMPLETE:
+                Wish("drives to", Visits.CarParks, tally.Visits, visits.Travel);
+                break;
+            case 1:
+                var jobs = Array.ConvertAll(JobLibrary.instance.ReferenceJobList, job => job.jobName);
+                Wish("works as", jobs, _ => 0, job => he.Work(job, chance.Next(1, 5)));
+                break;
+            case 2 or 3:
+                var near = Array.FindAll(counters, popup => Ways.Lead(here, Ways.To(popup).Scene));
+                Wish("visits", near, popup => tally.Openings($"{popup}"), he.Visit);
+                break;
+            default:
+                string[] places = [.. SceneFile.Names.Where(name => name != here && Ways.Lead(here, name) && OpeningHours.IsOpen(name))];
+                Wish("goes to", places, tally.Visits, he.GoTo);
+                break;
+        }
+    }
+
+    /// What he has wanted before without getting it, he wants less.
+    private void Wish<T>(string what, T[] all, Func<T, int> times, Action<T> work)
+    {
+        if (all.Length == 0) return;
+        var wish = hands.Choose(all, one => times(one) + wishes.GetValueOrDefault($"{one}"));
+        wishes[$"{wish}"] = wishes.GetValueOrDefault($"{wish}") + 1;
+        Do($"{what} {wish}", () => work(wish));
+    }
+
+    private void GoToBed()
+    {
+        AskHome();
+        for (var tries = 0; tries < Bedtimes; tries++)
+        {
+            GetFree();
+            var (week, day) = (GameData.CURRENT_WEEK, GameData.DAY);
+            if (!Ways.Lead(player.Scene.Name, gameBase.HomeScene)) Do("drives home", () => visits.Travel(gameBase.HomeScene));
+            Do("goes to bed", he.Sleep);
+            if ((week, day) != (GameData.CURRENT_WEEK, GameData.DAY)) return;
+            for (var ideas = 0; ideas < 10; ideas++) Act();
+        }
+        throw new CannotException("no way leads to bed");
+    }
+
+    /// He hardly works, so his parents see to it that he can stay in town and has something to spend.
+    private void AskHome()
+    {
+        if (chance.Next(4) == 0) GameData.money += chance.Next(20_000);
+        if (GameData.DAY == (int)dayEnum.Saturday && GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1) is var debt)
+            GameData.money = Math.Max(GameData.money, debt);
+    }
+
+    private void Roam(gameBase game)
+    {
+        switch (chance.Next(20))
+        {
+            case 0: hands.Tap(hands.Anywhere(), "the ground"); break;
+            case 1 or 2: hands.Press(); break;
+            case 3 or 4: hands.Drag(); break;
+            case 5 or 6 or 7: hands.PressButton(); break;
+            case 8: Idle(); break;
+            case 9 or 10 when game.Scene.First<fishingPlace>() is { } water: Do("fishes", () => Fish(game, water)); break;
+            default: UseSomething(game); break;
+        }
+    }
+
+    /// Outdoors an hour or two pass.
+    private void Idle()
+    {
+        hands.Remember("idles");
+        player.Wait(chance.Next(5, 120));
+    }
+
+    /// What bites is fought like any other game.
+    private void Fish(gameBase game, fishingPlace water)
+    {
+        game.Aim.WalkTo(water.Position);
+        player.Until(() => !game.CanUseThings || game.hud!.FishingButton.VisibleInTree, "the water", 60);
+        new Fisher(player).Hook();
+    }
+
+    private void UseSomething(gameBase game)
+    {
+        ITappable[] things = [.. game.Scene.Components.OfType<ITappable>().Where(thing => thing.Entity.ActiveInScene)];
+        if (things.Length == 0) return;
+        // One heap of rubbish is like another
+        string Kind(ITappable some) => some.Entity.Name.TrimEnd([.. "0123456789"]);
+        var thing = hands.Choose(things, some => tally.Uses(game.Scene.Name, Kind(some)));
+        tally.Use(game.Scene.Name, Kind(thing));
+        Do($"uses {thing.Entity.Name}", () => he.Use(thing));
+    }
+
+    /// A window that he has played with for long is read to its end.
+    private void Fiddle()
+    {
+        var open = Open;
+        if (open != window) (window, turns) = (open, 0);
+        if (++turns <= LongestPopup)
+        {
+            TryOut(open);
+            return;
+        }
+        turns = 0;
+        hands.Remember("reads on");
+        GetFree();
+    }
+
+    private void TryOut(Widget? open)
+    {
+        if (open is ExitToMainmenuPopup && chance.Next(3) > 0)
+        {
+            hands.Press(nameof(Key.Escape));
+            return;
+        }
+        if (open is DialogueSystem and not NPCOptionPopup && chance.Next(4) > 0)
+        {
+            hands.Remember("listens");
+            for (var lines = 0; lines < 12 && open.IsAlive; lines++) player.Press(nameof(Key.Enter), Glance);
+            return;
+        }
+        switch (chance.Next(20))
+        {
+            case 0: hands.Tap(hands.Anywhere(), "somewhere"); break;
+            case 1 or 2: hands.Press(); break;
+            case 3 or 4: hands.Drag(); break;
+            case 5: hands.Scroll(); break;
+            case 6: hands.Write(); break;
+            default: hands.PressButton(); break;
+        }
+    }
+
+    /// He tries the keys and leaves again.
+    private void Play()
+    {
+        if (game != player.Scene) (game, turns) = (player.Scene, 0);
+        if (++turns > LongestGame) hands.Press(nameof(Key.Escape));
+        else if (chance.Next(3) == 0) hands.PressButton();
+        else if (chance.Next(3) == 0) hands.Tap(hands.Anywhere(), "the game");
+        else hands.Press();
+    }
+
+    private void Do(string what, Action work)
+    {
+        hands.Remember(what);
+        Try(work);
+        Check();
+    }
+
+    /// Much of what he has in mind cannot be done. But then he must still get free.
+    private void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (CannotException e)
+        {
+            hands.Remember($"({e.Message})");
+            GetFree();
+        }
+        he.Read.Clear();
+    }
+
+    /// Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.
+    private void GetFree()
+    {
+        if (player.Scene.Name == "mainMenu") ComeBack();
+        for (var tries = 0; gameBase.instance?.minigame != null; tries++)
+            if (tries < 5 * LongestGame) Act();
+            else throw new CannotException("the game does not end");
+        for (var tries = 0; ; tries++)
+            try
+            {
+                if (IsTaught) new Newcomer(player, byKeys: false).ReadOn();
+                he.ReadOn();
+                return;
+            }
+            catch (CannotException) when (tries < Attempts)
+            {
+                for (var ideas = 0; ideas < LongestPopup; ideas++) TryOut(Open);
+            }
+    }
+
+    private static Widget? Open => (Widget?)gameBase.instance?.noticeObject ?? Habits.Popup;
+    private static bool IsTaught => gameBase.instance is { tutorialIsRunning: true };
+
+    private void Look()
+    {
+        if (App.Scenes.Current is { } here && here != scene) tally.Enter((scene = here).Name);
+        if (gameBase.instance?.PopUpObject is { } open && open != popup) tally.Open((popup = open).Name);
+    }
+
+    /// Nothing has gone wrong behind the scenes, and he owes nobody a thing.
+    private void Check()
+    {
+        if (player.Errors.Count > 0) throw new CannotException($"logged: {player.Errors[0]}");
+        if (Overdrawn() is { } what) throw new CannotException($"{what} is below nothing");
+    }
+
+    private static string? Overdrawn() =>
+        GameData.money < 0 ? "money" : GameData.energy < 0 ? "energy" : GameData.coupon < 0 ? "coupon"
+            : GameData.BANK_MONEY_SAVING < 0 ? "savings"
+            : Array.FindIndex(GameData.INVENTORY_ITEM, count => count < 0) is >= 0 and var item ? $"{(ItemEnum)item}"
+            : Array.Exists(GameData.currentGasolineValue, fuel => fuel < 0) ? "fuel" : null;
+}
