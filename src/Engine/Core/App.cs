@@ -31,6 +31,7 @@ public static class App
     public static void Begin(AppOptions options)
     {
         End();
+        Machine.GiveBackPictures();
         Fonts.Begin();
         EveryFrame = null;
         FocusChanged = null;

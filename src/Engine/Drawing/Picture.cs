@@ -6,10 +6,8 @@ namespace Tirovan.Engine;
 /// A drawing that stays sharp at every size. It is painted once for each size in use and kept.
 public sealed class Picture
 {
-    /// So many are kept, and as many again of those that nobody has asked for lately.
-    internal const int MostKept = 3000;
-    private static Dictionary<Source, Picture> loaded = [], older = [];
-    private static readonly Lock gate = new();
+    internal const int MostKept = 1500;
+    private static readonly Recent<Source, Picture> loaded = new(MostKept);
     // Replaced as a whole, so that it can be read while another thread adds to it
     private Raster[] rasters = [];
     private Source? source;
@@ -37,12 +35,8 @@ public sealed class Picture
 
     private static Picture Load(Source source)
     {
+        if (loaded.TryGet(source, out var made)) return made;
         var file = source.File;
-        lock (gate)
-        {
-            if (Kept(source) is { } picture) return picture;
-        }
-        Picture made;
         try
         {
             var svg = SvgReader.Read(Assets.ReadText(file), source.Colours, source.Part);
@@ -53,20 +47,7 @@ public sealed class Picture
             Log.Warn($"{file}: {e.Message}");
             made = Missing();
         }
-        lock (gate)
-        {
-            return Kept(source) ?? Keep(source, made);
-        }
-    }
-
-    private static Picture? Kept(Source source) =>
-        loaded.TryGetValue(source, out var picture) ? picture
-        : older.Remove(source, out picture) ? Keep(source, picture) : null;
-
-    private static Picture Keep(Source source, Picture picture)
-    {
-        if (loaded.Count >= MostKept) (older, loaded) = (loaded, []);
-        return loaded[source] = picture;
+        return loaded.Keep(source, made);
     }
 
     public static Picture FromSvg(string text, Recolour? colours = null)
@@ -141,10 +122,7 @@ public sealed class Picture
     /// Whoever still holds it can go on drawing it; the next Load reads the file anew.
     public static void Forget(string file)
     {
-        Picture? picture;
-        lock (gate)
-            if (!loaded.Remove(new(file, null), out picture)) older.Remove(new(file, null), out picture);
-        foreach (var raster in picture?.rasters ?? []) raster.Drop();
+        foreach (var raster in loaded.Remove(new(file, null))?.rasters ?? []) raster.Drop();
     }
 
     /// Paints the picture ahead of time, on any thread, as it will be asked for: pixels a unit, and the colour of the light.

@@ -5,7 +5,8 @@ namespace Tirovan.Engine;
 /// A picture painted at one size. The least used ones are dropped when all together take too much memory.
 internal sealed class Raster
 {
-    private const long Budget = 384L << 20;
+    /// In pictures as large as the window; what a place needs is a fraction of one.
+    private const long MostWindows = 12;
     private static readonly List<Raster> all = [];
     private static readonly Lock gate = new();
     private static long total;
@@ -67,9 +68,10 @@ internal sealed class Raster
         {
             all.Add(raster);
             total += size;
-            if (total <= Budget) return;
+            var budget = MostWindows * App.Screen.Width * App.Screen.Height * sizeof(uint);
+            if (total <= budget) return;
             all.Sort(static (a, b) => b.used.CompareTo(a.used));
-            while (total > Budget / 2 && all.Count > 1 && all[^1].used < App.Time.FrameCount)
+            while (total > budget / 2 && all.Count > 1 && all[^1].used < App.Time.FrameCount)
             {
                 var last = all[^1];
                 all.RemoveAt(all.Count - 1);

@@ -1,9 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Tirovan.Engine;
 
 /// What the computer says about itself. What it does not tell is empty.
 public static class Machine
 {
     private const long Megabyte = 1 << 20;
+    private const int MmapThreshold = -3, LargePiece = 128 << 10;
 
     /// Maker and name of the graphics chip, once a window draws with it.
     public static string Graphics { get; internal set; } = "";
@@ -20,6 +23,24 @@ public static class Machine
     public static long Memory => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / Megabyte;
     public static long FreeMemory => Memory - GC.GetGCMemoryInfo().MemoryLoadBytes / Megabyte;
     public static long FreeStorage(string folder) => new DriveInfo(folder).AvailableFreeSpace / Megabyte;
+
+    /// On Linux the C library keeps what painted pictures have left between other things. Told from which size on to ask the system
+    /// for each piece by itself, it gives them back.
+    internal static void GiveBackPictures()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = mallopt(MmapThreshold, LargePiece);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Other C libraries do so anyway
+        }
+    }
+
+    [DllImport("libc"), DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
+    private static extern int mallopt(int option, int value);
 
     private static string? Fact(string file, string name) =>
         Lines(file).FirstOrDefault(line => line.StartsWith(name, StringComparison.Ordinal))?.Split(':', 2)[^1].Trim();

@@ -5,18 +5,21 @@ namespace CoreGame;
 /// Composes people and animals from their parts. Every frame becomes one picture that all who look the same share.
 public static class FigureArt
 {
-    private static readonly ConcurrentDictionary<(string Look, string Pose, Direction Facing, bool Blink), Clip> clips = new();
+    private const int MostClips = 500;
+    private static readonly Recent<(string Look, string Pose, Direction Facing, bool Blink), Clip> clips = new(MostClips);
     private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
     /// A quarter turn, the back on the ground and the middle of the body over the place.
     private static readonly Matrix3x2 layDown = Matrix3x2.CreateRotation(-MathF.PI / 2) * Matrix3x2.CreateTranslation(-85, 24);
 
     /// A pose with open or closed eyes.
-    public static Clip Clip(string look, string pose, Direction facing, bool blink = false) =>
-        clips.GetOrAdd((look, pose, facing, blink && facing != Direction.back && Looks.Find(look).Face.Length > 0), static key =>
-        {
-            var look = Looks.Find(key.Look);
-            return new(look, Looks.Pose(look.Poses.GetValueOrDefault(key.Pose, key.Pose)), key.Facing, key.Blink);
-        });
+    public static Clip Clip(string look, string pose, Direction facing, bool blink = false)
+    {
+        var blinks = blink && facing != Direction.back && Looks.Find(look).Face.Length > 0;
+        var key = (look, pose, facing, blinks);
+        if (clips.TryGet(key, out var clip)) return clip;
+        var found = Looks.Find(look);
+        return clips.Keep(key, new(found, Looks.Pose(found.Poses.GetValueOrDefault(pose, pose)), facing, blinks));
+    }
 
     /// Composes and paints all that somebody needs in the streets.
     public static void Prepare(string look, float density, Color light)

@@ -1,0 +1,49 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tirovan.Engine;
+
+/// Keeps what has been made, and forgets what nobody has asked for lately. Any thread may ask.
+public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TValue : class
+{
+    private readonly Lock gate = new();
+    // When the one is full it takes the other's place; what is asked for moves back
+    private Dictionary<TKey, TValue> young = [], old = [];
+
+    public bool TryGet(TKey key, [MaybeNullWhen(false)] out TValue value)
+    {
+        lock (gate)
+        {
+            if (young.TryGetValue(key, out value)) return true;
+            if (!old.Remove(key, out value)) return false;
+            Add(key, value);
+            return true;
+        }
+    }
+
+    /// Whoever comes first is kept; the other one gets that, too.
+    public TValue Keep(TKey key, TValue value)
+    {
+        lock (gate)
+        {
+            if (TryGet(key, out var first)) return first;
+            Add(key, value);
+            return value;
+        }
+    }
+
+    public TValue? Remove(TKey key)
+    {
+        lock (gate) return young.Remove(key, out var value) || old.Remove(key, out value) ? value : null;
+    }
+
+    public void Clear()
+    {
+        lock (gate) (young, old) = ([], []);
+    }
+
+    private void Add(TKey key, TValue value)
+    {
+        if (young.Count >= most) (old, young) = (young, []);
+        young[key] = value;
+    }
+}
