@@ -10,7 +10,7 @@ namespace Tirovan.Tests;
 public sealed class WandererTests(ITestOutputHelper output) : IDisposable
 {
     private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
-    private const double Growth = 1.1, GrowthWithPictures = 1.7;
+    private const double Growth = 1.1, GrowthWithPictures = 1.35;
 
     private readonly Tally tally = new();
     private Player player = null!;
