@@ -7,6 +7,8 @@ internal sealed class Raster
 {
     /// In pictures as large as the window; what a place needs is a fraction of one.
     private const long MostWindows = 12;
+    /// Milliseconds in which every frame has asked for what it needs.
+    private const int InUse = 200;
     private static readonly List<Raster> all = [];
     private static readonly Lock gate = new();
     private static long total;
@@ -25,7 +27,7 @@ internal sealed class Raster
 
     public Raster Touch()
     {
-        used = App.Time.FrameCount;
+        used = Environment.TickCount64;
         return this;
     }
 
@@ -71,7 +73,7 @@ internal sealed class Raster
             var budget = MostWindows * App.Screen.Width * App.Screen.Height * sizeof(uint);
             if (total <= budget) return;
             all.Sort(static (a, b) => b.used.CompareTo(a.used));
-            while (total > budget / 2 && all.Count > 1 && all[^1].used < App.Time.FrameCount)
+            while (total > budget / 2 && all.Count > 1 && all[^1].used < Environment.TickCount64 - InUse)
             {
                 var last = all[^1];
                 all.RemoveAt(all.Count - 1);
