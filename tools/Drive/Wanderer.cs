@@ -232,6 +232,12 @@ public sealed class Wanderer
             for (var lines = 0; lines < 12 && open.IsAlive; lines++) player.Press(nameof(Key.Enter), Glance);
             return;
         }
+        // Nothing else leads out of there
+        if (open is NameEntryPopup && chance.Next(3) == 0)
+        {
+            hands.Write();
+            return;
+        }
         switch (chance.Next(20))
         {
             case 0: hands.Tap(hands.Anywhere(), "somewhere"); break;
