@@ -47,6 +47,6 @@ public sealed class sleepingPopup : menuBase
     {
         if (IsLesson) tutorialManager.checkForNextStep(Name);
         GameData.changingDay = changesDay;
-        _gamebase.OpenOrSay(popupName.savegame);
+        _gamebase.InstantiatePopup(popupName.savegame);
     }
 }

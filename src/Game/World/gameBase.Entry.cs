@@ -121,7 +121,7 @@ public sealed partial class gameBase
         RememberPlace();
         GameData.changingDay = false;
         _popupmanager.CloseCurrentPopup(true);
-        OpenIfThere(popupName.savegame);
+        InstantiatePopup(popupName.savegame);
     }
 
     /// Whoever was sent home to save is back where he was.

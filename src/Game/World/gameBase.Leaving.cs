@@ -20,7 +20,7 @@ public sealed partial class gameBase
     }
 
     /// Whoever leaves now misses the rest.
-    public void confirmToLeave() => OpenOrSay(popupName.giveOption, new giveOptionPacket
+    public void confirmToLeave() => InstantiatePopup(popupName.giveOption, new giveOptionPacket
     {
         optionDialogue = Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_YouAreAboutToLeave")),
         choices =

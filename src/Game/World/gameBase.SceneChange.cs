@@ -54,7 +54,7 @@ public sealed partial class gameBase
     public void backToMainMenu()
     {
         if (GameData.popupQueue.Count > 0) Log.Warn("The way to the menu is closed while another popup is queued");
-        else OpenIfThere(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
+        else InstantiatePopup(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
     }
 
     /// The people and animals of the scene go where the new part of the day wants them; the pet at the player's side stays.

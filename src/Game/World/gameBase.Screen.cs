@@ -32,20 +32,6 @@ public sealed partial class gameBase
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
-    /// For popups that the scene can do without.
-    internal bool OpenIfThere(popupName popup, object? storedData = null)
-    {
-        if (!PopupTemplates.Has(popup)) return false;
-        InstantiatePopup(popup, storedData);
-        return true;
-    }
-
-    /// Opens what somebody asked for; as long as there is no such popup, the player says so.
-    public void OpenOrSay(popupName popup, object? storedData = null)
-    {
-        if (!OpenIfThere(popup, storedData)) startConversation(TextLibrary.showText("tX_notToday"));
-    }
-
     /// What waits in the queue comes when the player stands still, and the belt fills the pauses.
     private void AutomaticPopUp()
     {
@@ -57,6 +43,6 @@ public sealed partial class gameBase
             || (isInEventScene() && GetSceneName() != nameof(sceneName.IdulAdhaScene))) return;
         // What hangs at the pointer is put down first
         if (GameData.popupQueue.Count > 0 && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();
-        else if (PopUpObject == null) OpenIfThere(popupName.quickbelt);
+        else if (PopUpObject == null) InstantiatePopup(popupName.quickbelt);
     }
 }

@@ -29,7 +29,7 @@ public sealed class PhoneHomeTests : PhoneTest
     public void Nobody_calls_a_ride_outside_the_town()
     {
         Open<cellphoneMenu>(popupName.hapeMain);
-        Assert.Equal(PopupTemplates.Has(popupName.hapeGojek), Icon(popupName.hapeGojek).Enabled);
+        Assert.True(Icon(popupName.hapeGojek).Enabled);
         GoTo("bojongLima_outdoorKiri");
         Open<cellphoneMenu>(popupName.hapeMain);
         Assert.False(Icon(popupName.hapeGojek).Enabled);

@@ -5,6 +5,12 @@ namespace Tirovan.Tests.Ui;
 
 public sealed class PopupTests : PopupTest
 {
+    /// The queue plays cutscenes by theirs itself; the other three belong to no window.
+    [Fact]
+    public void Every_name_opens_its_popup() => Assert.Equal(
+        [popupName.buy, popupName.cutsceneInstantiator, popupName.constructionScreen, popupName.openingWarung],
+        Enum.GetValues<popupName>().Where(name => !PopupTemplates.Has(name)));
+
     [Fact]
     public void The_bedtime_reminder_sends_the_player_home()
     {

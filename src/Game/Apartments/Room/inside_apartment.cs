@@ -36,8 +36,7 @@ public sealed class inside_apartment : localScriptBase
         Offer(popupName.apartmentOptionPopup, "key", Key.O);
         setMessageNotif();
 
-        PopupCallerBtn? Offer(popupName popup, string icon, Key letter) =>
-            PopupTemplates.Has(popup) ? hud.AddTool(new PopupCallerBtn(icon, popup), letter) : null;
+        PopupCallerBtn Offer(popupName popup, string icon, Key letter) => hud.AddTool(new PopupCallerBtn(icon, popup), letter);
     }
 
     /// Marks the button while somebody's words wait to be read.

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A play field without rules of its own yet: clicks only leave marks. Nothing in the town leads here, only the developer tools do.
+/// A play field without rules: clicks only leave marks. Nothing in the town leads here, only the developer tools do.
 [Minigame(sceneName.minigame_gatcha)]
 public sealed class gatcha_gameBase : ArcadeGame
 {

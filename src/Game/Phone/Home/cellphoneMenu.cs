@@ -77,7 +77,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         var (app, icon, family, popup, text) = apps[place];
         hapeButtons[app] = frame.Page.Add(new AppButton(icon, family, popup, TextLibrary.showText(text))
         {
-            Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y), Enabled = PopupTemplates.Has(popup),
+            Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y),
         });
     }
 

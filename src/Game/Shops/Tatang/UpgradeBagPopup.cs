@@ -17,7 +17,7 @@ public sealed class UpgradeBagPopup : menuBase
     {
         base.Start();
         TatangPopup.AddTabs(frame, popupName.UpgradeBagPopup);
-        if (GameData.localApartments.Count > 0 && PopupTemplates.Has(popupName.sell))
+        if (GameData.localApartments.Count > 0)
             frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL), callSellFurniture, ButtonKind.Other);
         refreshPopup();
     }

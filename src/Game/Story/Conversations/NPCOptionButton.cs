@@ -27,7 +27,7 @@ public sealed partial class NPCOptionButton : AnswerButton
     {
         if (option.Destination is { } next)
         {
-            Stage.OpenOrSay(next.Popup, next.Data);
+            Stage.InstantiatePopup(next.Popup, next.Data);
             return;
         }
         switch (option.Aspect)

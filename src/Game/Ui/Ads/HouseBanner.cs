@@ -53,7 +53,7 @@ public sealed class offlineBanner02 : HouseBanner
         TirovanFirebase.SendOfflineAd(Kind, isClick: false);
         Clicked += () =>
         {
-            if (gameBase.instance is not { CanUseThings: true } scene || !PopupTemplates.Has(popupName.hapeHint)) return;
+            if (gameBase.instance is not { CanUseThings: true } scene) return;
             TirovanFirebase.SendOfflineAd(Kind, isClick: true);
             scene.InstantiatePopup(popupName.hapeHint);
         };

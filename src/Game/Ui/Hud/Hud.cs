@@ -28,12 +28,12 @@ public sealed class Hud : Widget
         (tools, phone, bag) = (buttons.Add(new Row(12)), buttons.Add(new Row(12)), buttons.Add(new Row(12)));
         VehicleButton = tools.Add(new vehicleUIScript());
         FishingButton = tools.Add(new fishingButton());
-        PathfinderButton = AddCaller(tools, "map", popupName.pathfinder);
+        PathfinderButton = tools.Add(new PopupCallerBtn("map", popupName.pathfinder));
         PathfinderButton.Visible =
             !(scene.isIndoor || scene.isInGarden() || scene.isInEventScene() || scene.isInBojongLima() || scene.isInCampus());
         ShopButton = phone.Add(new PopupCallerBtn("gift", popupName.dailyRewards));
-        HapeButton = AddCaller(phone, "phone", popupName.hapeMain);
-        BagButton = AddCaller(bag, "bag", popupName.bagPopup);
+        HapeButton = phone.Add(new PopupCallerBtn("phone", popupName.hapeMain));
+        BagButton = bag.Add(new PopupCallerBtn("bag", popupName.bagPopup));
         keys =
         [
             (VehicleButton, Tirovan.Engine.Key.V), (FishingButton, Tirovan.Engine.Key.F), (PathfinderButton, Tirovan.Engine.Key.M),
@@ -118,8 +118,4 @@ public sealed class Hud : Widget
     }
 
     private static void Mark(Button button, Key letter) => button.Add(new KeyCap($"{letter}") { Position = new(-36, -36) });
-
-    /// A button whose popup the game does not have is not there either.
-    private static PopupCallerBtn AddCaller(Row group, string icon, popupName popup) =>
-        group.Add(new PopupCallerBtn(icon, popup) { Visible = PopupTemplates.Has(popup) });
 }

@@ -18,7 +18,7 @@ public sealed class fishingButton : IconButton
 
     public void enableFishingButton(fishingPacket packet)
     {
-        (_minigameData, Visible, tutorialArrow.Visible) = (packet, PopupTemplates.Has(popupName.fishing), IsLesson);
+        (_minigameData, Visible, tutorialArrow.Visible) = (packet, true, IsLesson);
         App.Tweens.Run(this, 0.5f, 1, 0.3f, share => Scale = share, Ease.OutBack);
     }
 

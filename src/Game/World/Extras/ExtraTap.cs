@@ -51,8 +51,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
     private void OpenShop(popupName shop)
     {
         if (PopupTemplates.Is<BuyMenu>(shop) || PopupTemplates.Is<DialogueSystem>(shop)) scene.InstantiatePopup(shop);
-        else if (PopupTemplates.Has(shop)) Say(extra.NextTalk(), () => scene.InstantiatePopup(shop));
-        else Say(extra.NextTalk());
+        else Say(extra.NextTalk(), () => scene.InstantiatePopup(shop));
     }
 
     private void Ask()

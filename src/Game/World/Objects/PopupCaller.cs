@@ -53,9 +53,8 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         if (popupToBeCalled == popupName.buyTokobuku && CollectsRent(Scene.Name, "anakMagang")) return;
         if (popupToBeCalled == popupName.buyApartmentPopup && CollectsRent(nameof(sceneName.inside_pentHouse), "penjagaApartment")) return;
         // Where nothing is sold, there is still somebody to talk to
-        var sellsNothing = popupToBeCalled == popupName.blackscreen || !PopupTemplates.Has(popupToBeCalled);
-        if (sellsNothing && Attendant is { } attendant) attendant.Use();
-        else _gamebase.OpenOrSay(popupToBeCalled);
+        if (popupToBeCalled == popupName.blackscreen && Attendant is { } attendant) attendant.Use();
+        else _gamebase.InstantiatePopup(popupToBeCalled);
     }
 
     /// On Sundays the town's leader turns to whoever hands over the rent. False when nothing is owed or nobody is there.

@@ -14,7 +14,7 @@ public static class PetGifts
         {
             // The tag is used up when the name is written on it
             case itemTypeEnum.special when item.libraryIndex == (int)ItemEnum.petNametag:
-                if (pet.hasHome) Stage.OpenOrSay(popupName.petName, pet);
+                if (pet.hasHome) Stage.InstantiatePopup(popupName.petName, pet);
                 else Stage.startConversation(TextLibrary.showText("tX_pet_nameTag_notAdopted"));
                 break;
             case itemTypeEnum.special or itemTypeEnum.dateGift or itemTypeEnum.marriageProposal:

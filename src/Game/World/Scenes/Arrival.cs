@@ -81,11 +81,11 @@ internal sealed class Arrival(gameBase stage)
         if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })
         {
             rewards.thingsToAnnounce = work.thingsToAnnounce ?? rewards.thingsToAnnounce;
-            stage.OpenIfThere(popupName.multipleRewards, rewards);
+            stage.InstantiatePopup(popupName.multipleRewards, rewards);
         }
         else announcements.AddRange(work.thingsToAnnounce ?? []);
         if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
-            stage.OpenIfThere(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
+            stage.InstantiatePopup(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
         // The daily reward comes ahead of whatever else the morning still has to tell
         if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily)
             GameData.popupQueue.Insert(0, new() { _popupName = popupName.dailyRewards, passedData = daily });
