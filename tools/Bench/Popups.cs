@@ -5,6 +5,9 @@ namespace Tirovan.Tools;
 /// A frame with an open window, beside copying one full picture. What stands still in it has been painted before.
 internal static class Popups
 {
+    /// A quarter of a frame's time at 60 frames a second. Behind somebody at work a whole town passes by.
+    private const double MostCopies = 5;
+
     private static readonly (string What, Action<gameBase> Open)[] samples =
     [
         ("a talk", static stage => stage.startConversation(TextLibrary.showText("tX_guidanceQuestSmsDetail_20"), "BuNoer")),
@@ -37,7 +40,7 @@ internal static class Popups
             host.Run(8);
             if (stage.PopUpObject == null) throw new InvalidOperationException($"{what} was not to be seen");
             var (copy, step, draw) = Frames.Time(host, host.Frame);
-            Report.Line($"{what}: frame", (step + draw) / copy, "x", Frames.MostCopies);
+            Report.Line($"{what}: frame", (step + draw) / copy, "x", MostCopies);
             Report.Line($"{what}: allocated in most frames", Frames.Allocated(host, 100).Order().ElementAt(90), "bytes");
         }
     }
