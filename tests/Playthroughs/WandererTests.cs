@@ -10,7 +10,7 @@ namespace Tirovan.Tests;
 public sealed class WandererTests(ITestOutputHelper output) : IDisposable
 {
     private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
-    private const double Growth = 1.1, GrowthWithPictures = 1.35;
+    private const double Growth = 1.1, GrowthWithPictures = 1.25;
 
     private readonly Tally tally = new();
     private Player player = null!;
@@ -82,6 +82,7 @@ public sealed class WandererTests(ITestOutputHelper output) : IDisposable
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             GC.WaitForPendingFinalizers();
         }
+        Machine.GiveBackMemory();
         return (GC.GetTotalMemory(forceFullCollection: true) >> 20, Environment.WorkingSet >> 20);
     }
 }

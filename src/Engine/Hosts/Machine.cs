@@ -39,8 +39,25 @@ public static class Machine
         }
     }
 
+    /// Returns to the system all that is free. Takes a few hundredths of a second, so it belongs into a pause.
+    public static void GiveBackMemory()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = malloc_trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // There is nothing to return
+        }
+    }
+
     [DllImport("libc"), DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
     private static extern int mallopt(int option, int value);
+
+    [DllImport("libc"), DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
+    private static extern int malloc_trim(nint leave);
 
     private static string? Fact(string file, string name) =>
         Lines(file).FirstOrDefault(line => line.StartsWith(name, StringComparison.Ordinal))?.Split(':', 2)[^1].Trim();

@@ -31,6 +31,7 @@ internal static class NewDay
         IsBeginning = true;
         TakeSteps(steps);
         IsBeginning = false;
+        Machine.GiveBackMemory();
         Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");
     }
 
