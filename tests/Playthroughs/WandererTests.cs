@@ -10,7 +10,7 @@ namespace Tirovan.Tests;
 public sealed class WandererTests(ITestOutputHelper output) : IDisposable
 {
     private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
-    private const double Growth = 1.1, GrowthWithPictures = 1.25;
+    private const double Growth = 1.1;
 
     private readonly Tally tally = new();
     private Player player = null!;
@@ -38,8 +38,7 @@ public sealed class WandererTests(ITestOutputHelper output) : IDisposable
         var told = $"Every {DaysBetweenLooks} days the game's own memory and all of it, in MB: {string.Join(' ', memory)}";
         output.WriteLine(told);
         Assert.True(memory[^1].Own < memory[0].Own * Growth, told);
-        // Painted pictures are kept up to a limit that he does not reach in ten days
-        Assert.True(memory[^1].All < memory[0].All * GrowthWithPictures, told);
+        Assert.True(memory[^1].All < memory[0].All * Growth, told);
     }
 
     [LongFact]

@@ -41,9 +41,15 @@ public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TV
         lock (gate) (young, old) = ([], []);
     }
 
+    /// To be called now and then: forgets what nobody has asked for since the last time.
+    public void ForgetUnused()
+    {
+        lock (gate) (young, old) = ([], young);
+    }
+
     private void Add(TKey key, TValue value)
     {
-        if (young.Count >= most) (old, young) = (young, []);
+        if (young.Count >= most) ForgetUnused();
         young[key] = value;
     }
 }

@@ -125,6 +125,13 @@ public sealed class Picture
         foreach (var raster in loaded.Remove(new(file, null))?.rasters ?? []) raster.Drop();
     }
 
+    /// In a pause: lets go of pictures that nobody has loaded since the last one, and of what has been painted.
+    public static void ForgetUnused()
+    {
+        loaded.ForgetUnused();
+        Raster.DropUnused();
+    }
+
     /// Paints the picture ahead of time, on any thread, as it will be asked for: pixels a unit, and the colour of the light.
     public void Prepare(float density, Color light) => At(density, light);
 
@@ -132,10 +139,15 @@ public sealed class Picture
     internal Raster At(float density, Color light)
     {
         foreach (var raster in rasters)
-            if (raster.Density == density && raster.Light == light && !raster.Dropped) return raster.Touch();
+            if (raster.Density == density && raster.Light == light) return raster.Touch();
         var made = Raster.Paint(this, density, light);
-        lock (this) rasters = [.. rasters.Where(static r => !r.Dropped), made];
+        lock (this) rasters = [.. rasters, made];
         return made;
+    }
+
+    internal void LetGo(Raster raster)
+    {
+        lock (this) rasters = [.. rasters.Where(other => other != raster)];
     }
 
     private static Picture Missing() => Record(new(-50, 0, 50, 100), p =>

@@ -8,14 +8,15 @@ internal sealed class Raster
     /// In pictures as large as the window; what a place needs is a fraction of one.
     private const long MostWindows = 12;
     /// Milliseconds in which every frame has asked for what it needs.
-    private const int InUse = 200;
-    private static readonly List<Raster> all = [];
+    internal const int InUse = 200;
+    private static List<Raster> all = [];
     private static readonly Lock gate = new();
     private static long total;
+    private readonly Picture owner;
     private long used;
 
-    private Raster(SKImage image, int left, int top, float density, Color light) =>
-        (Image, Left, Top, Density, Light) = (image, left, top, density, light);
+    private Raster(Picture owner, SKImage image, int left, int top, float density, Color light) =>
+        (this.owner, Image, Left, Top, Density, Light) = (owner, image, left, top, density, light);
 
     public SKImage Image { get; }
     /// Where the image starts, in pixels from the picture's origin, y downwards.
@@ -23,7 +24,6 @@ internal sealed class Raster
     public int Top { get; }
     public float Density { get; }
     public Color Light { get; }
-    public bool Dropped { get; private set; }
 
     public Raster Touch()
     {
@@ -50,7 +50,7 @@ internal sealed class Raster
             canvas.DrawPicture(picture.Recording, paint);
         }
         var image = Margins.Cut(surface, ref left, ref top);
-        var raster = new Raster(image, left, top, density, light).Touch();
+        var raster = new Raster(picture, image, left, top, density, light).Touch();
         Keep(raster, image.Info.BytesSize64);
         return raster;
     }
@@ -58,10 +58,7 @@ internal sealed class Raster
     public void Drop()
     {
         lock (gate)
-        {
             if (all.Remove(this)) total -= Image.Info.BytesSize64;
-            Dropped = true;
-        }
     }
 
     private static void Keep(Raster raster, long size)
@@ -71,16 +68,26 @@ internal sealed class Raster
             all.Add(raster);
             total += size;
             var budget = MostWindows * App.Screen.Width * App.Screen.Height * sizeof(uint);
-            if (total <= budget) return;
-            all.Sort(static (a, b) => b.used.CompareTo(a.used));
-            while (total > budget / 2 && all.Count > 1 && all[^1].used < Environment.TickCount64 - InUse)
-            {
-                var last = all[^1];
-                all.RemoveAt(all.Count - 1);
-                total -= last.Image.Info.BytesSize64;
-                // The image itself is freed by the collector, since a painter may still hold it
-                last.Dropped = true;
-            }
+            if (total > budget) Shrink(budget / 2);
+        }
+    }
+
+    public static void DropUnused()
+    {
+        lock (gate) Shrink(0);
+    }
+
+    private static void Shrink(long budget)
+    {
+        // The order is taken from a copy of the times, since other threads go on drawing
+        all = [.. all.OrderByDescending(static raster => raster.used)];
+        while (total > budget && all[^1].used < Environment.TickCount64 - InUse)
+        {
+            var last = all[^1];
+            all.RemoveAt(all.Count - 1);
+            total -= last.Image.Info.BytesSize64;
+            // The image itself is freed by the collector, since a painter may still hold it
+            last.owner.LetGo(last);
         }
     }
 }

@@ -6,10 +6,10 @@ namespace Tirovan.Engine;
 /// A text in its final lines and size. Layouts are kept, so that the same text is laid out only once.
 public sealed class TextLayout
 {
-    private const int MaxKept = 2000;
+    private const int MostKept = 1000;
     /// From the middle of a line down to the feet of its letters, in parts of the size.
     private const float BaseLine = 0.345f;
-    private static readonly Dictionary<(string, TextStyle, Vector2), TextLayout> kept = [];
+    private static readonly Recent<(string, TextStyle, Vector2), TextLayout> kept = new(MostKept);
 
     private readonly List<Piece> pieces = [];
     private readonly List<LineBreaker.Line> lines = [];
@@ -40,18 +40,11 @@ public sealed class TextLayout
     /// A width or height of 0 sets no limit.
     public static TextLayout Of(string text, TextStyle style, Vector2 box = default)
     {
-        lock (kept)
-        {
-            if (kept.TryGetValue((text, style, box), out var layout)) return layout;
-            if (kept.Count >= MaxKept) kept.Clear();
-            return kept[(text, style, box)] = new(text, style, box);
-        }
+        // One text at a time: the fonts are shared
+        lock (kept) return kept.TryGet((text, style, box), out var layout) ? layout : kept.Keep((text, style, box), new(text, style, box));
     }
 
-    internal static void ForgetAll()
-    {
-        lock (kept) kept.Clear();
-    }
+    internal static void ForgetAll() => kept.Clear();
 
     private void Fit()
     {

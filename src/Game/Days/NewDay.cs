@@ -31,8 +31,16 @@ internal static class NewDay
         IsBeginning = true;
         TakeSteps(steps);
         IsBeginning = false;
-        Machine.GiveBackMemory();
+        Forget();
         Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");
+    }
+
+    /// Tomorrow's pictures are painted when they are wanted.
+    private static void Forget()
+    {
+        FigureArt.ForgetUnused();
+        Picture.ForgetUnused();
+        Machine.GiveBackMemory();
     }
 
     /// A step that fails is told in the log; the others still help.

@@ -53,6 +53,22 @@ public class DrawingsTests
     }
 
     [Fact]
+    public void A_picture_does_not_hold_on_to_what_was_painted_long_ago()
+    {
+        var (first, second) = (Dot(), Dot());
+        var painted = Paint(first);
+        Thread.Sleep(Raster.InUse + 50);
+        Paint(second);
+        Picture.ForgetUnused();
+        GC.Collect();
+        Assert.False(painted.IsAlive);
+        GC.KeepAlive(first);
+
+        static Picture Dot() => Picture.Record(Rect.Around(Vector2.Zero, new(9)), painter => painter.Circle(Vector2.Zero, 4, Color.White));
+        static WeakReference Paint(Picture picture) => new(picture.At(1, Color.White));
+    }
+
+    [Fact]
     public void An_outline_goes_around_the_picture_and_leaves_its_shadow_out()
     {
         using var host = new HeadlessHost(new(), 200, 200);

@@ -32,6 +32,8 @@ public static class FigureArt
         }
     }
 
+    public static void ForgetUnused() => clips.ForgetUnused();
+
     internal static Picture Compose(Look look, Pose pose, int frame, Direction facing, bool blink)
     {
         var figure = new Composition();
