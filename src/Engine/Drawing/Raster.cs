@@ -13,10 +13,18 @@ internal sealed class Raster
     private static readonly Lock gate = new();
     private static long total;
     private readonly Picture owner;
+    private readonly long size;
     private long used;
 
-    private Raster(Picture owner, SKImage image, int left, int top, float density, Color light) =>
+    private Raster(Picture owner, SKImage image, int left, int top, float density, Color light)
+    {
         (this.owner, Image, Left, Top, Density, Light) = (owner, image, left, top, density, light);
+        size = image.Info.BytesSize64;
+        // The collector does not see how large images are, and would leave dropped ones lying for minutes
+        GC.AddMemoryPressure(size);
+    }
+
+    ~Raster() => GC.RemoveMemoryPressure(size);
 
     public SKImage Image { get; }
     /// Where the image starts, in pixels from the picture's origin, y downwards.
@@ -51,22 +59,22 @@ internal sealed class Raster
         }
         var image = Margins.Cut(surface, ref left, ref top);
         var raster = new Raster(picture, image, left, top, density, light).Touch();
-        Keep(raster, image.Info.BytesSize64);
+        Keep(raster);
         return raster;
     }
 
     public void Drop()
     {
         lock (gate)
-            if (all.Remove(this)) total -= Image.Info.BytesSize64;
+            if (all.Remove(this)) total -= size;
     }
 
-    private static void Keep(Raster raster, long size)
+    private static void Keep(Raster raster)
     {
         lock (gate)
         {
             all.Add(raster);
-            total += size;
+            total += raster.size;
             var budget = MostWindows * App.Screen.Width * App.Screen.Height * sizeof(uint);
             if (total > budget) Shrink(budget / 2);
         }
@@ -85,7 +93,7 @@ internal sealed class Raster
         {
             var last = all[^1];
             all.RemoveAt(all.Count - 1);
-            total -= last.Image.Info.BytesSize64;
+            total -= last.size;
             // The image itself is freed by the collector, since a painter may still hold it
             last.owner.LetGo(last);
         }
