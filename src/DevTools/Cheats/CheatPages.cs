@@ -82,6 +82,7 @@ internal static class CheatPages
         page.Row().Row().Buttons(("Forget birth date", Cheats.ClearDateOFBirthPlayerPref),
             ("Spoil birth date", Cheats.ChangeDateOFBirthPlayerPref), ("Forget gender", Cheats.ClearGenderPlayerPref),
             ("Spoil gender", Cheats.ChangeGenderPref), ("Draw 8 numbers", () => Cheats.Tell(debugHelper.displayArray(doWhatever.Draw()))));
+        page.Row().Buttons(("Read drawings anew", editorClear.clearEditorCache));
         return page;
 
         void AndShow(Action work)

@@ -11,7 +11,7 @@ public sealed class MenuBoard : Window
     private readonly Row foot = new(14);
     private readonly IconButton languageButton;
     private readonly Image languageFlag;
-    private readonly VersionTag versionText;
+    private readonly Tag debugText, versionText;
 
     public MenuBoard(MainmenuScript menu)
     {
@@ -28,7 +28,8 @@ public sealed class MenuBoard : Window
         languageButton = Add(new IconButton("", menu.languageSelect, 116) { Name = "language" });
         languageFlag = languageButton.Add(new Image(null) { Size = new(76, 54) });
         Add(foot);
-        versionText = foot.Add(new VersionTag());
+        debugText = foot.Add(new Tag());
+        versionText = foot.Add(new Tag());
         foot.Add(new MenuButton("credits", "tX_menu_credits", menu.getCreditScreen) { Size = new(220, 68) });
         foot.Add(new IconButton("player-id", menu.getUserID, 76) { Name = "copyId" });
         Confirmed += () => buttons.Children[0].Press();
@@ -63,25 +64,36 @@ public sealed class MenuBoard : Window
         + GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" }
         + (WorldTimeAPI.IsTimeLoaded ? ".t" : "");
 
+    /// How far the connection to the online slots has come; nothing where there is no service.
+    internal static string OnlineLine()
+    {
+        if (!saveHelper.OnlineSaves.IsAvailable) return "";
+        if (GameData.connectingToServers) return TextLibrary.showText("tX_menu_connecting");
+        return GameData.connectionAttempt == 0 ? "" : TextLibrary.showText("tX_menu_connected", string.Join(',',
+            GameData.connectionAttempt, GameData.serverResponseCountSuccess,
+            GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail));
+    }
+
     protected override void Update()
     {
         var view = App.Screen.Visible;
         buttons.Arrange();
         panel.Size = buttons.Size + new Vector2(92, 96);
         panel.Position = new(-660, Math.Max(view.Bottom, -600) + 56 + panel.Size.Y / 2);
+        debugText.Text = OnlineLine();
         languageButton.Position = new(view.Right - 86, view.Top - 86);
         foot.Arrange();
         foot.Position = new(view.Right - 28 - foot.Size.X / 2, view.Bottom + 54);
     }
 
     /// On a dark ground of its own, since anything may pass by behind it.
-    private sealed class VersionTag : Widget
+    private sealed class Tag : Widget
     {
         private readonly Label line;
 
-        public VersionTag() => line = Add(new Label("", Style.Note.Centered) { Color = Style.White });
+        public Tag() => line = Add(new Label("", Style.Note.Centered) { Color = Style.White });
 
-        public string Text { set => line.Text = value; }
+        public string Text { set => (line.Text, Visible) = (value, value.Length > 0); }
 
         protected override void Update() => Size = new(line.Layout.Size.X + 32, 44);
         protected override void Paint(Painter painter) => painter.Fill(Box, Style.Shadow.Fade(0.72f), Size.Y / 2);

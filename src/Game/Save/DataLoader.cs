@@ -21,6 +21,7 @@ public static partial class DataLoader
             await WaitForLibraries(ContentLibraries.All, LibraryLimit);
             var firstScene = Build(GameData.passedData);
             dataAdjusted = true;
+            Log.Info($"WIFE_SKILL_XP 3: {debugHelper.displayArray(GameData.WIFE_SKILL_XP)}");
             PlayTime.Begin();
             saveHelper.ForgetValues();
             saveHelper.WarmUp();

@@ -55,6 +55,7 @@ public sealed class OnlineSaveTests : GameTest
         saveHelper.onCloudComplete -= Count;
         Assert.Equal((1, 10, 9, 1),
             (answered, GameData.connectionAttempt, GameData.serverResponseCountSuccess, GameData.serverResponseCountServerFail));
+        Assert.Equal("online save connected:10,9,0,1", Mainmenu.MenuBoard.OnlineLine());
 
         GameData.Reset();
         Assert.True(saveHelper.Load(new("_4", isOfflineSave: false)));
