@@ -16,6 +16,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
         if (storedData is apartmentItemType && GameData.localApartments.Count > 0) showApartmentFurniture();
         else showCommonSell();
         frame.Empty.TextKey = "tX_nothingToSell";
+        frame.Bag.Visible = true;
         frame.CloseButton.Visible = !ShopLessons.IsAboutSelling;
         frame.RollDown();
     }
@@ -58,6 +59,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
                 GameData.money += price;
                 GameData.revenue += price;
                 soundLibrary.playSound(soundEnum.money);
+                HandOver(Icons.Get("coin"), frame.Money);
             }
             sold();
         });
