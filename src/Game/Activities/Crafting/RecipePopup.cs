@@ -51,7 +51,8 @@ public abstract class RecipePopup : WorkTablePopup
         soundLibrary.playSound(soundEnum.click01);
         var cost = new WorkCost(recipe.timeNeeded, recipe.energyNeeded).With(place.Clothes, GameData.currentCraftingTool);
         var question = TextLibrary.showText("tX_actionRequirement", $"{cost.Minutes}", $"{cost.Energy}");
-        Add(new ConfirmationPanel(question, () => CraftConfirmConfirmed(recipe, cost)));
+        var panel = Add(new ConfirmationPanel(question, () => CraftConfirmConfirmed(recipe, cost)));
+        (panel.frame.Picture, panel.frame.Heading) = (resultSlotArray[0].Picture, resultText.Text);
     }
 
     /// Uses up what lies on the table. The player gets the result when he is back from the work.
