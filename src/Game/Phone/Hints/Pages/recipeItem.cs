@@ -18,6 +18,6 @@ public sealed class recipeItem : CardButton
     private void Place(HintCell cell, float x, string signBefore)
     {
         Add(cell).Position = new(x, 0);
-        Add(new Label(signBefore, Style.Button with { Size = 48 }) { Position = new(x - Step / 2, 34) });
+        if (signBefore.Length > 0) Add(new Label(signBefore, Style.Button with { Size = 48 }) { Position = new(x - Step / 2, 34) });
     }
 }
