@@ -20,8 +20,8 @@ public static partial class GameData
     [Saved("TUTORIAL_SLEEP")] public static int[] TUTORIAL_SLEEP = [0, 0];
     [Saved("FIRST_FISHING")] public static int FIRST_FISHING;
     [Saved("OPENING")] public static OpeningStep OPENING;
-    /// The step that links the opening cutscenes with the first tutorials, -1 at other times.
-    public static int INTRO_CUTSCENE_BRIDGE_STATE = -1;
+    /// Links the opening cutscenes with the first tutorials.
+    public static int INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;
 
     public const int STORY_JOKOASIH_LENGTH = 9, BASKORO_ARRESTED_EVENT_LENGTH = 12, BRANDON_ARRESTED_EVENT_LENGTH = 12;
     [Saved("STORY_JOKOASIH")] public static int[] STORY_JOKOASIH = new int[STORY_JOKOASIH_LENGTH];

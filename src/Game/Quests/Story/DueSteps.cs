@@ -108,10 +108,10 @@ public static class DueSteps
             >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
                 toys[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] >= 2,
             GuidanceQuestType.BuyingHouse => GameData.OwnsHouse,
-            GuidanceQuestType.Lunar2025NewYear01 => lunar[0] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
-            GuidanceQuestType.Lunar2025NewYear02 => lunar[5] == 1,
-            GuidanceQuestType.Lunar2025NewYear03 => lunar[6] == 1,
-            GuidanceQuestType.Lunar2025NewYear04 => lunar[7] == 1 || Taken(CommonQuestType.LunarQuest05),
+            GuidanceQuestType.Lunar2025NewYear01 => lunar[LunarStep.Promised] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
+            GuidanceQuestType.Lunar2025NewYear02 => lunar[LunarStep.Inspected] == 1,
+            GuidanceQuestType.Lunar2025NewYear03 => lunar[LunarStep.LionMet] == 1,
+            GuidanceQuestType.Lunar2025NewYear04 => lunar[LunarStep.Dressed] == 1 || Taken(CommonQuestType.LunarQuest05),
             _ => false,
         };
     }

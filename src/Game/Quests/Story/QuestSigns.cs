@@ -35,17 +35,18 @@ internal static class QuestSigns
         var collects = done is [1, 0, ..] && Taken(CommonQuestType.IdulAdha2025Quest1);
         return npcName switch
         {
-            nameof(NPCAlias.PakSoleh) => done[0] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
-                || done[1] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
-                || done[5] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
-                || done[6] == 1 && done[7] == 0,
+            nameof(NPCAlias.PakSoleh) => done[OrphansStep.Biscuits] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
+                || done[OrphansStep.Envelopes] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
+                || done[OrphansStep.Receipt] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
+                || done[OrphansStep.Grass] == 1 && done[OrphansStep.FeastHeld] == 0,
             nameof(NPCAlias.Nopandi) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest2),
             nameof(NPCAlias.Alex) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest3),
             nameof(NPCAlias.BuTuti) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest4),
             _ => npcName.ToLowerInvariant() switch
             {
-                "anakyatim" => done[0] == 0,
-                "penjualkurban" => done[1] == 1 && done[5] == 0 && Taken(CommonQuestType.IdulAdha2025Quest5),
+                "anakyatim" => done[OrphansStep.Biscuits] == 0,
+                "penjualkurban" => done[OrphansStep.Envelopes] == 1 && done[OrphansStep.Receipt] == 0
+                    && Taken(CommonQuestType.IdulAdha2025Quest5),
                 _ => false,
             },
         };
@@ -76,7 +77,7 @@ internal static class QuestSigns
             },
         };
 
-        bool Needs(CommonQuestType errand) => done[0] == 1 && helps && IsStillToAsk(errand);
+        bool Needs(CommonQuestType errand) => done[LunarStep.Promised] == 1 && helps && IsStillToAsk(errand);
         bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && Taken(guide);
     }
 
