@@ -63,13 +63,13 @@ internal static class QuestSigns
             nameof(NPCAlias.BuTuti) => Needs(CommonQuestType.LunarQuest03),
             nameof(NPCAlias.PakSoleh) => Needs(CommonQuestType.LunarQuest04),
             nameof(NPCAlias.MpokLela) =>
-                IsNext(7, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
+                IsNext(LunarStep.Dressed, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
             _ => npcName.ToLowerInvariant() switch
             {
                 "nenektuaimlek" => done is [0, 0, ..] && Taken(GuidanceQuestType.Lunar2025NewYear01)
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
-                "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03)
-                    || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
+                "lunar_barongsaiimlek" => IsNext(LunarStep.LionMet, GuidanceQuestType.Lunar2025NewYear03)
+                    || IsNext(LunarStep.Accepted, GuidanceQuestType.Lunar2025NewYear05),
                 // She shows him the way to the others
                 "lunar_omalien" => true,
                 "pemainbarongsai" => gameBase.IsReadyMinigameLunarNewYear(),
