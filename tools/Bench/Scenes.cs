@@ -49,7 +49,7 @@ internal static class Scenes
     /// An apartment needs somebody who lives there, and a fish somebody who holds on; `./bench` has both.
     private static bool IsPlace(string name, string[] parts) =>
         !name.Contains('+')
-        && name is not ("inside_apartment" or "minigame_fishing" or "intro" or "dataLoader" or "sceneReloader" or "mainMenu")
+        && name is not ("inside_apartment" or "minigame_fishing" or "mainMenu")
         && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
 
     /// The machine has other work too, so the odd slow round says nothing.

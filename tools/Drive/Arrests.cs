@@ -121,7 +121,7 @@ public sealed class Arrests(Player player, Habits he)
     private void DigUpTheMap()
     {
         foreach (var tool in Quest(GuidanceQuestType.FindOlderSenDocument).ItemToGet)
-            if (!Chain.Holds(Found(tool))) GameData.INVENTORY_ITEM[(int)tool]++;
+            if (!Chain.Holds(Found(tool))) Shortcuts.Buy(tool);
         Search(nameof(sceneName.area01), "gundukanBrankas");
         Quest(GuidanceQuestType.BecomeTirovanLeader);
     }

@@ -30,7 +30,7 @@ public sealed class Detective(Player player, bool byKeys = false)
         ReadOn();
     }
 
-    /// Ends when the scene has been left. He has the coupons that it takes.
+    /// Ends when the scene has been left.
     public void Solve()
     {
         Arrive();
@@ -38,7 +38,7 @@ public sealed class Detective(Player player, bool byKeys = false)
         for (var steps = 0; !game.Packet.isSucces; steps++)
         {
             if (steps == MostSteps) throw new CannotException($"the hints of {player.Scene.Name} end at {game.Hint.Running}");
-            GameData.coupon = Math.Max(GameData.coupon, GameData.PriceHint_HiddenObject);
+            Shortcuts.Afford(GameData.PriceHint_HiddenObject);
             Do(AskForHint());
         }
         player.Until(() => player.Scene != game.Scene, "the end of the search", 5);

@@ -80,13 +80,24 @@ public sealed class FirstStories(Player player, Habits he)
     /// His last story brings the evidence for the lawyer.
     private void BefriendJoko()
     {
-        visits.Befriend(NPCAlias.Joko, 3);
-        visits.Find(NPCAlias.Joko);
-        SayHello(nameof(NPCAlias.Joko));
+        MeetTheGhost();
         visits.Befriend(NPCAlias.Joko, 5);
         for (var story = cutsceneTitleEnum.JokoHeartEvent1; story <= cutsceneTitleEnum.JokoHeartEvent5; story++)
             visits.Attend($"{story}", () => Chain.Seen(story));
         he.Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
+    }
+
+    /// While he is a riddle he walks in one street a night, if at all.
+    private void MeetTheGhost()
+    {
+        var streets = NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Joko))!.schedule
+            .Where(entry => entry.NPCStatus == NPCstatus.isInSpecialMoment).Select(entry => $"{entry.scene}").Distinct().ToArray();
+        for (var walks = 0; !Chain.HasMet(NPCAlias.Joko); walks++)
+        {
+            he.Expect(walks < 30, "a meeting with a ghost");
+            visits.Enter(streets[walks % streets.Length], part => part == dayPart.night);
+            if (IsHere(nameof(NPCAlias.Joko))) SayHello(nameof(NPCAlias.Joko));
+        }
     }
 
     /// They want two degrees, the evidence, the wife and a trained dog.

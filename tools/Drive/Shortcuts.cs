@@ -32,6 +32,12 @@ public static class Shortcuts
         Rest();
     }
 
+    /// He has bought it, and it lies in his cupboard.
+    public static void Buy(ItemEnum thing) => GameData.INVENTORY_ITEM[(int)thing]++;
+
+    /// He has the coupons for it.
+    public static void Afford(int coupons) => GameData.coupon = Math.Max(GameData.coupon, coupons);
+
     /// He has bought or found it, and it lies in the first place of his belt. A full bag makes room by way of the cupboard.
     public static void PutOnBelt(ItemEnum thing)
     {

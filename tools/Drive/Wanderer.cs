@@ -320,6 +320,9 @@ public sealed class Wanderer
     private static string? Overdrawn() =>
         GameData.money < 0 ? "money" : GameData.energy < 0 ? "energy" : GameData.coupon < 0 ? "coupon"
             : GameData.BANK_MONEY_SAVING < 0 ? "savings"
-            : Array.FindIndex(GameData.INVENTORY_ITEM, count => count < 0) is >= 0 and var item ? $"{(ItemEnum)item}"
-            : Array.Exists(GameData.currentGasolineValue, fuel => fuel < 0) ? "fuel" : null;
+            : Array.Exists(GameData.currentGasolineValue, fuel => fuel < 0) ? "fuel"
+            : Missing(GameData.INVENTORY_ITEM) ?? Missing(GameData.REFRIGATOR_ITEM) ?? Missing(GameData.REFRIGATOR_ITEM_WARUNG);
+
+    private static string? Missing(int[] store) =>
+        Array.FindIndex(store, count => count < 0) is >= 0 and var item ? $"{(ItemEnum)item}" : null;
 }

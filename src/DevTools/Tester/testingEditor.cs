@@ -81,6 +81,7 @@ public sealed class testingEditor
     private bool TestMeeting()
     {
         if (NPCDataLibrary.getCharacter(ConversationNPCName) is not { } chosen) return false;
+        Log.Info("TESTING CONVERSATION");
         foreach (var resident in NPCDataLibrary.NPCDataList) Befriend(resident, 0, 0);
         var hearts = (int)conversationHearts;
         Befriend(chosen, hearts, hearts == 0 ? 0 : GameData.m_requiredXP[hearts - 1]);

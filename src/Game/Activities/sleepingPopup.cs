@@ -4,7 +4,6 @@ namespace CoreGame;
 [Popup(popupName.sleeping)]
 public sealed class sleepingPopup : menuBase
 {
-    private const int TooLate = 1560;
     private readonly QuestionFrame frame;
     private readonly PushButton onlySaveButton, saveSleepButton, sleepButton;
 
@@ -23,7 +22,7 @@ public sealed class sleepingPopup : menuBase
     public override void Start()
     {
         base.Start();
-        var (isLate, isTired) = (GameData.currentTime >= TooLate, GameData.energy < 1);
+        var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep" : "tX_normalSleep");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
         GameData.IS_FORCEDTOSLEEP |= isLate || isTired;

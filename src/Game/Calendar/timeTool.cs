@@ -9,8 +9,8 @@ public static partial class timeTool
     private const int DaysPerWeek = 7;
     private const int WeeksPerYear = 12;
 
-    private const int FirstMinute = 6 * MinutesPerHour;
-    private const int LastMinute = 26 * MinutesPerHour - 1;
+    /// From six until two at night, when the player falls into bed wherever he is.
+    public const int DayBegins = 6 * MinutesPerHour, DayEnds = 26 * MinutesPerHour;
     private const int LatestAdvance = 25 * MinutesPerHour + 30;
 
     /// The day in the game ends when the player sleeps, so the clock runs on after midnight.
@@ -53,9 +53,9 @@ public static partial class timeTool
             days += time / MinutesPerDay;
             time %= MinutesPerDay;
         }
-        if (!isExtraDay && time > LastMinute) time = LatestAdvance;
+        if (!isExtraDay && time >= DayEnds) time = LatestAdvance;
 
-        GameData.currentTime = Math.Max(time, FirstMinute);
+        GameData.currentTime = Math.Max(time, DayBegins);
         GameData.DAY = days % DaysPerWeek;
         GameData.CURRENT_WEEK += weekToAdd + days / DaysPerWeek;
     }

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// What a night brings.
 internal static class NewDay
 {
-    private const int SixOClock = 360, HalfPastEleven = 690;
+    private const int HalfPastEleven = 690;
 
     /// Each step relies on those before it.
     private static readonly Action[] steps =
@@ -65,7 +65,7 @@ internal static class NewDay
 
     private static void dayEndCheck()
     {
-        (GameData.daypart, GameData.currentTime, GameData.lateWarningIssued) = (dayPart.none, SixOClock, false);
+        (GameData.daypart, GameData.currentTime, GameData.lateWarningIssued) = (dayPart.none, timeTool.DayBegins, false);
         if (++GameData.DAY > (int)dayEnum.Sunday)
         {
             GameData.DAY = (int)dayEnum.Monday;

@@ -20,9 +20,9 @@ public static class SceneBuilder
             else scene.Reach(thing.Path);
         new SceneDresser(scene, look).Dress();
         var isGame = file.Kind == "minigame";
-        if (file.Walk && look.IsRoom) script.Add(new RoomFraming(isWhole: isGame));
+        if (file.Walk && look.IsRoom) script.Add(new RoomFraming(look, isWhole: isGame));
         else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
-        if (file.Walk && !isGame && (look.IsRoom || look.Landmark != null)) script.Add(new FirstGlance(look.Landmark));
+        if (file.Walk && !isGame && look.Landmark is { } landmark) script.Add(new FirstGlance(landmark));
         if (file.Walk) AddPlayer(scene, file.Start);
         else if (file.Name == nameof(sceneName.travelingScene)) script.Add(new travelingMainScript(file));
         else script.Add(new WholePicture(look.IsRoom));

@@ -27,8 +27,8 @@ public sealed class area01 : TownArea
     private void GoOnWithTheOpening()
     {
         if (_gamebase.cutSceneIsRunning || PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator)) return;
-        if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 2) Begin("intro03_branch2");
-        else if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3 && GameData.energy <= TiredFrom) Begin("intro03_branch3");
+        if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.WithCoffee) Begin("intro03_branch2");
+        else if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard && GameData.energy <= TiredFrom) Begin("intro03_branch3");
     }
 
     /// Whoever brings the old man's map home has found what he was looking for.

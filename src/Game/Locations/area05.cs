@@ -3,8 +3,6 @@ namespace CoreGame.Locations;
 /// The square with the great tree, which dresses for the holidays.
 public sealed class area05 : TownArea
 {
-    private const int FestivalBegins = 19 * 60 + 50;
-
     public override void executeLocalScript()
     {
         // Holidays overlap; on its one evening the square belongs to the lanterns
@@ -32,7 +30,7 @@ public sealed class area05 : TownArea
         Lock();
         LockDoors();
         if (Seen(cutsceneTitleEnum.Lunar2025)) return;
-        GameData.currentTime = FestivalBegins;
+        GameData.currentTime = LionDance.FestivalBegins;
         Dismount();
         Chain.Play("StartEventImlek4", Chain.Mark(cutsceneTitleEnum.Lunar2025) + (() => GameData.CGDATA[(int)CGenum.LunarYear2025] = 1))();
     }

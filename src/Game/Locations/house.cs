@@ -23,9 +23,9 @@ public class house : localScriptBase
 
     internal static (string Name, (string Piece, string TextKey) State, string? Swap)[] Nursery =>
     [
-        ("crib", Crib(GameData.BABY_ROOMREQLEVEL[0]), GameData.BABY_GENDER == (int)genderEnum.male ? "rose>indigo" : null),
-        ("babyShelf", Shelf(GameData.BABY_ROOMREQLEVEL[1]), null),
-        ("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[2]), null),
+        ("crib", Crib(GameData.BABY_ROOMREQLEVEL[FurnitureStep.Crib]), GameData.BABY_GENDER == (int)genderEnum.male ? "rose>indigo" : null),
+        ("babyShelf", Shelf(GameData.BABY_ROOMREQLEVEL[FurnitureStep.Shelf]), null),
+        ("toybox", Toybox(GameData.BABY_ROOMREQLEVEL[FurnitureStep.ToyBox]), null),
     ];
 
     public override string Fitting => "tryClothingHouse";
@@ -51,7 +51,8 @@ public class house : localScriptBase
         TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") : null);
         Exchange("kulkas", RentedRoom.Fridge);
         foreach (var (name, state, swap) in Nursery) Furnish(name, state, swap);
-        WakeBaby(NurseryIsUsed && Crib(GameData.BABY_ROOMREQLEVEL[0]).Piece.StartsWith("baby/crib-awake", StringComparison.Ordinal));
+        WakeBaby(NurseryIsUsed
+            && Crib(GameData.BABY_ROOMREQLEVEL[FurnitureStep.Crib]).Piece.StartsWith("baby/crib-awake", StringComparison.Ordinal));
         LookForWife();
     }
 

@@ -3,10 +3,8 @@ namespace CoreGame;
 /// Small rules that scenes and popups ask for.
 public static partial class DataLoader
 {
-    private const int BedTime = 26 * 60;
-
     /// Two in the morning, or no strength left.
-    public static bool checkForcedSleep() => GameData.currentTime >= BedTime || GameData.energy < 1;
+    public static bool checkForcedSleep() => GameData.currentTime >= timeTool.DayEnds || GameData.energy < 1;
 
     /// A prayer counts for its part of the day.
     public static void checkPrayer() => GameData.havePrayed &= GameData.lastPrayTime == GameData.daypart;

@@ -3,12 +3,12 @@ namespace CoreGame;
 /// Some lessons of the first days take place in shops. As long as they last nothing else is sold there.
 public static class ShopLessons
 {
-    private const int InTheStory = 2, AtTheTill = 1, OnTheWayToTio = 2, HasCoffee = 3, AfterTheCoffee = 4;
+    private const int AtTheTill = 1, OnTheWayToTio = 2, HasCoffee = 3, AfterTheCoffee = 4;
 
     public static bool IsOn => IsAboutCoffee || IsAboutBread;
     /// The first coffee in town is free.
     public static bool IsAboutCoffee =>
-        gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == InTheStory;
+        gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.WithCoffee;
     public static bool IsAboutBread => TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == AtTheTill;
     public static bool IsAboutSelling => tutorialManager.IsRunning(tutorialEnum.sellingItem);
 

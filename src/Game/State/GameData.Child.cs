@@ -30,7 +30,7 @@ public static partial class GameData
     public const int ChildtoddlerLevel = 11, ChildsmallLevel = 51, ChildbigLevel = 100;
     [Saved("CHILDROOM_COMPLETE")] public static bool CHILDROOM_COMPLETE;
 
-    // Treasure hunt, fishing, gardening
+    // Treasure hunt, fishing, gardening. 1: the toy's plan is there, 2: the toy is built
     [Saved("CHILD_ABILITY")] public static int[] CHILD_ABILITY = new int[3];
     [Saved("TOMORROW_CHILD_ABILITY")] public static int[] TOMORROW_CHILD_ABILITY = new int[3];
     [Saved("TODAY_CHILD_ABILITY", Today)] public static int[] TODAY_CHILD_ABILITY = new int[3];
@@ -46,6 +46,7 @@ public static partial class GameData
     [Saved("CHILD_SCHOOL_SCORE", Missing = 100)] public static int CHILD_SCHOOL_SCORE = 60;
     /// Lowest, middle and highest score.
     public static readonly int[] CHILD_SCHOOL_SCORING_BASE = [0, 50, 100];
+    /// What a small and a great matter count.
     public static readonly int[] CHILD_SCHOOL_QUEST_SCORING_BASE = [10, 20];
     public const int CHILD_SCHOOL_BILLS = 1500;
     /// Days from one school quest to the next.

@@ -6,7 +6,7 @@ namespace CoreGame;
 public static partial class GameData
 {
     /// Minutes since midnight; runs on past 1440 until the player sleeps.
-    [Saved("CURRENTTIME", Today)] public static int currentTime = 360;
+    [Saved("CURRENTTIME", Today)] public static int currentTime = timeTool.DayBegins;
     /// 0 is Monday.
     [Saved("DAY")] public static int DAY;
     [Saved("CURRENT_WEEK")] public static int CURRENT_WEEK = 1;

@@ -15,6 +15,7 @@ public static partial class GameData
     [Saved("FURNITURE_LEVEL")] public static int[,] FURNITURE_LEVEL = { { 0, 0 }, { 0, 0 }, { 0, 0 }, { 4, 4 } };
 
     public const int CRAFTING_PLACE_length = 3;
+    /// The levels of workbench, smelter and seedbed.
     [Saved("CRAFTING_PLACE")] public static int[] CRAFTING_PLACE = new int[CRAFTING_PLACE_length];
     public static readonly int[] CRAFTING_PLACE_maxLevel = [2, 2, 2];
     [Saved("COOKING_LEVEL")] public static int COOKING_LEVEL;

@@ -44,7 +44,7 @@ public static partial class GameData
     [Saved("GRADUATION_COMPLETE")] public static int[] GRADUATION_COMPLETE = [0, 0];
     public static bool IS_WIFE_GRADUATION;
 
-    public const int JOB_LENGTH = (int)jobType.ManagerYomart + 2;
+    public static readonly int JOB_LENGTH = Enum.GetValues<jobType>().Length;
     [Saved("JOB_EXPERIENCE_DATA")] public static int[] JOB_EXPERIENCE_DATA = new int[JOB_LENGTH];
     public static int selectedJob;
 

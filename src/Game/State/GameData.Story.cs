@@ -20,8 +20,8 @@ public static partial class GameData
     [Saved("TUTORIAL_SLEEP")] public static int[] TUTORIAL_SLEEP = [0, 0];
     [Saved("FIRST_FISHING")] public static int FIRST_FISHING;
     [Saved("OPENING")] public static OpeningStep OPENING;
-    /// The step that links the opening cutscenes with the first tutorials, -1 at other times.
-    public static int INTRO_CUTSCENE_BRIDGE_STATE = -1;
+    /// Links the opening cutscenes with the first tutorials.
+    public static int INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;
 
     public const int STORY_JOKOASIH_LENGTH = 9, BASKORO_ARRESTED_EVENT_LENGTH = 12, BRANDON_ARRESTED_EVENT_LENGTH = 12;
     [Saved("STORY_JOKOASIH")] public static int[] STORY_JOKOASIH = new int[STORY_JOKOASIH_LENGTH];
@@ -29,11 +29,13 @@ public static partial class GameData
     [Saved("BRANDON_ARRESTED_EVENT")] public static int[] BRANDON_ARRESTED_EVENT = new int[BRANDON_ARRESTED_EVENT_LENGTH];
     [Saved("PLAYER_ACCUSED_CLEAN")] public static bool PLAYER_ACCUSED_CLEAN;
     [Saved("BRIDGE_HAS_FIXED")] public static bool BRIDGE_HAS_FIXED;
+    /// Of the two lawyers: 1 has asked for proof, 2 has written his letter.
     [Saved("LAWYER_QUEST_COMPLETE")] public static int[] LAWYER_QUEST_COMPLETE = [0, 0];
     public static readonly string[] LAWYER_NAMES = ["pengacara1", "pengacara2"];
     [Saved("PLAYER_HAS_VISIT_PENTHOUSE")] public static bool PLAYER_HAS_VISIT_PENTHOUSE;
 
     [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;
+    /// [0] whether his last week has begun, [1] the running number of the day on which it ends.
     [Saved("COUNTDOWN_WEEK_KAKEKSEN")] public static int[] COUNTDOWN_WEEK_KAKEKSEN = [0, 0];
     [Saved("KAKEKSEN_DEAD_TIME")] public static int[] KAKEKSEN_DEAD_TIME = [0, 0];
     /// Days after his death: of mourning, until his ghost appears, until the landlord comes.
@@ -46,6 +48,7 @@ public static partial class GameData
 
     /// Who takes part in the errand of the letters (not -1), and who has got his.
     [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
+    /// [0] the letters are in the player's hands, [1] all have been delivered.
     [Saved("CITIZEN_LETTERS_QUEST")] public static int[] CITIZEN_LETTERS_QUEST = [0, 0];
 
     /// The shops that pay rent to the town's leader, and how much a day.

@@ -1,6 +1,13 @@
 namespace CoreGame;
 
 // The steps of the long stories, as places in their lists in GameData. A step that is done is 1.
+// Only the opening's bridge is one number, that of its step.
+
+/// In `INTRO_CUTSCENE_BRIDGE_STATE`: the errand for coffee and the first work.
+public static class IntroBridge
+{
+    public const int None = -1, ToTheMarket = 1, WithCoffee = 2, AtTheBoard = 3;
+}
 
 /// In `JULIA_HEARTQUESTSTATUS`, which begins with a place for each of her quests.
 public static class JuliaStep

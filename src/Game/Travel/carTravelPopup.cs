@@ -5,7 +5,6 @@ namespace CoreGame;
 public sealed class carTravelPopup : menuBase
 {
     private const float EngineSeconds = 5;
-    private const int TwoInTheMorning = 1560;
     private static readonly Vector2 mapSize = new(1560, 820), mapMiddle = new(0, 0.9f), overPlace = new(0, 72);
     private readonly PanelFrame frame;
     private readonly Widget signs = new();
@@ -89,7 +88,7 @@ public sealed class carTravelPopup : menuBase
 
     private void BeTowed()
     {
-        GameData.currentTime = TwoInTheMorning;
+        GameData.currentTime = timeTool.DayEnds;
         GameData.passedData = new generalBreakPacket(_gamebase.GetSceneName(), Destination.Town.Scene.ToString(), Destination.Town.Arrival,
             Direction.front, breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);

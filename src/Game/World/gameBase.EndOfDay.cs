@@ -3,14 +3,14 @@ namespace CoreGame;
 /// Nobody stays up for ever.
 public sealed partial class gameBase
 {
-    private const int Nine = 21 * 60, TwoInTheMorning = 1560, FuelForTheWayHome = 20;
+    private const int Nine = 21 * 60, FuelForTheWayHome = 20;
 
     /// Runs when a scene is entered and in every frame while the player is free.
     public void checkNegativeEffectOrSave()
     {
         family.Complain();
         if (IsBlocked || _blackscreenPhase == blackScreenPhase.fadeOut) return;
-        if (GameData.currentTime >= TwoInTheMorning || GameData.energy <= 0) SendToBed();
+        if (DataLoader.checkForcedSleep()) SendToBed();
         else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1) RemindOfBed();
         else if (GameData.tokenClaimNotSavedDetected && GameData.popupQueue.Count == 0
             && GetSceneName() != nameof(sceneName.StudioCutscene)) SaveAtHome();

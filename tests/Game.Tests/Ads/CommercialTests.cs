@@ -7,6 +7,8 @@ namespace Tirovan.Tests;
 
 public sealed class CommercialTests : SceneTest
 {
+    /// The name of a place comes before the banner.
+    private const float NameSeconds = 5;
     private readonly PlayedServer server = new();
 
     private static PopUpManagerBreak? Break => App.Scenes.Current!.First<mainBreakScript>()?._popupmanager;
@@ -105,9 +107,10 @@ public sealed class CommercialTests : SceneTest
     {
         GameData.money = 9_999_999;
         Open("area03");
-        Host.Run(1);
+        Assert.Empty(Shown<HouseBanner>());
+        Host.Run(NameSeconds);
         var banner = Assert.Single(Shown<HouseBanner>());
-        Assert.DoesNotContain(Controller.hud!.Tree().Where(part => part is ClockPill or Purse or PlaceName or Button),
+        Assert.DoesNotContain(Controller.hud!.Tree().Where(part => part is ClockPill or Purse or Button),
             part => BoxOf(part).Overlaps(BoxOf(banner)));
         Shot("banner");
 
@@ -132,7 +135,7 @@ public sealed class CommercialTests : SceneTest
     public void The_banner_gives_way_to_a_player_who_comes_near()
     {
         Open("area03");
-        Host.Run(1);
+        Host.Run(NameSeconds);
         Assert.Single(Shown<Banner>());
         Put(Player.WorldPosition + new System.Numerics.Vector2(-3, 3.5f));
         Host.Run(0.5f);
@@ -143,7 +146,7 @@ public sealed class CommercialTests : SceneTest
     public void The_banner_hides_no_counter()
     {
         Open("inside_warung");
-        Host.Run(1);
+        Host.Run(NameSeconds);
         Assert.Equal((true, false), (adTool.BannerIsShow, Shown<Banner>().Any()));
     }
 
@@ -195,6 +198,7 @@ public sealed class CommercialTests : SceneTest
         Finish(adTool.EnterMenu(default));
         // Nine scenes in ten show it, and all share one load
         for (var tries = 0; tries < 5 && adTool.Banners.Online == null; tries++) Open("area03");
+        Host.Run(NameSeconds);
         Assert.IsType<Banner>(Assert.Single(Shown<Banner>()));
         Assert.Equal(2, loads);
         Controller.InstantiatePopup(CoreGame.popupName.exitToMainMenu, new popupOriginPacket(CoreGame.popupName.hapeOptions, "exitGame"));

@@ -33,6 +33,8 @@ public class AllContentTests : ContentTest
         .. Missing("talk of", Enum.GetValues<NPCAlias>().Except([NPCAlias.none]),
             who => ConversationLibrary.instance.ReferenceConversationList.Any(talks => talks.dialogueFor == who)),
         .. Missing("pet", Enum.GetValues<petAlias>().Except([petAlias.none]), pet => NPCDataLibrary.getPet($"{pet}") != null),
+        .. Missing("nature of", NPCDataLibrary.petDataList.Select(pet => pet.alias),
+            pet => Record.Exception(() => PetNature.Of(PetSystem.Pet(pet)!)) == null),
         .. Missing("costume", Enum.GetValues<costume>(),
             worn => CostumeLibrary.instance.ReferenceCostumeList.ElementAtOrDefault((int)worn)?.libraryIndex == (int)worn),
         .. Missing("job", Enum.GetValues<jobType>().Except([jobType.None]),
@@ -62,7 +64,9 @@ public class AllContentTests : ContentTest
             .. NPCDataLibrary.NPCDataList.Where(resident => resident.isWifeCandidate).SelectMany(wife => LinesOf(wife, "Wife", "ngidam")),
             .. NPCDataLibrary.petDataList.SelectMany(pet => LinesOf(pet, "")),
         ];
-        Faults.None(texts.Where(text => text[(int)languageCode.Thai] == text[0] || text[2..].Count(other => other == text[0]) > 4)
+        // Whoever has no text at all is named by the test above or by StoryTests
+        Faults.None(texts.Where(text => text.Length > 0)
+            .Where(text => text[(int)languageCode.Thai] == text[0] || text[2..].Count(other => other == text[0]) > 4)
             .Select(text => $"not in all languages: {text[0]}").Distinct());
     }
 

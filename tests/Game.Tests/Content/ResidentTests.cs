@@ -48,7 +48,8 @@ public class ResidentTests : ContentTest
             for (var part = 0; part < 4; part++)
             {
                 var roaming = NPCDataLibrary.petDataList.Where(pet => !pet.hasHome && pet.locationScene[part] != "none").ToArray();
-                Assert.InRange(roaming.Length, 8, 9);
+                // The deer mostly stays in the woods
+                Assert.InRange(roaming.Length, NPCDataLibrary.petDataList.Length - 2, NPCDataLibrary.petDataList.Length - 1);
                 Assert.Equal(roaming.Length, roaming.Select(pet => (pet.locationScene[part], pet.locationCoord[part])).Distinct().Count());
             }
         }

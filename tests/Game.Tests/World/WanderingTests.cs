@@ -41,8 +41,8 @@ public sealed class WanderingTests : SceneTest
     }
 
     [Theory]
-    [InlineData("inside_gudangPakRT"), InlineData("inside_laundry"), InlineData("inside_indomarket"), InlineData("inside_rumah")]
-    public void A_room_shows_its_back_wall_clear_of_the_clock_then_who_came_in(string name)
+    [InlineData("inside_gereja"), InlineData("inside_lobby"), InlineData("inside_rumah")]
+    public void A_hall_shows_its_back_wall_clear_of_the_clock_then_who_came_in(string name)
     {
         Open(name);
         var (camera, room) = (App.Scenes.Current!.Camera, new Room(SceneFile.Load(name)).Inside);
@@ -50,5 +50,25 @@ public sealed class WanderingTests : SceneTest
         Host.Run(3);
         Assert.Equal(Player, camera.Target);
         Assert.True(camera.View.Contains(Player.WorldPosition));
+    }
+
+    [Fact]
+    public void Whoever_comes_into_a_shop_sees_himself_and_the_face_behind_the_counter()
+    {
+        var faults = new List<string>();
+        GameData.placesSeen = [.. SceneFile.Names];
+        foreach (var shop in SceneFile.Names.Select(SceneFile.Load).Where(file => file.Points.ContainsKey("clerk")))
+        {
+            Open(shop.Name);
+            var display = Controller.hud!.Tree().Where(part => part is ClockPill or EnergyBar or Purse or PlaceName)
+                .Select(part => Rect.Around(part.ToCanvas(default), part.Size)).ToArray();
+            foreach (var (who, place) in new[] { ("the player", Player.WorldPosition), ("the keeper", shop.Points["clerk"]) })
+            {
+                var face = Rect.Around(App.Scenes.Current!.Camera.ToCanvas(place + new Vector2(0, 1.25f)), new(40));
+                if (!App.Screen.Visible.Contains(face.Center) || display.Any(face.Overlaps))
+                    faults.Add($"{shop.Name}: {who} is out of sight");
+            }
+        }
+        Faults.None(faults);
     }
 }

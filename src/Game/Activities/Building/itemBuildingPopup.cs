@@ -81,6 +81,7 @@ public sealed partial class itemBuildingPopup : menuBase
             _gamebase.startConversation(TextLibrary.showText(objection));
             return;
         }
+        Log.Info($"{item_ToBuild} takes {debugHelper.displayArray(plan.Materials.Things)}");
         plan.Finish();
         var wish = item_ToBuild == itemToBuild.childRoom ? WishForRoom : null;
         var packet = WorkBreak.Build(this, plan.Materials, Construction.Cost, wish == null ? "tX_constructionDone" : "tX_questDone");

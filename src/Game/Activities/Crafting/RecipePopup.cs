@@ -58,6 +58,7 @@ public abstract class RecipePopup : WorkTablePopup
     private void CraftConfirmConfirmed(craftingRecipe recipe, WorkCost cost)
     {
         LessonDone = 1;
+        Log.Info($"Made of {debugHelper.displayList([.. OnTable.Select(item => (ItemEnum)item.libraryIndex)])}");
         cost.Spend();
         ToolKind.Of((int)AbilityId.toolbox)!.Wear();
         UseUpItems();

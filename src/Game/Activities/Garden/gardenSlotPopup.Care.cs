@@ -4,7 +4,6 @@ namespace CoreGame;
 public sealed partial class gardenSlotPopup
 {
     private const float TendSeconds = 1, ClearSeconds = 0.7f;
-    private const int LastMinute = 1559;
 
     // The can that he came with does all the work of this visit
     private readonly WorkCost tending = Cost(30, 5), pulling = Cost(60, 15), harvesting = Cost(60, 20);
@@ -93,7 +92,9 @@ public sealed partial class gardenSlotPopup
     {
         care();
         // The lesson does not end the day
-        if (IsLesson) (GameData.currentTime, GameData.energy) = (Math.Min(GameData.currentTime, LastMinute), Math.Max(GameData.energy, 1));
+        if (IsLesson)
+            (GameData.currentTime, GameData.energy) =
+                (Math.Min(GameData.currentTime, timeTool.DayEnds - 1), Math.Max(GameData.energy, 1));
         _gamebase.updateTime();
         plantCareScreen();
         Float("clock", tending.MinutesText);

@@ -4,16 +4,16 @@ namespace CoreGame;
 [Popup(popupName.watchMovie)]
 public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX_MovieText01"))
 {
-    private const int Minutes = 60, PaysCoupons = 0, GivesEnergy = 1;
+    private const int Minutes = 60;
 
     private sealed record Film(string Poster, string Name, int Reward, string Unit, Showing InCinema, Showing AtHome);
     private sealed record Showing(string Gain, string Question, int Amount);
 
     private static readonly Film[] programme =
     [
-        new("decor/poster-film", "tX_DocumentaryText01", PaysCoupons, "tX_coupon",
+        new("decor/poster-film", "tX_DocumentaryText01", rewardedAdPacket.Coupons, "tX_coupon",
             new("tX_DocumentaryText02", "tX_watchDocumentary", 5), new("tX_DocumentaryText02b", "tX_watchDocumentary_b", 4)),
-        new("trade/film-love", "tX_InspirationalText01", GivesEnergy, "tX_energy",
+        new("trade/film-love", "tX_InspirationalText01", rewardedAdPacket.Energy, "tX_energy",
             new("tX_InspirationalText02", "tX_watchInsirational", 100), new("tX_InspirationalText02b", "tX_watchInsirational_b", 75)),
     ];
 

@@ -4,7 +4,7 @@ namespace CoreGame;
 internal sealed class DayStrip : Widget
 {
     private const float Minute = 2.2f, Knob = 11;
-    private const int Hour = 60, Shade = 10, Dawn = 6 * Hour, End = 26 * Hour, Dusk = 18 * Hour;
+    private const int Hour = 60, Shade = 10, Dawn = timeTool.DayBegins, Dusk = 18 * Hour, End = timeTool.DayEnds;
     private static readonly TextStyle byDay = Style.Note.Centered with { Size = 26, Color = Style.Ink };
     private static readonly TextStyle byNight = byDay with { Color = Style.White };
 

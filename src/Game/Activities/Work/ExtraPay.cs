@@ -43,7 +43,7 @@ internal sealed class ExtraPay
         string[] news = [$"Rv {rewardedAdPrize}", $"{AdMinutes} {TextLibrary.showText("tX_minute")}"];
         GameData.passedData = new rewardedAdPacket(
             RewardAdType.RewardAd_Job, scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero,
-            Direction.front, type: 2, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
+            Direction.front, rewardedAdPacket.Money, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
         {
             jobIndex = GameData.selectedJob,
         };

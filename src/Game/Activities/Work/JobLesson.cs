@@ -4,7 +4,7 @@ namespace CoreGame;
 [Lesson(tutorialEnum.jobTutorial)]
 public sealed class JobLesson : Lesson
 {
-    private readonly bool isFirstShift = GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3;
+    private readonly bool isFirstShift = GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard;
 
     protected override HudPart Hud => HudPart.Left;
     protected override bool IsCounted => GameData.TUTORIAL_COMPLETED[0] == 0;

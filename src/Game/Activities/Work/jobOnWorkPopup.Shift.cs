@@ -60,7 +60,7 @@ public sealed partial class jobOnWorkPopup
     /// In the player's first days this was all he had to do here.
     private void GoOnWithTheStory()
     {
-        if (GameData.INTRO_CUTSCENE_BRIDGE_STATE != 3 || !IsAlive) return;
+        if (GameData.INTRO_CUTSCENE_BRIDGE_STATE != IntroBridge.AtTheBoard || !IsAlive) return;
         base.closeMenu();
         PopUpManager.queuePopup(new cutsceneInstantiatePacket("intro03_branch3"), runImmediately: true);
     }

@@ -53,8 +53,8 @@ public sealed partial class jobOnWorkPopup : menuBase
     }
 
     /// The story wants the player to earn something first, as long as there is work.
-    private bool MustStay =>
-        (GameData.INTRO_CUTSCENE_BRIDGE_STATE > 1 || tutorialManager.IsRunning(tutorialEnum.jobTutorial)) && canWorkCheck();
+    private bool MustStay => canWorkCheck()
+        && (GameData.INTRO_CUTSCENE_BRIDGE_STATE > IntroBridge.ToTheMarket || tutorialManager.IsRunning(tutorialEnum.jobTutorial));
 
     public override void Start()
     {

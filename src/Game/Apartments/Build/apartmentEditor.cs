@@ -6,14 +6,6 @@ public sealed class apartmentEditor : menuBase
     private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
     private const int Columns = 10, FurnitureTab = 2;
 
-    private static readonly (string Name, apartmentItemType[] Types)[] tabs =
-    [
-        ("tX_apartmenteditor_floor", [apartmentItemType.Floor]),
-        ("tX_apartmenteditor_wall", [apartmentItemType.Wallpaper, apartmentItemType.Wall]),
-        ("tX_apartmenteditor_furniture", [apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration]),
-        ("tX_apartmenteditor_decoration", [apartmentItemType.WallDecoration, apartmentItemType.FloorDecoration]),
-    ];
-
     private readonly RoomPlan plan;
     private readonly DragController hand;
     private readonly Action done;
@@ -46,7 +38,7 @@ public sealed class apartmentEditor : menuBase
         next = Tool("hand", "E", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
         putAway = Tool("store-away", "Del", deleteObject);
-        foreach (var (index, (name, _)) in tabs.Index())
+        foreach (var (index, (name, _)) in FurnitureStore.Departments.Index())
         {
             var text = TextLibrary.showText(name);
             tabButtons.Add(new TabButton(text, () =>
@@ -92,7 +84,7 @@ public sealed class apartmentEditor : menuBase
         selectedInventoryType = type;
         foreach (var (index, tab) in tabButtons.Children.Cast<TabButton>().Index()) tab.Open = index == type;
         store.Clear();
-        foreach (var item in Listed(tabs[type].Types))
+        foreach (var item in Listed(FurnitureStore.Departments[type].Types))
         {
             var button = store.Add(new apartmentInventoryButton(item));
             button.Clicked += () => createFurnitureIntoScene(item);

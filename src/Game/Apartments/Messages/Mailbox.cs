@@ -13,12 +13,12 @@ public sealed class Mailbox : PanelFrame
         this.popup = popup;
         list = Add(new ScrollList { Name = "messages", Size = new(1090, 700), Position = new(0, -16) });
         empty = Add(new EmptyNote(list));
-        (inboxBtn, sentBtn) = (Tab("tX_inboxMessage", isSent: false, 460), Tab("tX_messageSent", isSent: true, 210));
+        (inboxBtn, sentBtn) = (Tab("tX_inboxMessage", isSent: false), Tab("tX_messageSent", isSent: true));
     }
 
     public void showMessageList(bool isSent) => popup.Run(async _ =>
     {
-        (inboxBtn.Open, sentBtn.Open) = (!isSent, isSent);
+        Open(isSent ? sentBtn : inboxBtn);
         list.Clear();
         (empty.Visible, empty.TextKey) = (false, isSent ? "tX_message_noneSent" : "tX_message_noneReceived");
         var room = ApartmentManager.OwnRoom?.RoomId ?? "";
@@ -37,10 +37,9 @@ public sealed class Mailbox : PanelFrame
         if (!isSent) reader.MarkRead();
     }
 
-    private TabButton Tab(string key, bool isSent, float fromRight) =>
-        Add(new TabButton(TextLibrary.showText(key), () =>
-        {
-            soundLibrary.playSound(soundEnum.click01);
-            showMessageList(isSent);
-        }, 230) { Position = new(Size.X / 2 - fromRight, Size.Y / 2 + 26) });
+    private TabButton Tab(string key, bool isSent) => Tab(TextLibrary.showText(key), () =>
+    {
+        soundLibrary.playSound(soundEnum.click01);
+        showMessageList(isSent);
+    });
 }

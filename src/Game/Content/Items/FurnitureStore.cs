@@ -3,6 +3,15 @@ namespace CoreGame;
 /// The pieces that the player owns and has not put up. What is taken out of here comes back the same way.
 public static class FurnitureStore
 {
+    /// The departments of the shop and of the player's own store, each with its text key.
+    public static readonly (string Name, apartmentItemType[] Types)[] Departments =
+    [
+        ("tX_apartmenteditor_floor", [apartmentItemType.Floor]),
+        ("tX_apartmenteditor_wall", [apartmentItemType.Wallpaper, apartmentItemType.Wall]),
+        ("tX_apartmenteditor_furniture", [apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration]),
+        ("tX_apartmenteditor_decoration", [apartmentItemType.WallDecoration, apartmentItemType.FloorDecoration]),
+    ];
+
     public static ApartmentInventoryBase? Find(int itemId) => itemLibrary.instance.ReferenceApartmentItemList.ElementAtOrDefault(itemId);
 
     public static int CountOf(ApartmentInventoryBase item) => GameData.APARTMENT_INVENTORY[item.libraryIndex];

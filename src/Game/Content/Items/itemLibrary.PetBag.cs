@@ -3,12 +3,7 @@ namespace CoreGame;
 /// The bag of the big pet that walks with the player.
 public sealed partial class itemLibrary
 {
-    public static int getPetInventoryLimit(petData? pet) => pet?.alias switch
-    {
-        null or petAlias.none => 0,
-        petAlias.dog01 or petAlias.dog02 or petAlias.cat01 or petAlias.cat02 or petAlias.horse01 => 5,
-        _ => GameData.MAX_BACKPACK_SLOT,
-    };
+    public static int getPetInventoryLimit(petData? pet) => pet?.bagPlaces ?? 0;
 
     /// Fits the bag to the pet. What the pet cannot carry goes to the cupboard.
     public static void arrangePetInventory(petData? followingPet)

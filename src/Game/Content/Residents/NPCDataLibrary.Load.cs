@@ -55,6 +55,10 @@ public sealed partial class NPCDataLibrary
             icon = record.Name,
             petType = record.One("petType", petType.none),
             originalPetName = record.Texts("originalPetName"),
+            isStray = record.Flag("isStray"),
+            learns = record.Many<petAbilityType>("learns"),
+            treat = record.One("treat", ItemEnum.makananRusa),
+            bagPlaces = record.Number("bag", GameData.MAX_BACKPACK_SLOT),
         };
         pet.petName = pet.originalPetName[0];
         ClearPlaces(pet);

@@ -3,14 +3,9 @@ namespace CoreGame;
 /// What pets can learn.
 public sealed partial class NPCDataLibrary
 {
-    public static bool checkPetAbility(petAlias alias, petAbilityType ability) => alias != petAlias.none && ability switch
-    {
-        petAbilityType.followPlayer => true,
-        petAbilityType.givingItem => alias is not (petAlias.dog01 or petAlias.dog02),
-        petAbilityType.carryingItem => alias is petAlias.dog01 or petAlias.dog02 or petAlias.rusa01 or petAlias.rusa02 or petAlias.horse01,
-        petAbilityType.vehicle => alias is petAlias.horse01,
-        _ => false,
-    };
+    public static bool checkPetAbility(petAlias alias, petAbilityType ability) =>
+        Array.Find(petDataList, pet => pet.alias == alias) is { } pet
+        && (ability == petAbilityType.followPlayer || pet.learns.Contains(ability));
 
     public static bool isPetStillTrainingSkill(petData pet, petAbilityType ability) =>
         ability is not (petAbilityType.vehicle or petAbilityType.none) && checkPetAbility(pet.alias, ability)

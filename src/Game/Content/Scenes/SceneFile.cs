@@ -17,8 +17,8 @@ public sealed class SceneFile
     /// Somebody walks about here; otherwise it is a picture for a game or a menu.
     public bool Walk { get; set; } = true;
     public Rect? Camera { get; set; }
-    /// What one sees first; in a room it is the back wall.
-    public Vector2? Landmark { get; set; }
+    /// What one sees first; in a room it is the foot of the back wall.
+    public Vector2? Landmark { get => field ?? (IsRoom ? Bounds.Center with { Y = Bounds.Top } : null); set; }
     /// The smaller, the more of a landscape is seen. Rooms find theirs by themselves.
     public float Zoom { get; set; } = 0.75f;
 

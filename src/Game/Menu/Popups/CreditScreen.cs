@@ -21,8 +21,8 @@ public sealed class CreditScreen : PopupBase
         frame = Add(new PanelFrame(TextLibrary.showText("tX_menu_credits"), page + new Vector2(160, 160)) { Position = new(0, -30) });
         frame.CloseButton.Visible = true;
         closeButton = frame.CloseButton;
-        creditBtn = Tab("Tirovan", tabName.credit, 150);
-        infoBtn = Tab(TextLibrary.showText("tX_credits_info"), tabName.info, 356);
+        creditBtn = frame.Tab("Tirovan", () => selectTabButton(tabName.credit));
+        infoBtn = frame.Tab(TextLibrary.showText("tX_credits_info"), () => selectTabButton(tabName.info));
         creditPanel = frame.Add(Credits());
         infoPanel = frame.Add(new Column(22));
         infoConfirmText = new("", Style.Note.Centered) { Size = new(page.X, 40) };
@@ -44,15 +44,12 @@ public sealed class CreditScreen : PopupBase
 
     public void selectTabButton(tabName tab)
     {
-        (creditBtn.Open, infoBtn.Open) = (tab == tabName.credit, tab == tabName.info);
+        frame.Open(tab == tabName.credit ? creditBtn : infoBtn);
         (creditPanel.Visible, infoPanel.Visible) = (creditBtn.Open, infoBtn.Open);
         var shown = creditBtn.Open ? creditPanel : infoPanel;
         App.Tweens.Cancel(shown);
         App.Tweens.Run(shown, 60, 0, SlideSeconds, up => shown.Position = new(0, up));
     }
-
-    private TabButton Tab(string text, tabName tab, float x) =>
-        frame.Add(new TabButton(text, () => selectTabButton(tab)) { Position = new(x, frame.Size.Y / 2 + 26) });
 
     private static Column Credits()
     {

@@ -15,8 +15,8 @@ public sealed class SlotPages : PanelFrame
         saveSlotArray = Page(GameData.offlineSlotToCheck, isLocal: true);
         onlineSaveSlotArray = Page(GameData.onlineSlotToCheck, isLocal: false);
         Add(new Label(note, Style.Note.Centered) { Size = new(SlotCard.CardSize.X * Columns, 40), Position = new(0, 66 - Size.Y / 2) });
-        here = Tab("tX_slots_here", true, 390);
-        online = Tab("tX_slots_online", false, 188);
+        here = Tab(TextLibrary.showText("tX_slots_here"), () => Open(isLocal: true));
+        online = Tab(TextLibrary.showText("tX_slots_online"), () => Open(isLocal: false));
         // Lies over the online slots until all of them have answered
         waiting = Add(new Bubble(new(560, 110), TextLibrary.showText("tX_loadLoading")) { Blocks = true, Visible = false });
         Open(isLocal: true);
@@ -40,7 +40,7 @@ public sealed class SlotPages : PanelFrame
 
     public void Open(bool isLocal)
     {
-        (here.Open, online.Open) = (isLocal, !isLocal);
+        Open(isLocal ? here : online);
         var (shown, hidden) = isLocal ? (saveSlotArray, onlineSaveSlotArray) : (onlineSaveSlotArray, saveSlotArray);
         (shown[0].Parent!.Visible, hidden[0].Parent!.Visible) = (true, false);
         var page = shown[0].Parent!;
@@ -64,7 +64,4 @@ public sealed class SlotPages : PanelFrame
             Position = new((slot % Columns - 0.5f) * step.X, top - slot / Columns * step.Y),
         }))];
     }
-
-    private TabButton Tab(string key, bool isLocal, float fromRight) =>
-        Add(new TabButton(TextLibrary.showText(key), () => Open(isLocal)) { Position = new(Size.X / 2 - fromRight - 20, Size.Y / 2 + 26) });
 }

@@ -24,6 +24,7 @@ public sealed class wifeChildMenu() : hapeMenuBase(new(TextLibrary.showText("tX_
         foreach (var (i, skill) in Skill.WifeCourses.Index())
             if (skill is { Level: > 0, Experience: 0 }) GameData.WIFE_SKILL_XP[i] = GameData.xpRequired[skill.Level - 1] + 1;
         DataLoader.ReviewExperience();
+        Log.Info($"WIFE_SKILL_XP: {debugHelper.displayArray(GameData.WIFE_SKILL_XP)}");
         var cell = new Vector2((size.X - 12) / 2, (size.Y - 36) / 4);
         var grid = new PageGrid(2, 4, cell);
         foreach (var skill in Skill.WifeCourses) grid.Add(new SkillCard(skill, cell));

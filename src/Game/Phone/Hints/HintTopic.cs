@@ -4,7 +4,6 @@ namespace CoreGame;
 public abstract class HintTopic : hapeMenuBase
 {
     public const int Coupons = 5;
-    private const int HintReward = 3;
     protected readonly HintFrame hints;
     private HintItemButton? opened;
 
@@ -50,7 +49,8 @@ public abstract class HintTopic : hapeMenuBase
             return;
         }
         GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Hint, _gamebase.GetSceneName(),
-            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, HintReward, amount: 0, timeNeeded: 0, null, "")
+            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
+            rewardedAdPacket.Hint, amount: 0, timeNeeded: 0, null, "")
         {
             hapeIndex = [entry.Topic, entry.Key],
         };

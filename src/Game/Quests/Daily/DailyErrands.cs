@@ -84,7 +84,8 @@ internal static class DailyErrands
     /// Jobs that the player could have but never worked in. Nobody asks for the bank's or the chain's, nor for his own.
     private static jobBase[] JobsToTry(NPCAlias owner) =>
     [
-        .. JobLibrary.instance.ReferenceJobList.Where(job => job.jobName is >= jobType.PenjagaWarnet and <= jobType.SopirTravel
+        .. JobLibrary.instance.ReferenceJobList.Where(job =>
+            JobLibrary.instance.BoardOf(job) is not (popupName.jobselect4 or popupName.jobselect5)
             && job.communicationRequirement <= GameData.COMMUNICATION_SKILL && job.physicalRequirement <= GameData.BODY_PHYSIC
             && job.intelligenceRequirement <= GameData.INTELLIGENCE && GameData.JOB_EXPERIENCE_DATA[job.index] < 1
             && (owner, job.jobName) is not ((NPCAlias.Nopandi, jobType.Sekdes) or (NPCAlias.Arpat, jobType.PenjagaWarnet))),

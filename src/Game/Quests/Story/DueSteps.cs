@@ -1,4 +1,5 @@
 using static CoreGame.Chain;
+using static CoreGame.FurnitureStep;
 using static CoreGame.presetBabyRoomQuestEnum;
 
 namespace CoreGame;
@@ -70,9 +71,9 @@ public static class DueSteps
             GuidanceQuestType.MarriedAnyGirls => isSingle && GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
                 && GameData.SCHEDULED_FOR_MARRIED <= 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK <= 0
                 && !Taken(GuidanceQuestType.BuyingHouse),
-            GuidanceQuestType.GuidanceTempatTidurBayi => wantsBaby && room[0] == 0 && !IsReached(type),
+            GuidanceQuestType.GuidanceTempatTidurBayi => wantsBaby && room[Crib] == 0 && !IsReached(type),
             GuidanceQuestType.GuidanceRakBajuBayi or GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => wantsBaby && !IsReached(type),
-            GuidanceQuestType.GuidancePetiMainanBayi => wantsBaby && room[2] == 2 && !IsTaken("BabyEquipmentBaby_PetiMainan"),
+            GuidanceQuestType.GuidancePetiMainanBayi => wantsBaby && room[ToyBox] == 2 && !IsTaken("BabyEquipmentBaby_PetiMainan"),
             >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
                 GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel && !IsReached(type),
             >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
@@ -99,19 +100,19 @@ public static class DueSteps
         return type switch
         {
             GuidanceQuestType.DatingAnyGirls => NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.GuidanceTempatTidurBayi => room[0] >= 2 || BabyRoom.IsTaken(BabyEquipmentBaby_TempatTidur),
-            GuidanceQuestType.GuidanceRakBajuBayi => room[1] >= 4 || BabyRoom.IsTaken(BabyEquipmentBaby_RakBajuBayi),
-            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[2] >= 1 || BabyRoom.IsTaken(BabyEquipmentBaby_SurpriseEgg),
-            GuidanceQuestType.GuidancePetiMainanBayi => room[2] >= 3,
+            GuidanceQuestType.GuidanceTempatTidurBayi => room[Crib] >= 2 || BabyRoom.IsTaken(BabyEquipmentBaby_TempatTidur),
+            GuidanceQuestType.GuidanceRakBajuBayi => room[Shelf] >= 4 || BabyRoom.IsTaken(BabyEquipmentBaby_RakBajuBayi),
+            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[ToyBox] >= 1 || BabyRoom.IsTaken(BabyEquipmentBaby_SurpriseEgg),
+            GuidanceQuestType.GuidancePetiMainanBayi => room[ToyBox] >= 3,
             >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
                 type - GuidanceQuestType.GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(ToyPlans.All[toy].Id)),
             >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
                 toys[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] >= 2,
             GuidanceQuestType.BuyingHouse => GameData.OwnsHouse,
-            GuidanceQuestType.Lunar2025NewYear01 => lunar[0] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
-            GuidanceQuestType.Lunar2025NewYear02 => lunar[5] == 1,
-            GuidanceQuestType.Lunar2025NewYear03 => lunar[6] == 1,
-            GuidanceQuestType.Lunar2025NewYear04 => lunar[7] == 1 || Taken(CommonQuestType.LunarQuest05),
+            GuidanceQuestType.Lunar2025NewYear01 => lunar[LunarStep.Promised] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
+            GuidanceQuestType.Lunar2025NewYear02 => lunar[LunarStep.Inspected] == 1,
+            GuidanceQuestType.Lunar2025NewYear03 => lunar[LunarStep.LionMet] == 1,
+            GuidanceQuestType.Lunar2025NewYear04 => lunar[LunarStep.Dressed] == 1 || Taken(CommonQuestType.LunarQuest05),
             _ => false,
         };
     }

@@ -11,7 +11,7 @@ internal static class FollowUps
         {
             case Quest { id: "BabyEquipmentBaby_TempatTidur" } crib:
                 BabyRoom.OfferLostTools(crib);
-                GameData.BABY_ROOMREQLEVEL[0] = 2;
+                GameData.BABY_ROOMREQLEVEL[FurnitureStep.Crib] = 2;
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);

@@ -35,17 +35,18 @@ internal static class QuestSigns
         var collects = done is [1, 0, ..] && Taken(CommonQuestType.IdulAdha2025Quest1);
         return npcName switch
         {
-            nameof(NPCAlias.PakSoleh) => done[0] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
-                || done[1] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
-                || done[5] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
-                || done[6] == 1 && done[7] == 0,
+            nameof(NPCAlias.PakSoleh) => done[OrphansStep.Biscuits] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
+                || done[OrphansStep.Envelopes] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
+                || done[OrphansStep.Receipt] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
+                || done[OrphansStep.Grass] == 1 && done[OrphansStep.FeastHeld] == 0,
             nameof(NPCAlias.Nopandi) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest2),
             nameof(NPCAlias.Alex) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest3),
             nameof(NPCAlias.BuTuti) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest4),
             _ => npcName.ToLowerInvariant() switch
             {
-                "anakyatim" => done[0] == 0,
-                "penjualkurban" => done[1] == 1 && done[5] == 0 && Taken(CommonQuestType.IdulAdha2025Quest5),
+                "anakyatim" => done[OrphansStep.Biscuits] == 0,
+                "penjualkurban" => done[OrphansStep.Envelopes] == 1 && done[OrphansStep.Receipt] == 0
+                    && Taken(CommonQuestType.IdulAdha2025Quest5),
                 _ => false,
             },
         };
@@ -62,13 +63,13 @@ internal static class QuestSigns
             nameof(NPCAlias.BuTuti) => Needs(CommonQuestType.LunarQuest03),
             nameof(NPCAlias.PakSoleh) => Needs(CommonQuestType.LunarQuest04),
             nameof(NPCAlias.MpokLela) =>
-                IsNext(7, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
+                IsNext(LunarStep.Dressed, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
             _ => npcName.ToLowerInvariant() switch
             {
                 "nenektuaimlek" => done is [0, 0, ..] && Taken(GuidanceQuestType.Lunar2025NewYear01)
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
-                "lunar_barongsaiimlek" => IsNext(6, GuidanceQuestType.Lunar2025NewYear03)
-                    || IsNext(8, GuidanceQuestType.Lunar2025NewYear05),
+                "lunar_barongsaiimlek" => IsNext(LunarStep.LionMet, GuidanceQuestType.Lunar2025NewYear03)
+                    || IsNext(LunarStep.Accepted, GuidanceQuestType.Lunar2025NewYear05),
                 // She shows him the way to the others
                 "lunar_omalien" => true,
                 "pemainbarongsai" => gameBase.IsReadyMinigameLunarNewYear(),
@@ -76,7 +77,7 @@ internal static class QuestSigns
             },
         };
 
-        bool Needs(CommonQuestType errand) => done[0] == 1 && helps && IsStillToAsk(errand);
+        bool Needs(CommonQuestType errand) => done[LunarStep.Promised] == 1 && helps && IsStillToAsk(errand);
         bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && Taken(guide);
     }
 

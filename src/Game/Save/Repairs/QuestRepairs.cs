@@ -8,7 +8,6 @@ internal static class QuestRepairs
     // The quests that lead to the toy chest, the third piece of the baby's room
     private const string ToyChest = "BabyEquipmentBaby_PetiMainan", SurpriseEgg = "BabyEquipmentBaby_SurpriseEgg";
     private const string SewingPattern = "BabyEquipmentBaby_PolaJahitBoneka", HandPuppet = "BabyEquipmentBaby_BonekaTangan";
-    private const int ToyChestLine = 2;
 
     /// The puppet is only of use when it is sewn and the toy chest waits for it.
     public static void CheckHandPuppet()
@@ -21,14 +20,14 @@ internal static class QuestRepairs
     public static void CheckToyChest()
     {
         if (!GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
-        var level = GameData.BABY_ROOMREQLEVEL[ToyChestLine];
+        var level = GameData.BABY_ROOMREQLEVEL[FurnitureStep.ToyBox];
         if (level >= 2 && !IsOpen(ToyChest) || level is 3 or 4 && !IsOpen(SewingPattern) || level is 5 or 6 && !IsOpen(HandPuppet))
             fixPetiMainanQuest();
     }
 
     private static void fixPetiMainanQuest()
     {
-        GameData.BABY_ROOMREQLEVEL[ToyChestLine] = GameData.babyRoomReqMaxLevel[ToyChestLine];
+        GameData.BABY_ROOMREQLEVEL[FurnitureStep.ToyBox] = GameData.babyRoomReqMaxLevel[FurnitureStep.ToyBox];
         foreach (var quests in (List<Quest>[])[QuestManager.AvailableFurnitureQuest, QuestManager.takenFurnitureQuest])
             quests.RemoveAll(quest => quest.id is ToyChest or SurpriseEgg or SewingPattern or HandPuppet);
         TakeAll(ItemEnum.PolaJahitBoneka_questOnly);

@@ -95,7 +95,7 @@ internal static class StoryRepairs
         else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
         var policeHaveIt = Chain.Taken(CommonQuestType.BaskoroQuest1)
             ? !Chain.Awaits(CommonQuestType.BaskoroQuest1, ItemEnum.BuktiKejahatan)
-            : GameData.BASKORO_ARRESTED_EVENT[1] == 1;
+            : GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Evidence] == 1;
         if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && !policeHaveIt) GiveBack(ItemEnum.BuktiKejahatan);
         if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
@@ -104,7 +104,7 @@ internal static class StoryRepairs
     /// Their story follows Julia's and ends with a hint to Joko's inheritance.
     public static void CheckJokoAndAsih()
     {
-        var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[7] == 1);
+        var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MapFound] == 1);
         if (isOver && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0 && !hasDugItUp) GiveBack(ItemEnum.HintWarisanJoko);
         KeepSingle(ItemEnum.HintWarisanJoko);
         if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The present is taken as it is, twice for a commercial, or five times over for coupons.
 public sealed partial class dailyRewardMenu
 {
-    private const int AdFactor = 2, CouponFactor = 5, DailyReward = 4;
+    private const int AdFactor = 2, CouponFactor = 5;
     private const float GlideSeconds = 0.3f;
     private ClaimPage? claimPage;
     private (LoginRewards Reward, GiftBox GiftBox)? paid;
@@ -58,7 +58,8 @@ public sealed partial class dailyRewardMenu
             return;
         }
         GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(),
-            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, DailyReward, amount: 0, timeNeeded: 0, null, "");
+            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
+            rewardedAdPacket.DailyReward, amount: 0, timeNeeded: 0, null, "");
         _popupmanager.FinishShown();
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }

@@ -9,14 +9,6 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
     /// By home. Nothing fits into the storeroom, and the house has it all.
     private static readonly int[] highestLevel = [0, 2, 4, 0];
 
-    private static readonly (string Name, apartmentItemType[] Types)[] categories =
-    [
-        ("tX_apartmenteditor_floor", [apartmentItemType.Floor]),
-        ("tX_apartmenteditor_wall", [apartmentItemType.Wallpaper, apartmentItemType.Wall]),
-        ("tX_apartmenteditor_furniture", [apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration]),
-        ("tX_apartmenteditor_decoration", [apartmentItemType.FloorDecoration, apartmentItemType.WallDecoration]),
-    ];
-
     private int category;
 
     protected override IEnumerable<Upgrade> Goods =>
@@ -51,7 +43,7 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
     {
         frame.ClearChoices();
         if (Goods.Any()) frame.Button(TextLibrary.showText("tX_home"), activateStore, ButtonKind.Other);
-        foreach (var (index, (name, _)) in categories.Index())
+        foreach (var (index, (name, _)) in FurnitureStore.Departments.Index())
         {
             var tab = frame.Tab(TextLibrary.showText(name), () => showApartmentList(index));
             if (index == category) frame.Open(tab);
@@ -63,7 +55,7 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
     {
         category = shown;
         var goods = itemLibrary.instance.ReferenceApartmentItemList
-            .Where(item => categories[shown].Types.Contains(item.type) && (item.buyPrice > 0 || item.couponBuyPrice > 0));
+            .Where(item => FurnitureStore.Departments[shown].Types.Contains(item.type) && (item.buyPrice > 0 || item.couponBuyPrice > 0));
         foreach (var item in goods.OrderBy(item => TextLibrary.showText(item.itemName), StringComparer.Ordinal))
         {
             var price = item.buyPrice > 0 ? Price.Money(item.buyPrice) : Price.Coupons(item.couponBuyPrice);

@@ -3,8 +3,10 @@ namespace CoreGame;
 /// A break with a commercial, and what the player gets for it.
 public sealed class rewardedAdPacket : ReturnPacket
 {
+    /// What `type` can be. The last two are paid by those who have asked.
+    public const int Coupons = 0, Energy = 1, Money = 2, Hint = 3, DailyReward = 4;
+
     public RewardAdType RewardAdType = RewardAdType.RewardAd_Hint;
-    /// 0 coupons, 1 energy, 2 money.
     public int type;
     public int amount;
     /// Minutes of the game.

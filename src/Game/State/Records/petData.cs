@@ -9,6 +9,14 @@ public sealed class petData
     public petType petType;
     public string petName = "";
     public string[] originalPetName = [];
+    /// Nobody's pet; until it has a home, the player meets it in town.
+    public bool isStray;
+    /// Beside walking at the player's side, which all of them can learn.
+    public petAbilityType[] learns = [];
+    /// What it works for.
+    public ItemEnum treat;
+    /// The places of its bag.
+    public int bagPlaces;
     /// Where it roams in each part of the day.
     public Vector2[] locationCoord = [];
     public string[] locationScene = [];

@@ -15,14 +15,14 @@ public sealed partial class CutsceneManager
                 break;
             case SpecialCutsceneActionEnum.setIntroCutsceneBridge:
                 GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro02] = 1;
-                if (GameData.INTRO_CUTSCENE_BRIDGE_STATE < 0) TutorialManagerGlobal.StartIntro03ToIndomarket(0);
+                if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.None) TutorialManagerGlobal.StartIntro03ToIndomarket(0);
                 else GameData.INTRO_CUTSCENE_BRIDGE_STATE++;
                 break;
             case SpecialCutsceneActionEnum.GiveCitizenLetter:
                 QuestManager.StartCitizenLettersQuest(true);
                 break;
             case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
-                GameData.INTRO_CUTSCENE_BRIDGE_STATE = -1;
+                GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;
                 break;
             case SpecialCutsceneActionEnum.startBabyFurnitureQuest:
                 // The house makes room for the nursery
@@ -98,7 +98,7 @@ public sealed partial class CutsceneManager
                 // The first job begins on the second morning, once the player has thought of his debts
                 if (lesson == tutorialEnum.jobTutorial && cutscene.cutsceneFor == cutsceneTitleEnum.intro05)
                 {
-                    GameData.INTRO_CUTSCENE_BRIDGE_STATE = 3;
+                    GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.AtTheBoard;
                     tutorialManager.prepareToStartTutorial(lesson);
                 }
                 else tutorialManager.startTutorial(lesson, 0);

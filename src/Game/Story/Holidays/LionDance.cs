@@ -7,7 +7,7 @@ public static class LionDance
 {
     /// How the dancers' record names it, after the five errands of the festival.
     public const int EventNumber = 5;
-    private const int Evening = 19 * 60 + 50;
+    public const int FestivalBegins = 19 * 60 + 50;
 
     /// When it can be danced again; long past for somebody who never has.
     public static DateTime NextTime =>
@@ -29,7 +29,7 @@ public static class LionDance
     /// The festival's own dance waits until the lanterns are lit.
     public static void BeginAtNight()
     {
-        if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = Evening;
+        if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = FestivalBegins;
         Begin();
     }
 }

@@ -56,7 +56,7 @@ internal static class Present
 
     /// The first presents of the opening have their own scenes.
     private static bool LessonSpeaks =>
-        (GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3 && tutorialManager.IsRunning(tutorialEnum.draggingObject)
+        (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard && tutorialManager.IsRunning(tutorialEnum.draggingObject)
             && tutorialManager.currentStep >= DropsTheThing)
         || TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == BringsBread;
 }

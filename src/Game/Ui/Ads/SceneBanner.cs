@@ -39,7 +39,8 @@ public sealed class SceneBanner : BannerPlace
         if (Children is [var banner]) banner.Visible = Opacity > 0;
     }
 
-    /// Where the player comes close, the doors and people behind it must be seen and clicked, and so must whoever serves in a room.
-    private bool IsInTheWay => scene.Scene.Camera.View.Top > back || (scene.playerObject is { } player
+    /// The name of the place comes first. Where the player comes close, the doors and people behind it must be seen and clicked, and so
+    /// must whoever serves in a room.
+    private bool IsInTheWay => hud.NamesPlace || scene.Scene.Camera.View.Top > back || (scene.playerObject is { } player
         && Rect.Around(Position, reach).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition)));
 }

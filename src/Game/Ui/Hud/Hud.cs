@@ -60,6 +60,8 @@ public sealed class Hud : Widget
     public (float Left, float Right) FreeAbove =>
         (clock.Position.X + clock.Size.X / 2 + Edge, purses.Position.X - purses.Size.X / 2 - 2 * Edge);
 
+    public bool NamesPlace => place.Opacity > 0;
+
     /// Only a game that is still being tested names its version.
     public static string VersionLine(string version) => version[^1] switch
     {
@@ -98,10 +100,9 @@ public sealed class Hud : Widget
         var screen = App.Screen.Visible.Grow(-Edge);
         clock.Position = new(screen.Left + 38 + clock.Size.X / 2, screen.Top - 44);
         energy.Position = new(screen.Left + 84 + energy.Size.X / 2, screen.Top - 119);
-        var top = screen.Top - (adTool.BannerIsShow ? 92 : 0);
         // In the middle, unless a long date reaches there
-        place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), top - 38);
-        versionText.Position = new(0, top - 100);
+        place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), screen.Top - 38);
+        versionText.Position = new(0, screen.Top - (adTool.BannerIsShow ? 192 : 100));
         purses.Position = new(screen.Right - purses.Size.X / 2, screen.Top - 37);
         buttons.Position = new(screen.Right - buttons.Size.X / 2, screen.Bottom + 49);
     }

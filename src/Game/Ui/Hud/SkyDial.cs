@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The sky at this hour on a round dial: the sun climbs and sinks, then the moon follows.
 public sealed class SkyDial : Widget
 {
-    private const int Dawn = 360, Dusk = 1080, End = 1560;
+    private const int Dawn = timeTool.DayBegins, Dusk = 18 * 60, End = timeTool.DayEnds;
     private static readonly Picture sun = Icons.Get("sun"), moon = Icons.Get("moon");
     private static readonly (int Minute, Color Sky)[] day =
     [

@@ -16,16 +16,38 @@ public class PanelFrame : Widget
         {
             Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Visible = false, FocusLast = true,
         });
+        Tabs = Add(new Row(14) { Name = "tabs" });
     }
 
     public string Title { get => title.Text; set => title.Text = value; }
     /// Hidden until somebody says what it does.
     public PushButton CloseButton { get; }
+    protected Row Tabs { get; }
+    protected bool HasTabs => Tabs.Children.Count > 1;
+
+    /// Tabs stand on the upper edge, and the first one is open. A single one has nothing to say and is not seen.
+    public TabButton Tab(string text, Action chosen)
+    {
+        TabButton tab = null!;
+        return tab = Tabs.Add(new TabButton(text, () =>
+        {
+            Open(tab);
+            chosen();
+        }, TabButton.WidthFor(text, Title.Length > 0 ? 240 : 280)) { Open = Tabs.Children.Count == 0 });
+    }
+
+    public void Open(TabButton chosen)
+    {
+        foreach (var tab in Tabs.Children.Cast<TabButton>()) tab.Open = tab == chosen;
+    }
 
     protected override void Update()
     {
         ribbon.Visible = title.Text.Length > 0;
         CloseButton.Position = Size / 2 - new Vector2(24, 16);
+        Tabs.Arrange();
+        Tabs.Visible = HasTabs;
+        Tabs.Position = new(Size.X / 2 - (CloseButton.Visible ? 110 : 50) - Tabs.Size.X / 2, Size.Y / 2 + 34);
         if (!ribbon.Visible) return;
         title.Size = Vector2.Zero;
         // Full length first, then as much as the panel has room for

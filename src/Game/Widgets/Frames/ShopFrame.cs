@@ -4,13 +4,12 @@ namespace CoreGame;
 public class ShopFrame : PanelFrame
 {
     private const float Width = 1190, Head = 60, Foot = 192, Shortest = 244, Longest = 628;
-    private readonly Row tabs, purse, buttons;
+    private readonly Row purse, buttons;
     private readonly Bubble greeting;
 
     public ShopFrame(string title) : base(title, new(Width, Head + Longest + Foot))
     {
         Position = new(275, -28);
-        tabs = Add(new Row(14) { Name = "tabs" });
         Rows = Add(new ScrollList { Name = "rows", Size = new(1104, Longest) });
         Empty = Add(new EmptyNote(Rows));
         purse = Add(new Row(36) { Name = "purse" });
@@ -35,21 +34,6 @@ public class ShopFrame : PanelFrame
         set => (greeting.Text, greeting.Visible) = (value, value.Length > 0);
     }
 
-    public TabButton Tab(string text, Action chosen)
-    {
-        TabButton tab = null!;
-        return tab = tabs.Add(new TabButton(text, () =>
-        {
-            Open(tab);
-            chosen();
-        }, TabButton.WidthFor(text, Title.Length > 0 ? 240 : 280)) { Open = tabs.Children.Count == 0 });
-    }
-
-    public void Open(TabButton chosen)
-    {
-        foreach (var tab in tabs.Children.OfType<TabButton>()) tab.Open = tab == chosen;
-    }
-
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
 
@@ -63,7 +47,7 @@ public class ShopFrame : PanelFrame
     /// Takes away all tabs and buttons.
     public void ClearChoices()
     {
-        tabs.Clear();
+        Tabs.Clear();
         buttons.Clear();
     }
 
@@ -84,25 +68,22 @@ public class ShopFrame : PanelFrame
 
     protected override void Update()
     {
+        FitRows();
         base.Update();
         (Money.Value, Coupons.Value) = (GameData.money, GameData.coupon);
         tickets?.Value = itemLibrary.getTotalItemCount(Price.Ticket);
         purse.Arrange();
         buttons.Arrange();
-        tabs.Arrange();
-        tabs.Visible = tabs.Children.Count > 1;
-        FitRows();
         var foot = 82 - Size.Y / 2;
         purse.Position = new(56 - Size.X / 2 + purse.Size.X / 2, foot);
         buttons.Position = new(Size.X / 2 - 60 - buttons.Size.X / 2, foot);
-        tabs.Position = new(Size.X / 2 - (CloseButton.Visible ? 110 : 50) - tabs.Size.X / 2, Size.Y / 2 + 34);
     }
 
     /// A stall with little to sell has a small sheet. Behind tabs all sheets are alike.
     private void FitRows()
     {
         Rows.Arrange();
-        var height = tabs.Visible || Rows.Children.Count == 0 ? Longest : Math.Clamp(Rows.Length, Shortest, Longest);
+        var height = HasTabs || Rows.Children.Count == 0 ? Longest : Math.Clamp(Rows.Length, Shortest, Longest);
         (Rows.Size, Size) = (Rows.Size with { Y = height }, new(Width, Head + height + Foot));
         Rows.Position = new(4, Size.Y / 2 - Head - height / 2);
     }

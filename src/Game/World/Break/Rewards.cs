@@ -1,12 +1,11 @@
 using CoreGame;
+using static CoreGame.rewardedAdPacket;
 
 namespace breakScene;
 
 /// What a watched commercial brings.
 internal static class Rewards
 {
-    private const int Coupons = 0, Energy = 1, Money = 2;
-
     /// Each packet is paid once.
     public static void Pay(rewardedAdPacket ad)
     {

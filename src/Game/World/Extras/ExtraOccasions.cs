@@ -49,13 +49,14 @@ internal static class ExtraOccasions
         var step = GameData.LUNAR_EVENT;
         return name switch
         {
-            "nenektuaimlek" => scene == "area05" ? step[0] == 0 : scene == "area01" && step is [_, 1, 1, 1, 1, 0, ..],
-            "lunar_barongsaiimlek" => (step[5] > 0 && step[6] == 0) || (step[7] > 0 && step[8] == 0),
-            "pemainbarongsai" => step[8] > 0,
+            "nenektuaimlek" => scene == "area05" ? step[LunarStep.Promised] == 0 : scene == "area01" && step is [_, 1, 1, 1, 1, 0, ..],
+            "lunar_barongsaiimlek" => (step[LunarStep.Inspected] > 0 && step[LunarStep.LionMet] == 0)
+                || (step[LunarStep.Dressed] > 0 && step[LunarStep.Accepted] == 0),
+            "pemainbarongsai" => step[LunarStep.Accepted] > 0,
             "lunar_mbahsen" when Seen(cutsceneTitleEnum.KakekSenDieEvent) => false,
             "lunar_tehimas" when GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
             "lunar_imas" when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
-            _ => Says(name, "lunar_") && step[8] > 0 && step[9] == 0 && !IsTheWife(name),
+            _ => Says(name, "lunar_") && step[LunarStep.Accepted] > 0 && step[LunarStep.Over] == 0 && !IsTheWife(name),
         };
     }
 
@@ -73,12 +74,13 @@ internal static class ExtraOccasions
         var step = GameData.BRANDON_ARRESTED_EVENT;
         return name switch
         {
-            "Julia" => step[1] > 0 && step[3] == 0,
-            "ayahbrandon" or "ibubrandon" => step[5] == 0,
-            "ayahasli" or "ibuasli" => step[5] > 0,
+            "Julia" => step[BrandonStep.ParentsAsked] > 0 && step[BrandonStep.Dressed] == 0,
+            "ayahbrandon" or "ibubrandon" => step[BrandonStep.Equipped] == 0,
+            "ayahasli" or "ibuasli" => step[BrandonStep.Equipped] > 0,
             _ when Says(name, "leader_tehimas") => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             _ when Says(name, "leader_imas") => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
-            _ => scene == "inside_pentHouse" && Says(name, "NPC") && step[10] > 0 && Seen(cutsceneTitleEnum.BrandonArrested10),
+            _ => scene == "inside_pentHouse" && Says(name, "NPC")
+                && step[BrandonStep.MovedUp] > 0 && Seen(cutsceneTitleEnum.BrandonArrested10),
         };
     }
 }

@@ -13,8 +13,9 @@ internal sealed partial class ExtraTap
         if (Is(KolakStall.Seller)) return SellKolak();
         if (Is("police")) return TakeReport();
         if (Is("anakMagang") && place == "inside_gym" && gameBase.IsRentalShopReady(place)) Offer(new rentalShopAspect(new(place)));
-        else if (Is("anakyatim") && place == "area04" && feast[0] == 0) Offer(OrphansFeast.Offer(0));
-        else if (Is("penjualKurban") && place == "area06" && feast[1] == 1 && feast[5] == 0) Offer(OrphansFeast.Offer(5));
+        else if (Is("anakyatim") && place == "area04" && feast[OrphansStep.Biscuits] == 0) Offer(OrphansFeast.Offer(OrphansStep.Biscuits));
+        else if (Is("penjualKurban") && place == "area06" && feast[OrphansStep.Envelopes] == 1 && feast[OrphansStep.Receipt] == 0)
+            Offer(OrphansFeast.Offer(OrphansStep.Receipt));
         else return false;
         return true;
     }

@@ -33,8 +33,8 @@ public static partial class NPCPlacer
             // Who shares food at sunset stays for the feast, but has something else to say
             "fast" => timeTool.IsFast(),
             "fastIsOver" => !timeTool.IsFast(),
-            "IdulAdha2025AnakYatim" => isFeast && feast[0] == 0,
-            "IdulAdha2025" => isFeast && feast[7] == 1,
+            "IdulAdha2025AnakYatim" => isFeast && feast[OrphansStep.Biscuits] == 0,
+            "IdulAdha2025" => isFeast && feast[OrphansStep.FeastHeld] == 1,
             "IdulAdha2025PenjualKurban" =>
                 isFeast && feast is [_, 1, _, _, _, 0, ..] && QuestManager.isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest5)
                 && GameData.IdulAdha2025_MinigameReward.Sum(itemLibrary.getTotalItemCount) < GameData.IdulAdha2025_MinigameReward.Length,

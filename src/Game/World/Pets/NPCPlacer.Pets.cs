@@ -69,7 +69,7 @@ public static partial class NPCPlacer
             if (pet.hasHome ? PetSystem.AreAbout || (PetSystem.IsGoat(pet) && GameData.GOAT_IDUL_ADHA)
                 : pet.alias == petAlias.horse01 || (pet.alias == petAlias.rusa02 && GameData.REINDEER_UNLOCKED))
                 generateHousePet(pet);
-            else if (PetSystem.AreAbout && pet.alias <= petAlias.rusa01 && pet.locationScene.ElementAtOrDefault(part) == scene)
+            else if (PetSystem.AreAbout && pet.isStray && pet.locationScene.ElementAtOrDefault(part) == scene)
                 instantiatePet(new(pet.alias, pet.locationCoord[part], EitherSide));
     }
 

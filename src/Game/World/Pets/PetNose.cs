@@ -9,7 +9,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
     private Entity? notifIndicator;
     private bool isDigging;
 
-    private bool Searches => pet.gettingItems && NPCDataLibrary.checkPetAbility(pet.alias, petAbilityType.givingItem);
+    private bool Searches => pet.gettingItems && pet.learns.Contains(petAbilityType.givingItem);
     private bool Rummages => PetSystem.IsGoat(pet) || pet.alias == petAlias.horse01;
     private bool Digs => pet.alias is not (petAlias.kambing01 or petAlias.kambing02);
 

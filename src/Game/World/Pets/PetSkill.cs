@@ -14,12 +14,7 @@ public sealed record PetSkill(petAbilityType Ability, ItemEnum Tool)
     public static IEnumerable<PetSkill> Of(petData pet) =>
         ((PetSkill[])[Following, Carrying, Finding]).Where(skill => NPCDataLibrary.checkPetAbility(pet.alias, skill.Ability));
 
-    public static ItemEnum getTrainingTreats(petData pet) => pet.alias switch
-    {
-        petAlias.dog01 or petAlias.dog02 => ItemEnum.dogTreats,
-        petAlias.cat01 or petAlias.cat02 => ItemEnum.catTreats,
-        _ => ItemEnum.makananRusa,
-    };
+    public static ItemEnum getTrainingTreats(petData pet) => pet.treat;
 
     public int Experience(petData pet) => NPCDataLibrary.getPetSkillXP(pet, Ability);
     public bool IsInTraining(petData pet) => NPCDataLibrary.isPetStillTrainingSkill(pet, Ability);

@@ -12,7 +12,17 @@ public static partial class NPCPlacer
         [NPCAlias.Nissa] = "inside_kelasSD", [NPCAlias.Milah] = "bojongLima_outdoorKiri",
     };
 
+    /// Whoever could become the player's wife is first met where she works.
     public static string? FirstMeetingPlace(NPCAlias girl) => firstMeetings.GetValueOrDefault(girl);
+
+    private static bool IsUnmetGirl(NPCData resident) =>
+        DataLoader.isBachelorette(resident) && resident is not { firstMeetCutscenePlayed: true, friendshipStatus: > 0 };
+
+    private static void BeginFirstMeeting(NPCData girl)
+    {
+        PopUpManager.queuePopup(new CGScenePacket(CGSceneType.FirstMeet, girl.alias.ToString()));
+        (girl.firstMeetCutscenePlayed, girl.friendshipStatus) = (true, 1);
+    }
 
     /// Side by side in the park of area04.
     private static readonly Dictionary<NPCAlias, Vector2> datePlaces = new()

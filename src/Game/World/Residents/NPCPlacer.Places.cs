@@ -19,7 +19,7 @@ public static partial class NPCPlacer
         return null;
     }
 
-    /// Only of those who are known already: to look for the others would begin their first meeting, or call up the ghost.
+    /// Only of those who are known already. To look for the ghost would call him up.
     public static Vector2? SpotOf(NPCData resident, sceneName scene) =>
         resident is { friendshipStatus: > 0 } and not { alias: NPCAlias.Joko, relationshipLevel: < 3 }
         && (resident.firstMeetCutscenePlayed || !DataLoader.isBachelorette(resident)) && !BelongsToTheStory(scene.ToString())
@@ -104,16 +104,9 @@ public static partial class NPCPlacer
 
     private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
 
-    /// Whoever could become the player's wife is first met where she works.
-    private static bool CanBeMet(NPCData resident, string scene)
-    {
-        if (resident.alias == NPCAlias.Joko) return resident.relationshipLevel >= 3;
-        if (!DataLoader.isBachelorette(resident) || resident is { firstMeetCutscenePlayed: true, friendshipStatus: > 0 }) return true;
-        if (!firstMeetings.TryGetValue(resident.alias, out var place) || place != scene) return false;
-        PopUpManager.queuePopup(new CGScenePacket(CGSceneType.FirstMeet, resident.alias.ToString()));
-        (resident.firstMeetCutscenePlayed, resident.friendshipStatus) = (true, 1);
-        return true;
-    }
+    private static bool CanBeMet(NPCData resident, string scene) => resident.alias == NPCAlias.Joko
+        ? resident.relationshipLevel >= 3
+        : !IsUnmetGirl(resident) || FirstMeetingPlace(resident.alias) == scene;
 
     /// As long as he is a riddle he shows himself in one place a day, if at all.
     private static bool HauntsHere(NPCData joko, string scene)

@@ -15,7 +15,10 @@ public static partial class NPCPlacer
             Array.Clear(GameData.BRING_FAMILY);
         foreach (var week in NPCScheduleLibrary.ReferenceNPCLocationList)
             if (NPCDataLibrary.getCharacter(week.alias) is { } resident && PlaceOf(resident, week, scene.Name) is { } place)
+            {
+                if (IsUnmetGirl(resident) && FirstMeetingPlace(resident.alias) == scene.Name) BeginFirstMeeting(resident);
                 instantiateNPC(place);
+            }
         ChildPlacer.Place(scene);
         generatePets(scene.Name);
         Bugs.Swarm(scene);

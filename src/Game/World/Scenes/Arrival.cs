@@ -77,14 +77,14 @@ internal sealed class Arrival(gameBase stage)
         Return(work);
         if (work is rewardedAdPacket { isRewarded: false }) return;
         hasLearnt = work is trainingPacket;
-        if (work is rewardedAdPacket { type: 2, jobIndex: >= 0 }) FinishJob();
+        if (work is rewardedAdPacket { type: rewardedAdPacket.Money, jobIndex: >= 0 }) FinishJob();
         if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })
         {
             rewards.thingsToAnnounce = work.thingsToAnnounce ?? rewards.thingsToAnnounce;
             stage.InstantiatePopup(popupName.multipleRewards, rewards);
         }
         else announcements.AddRange(work.thingsToAnnounce ?? []);
-        if (work is rewardedAdPacket { type: 3, isRewarded: true } hint)
+        if (work is rewardedAdPacket { type: rewardedAdPacket.Hint, isRewarded: true } hint)
             stage.InstantiatePopup(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
         // The daily reward comes ahead of whatever else the morning still has to tell
         if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily)

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The first time that somebody comes to a place he sees what it is known for; then the camera comes to him, at once when he walks off.
-public sealed class FirstGlance(Vector2? landmark) : Component
+/// The first time that somebody comes to a place he sees what it is known for, if that is out of sight from where he stands. Then the
+/// camera comes to him, at once when he walks off.
+public sealed class FirstGlance(Vector2 landmark) : Component
 {
     private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 0.9f, ComesForEachUnit = 0.04f;
-    /// What is nearer is in the picture anyway.
-    private const float Nearest = 0.5f, WalksOff = 0.1f;
+    private const float WalksOff = 0.1f;
     private Entity? eye;
     private (Entity Player, Vector2 Place) stands;
 
@@ -17,15 +17,11 @@ public sealed class FirstGlance(Vector2? landmark) : Component
         var camera = Scene.Camera;
         if (camera.Target != player || GameData.placesSeen.Contains(Scene.Name)) return;
         GameData.placesSeen.Add(Scene.Name);
+        if (camera.View.Contains(landmark)) return;
         stands = (player, player.WorldPosition);
-        var at = camera.Position;
-        // In a room it is what stands at the back
-        eye = Scene.Add("glance", (landmark ?? new(at.X, camera.Bounds?.Top ?? at.Y)) - camera.TargetOffset);
-        camera.Target = eye;
+        camera.Target = eye = Scene.Add("glance", landmark - camera.TargetOffset);
         camera.Jump();
-        if (Vector2.Distance(camera.Position, at) < Nearest) camera.Target = player;
-        else Run(cancel => Come(player, camera.Position - camera.TargetOffset, cancel));
-        camera.Jump();
+        Run(cancel => Come(player, camera.Position - camera.TargetOffset, cancel));
     }
 
     public override void Frame()

@@ -4,11 +4,11 @@ namespace CoreGame;
 public sealed class Room(SceneFile file)
 {
     public const float WallHeight = 3.2f;
-    private const float Rim = 0.24f, Margin = 0.5f;
+    private const float Rim = 0.24f;
 
-    /// What can be seen: the room and a little of what lies around the house; more below, so that the belt does not lie on the way out.
+    /// What can be seen: the room with its walls and a little of the dark around; more below, so that the belt does not lie on the exit.
     public Rect View { get; } =
-        new(file.Bounds.Left - Margin, file.Bounds.Bottom - 1.6f, file.Bounds.Right + Margin, file.Bounds.Top + WallHeight + 0.7f);
+        new(file.Bounds.Left - Rim, file.Bounds.Bottom - 1.6f, file.Bounds.Right + Rim, file.Bounds.Top + WallHeight + 0.7f);
     public Rect Inside => file.Bounds.Grow(Rim) with { Top = file.Bounds.Top + WallHeight + Rim };
 
     public Still Build()

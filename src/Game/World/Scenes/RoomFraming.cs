@@ -1,15 +1,20 @@
 namespace CoreGame;
 
-/// Lets a room fill the window's width. In a tall room the camera follows the player up and down, and goes far enough for the back wall to
-/// come out from behind the clock and the purses. The room of a game is shown whole.
-public sealed class RoomFraming(bool isWhole) : Component
+/// Lets a room fill the window's width. In a shop the camera steps back until whoever comes in sees himself and, below the clock, whoever
+/// serves there. It follows him up and down, and goes far enough for the back wall to come out from behind the clock and the purses. The
+/// room of a game is shown whole.
+public sealed class RoomFraming(SceneFile file, bool isWhole) : Component
 {
     /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
-    private const float Nearest = 1.385f, Farthest = 0.57f;
+    private const float Nearest = 1.45f, Farthest = 0.73f;
+    /// A room that nearly fills the window's width fills it: thin dark edges look like a mistake.
+    private const float NearlyFull = 0.88f;
     /// Height of the clock and the purses, in canvas units.
     private const float Display = 112;
-    /// How far below the middle of the picture the player stands, as a share of its height: what is worth seeing stands at the back.
-    private const float LookAhead = 0.32f;
+    private const float KeeperHeight = 1.75f;
+    /// How far below the middle of the picture the player stands at the door, as a share of its height: what is worth seeing stands at the
+    /// back. The nearer he comes to it, the nearer he is to the middle.
+    private const float LookAhead = 0.38f;
     private const float MoveSeconds = 0.35f;
     private Rect room, before;
     /// While this is set, all of it is seen and the camera follows nobody.
@@ -32,12 +37,22 @@ public sealed class RoomFraming(bool isWhole) : Component
         }
         if (isWhole)
         {
-            camera.Zoom = Math.Clamp(camera.Size.Y / room.Height / Camera.UnitSize, Farthest, Nearest);
+            camera.Zoom = camera.Size.Y / room.Height / Camera.UnitSize;
             return;
         }
-        camera.Zoom = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
+        var full = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
+        var zoom = Math.Clamp(FromDoor(camera), Farthest, full);
+        camera.Zoom = zoom < full * NearlyFull ? zoom : full;
         camera.Bounds = room with { Top = room.Top + Display / camera.Scale };
+        if (camera.Target is not { Tag: "Player" } player) return;
+        var toBack = (file.Bounds.Top - player.WorldPosition.Y) / file.Bounds.Height;
+        camera.TargetOffset = new(0, camera.View.Height * Math.Min(LookAhead, toBack / 2));
     }
+
+    /// Where nobody serves, one may be as near as the walls allow.
+    private float FromDoor(Camera camera) => file.Points.TryGetValue("clerk", out var keeper)
+        ? (camera.Size.Y * (0.5f + LookAhead) - Display) / (keeper.Y + KeeperHeight - file.Start.Y) / Camera.UnitSize
+        : Nearest;
 
     /// Moves until all of an area is seen, and stays there.
     public void Show(Rect area)

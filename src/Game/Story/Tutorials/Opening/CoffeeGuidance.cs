@@ -14,11 +14,11 @@ public sealed class CoffeeGuidance : Guidance
             case OnTheWay:
                 TirovanFirebase.SendStartTutorialAnalytic(Name);
                 Opening.Reach(OpeningStep.FetchCoffee);
-                GameData.INTRO_CUTSCENE_BRIDGE_STATE = 1;
+                GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.ToTheMarket;
                 Refresh(step);
                 break;
             case InTheMarket:
-                GameData.INTRO_CUTSCENE_BRIDGE_STATE = 2;
+                GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.WithCoffee;
                 foreach (var thing in Stage.Scene.All<ObjectWithDescriptions>()) thing.Entity.Active = false;
                 tutorialManager.startTutorial(tutorialEnum.buyingItem, 0);
                 CloseAllWays();

@@ -4,7 +4,7 @@ namespace CoreGame;
 [Lesson(tutorialEnum.draggingObject)]
 public sealed class DraggingLesson : Lesson
 {
-    private readonly bool isForTio = GameData.INTRO_CUTSCENE_BRIDGE_STATE == 3;
+    private readonly bool isForTio = GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard;
 
     protected override bool IsDrag => true;
     protected override HudPart Hud => HudPart.Left;

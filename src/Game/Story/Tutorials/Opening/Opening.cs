@@ -6,7 +6,7 @@ namespace CoreGame;
 /// whenever a scene opens with none of them going on, as after a load, the thread is taken up again here.
 public static class Opening
 {
-    private const int NoBridge = -1, WithCoffee = 2, AtTheBoard = 3, WorkBegins = 8 * 60;
+    private const int WorkBegins = 8 * 60;
 
     private static gameBase Stage => gameBase.instance!;
 
@@ -29,9 +29,9 @@ public static class Opening
             case Village: TutorialManagerGlobal.StartIntro01ToArea01(0); break;
             case NecklaceSold: Play("intro03"); break;
             case FetchCoffee: TutorialManagerGlobal.StartIntro03ToIndomarket(0); break;
-            case HasCoffee: Play("intro03_branch2", WithCoffee); break;
+            case HasCoffee: Play("intro03_branch2", IntroBridge.WithCoffee); break;
             case GiveCoffee or FirstShift:
-                Teach(GameData.OPENING == GiveCoffee ? tutorialEnum.draggingObject : tutorialEnum.jobTutorial, AtTheBoard);
+                Teach(GameData.OPENING == GiveCoffee ? tutorialEnum.draggingObject : tutorialEnum.jobTutorial, IntroBridge.AtTheBoard);
                 break;
             case CoffeeGiven: Play("intro04"); break;
             case FindHome: Teach(tutorialEnum.goingToBuilding); break;
@@ -40,7 +40,7 @@ public static class Opening
                 break;
             // Nobody oversleeps twice
             case FirstNight when GameData.currentTime < WorkBegins: Play("intro05"); break;
-            case FirstNight: Teach(tutorialEnum.jobTutorial, AtTheBoard); break;
+            case FirstNight: Teach(tutorialEnum.jobTutorial, IntroBridge.AtTheBoard); break;
             case Eat: Teach(tutorialEnum.draggingObject); break;
             case HasEaten: Play("intro03_branch4"); break;
             case LastHour: Teach(tutorialEnum.jobTutorial); break;
@@ -52,7 +52,7 @@ public static class Opening
         }
     }
 
-    public static void Play(string cutscene, int bridge = NoBridge)
+    public static void Play(string cutscene, int bridge = IntroBridge.None)
     {
         if (IsAt(sceneName.area01, bridge)) Stage.instantiateCutscene(cutscene);
     }
@@ -63,7 +63,7 @@ public static class Opening
         if (GameData.OPENING != Over) GameData.OPENING = step;
     }
 
-    private static void Teach(tutorialEnum lesson, int bridge = NoBridge, sceneName place = sceneName.area01)
+    private static void Teach(tutorialEnum lesson, int bridge = IntroBridge.None, sceneName place = sceneName.area01)
     {
         if (IsAt(place, bridge)) tutorialManager.startTutorial(lesson, 0);
     }

@@ -10,9 +10,9 @@ public sealed class CupboardInstantPopup : StoragePopup
 
     public CupboardInstantPopup()
     {
-        var tabs = frame.Add(new Row(14) { Position = new(560, frame.Size.Y / 2 + 34) });
-        invCupItemBtn = tabs.Add(new TabButton(TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem));
-        fridgeItemBtn = tabs.Add(new TabButton(TextLibrary.showText("tX_kulkasTitle"), showRefrigeratorItem) { Enabled = HasFridge });
+        invCupItemBtn = frame.Tab(TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem);
+        fridgeItemBtn = frame.Tab(TextLibrary.showText("tX_kulkasTitle"), showRefrigeratorItem);
+        fridgeItemBtn.Enabled = HasFridge;
         if (!HasFridge) fridgeItemBtn.Add(new Image(Icons.Get("lock")) { Size = new(44), Position = new(fridgeItemBtn.Size.X / 2, 20) });
         rumahBtn = frame.Choice("home", TextLibrary.showText("tX_fridgeHome"), () => SetCurrentFridge(0));
         warungBtn = frame.Choice("shop", TextLibrary.showText("tX_fridgeShop"), () => SetCurrentFridge(1));
@@ -53,7 +53,7 @@ public sealed class CupboardInstantPopup : StoragePopup
     {
         base.updateInventory();
         var isFridge = selectedTabIndex == 1;
-        (invCupItemBtn.Open, fridgeItemBtn.Open) = (!isFridge, isFridge);
+        frame.Open(isFridge ? fridgeItemBtn : invCupItemBtn);
         (rumahBtn.Visible, warungBtn.Visible) = (isFridge && HasHomeFridge, isFridge && GameData.GET_FRIDGE_ACCESS);
         frame.Mark(selectedFridge == 0 ? rumahBtn : warungBtn);
     }
