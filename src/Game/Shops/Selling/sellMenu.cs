@@ -8,7 +8,6 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
     private const int IsSold = 3;
 
     protected override string Keeper => nameof(NPCAlias.PakTatang);
-    protected override string Greeting => ShopLessons.IsAboutSelling ? TextLibrary.showText("tX_tatangTutorial") : base.Greeting;
 
     public override void Start()
     {
