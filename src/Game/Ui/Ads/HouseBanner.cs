@@ -9,15 +9,11 @@ public abstract class HouseBanner : Banner
         () => new offlineBanner01(), () => new offlineBanner02(),
     ];
 
-    protected HouseBanner(string thing, string title, string line, string family, string? linkSetting = null, string place = "")
-        : base(Picture.Load($"art/{thing}.svg"), TextLibrary.showText(title), TextLibrary.showText(line, place), family)
+    protected HouseBanner(string thing, string title, string line, string family, string? linkSetting = null)
+        : base(Picture.Load($"art/{thing}.svg"), TextLibrary.showText(title), TextLibrary.showText(line), family)
     {
         if (linkSetting != null && Settings.Get(linkSetting) is { Length: > 0 } link) Clicked += () => Visit(link);
     }
-
-    /// Every second one is for a feast, while there is one.
-    public static HouseBanner Of(int lot) =>
-        lot % 2 == 0 && FeastBanner.Waiting is { } feast ? feast : offlineBanner[lot / 2 % offlineBanner.Length]();
 
     protected virtual void Visit(string link)
     {
