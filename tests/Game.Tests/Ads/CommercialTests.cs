@@ -96,7 +96,7 @@ public sealed class CommercialTests : SceneTest
                 if (language is languageCode.English or languageCode.Thai) Shot($"film-{language}-{name}-{shot}");
             }
             view.Remove();
-            faults.AddRange(HouseBanner.offlineBanner.Select(make => make()).SelectMany(TextFits.Faults));
+            faults.AddRange(HouseBanner.offlineBanner.SelectMany(make => TextFits.Faults(make())));
         }
         TextLibrary.UseFontsOf(languageCode.English);
         Faults.None(faults);
