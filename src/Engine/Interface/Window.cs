@@ -2,14 +2,15 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A part of the interface that has the keyboard for itself: Tab and arrows move the focus, Enter confirms, Escape goes back.
+/// A part of the interface that has the keyboard for itself: Tab and arrows move the focus, Enter and the space bar confirm, Escape
+/// goes back.
 public class Window : Widget
 {
     private readonly CancellationTokenSource closed = new();
     private Widget? focusBefore;
 
     public event Action? Back;
-    /// Enter, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.
+    /// Enter or the space bar, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.
     public event Action? Confirmed;
 
     /// Cancelled when the window closes.
@@ -39,8 +40,8 @@ public class Window : Widget
     protected internal override bool Key(Key key)
     {
         if (key == Engine.Key.Escape && Back != null) Back();
-        else if (key == Engine.Key.Enter && Confirmed != null) Confirmed();
-        else if (key == Engine.Key.Enter && HoldsKeys && App.Scenes.Current?.Interface.Focus is not { VisibleInTree: true }) Step(1);
+        else if (key is Engine.Key.Enter or Engine.Key.Space && Confirmed != null) Confirmed();
+        else if (key is Engine.Key.Enter or Engine.Key.Space && HoldsKeys && App.Scenes.Current?.Interface.Focus is not { VisibleInTree: true }) Step(1);
         else if (Direction(key) is { } direction) Move(direction);
         else if (key == Engine.Key.Tab) Step(App.Input.Held(Engine.Key.Shift) ? -1 : 1);
         return HoldsKeys;

@@ -56,8 +56,7 @@ public sealed class ArcadePanel : Window
         });
     }
 
-    protected override bool Key(Key key) =>
-        HoldsKeys && base.Key(key == Tirovan.Engine.Key.Space ? Tirovan.Engine.Key.Enter : key);
+    protected override bool Key(Key key) => HoldsKeys && base.Key(key);
 
     protected override void Update()
     {
