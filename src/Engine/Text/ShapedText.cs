@@ -19,7 +19,7 @@ internal sealed class ShapedText
         while (start < Plain.Length)
         {
             var blank = start;
-            while (blank < Plain.Length && !IsBreak(Plain[blank])) blank++;
+            while (blank < Plain.Length && !IsBreak(blank)) blank++;
             var end = blank;
             while (end < Plain.Length && Plain[end] is ' ' or ZeroWidthSpace) end++;
             var first = Glyphs.Count;
@@ -53,7 +53,9 @@ internal sealed class ShapedText
         return color;
     }
 
-    private static bool IsBreak(char c) => c is ' ' or '\n' or ZeroWidthSpace;
+    /// No line begins with a comma or a question mark, even where a blank stands before it.
+    private bool IsBreak(int at) => Plain[at] is '\n' or ZeroWidthSpace
+        || (Plain[at] == ' ' && (at + 1 == Plain.Length || Plain[at + 1] is not (',' or ';' or ':' or '!' or '?' or '»')));
 
     private void Shape(int from, int to, FontWeight weight)
     {
