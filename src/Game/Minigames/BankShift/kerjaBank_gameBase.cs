@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed class kerjaBank_gameBase : Minigame
 {
     private const int LongestQueue = 3, Calls = 3;
-    private const float FarewellSeconds = 1, PoseSeconds = 0.35f, DoorWidth = 1.3f, Hurry = 0.12f;
+    private const float FarewellSeconds = 1, ThanksSeconds = 1.4f, PoseSeconds = 0.35f, DoorWidth = 1.3f, Hurry = 0.12f;
     private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
     private readonly List<Visitor> queue = [];
     private readonly List<kerjaBankDialogues> npc = [];
@@ -17,6 +17,7 @@ public sealed class kerjaBank_gameBase : Minigame
     private ArcadePanel start = null!;
     private OrderBubble? order;
     private int shiftEnds, customers;
+    private double lastLeft;
     private bool isOpen, isFinished, isTalking;
 
     public kerjaBank_gameBase() => question = new(this, finishMiniGames);
@@ -66,7 +67,7 @@ public sealed class kerjaBank_gameBase : Minigame
             waiting.Wait(Haste / App.StepsPerSecond);
             if (waiting.Patience <= 0) Lose(waiting);
         }
-        else if (queue is [{ IsInPlace: true } first, ..] && !isTalking) Listen(first);
+        else if (queue is [{ IsInPlace: true } first, ..] && !isTalking && App.Time.Seconds > lastLeft + ThanksSeconds) Listen(first);
     }
 
     /// Everybody comes once before somebody comes again.
@@ -149,6 +150,8 @@ public sealed class kerjaBank_gameBase : Minigame
         order?.FadeAway();
         order = null;
         queue.Remove(visitor);
+        // The next one waits until thanks and pay could be read
+        lastLeft = App.Time.Seconds;
         visitor.Leave(points["targetPoint2"]);
         MoveUp();
     }

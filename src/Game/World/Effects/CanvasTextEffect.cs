@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A short text that rises and fades.
 public sealed class CanvasTextEffect : Label
 {
-    private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3, AboveTalk = -130;
+    private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3, AboveTalk = -130, LineHeight = 48;
     private readonly double start = App.Time.Seconds;
     private float risen;
 
@@ -12,13 +12,29 @@ public sealed class CanvasTextEffect : Label
 
     protected override void Update()
     {
-        if (risen == 0 && gameBase.instance?.PopUpObject is DialogueSystem)
-            Position = Position with { Y = Math.Max(Position.Y, AboveTalk) };
+        if (risen == 0)
+        {
+            if (gameBase.instance?.PopUpObject is DialogueSystem) Position = Position with { Y = Math.Max(Position.Y, AboveTalk) };
+            PushUp();
+        }
         var age = (float)(App.Time.Seconds - start);
         Position += new Vector2(0, age * UnitsASecond - risen);
         risen = age * UnitsASecond;
         Opacity = Math.Min(1, 1 - (age - FullSeconds) / FadeSeconds);
         if (Opacity <= 0) Remove();
+    }
+
+    /// What was said here just before makes room, so that both can be read.
+    private void PushUp()
+    {
+        var line = Position.Y + LineHeight;
+        foreach (var earlier in Parent!.Children.OfType<CanvasTextEffect>().TakeWhile(text => text != this).Reverse())
+        {
+            if (Math.Abs(earlier.Position.X - Position.X) > (earlier.Layout.Size.X + Layout.Size.X) / 2) continue;
+            if (earlier.Position.Y <= line - 2 * LineHeight || earlier.Position.Y >= line) continue;
+            earlier.Position = earlier.Position with { Y = line };
+            line += LineHeight;
+        }
     }
 
     /// With a dark rim it can be read on every ground.
