@@ -10,7 +10,8 @@ public sealed class AmountEntry : ConfirmationPanel
         frame.Things.Add(new Label(TextLibrary.showText("tX_bank_entryMoney"), Style.Name));
         var field = frame.Things.Add(new TextField(Style.Name with { Size = 46 })
         {
-            Name = "amount", Size = new(400, 96), MaxLength = 10, DigitsOnly = true, Hint = $"1 – {Math.Max(1, most)}",
+            Name = "amount", Size = new(500, 96), MaxLength = 10, DigitsOnly = true,
+            Hint = $"1 – {Math.Max(1, most).ToString("N0", Amount.Numbers)}",
         });
         yesButton.OnClick(() => entered(this, field.Text));
         TakeFocus(field);
