@@ -119,6 +119,7 @@ public abstract class SlotListPopup : PopupBase
             finally
             {
                 (sure.Visible, cancel.Enabled, cancel.Text) = (false, true, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));
+                cancel.Kind = ButtonKind.Main;
                 question.Confirmed += cancel.Press;
             }
         }
