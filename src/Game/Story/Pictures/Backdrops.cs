@@ -38,6 +38,8 @@ internal static class Backdrops
             // In rooms the wall is worth more than the floor
             (scene.Camera.Zoom, scene.Camera.Position) =
                 (Nearness, look.IsRoom ? new(look.Bounds.Center.X, look.Bounds.Top + 0.3f) : look.Start + new Vector2(0, 1.5f));
+            // A high window must not look over the wall
+            if (look.IsRoom) scene.Camera.Bounds = scene.View.Scenery.LitArea;
             scene.Camera.Jump();
             return Photograph.Take(scene);
         }
