@@ -39,14 +39,16 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["first", "close", "second"], clicks);
     }
 
-    [Fact]
-    public void Escape_goes_back_and_Enter_confirms_while_nothing_is_chosen()
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Space)]
+    public void Escape_goes_back_and_another_key_confirms_while_nothing_is_chosen(Key confirming)
     {
         Add("button", 0, 0);
         Window.Back += () => clicks.Add("back");
         Window.Confirmed += () => clicks.Add("confirmed");
 
-        Press(Key.Escape, Key.Enter);
+        Press(Key.Escape, confirming);
 
         Assert.Equal(["back", "confirmed"], clicks);
     }

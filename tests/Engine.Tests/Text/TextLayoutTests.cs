@@ -22,6 +22,13 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void A_comma_takes_its_word_along_to_the_next_line()
+    {
+        var words = TextLayout.Of("one two", style).Size.X;
+        Assert.InRange(TextLayout.Of("one two , three", style, new(words + 2, 0)).Size.X, 1, words - 10);
+    }
+
+    [Fact]
     public void A_text_shrinks_before_it_is_cut()
     {
         const string text = "A rather long name for a small button";
