@@ -10,6 +10,7 @@ public static class GameStart
     {
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
         App.Scenes.Failed += GoElsewhere;
+        Button.UsualSound = static () => soundLibrary.playSound(soundEnum.click02);
         AdNetwork.Show = NetworkAdScreen.Show;
         CGSceneLibrary.PictureServer = new ContentPictures();
         MainmenuScript.checkPlayerPref();

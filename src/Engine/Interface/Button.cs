@@ -5,9 +5,19 @@ namespace Tirovan.Engine;
 /// Something to press. What lies on it sinks with it.
 public class Button : Widget
 {
+    /// Makes a click heard that starts no sound of its own.
+    public static Action? UsualSound { get; set; }
+
     public float Sink { get; set; } = 8;
 
     protected internal override Vector2 ContentOffset => IsPressed ? new(0, -Sink) : Vector2.Zero;
+
+    public override void Click()
+    {
+        var (isHeard, before) = (CanClick, App.Sound.EffectCount);
+        base.Click();
+        if (isHeard && App.Sound.EffectCount == before) UsualSound?.Invoke();
+    }
 
     protected internal override bool Key(Key key)
     {

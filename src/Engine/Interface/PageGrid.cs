@@ -14,6 +14,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     public int Page { get; private set; }
     public int PageCount => Math.Max(1, (Children.Count + PerPage - 1) / PerPage);
     public int PerPage => columns * rows;
+    public (int Columns, int Rows) Shape { set => (columns, rows) = value; }
     /// A tutorial may want the player to stay on the page.
     public bool CanSwipe { get; set; } = true;
     public bool ShowsDots { get; init; } = true;

@@ -158,7 +158,7 @@ public class Widget : ILiving
         painter.Outline(box, KitColors.Current.Focus, 5, radius);
     }
 
-    public void Click() => Clicked?.Invoke();
+    public virtual void Click() => Clicked?.Invoke();
     /// What a tap would do, for keys.
     public void Press()
     {

@@ -18,6 +18,8 @@ public sealed class SoundPlayer : IDisposable
     /// The theme that was asked for last; none after a stop.
     public string? Music { get; private set; }
     public bool IsMusicPaused { get; private set; }
+    /// How many effects were asked for so far.
+    public int EffectCount { get; private set; }
     /// From 0 to 1.
     public float EffectVolume { get; set; } = 1;
 
@@ -45,6 +47,7 @@ public sealed class SoundPlayer : IDisposable
     /// Plays an effect once over everything else.
     public void Play(string effect)
     {
+        EffectCount++;
         if (effects?[effect] is not { } takes) return;
         var (draw, volume) = (chance.NextDouble(), EffectVolume);
         if (takes.IsValueCreated) Start(takes.Value, draw, volume);

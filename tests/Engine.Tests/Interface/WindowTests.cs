@@ -79,4 +79,18 @@ public sealed class WindowTests : InterfaceTest
         App.Input.PointerRelease(new(4, 4));
         Assert.Equal(["button"], clicks);
     }
+
+    [Fact]
+    public void A_button_is_heard_once()
+    {
+        var usual = 0;
+        Button.UsualSound = () => usual++;
+        Add("silent", 0, 0);
+        Add("loud", 0, -100).Clicked += () => App.Sound.Play("bell");
+
+        Press(Key.Tab, Key.Enter, Key.Tab, Key.Enter);
+        Button.UsualSound = null;
+
+        Assert.Equal((2, 1, 1), (clicks.Count, usual, App.Sound.EffectCount));
+    }
 }

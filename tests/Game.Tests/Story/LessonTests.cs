@@ -67,6 +67,19 @@ public class LessonTests : SceneTest
     }
 
     [Fact]
+    public void Food_is_eaten_by_its_number_key_though_somebody_stands_near()
+    {
+        Open("area01");
+        NPCPlacer.instantiateNPC(new(NPCAlias.Tio, Player.WorldPosition + new Vector2(1, 0), Direction.left));
+        GameData.energy = 20;
+        DataLoader.addItem(Item(ItemEnum.Roti));
+        Host.Run(0.5f);
+        Hold(Key.D1);
+        Hold(Key.Enter);
+        Assert.Equal((false, 20 + Item(ItemEnum.Roti).energyGain), (itemLibrary.checkBackpackItem(ItemEnum.Roti), GameData.energy));
+    }
+
+    [Fact]
     public void The_bread_errand_waits_while_the_market_is_closed_and_nobody_is_too_poor_for_it()
     {
         (GameData.DAY, GameData.currentTime, GameData.money) = (2, 23 * 60 + 30, 0);

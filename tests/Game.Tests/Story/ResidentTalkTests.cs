@@ -116,6 +116,14 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void Before_his_first_coffee_Tio_says_nothing_and_stays_a_stranger()
+    {
+        GameData.OPENING = OpeningStep.FetchCoffee;
+        Place("Tio").Use();
+        Assert.Equal(("…", 0), (Talk.currentSentence, NPCDataLibrary.getCharacter(NPCAlias.Tio)!.friendshipStatus));
+    }
+
+    [Fact]
     public void The_menu_greets_and_is_chosen_from_by_number()
     {
         var tio = Place("Tio");

@@ -12,11 +12,11 @@ public abstract class RecipePopup : WorkTablePopup
 
     protected RecipePopup(UITextDisplay verb, string recipes) : base(Ingredients, verb, recipes)
     {
-        var results = table.Add(new Row(10) { Name = "results", Position = new(218, -60) });
+        var results = work.Add(new Row(10) { Name = "results", Position = new(228, 0) });
         resultSlotArray = [.. Enumerable.Range(0, Results).Select(_ => results.Add(new nonMovableItemSlot(static _ => { }, ResultWidth)))];
-        resultText = table.Add(new Label("", Style.Name.Centered with { LineHeight = 1.1f })
+        resultText = work.Add(new Label("", Style.Name.Centered with { LineHeight = 1.1f })
         {
-            Size = new(430, 92), Position = new(218, -180),
+            Size = new(400, 92), Position = new(228, -122),
         });
     }
 
@@ -51,7 +51,8 @@ public abstract class RecipePopup : WorkTablePopup
         soundLibrary.playSound(soundEnum.click01);
         var cost = new WorkCost(recipe.timeNeeded, recipe.energyNeeded).With(place.Clothes, GameData.currentCraftingTool);
         var question = TextLibrary.showText("tX_actionRequirement", $"{cost.Minutes}", $"{cost.Energy}");
-        Add(new ConfirmationPanel(question, () => CraftConfirmConfirmed(recipe, cost)));
+        var panel = Add(new ConfirmationPanel(question, () => CraftConfirmConfirmed(recipe, cost)));
+        (panel.frame.Picture, panel.frame.Heading) = (resultSlotArray[0].Picture, resultText.Text);
     }
 
     /// Uses up what lies on the table. The player gets the result when he is back from the work.

@@ -3,13 +3,16 @@ namespace CoreGame;
 /// The bag on the left and a table on the right. What is laid on the table stays in the bag until the work takes it.
 public abstract class WorkTablePopup : menuBase
 {
-    private const float SlotWidth = 124, SlideSeconds = 0.5f;
+    private const float SlotWidth = 136, SlideSeconds = 0.5f;
     private static readonly Vector2 size = new(1560, 880);
     protected readonly PanelFrame frame;
     protected readonly Widget table;
+    /// Between what is laid out and the lower edge: the place on the left, what comes of it on the right.
+    protected readonly Widget work;
     protected readonly Image placeGraphic;
     protected readonly PushButton recipeButton;
     private readonly ScrollList items;
+    private readonly EmptyNote emptyBag;
     private readonly nonMovableItemSlot[] craftSlotArray;
     private readonly Row buttons;
     private readonly PushButton craftButton;
@@ -20,15 +23,16 @@ public abstract class WorkTablePopup : menuBase
     {
         frame = AddClosable(new PanelFrame("", size) { Position = new(0, -20) });
         items = frame.Add(new ScrollList { Name = "bag", Size = new(600, 760), Position = new(-438, -16) });
-        frame.Add(new EmptyNote(items) { TextKey = "tX_nothingToWorkWith" });
+        emptyBag = frame.Add(new EmptyNote(items) { TextKey = "tX_nothingToWorkWith" });
 
         table = frame.Add(new CardButton(new(860, 610)) { Position = new(312, 58) });
         var ingredients = table.Add(new Row(16) { Name = "ingredients", Position = new(0, 206) });
         craftSlotArray = [.. Enumerable.Range(0, places)
             .Select(_ => ingredients.Add(new nonMovableItemSlot(_ => Rearranged(), SlotWidth)))];
-        placeGraphic = table.Add(new Image(null) { Size = new(370, 310), Position = new(-226, -28) });
-        table.Add(new Image(Icons.Get("arrow")) { Size = new(60), Position = new(-16, -60), Tint = Palette.Get("rose2") });
-        shine = table.Add(new Widget { Size = new(340, 220), Position = new(218, -50) }).Add(new Sparkles());
+        work = table.Add(new Widget { Position = new(0, -80) });
+        placeGraphic = work.Add(new Image(null) { Size = new(350, 330), Position = new(-197, 0) });
+        work.Add(new Image(Icons.Get("arrow")) { Size = new(60), Position = new(2, 0), Tint = Palette.Get("rose2") });
+        shine = work.Add(new Widget { Size = new(340, 220), Position = new(228, 0) }).Add(new Sparkles());
 
         buttons = frame.Add(new Row(20));
         recipeButton = buttons.Add(new PushButton(TextLibrary.showText(recipes), clickRecipeHint, ButtonKind.Other) { Name = "recipes" });
@@ -107,6 +111,8 @@ public abstract class WorkTablePopup : menuBase
     private void refreshInventory()
     {
         itemLibrary.arrangeBackpack();
+        // What lies on the table is still there
+        emptyBag.Visible = OnTable.Length == 0;
         items.Clear();
         for (var i = 0; i < itemLibrary.countBackpackItem(); i++)
         {

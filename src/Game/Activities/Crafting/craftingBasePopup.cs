@@ -10,9 +10,9 @@ public sealed class craftingBasePopup : RecipePopup
     private int craftingPlace_index;
 
     public craftingBasePopup() : base(UITextDisplay.CRAFT, "tX_SeeCraftRecipe") =>
-        upgradeButton = frame.Add(new PushButton("", clickUpgradeButton, ButtonKind.Other)
+        upgradeButton = table.Add(new PushButton("", clickUpgradeButton, ButtonKind.Other)
         {
-            Name = "upgrade", Size = new(380, 104), Position = new(92, -180),
+            Name = "upgrade", Size = new(350, 104), Position = new(-197, -236),
         });
 
     protected override (popupName, string) RecipeHint => (popupName.craftingHint, station.Name);
@@ -43,6 +43,8 @@ public sealed class craftingBasePopup : RecipePopup
         else
         {
             upgradeButton.Visible = craftingPlace_level < MostLevels && LessonDone > 0;
+            // The button stands below the station
+            if (upgradeButton.Visible) (work.Position, placeGraphic.Size) = (new(0, -24), new(350, 270));
             upgradeButton.Text = TextLibrary.showText("tX_info_upgradeCraftingplace", $"{craftingPlace_level + 1}")
                 + $"\n{TextLibrary.showText("tX_info_upgradeCraftingplace2")}";
             startCraftingFunction(station, craftingPlace_level, NameAt(craftingPlace_level));

@@ -20,7 +20,9 @@ public sealed class trainingPopup : menuBase
         base.Start();
         (frame.Title, frame.Picture, frame.PictureSize) = (skill.Name, skill.Icon, new(120));
         frame.Things.Add(new SkillProgress(skill, 720));
-        (frame.Heading, frame.Text) = (TextLibrary.showText(module.TrainingQuestion, skill.Name), $"{skill.Name} +{module.skillGain}");
+        // Nothing is promised that a yes would not bring
+        (frame.Heading, frame.Text) =
+            (TextLibrary.showText(module.TrainingQuestion, skill.Name), skill.Refusal ?? $"{skill.Name} +{module.skillGain}");
         frame.Note = string.Join("  ·  ", Costs(module));
         var yes = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () => goTraining(module, skill));
         var no = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), closeMenu, ButtonKind.Leave);

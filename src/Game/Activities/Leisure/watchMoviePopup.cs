@@ -20,6 +20,7 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
     protected override string Keeper => IsCinema ? Shopkeepers.LookOf(nameof(sceneName.inside_cinemak)) : "";
     private bool IsCinema => _gamebase.GetSceneName() == nameof(sceneName.inside_cinemak);
 
+    private static Picture PosterOf(Film film) => Picture.Load($"art/indoor/{film.Poster}.svg");
     private Showing ShowingOf(Film film) => IsCinema ? film.InCinema : film.AtHome;
 
     public override void Start()
@@ -34,7 +35,7 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
         if (!IsCinema) Tip = TextLibrary.showText("tX_MovieTipsText");
         foreach (var film in programme)
         {
-            var card = Offer(Picture.Load($"art/indoor/{film.Poster}.svg"), TextLibrary.showText(film.Name), () => showConfirmation(film));
+            var card = Offer(PosterOf(film), TextLibrary.showText(film.Name), () => showConfirmation(film));
             card.Enabled = adTool.CheckForInternetConnection();
             card.Show(TextLibrary.showText(!card.Enabled ? "tX_noAds" : ShowingOf(film).Gain));
         }
@@ -43,6 +44,7 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
     private void showConfirmation(Film film)
     {
         var panel = Add(new ConfirmationPanel(TextLibrary.showText(ShowingOf(film).Question), () => Begin(film)));
+        (panel.frame.Picture, panel.frame.PictureSize) = (PosterOf(film), new(200));
         if (!adTool.CheckForInternetConnection()) panel.Refuse(TextLibrary.showText("tX_cannotLoadRewardedAd"));
     }
 

@@ -14,9 +14,9 @@ public sealed class recycleManMenu : WorkTablePopup
     {
         (frame.Title, placeGraphic.Picture) =
             (TextDisplayHelper.DisplayUIText(UITextDisplay.RECYCLEMAN), PieceLibrary.Picture("street/cart-recycling"));
-        resultButton = table.Add(new SlotImage(Icons.Get("gift"), 150) { Position = new(218, -50) });
+        resultButton = work.Add(new SlotImage(Icons.Get("gift"), 150) { Position = new(228, 0) });
         valueText = table.Add(new Amount("coin") { Position = new(316, 206) });
-        gradeText = table.Add(new Label("", Style.Name.Centered) { Size = new(400, 60), Position = new(218, -174) });
+        gradeText = work.Add(new Label("", Style.Name.Centered) { Size = new(400, 60), Position = new(228, -122) });
         recipeButton.Visible = LessonDone > 0;
     }
 

@@ -51,7 +51,8 @@ public sealed class wifeBusinessPopup : menuBase
     private void AskForChange()
     {
         soundLibrary.playSound(soundEnum.click01);
-        Add(new ConfirmationPanel(TextLibrary.showText("tX_change_wifeBusiness_confirm"), changeBusinessCall));
+        var question = Add(new ConfirmationPanel(TextLibrary.showText("tX_change_wifeBusiness_confirm"), changeBusinessCall));
+        (question.frame.Picture, question.frame.PictureSize) = (WifeRoom.Built!.Picture, new(420, 210));
     }
 
     private void upgradeBusinessCall() => _popupmanager.InstantiatePopup(popupName.itemBuild, itemToBuild.wifeBusiness);

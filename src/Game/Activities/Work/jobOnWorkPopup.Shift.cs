@@ -46,7 +46,10 @@ public sealed partial class jobOnWorkPopup
             effectGenerator.generateEffectFromCanvas(
                 moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
         if (WorkHour.Learn() is { Length: > 0 } learnt) Tell(window, learnt);
+        var wasLastHour = GameData.OPENING == OpeningStep.LastHour;
         if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
+        // Tio has asked for one hour only, and a newcomer would go on until he drops
+        if (wasLastHour && GameData.OPENING != OpeningStep.LastHour) isWorking = false;
         changeUI();
         if (GameData.energy <= Tired) GoOnWithTheStory();
     }

@@ -51,10 +51,10 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         figure.Text("who"), figure.One<expressionOption>("mood"), figure.Fraction("x", 0.5f), figure.Fraction("size", 1),
         figure.One("turned", Direction.front), figure.Text("holds"), figure.Flag("asleep"));
 
-    /// Some things are drawn for the pictures only, the others are items.
+    /// Some things are drawn for the pictures only, the others are items or stand in rooms.
     private static string? FileOf(ContentRecord frame, string thing)
     {
-        string[] files = [$"art/props/{thing}.svg", $"art/items/{thing}.svg"];
+        string[] files = [$"art/props/{thing}.svg", $"art/items/{thing}.svg", $"art/indoor/{thing}.svg"];
         if (Array.Find(files, Assets.Exists) is { } file) return file;
         frame.Complain("props", $"nobody has drawn \"{thing}\"");
         return null;

@@ -38,6 +38,7 @@ public abstract class FarmPopup : menuBase
         var room = $"{stock.HouseName} {stock.Count + 1} / {stock.Most}";
         var offer = TextLibrary.showText("tX_buyConfirm", stock.Name, room, $"{stock.Price}");
         var question = Add(new ConfirmationPanel(offer, yesButtonFunction));
+        (question.frame.Picture, question.frame.PictureSize) = (FigureArt.Clip(stock.Kind, "stand", Direction.right)[0], new(180));
         if (GameData.money < stock.Price) question.Refuse(TextLibrary.showText("tX_Nomoney"));
     }
 

@@ -7,6 +7,7 @@ namespace CoreGame;
 public sealed class Wallpaper : Widget
 {
     private static readonly Vector2 size = new(1244, 935);
+    private static readonly Picture moon = Icons.Get("moon");
     private static readonly Dictionary<dayPart, Picture> pictures = [];
 
     public Wallpaper() => (Size, Position) = (size, new(0, 4.5f));
@@ -34,7 +35,8 @@ public sealed class Wallpaper : Widget
         painter.Fill(Rect.Around(Vector2.Zero, size), deep);
         Vector2 sun = new(-440, isNight ? 370 : 350);
         for (var ring = 0; ring < 4; ring++) painter.Circle(sun, 620 - ring * 150, light.Fade(0.12f));
-        painter.Circle(sun, isNight ? 52 : 80, Palette.Get(isNight ? "paper2" : "sun1").Fade(0.55f));
+        if (isNight) painter.Draw(moon, sun - moon.Bounds.Center * 1.2f, 1.2f);
+        else painter.Circle(sun, 80, Palette.Get("sun1").Fade(0.55f));
         Hill(painter, deep.Mix(ground, 0.45f), -20, 150, 0.9f);
         Hill(painter, deep.Mix(ground, 0.75f), -170, 90, 2.6f);
         Hill(painter, ground.Mix(Style.Shadow, 0.25f), -330, 60, 4.4f);

@@ -15,7 +15,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
 
     private const int Columns = 5;
     private static readonly Vector2 pitch = new(232, 204);
-    /// Three rows fill the page.
+    /// Three rows fill the page. Those that lessons hide stand last, so that they leave no gap.
     private static readonly (IconButtonEnum App, string Icon, string Family, popupName Popup, string Text)[] apps =
     [
         (IconButtonEnum.CallNPC, "app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
@@ -28,8 +28,8 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         (IconButtonEnum.PlayerStatus, "player-id", "teal", popupName.hapePlayerStatus, "UIX_STATUS"),
         (IconButtonEnum.Costumes, "app-clothes", "rose", popupName.hapeCostume, "tX_app_clothes"),
         (IconButtonEnum.WifeAndChild, "app-family", "leaf", popupName.hapePregnancy, "tX_istriAnak"),
-        (IconButtonEnum.CupboardInstant, "app-cupboard", "sun", popupName.CupboardInstant, "UIX_STORAGE"),
         (IconButtonEnum.Option, "app-options", "stone", popupName.hapeOptions, "tX_app_options"),
+        (IconButtonEnum.CupboardInstant, "app-cupboard", "sun", popupName.CupboardInstant, "UIX_STORAGE"),
         (IconButtonEnum.Hint, "app-hints", "water", popupName.hapeHint, "tX_HintMenuTitle"),
         (IconButtonEnum.GiftCode, "gift", "teal", popupName.claimToken, "tX_app_giftCode"),
         (IconButtonEnum.Referal, "app-invite", "pink", popupName.referralPopup, "tX_app_invite"),

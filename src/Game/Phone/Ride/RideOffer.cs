@@ -22,14 +22,14 @@ public sealed class RideOffer : Widget
         way.BringToFront();
         var here = TextDisplayHelper.DisplaySceneName(stage.GetSceneName());
         Add(new Label($"{here} {TextLibrary.showText("tX_travelTo")} <color=red>{stop.Name.ToUpperInvariant()}</color>",
-            Style.Name with { Size = 34, SmallestSize = 20, LineHeight = 1.05f }) { Size = new(640, 60), Position = new(-266, -290) });
+            Style.Name with { Size = 34, SmallestSize = 20, LineHeight = 1.05f }) { Size = new(620, 60), Position = new(-276, -290) });
         searchDriverText = Add(new Label(searching[0], Style.Note with { MaxLines = 1 })
         {
-            Size = new(640, 40), Position = new(-266, -346),
+            Size = new(620, 40), Position = new(-276, -346),
         });
         Yes = Add(new PushButton(TextLibrary.showText("tX_rideOrder", $"{RideMenu.Minutes}"), ride)
         {
-            Name = "yes", Size = new(300, 96), Position = new(222, -318),
+            Name = "yes", Size = new(300, 96), Position = new(208, -318),
         });
         Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL), cancel, ButtonKind.Leave)
         {

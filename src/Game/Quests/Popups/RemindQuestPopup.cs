@@ -6,6 +6,9 @@ public sealed class RemindQuestPopup : QuestTalk
 {
     private object? reminded;
 
+    /// Without a panel there is nothing to agree to, only to read on.
+    protected override bool EndsInChoice => panelquest.Visible;
+
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);

@@ -5,20 +5,21 @@ public abstract class ClothesRow : CardButton
 {
     private const float Height = 188, FigureScale = 0.88f, TextWidth = 430;
     protected readonly FigureView figure;
+    private readonly Label title;
 
     protected ClothesRow(float width, string look, string[] name) : base(new(width, Height))
     {
         Name = TextLibrary.showText(name);
         figure = Add(new FigureView(look, FigureScale, "walk") { Size = new(150, Height - 24), Position = new(100 - width / 2, 2) });
-        Add(new Label(Name, Style.Name with { LineHeight = 1.1f }) { Size = new(TextWidth, 96), Position = new(410 - width / 2, 30) });
+        title = Add(new Label(Name, Style.Name with { LineHeight = 1.1f }) { Size = new(TextWidth, 96), Position = new(410 - width / 2, 2) });
     }
 
-    private Vector2 BelowName => new(410 - Size.X / 2, -48);
+    protected void Show(Price price) => AddBelowName(new PriceTag(price) { ColumnWidth = TextWidth });
 
-    protected void Show(Price price) => Add(new PriceTag(price) { ColumnWidth = TextWidth, Position = BelowName });
+    protected void Note(string text) => AddBelowName(new Label(text, Style.Note with { Size = 30 }) { Size = new(TextWidth, 44) });
 
-    protected void Note(string text) =>
-        Add(new Label(text, Style.Note with { Size = 30 }) { Size = new(TextWidth, 44), Position = BelowName });
+    private void AddBelowName(Widget line) =>
+        (title.Position, Add(line).Position) = (title.Position with { Y = 30 }, title.Position with { Y = -34 });
 
     /// Trying on stands left of what is meant in earnest.
     protected void Offer(UITextDisplay label, Action pressed)

@@ -10,6 +10,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
     public override void Start()
     {
         base.Start();
+        frame.Bag.Visible = true;
         AddTabs();
         generateInventory();
         frame.RollDown();
@@ -57,6 +58,8 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     protected virtual void Buy(InventoryItemBase item, Price price)
     {
+        // With a full bag a notice tells that it lies in the cupboard
+        if (itemLibrary.getAvailableBackpackSlotIndex() >= 0) HandOver(Icons.Item(item), frame.Bag);
         DataLoader.addItem(item);
         // What is paid with coupons comes from elsewhere
         if (price.Currency == CurrencyType.Rv) Today?.Take(item);

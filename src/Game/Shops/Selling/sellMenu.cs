@@ -8,7 +8,6 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
     private const int IsSold = 3;
 
     protected override string Keeper => nameof(NPCAlias.PakTatang);
-    protected override string Greeting => ShopLessons.IsAboutSelling ? TextLibrary.showText("tX_tatangTutorial") : base.Greeting;
 
     public override void Start()
     {
@@ -16,6 +15,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
         if (storedData is apartmentItemType && GameData.localApartments.Count > 0) showApartmentFurniture();
         else showCommonSell();
         frame.Empty.TextKey = "tX_nothingToSell";
+        frame.Bag.Visible = true;
         frame.CloseButton.Visible = !ShopLessons.IsAboutSelling;
         frame.RollDown();
     }
@@ -58,6 +58,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
                 GameData.money += price;
                 GameData.revenue += price;
                 soundLibrary.playSound(soundEnum.money);
+                HandOver(Icons.Get("coin"), frame.Money);
             }
             sold();
         });

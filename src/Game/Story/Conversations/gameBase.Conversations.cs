@@ -25,6 +25,11 @@ public sealed partial class gameBase
             Log.Warn($"{name} has nothing to say");
             return;
         }
+        if (resident.alias == NPCAlias.Tio && Opening.IsBeforeCoffee)
+        {
+            startConversation("…", name);
+            return;
+        }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
         var isStranger = !HeardTalks.HasTalked(resident);
         var talk = npcinteraction.NextTalk();

@@ -94,10 +94,14 @@ public sealed partial class CutsceneManager
                 CheatingFoundOut.Pay(Stage);
                 break;
             default:
-                // The first job begins on the second morning
-                if (condition == SpecialCutsceneActionEnum.JobTutorialOnCutsceneEnd && cutscene.cutsceneFor == cutsceneTitleEnum.intro05)
+                var lesson = LessonAfter(condition)!.Value;
+                // The first job begins on the second morning, once the player has thought of his debts
+                if (lesson == tutorialEnum.jobTutorial && cutscene.cutsceneFor == cutsceneTitleEnum.intro05)
+                {
                     GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.AtTheBoard;
-                tutorialManager.startTutorial(LessonAfter(condition)!.Value, 0);
+                    tutorialManager.prepareToStartTutorial(lesson);
+                }
+                else tutorialManager.startTutorial(lesson, 0);
                 break;
         }
         return true;

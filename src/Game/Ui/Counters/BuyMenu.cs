@@ -7,6 +7,7 @@ public abstract class BuyMenu : menuBase
     protected readonly ShopFrame frame;
     protected readonly PortraitView portraitAnimation;
     private double answeredAt = double.MinValue;
+    private BuyConfirmation? asked;
 
     protected BuyMenu(string title)
     {
@@ -34,7 +35,6 @@ public abstract class BuyMenu : menuBase
         var question = Confirm(() =>
         {
             price.Pay(name);
-            portraitAnimation.Expression = expressionOption.Happy;
             buy();
         });
         if (question == null) return;
@@ -43,11 +43,19 @@ public abstract class BuyMenu : menuBase
     }
 
     /// Nothing is asked just after a yes: the second half of a double click is not meant for the row behind the button.
-    protected BuyConfirmation? Confirm(Action agreed) => App.Time.Seconds < answeredAt + DoubleClick ? null : Add(new BuyConfirmation(() =>
+    protected BuyConfirmation? Confirm(Action agreed) =>
+        App.Time.Seconds < answeredAt + DoubleClick ? null : asked = Add(new BuyConfirmation(() =>
+        {
+            answeredAt = App.Time.Seconds;
+            portraitAnimation.Expression = expressionOption.Happy;
+            agreed();
+        }));
+
+    /// What changes hands flies from the question that was just answered to where it belongs now.
+    protected void HandOver(Picture what, Widget to)
     {
-        answeredAt = App.Time.Seconds;
-        agreed();
-    }));
+        if (asked != null) FlyingItem.Launch(what, asked.frame.PicturePlace.ToCanvas(Vector2.Zero), to);
+    }
 
     protected static string NoMoneyOrCoupons(Price price, string noMoneyKey) => price.Currency switch
     {

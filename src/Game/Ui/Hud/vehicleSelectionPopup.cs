@@ -20,7 +20,10 @@ public sealed class vehicleSelectionPopup : menuBase
         foreach (var vehicle in vehicleLibrary.VehicleList)
         {
             var row = list.Add(new ShopRow(list.RowWidth, Picture.Load(vehicle.vehicleIcon), TextLibrary.showText(vehicle.VehicleName),
-                TextLibrary.showText(vehicle.description), () => Ride(vehicle)) { Enabled = vehicleUIScript.CanRide(vehicle.AbilityID) });
+                TextLibrary.showText(vehicle.description), () => Ride(vehicle))
+            {
+                Enabled = vehicleUIScript.CanRide(vehicle.AbilityID), Chosen = vehicle.AbilityID == GameData.currentVehicle,
+            });
             if (!row.Enabled) row.Opacity = 0.5f;
             if (vehicle.AbilityID == (int)AbilityId.bicycle && gameBase.IsBikeTrialActive())
                 row.Show(new Label($"{BikeTrialCounter()} {TextLibrary.showText("tX_days")}", Style.Text));

@@ -31,6 +31,9 @@ public abstract class ItemTile : Button
     /// In a fridge no day counts.
     public virtual bool IsCold => false;
 
+    /// It has just come here.
+    public void Land() => App.Tweens.Run(icon, 0.4f, 1, 0.3f, size => icon.Scale = size, Ease.OutBack);
+
     protected virtual (Picture?, string) Looks(InventoryItemBase item) =>
         (Icons.Item(item), itemLibrary.GetItemName((ItemEnum)item.libraryIndex));
 

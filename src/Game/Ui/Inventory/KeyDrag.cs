@@ -6,7 +6,7 @@ public sealed class KeyDrag : KeyCarry
     private const float Reach = 3.5f;
     private readonly beltItemUI belt;
 
-    public KeyDrag(beltItemUI belt, ItemSlot slot, Key lifted) : base(slot, lifted, Receivers(belt, gameBase.instance!))
+    public KeyDrag(beltItemUI belt, ItemSlot slot, Key lifted) : base(slot, lifted, Receivers(belt, gameBase.instance!, slot.Item!))
     {
         this.belt = belt;
         belt.registerDragItem(slot.Item!, slot.inventoryArrayIndex);
@@ -14,8 +14,9 @@ public sealed class KeyDrag : KeyCarry
 
     protected override bool IsGone => !belt.dragItemExist();
 
-    /// Whoever stands nearest comes first, then the player himself, the coin and the bin. A lesson allows only what it asks for.
-    private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene)
+    /// Whoever stands nearest comes first, then the player himself, the coin and the bin; but food he eats, as he has learnt it.
+    /// A lesson allows only what it asks for.
+    private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];
         var buttons = belt.Tree().OfType<BagTarget>().Select(button => Spot.Of(button));
@@ -23,7 +24,8 @@ public sealed class KeyDrag : KeyCarry
         float Away(Entity other) => Vector2.Distance(other.WorldPosition, player.WorldPosition);
         return scene.Scene.Entities
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away)
-            .Append(player).Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
+            .Append(player).OrderBy(somebody => item.energyGain > 0 && somebody != player)
+            .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
     protected override void LetGo()

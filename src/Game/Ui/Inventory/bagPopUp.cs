@@ -13,7 +13,7 @@ public sealed partial class bagPopUp : InventoryPopup
     private readonly ItemCard card;
     private readonly Row actions;
     private readonly CardButton lockedRows;
-    private readonly IconButton swapButton;
+    private readonly IconButton useTarget, swapButton;
     private (Widget? Pointed, BagSlot? Chosen, bool Swaps)? told;
     private BagSlot? chosen;
     private bool swaps;
@@ -29,7 +29,7 @@ public sealed partial class bagPopUp : InventoryPopup
         lockedRows = frame.Add(new CardButton(Vector2.Zero));
         card = frame.Add(new ItemCard(new(Half, SlotWidth * 3 + Gap * 2)) { Position = new(Right, Upper) });
         actions = frame.Add(new Row(68) { Position = new(Left, Lower) });
-        AddAction(new useButton(this, TargetWidth), "UIX_USE");
+        useTarget = AddAction(new useButton(this, TargetWidth), "UIX_USE");
         AddAction(new sellButton(this, TargetWidth), "UIX_SELL");
         AddAction(new trashUnsortedButton(this, TargetWidth), "tX_discardItem");
         swapButton = AddAction(new IconButton("swap", showSwapInfo, TargetWidth), "tX_moveItem");
@@ -64,7 +64,11 @@ public sealed partial class bagPopUp : InventoryPopup
         if (swaps) MoveChosen(-1);
     }
 
-    public override void Tell(Widget target, string text) => effectGenerator.generateEffectFromCanvas(target.ToCanvas(new(0, 80)), text);
+    internal override Vector2? NewsPlace => Above(useTarget);
+
+    public override void Tell(Widget target, string text) => effectGenerator.generateEffectFromCanvas(Above(target), text);
+
+    private static Vector2 Above(Widget target) => target.ToCanvas(new(0, 80));
 
     protected override void Update()
     {

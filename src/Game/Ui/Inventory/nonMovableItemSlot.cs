@@ -16,6 +16,7 @@ public sealed class nonMovableItemSlot : Button
     }
 
     public InventoryItemBase? item { get; private set; }
+    public Picture? Picture => iconGraphic.Picture;
     /// Where in the bag the thing lies; -1 for none.
     public int inventoryArrayIndex => InventoryPopup.PlaceOf(reserved);
 

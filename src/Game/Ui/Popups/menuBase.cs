@@ -18,6 +18,8 @@ public abstract class menuBase : Window
     protected override bool HoldsKeys => type == menuType.normal;
     /// How dark the world becomes behind the popup; 0 leaves it as it is.
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
+    /// Where short news about the player appear while the popup covers him; without it over his head.
+    internal virtual Vector2? NewsPlace => null;
     /// Black screens are gone at once.
     internal virtual bool FadesAway => true;
     /// An app of the phone: the way back leads to the phone's first page.

@@ -16,6 +16,7 @@ public class ShopFrame : PanelFrame
         buttons = Add(new Row(20));
         Money = purse.Add(new Amount("coin"));
         Coupons = purse.Add(new Amount("coupon"));
+        Bag = purse.Add(new BagSign { Visible = false });
         Keeper = Add(new Widget { Position = new(-925, -126) });
         greeting = Add(new Bubble(new(430, 140)) { Position = new(-928, 390), Visible = false });
     }
@@ -24,6 +25,8 @@ public class ShopFrame : PanelFrame
     public EmptyNote Empty { get; }
     public Amount Money { get; }
     public Amount Coupons { get; }
+    /// Only shops that deal in what the player carries show it.
+    public BagSign Bag { get; }
     private Amount? tickets;
     /// For the portrait, with its middle at 0, 0.
     public Widget Keeper { get; }
@@ -37,11 +40,12 @@ public class ShopFrame : PanelFrame
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
 
-    /// Where tickets are what counts, the purse holds nothing else.
+    /// Where tickets are what counts, the purse holds no money.
     public void ShowTickets()
     {
         purse.Clear();
         tickets = purse.Add(new Amount(new Price(CurrencyType.Ticket, 0).Sign, 0));
+        purse.Add(Bag);
     }
 
     /// Takes away all tabs and buttons.

@@ -21,7 +21,8 @@ public sealed class Prompt : Widget
     protected override void Update()
     {
         if (scene.CanWalk) arrival ??= scene.playerObject?.WorldPosition;
-        var near = scene.CanWalk ? scene.Aim.ThingInReach() : null;
+        // In a lesson the key leads to what a hand points at
+        var near = scene.CanWalk && tutorialManager.instance?.NearestTarget() == null ? scene.Aim.ThingInReach() : null;
         // Where a lesson allows only one thing its hand says enough, and nothing lies in the way of what is dragged
         var isWanted = scene.CanWalk && !tutorialManager.IsStrict && scene.Scene.Interface.Dragged == null
             && scene.PopUpObject is not beltItemUI { IsCarrying: true }

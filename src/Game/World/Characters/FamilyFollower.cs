@@ -23,6 +23,8 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
         steps = 0;
         var ahead = Entity == scene.childObject && scene.wifeObject is { IsAlive: true } wife ? wife : player;
         var place = Behind(ahead.WorldPosition, player.Get<MoveAndAnimateCharacter>()!.CurrentDirection);
+        // Before a wall or a parked car there is only room beside him
+        if (Scene.Paths?.IsBlocked(place) == true) place = ahead.WorldPosition + new Vector2(1, 0);
         if (place == last) return;
         last = place;
         // Nobody is left behind

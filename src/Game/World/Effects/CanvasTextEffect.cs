@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A short text that rises and fades.
 public sealed class CanvasTextEffect : Label
 {
-    private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3;
+    private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3, AboveTalk = -130;
     private readonly double start = App.Time.Seconds;
     private float risen;
 
@@ -12,6 +12,8 @@ public sealed class CanvasTextEffect : Label
 
     protected override void Update()
     {
+        if (risen == 0 && gameBase.instance?.PopUpObject is DialogueSystem)
+            Position = Position with { Y = Math.Max(Position.Y, AboveTalk) };
         var age = (float)(App.Time.Seconds - start);
         Position += new Vector2(0, age * UnitsASecond - risen);
         risen = age * UnitsASecond;

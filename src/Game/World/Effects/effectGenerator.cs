@@ -7,8 +7,12 @@ public static class effectGenerator
 
     private static Scene? Scene => App.Scenes.Current;
 
-    public static void generateEffectFromPlayer(string effectWord, float delayInSecond = 0) =>
-        generateEffectFromNPC("player", effectWord, delayInSecond);
+    public static void generateEffectFromPlayer(string effectWord, float delayInSecond = 0)
+    {
+        if (gameBase.instance is { PopUpObject.NewsPlace: { } place } stage) Show(stage.Scene, place, effectWord, delayInSecond);
+        else generateEffectFromNPC("player", effectWord, delayInSecond);
+    }
+
     public static void generateEffectFromNPC(NPCAlias alias, string effectWord, float delayInSecond = 0) =>
         generateEffectFromNPC(alias.ToString(), effectWord, delayInSecond);
     public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) =>

@@ -6,15 +6,17 @@ public sealed class HintCell : Widget
     private const float SlotWidth = 96, NameHeight = 62, NoteHeight = 52;
     private static readonly TextStyle small = Style.Text.Centered with { Size = 26, SmallestSize = 18, LineHeight = 1.05f };
 
-    public HintCell(int thing, float width, string note = "", bool standsOut = false)
+    /// What a recipe `makes` stands out.
+    public HintCell(int thing, float width, string note = "", int makes = 0)
     {
         var item = itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(thing);
         (Name, Size) = (NameOf(thing), new(width, SlotWidth + 4 + NameHeight + (note.Length > 0 ? NoteHeight : 0)));
         var top = Size.Y / 2;
-        Add(new SlotImage(item == null ? Icons.Get("question") : Icons.Item(item), SlotWidth)
+        var slot = Add(new SlotImage(item == null ? Icons.Get("question") : Icons.Item(item), SlotWidth)
         {
-            Position = new(0, top - SlotWidth / 2), Chosen = standsOut,
+            Position = new(0, top - SlotWidth / 2), Chosen = makes > 0,
         });
+        if (makes > 1) slot.Add(new CountTag($"{makes}x", new(SlotWidth / 2, -SlotWidth / 2)));
         Add(new Label(Name, small) { Size = new(width - 6, NameHeight), Position = new(0, top - SlotWidth - 4 - NameHeight / 2) });
         if (note.Length == 0) return;
         Add(new Label(note, small with { Size = 24, Color = Style.Soft })

@@ -1,20 +1,23 @@
 namespace CoreGame;
 
-/// A recipe written as a sum. The results stand at the right edge, so that the eye can run down them.
+/// A recipe written as a sum: what goes in from the left, what it makes at the right edge, so that the eye can run down both.
 public sealed class recipeItem : CardButton
 {
-    private const float Cell = 160, Sign = 30;
+    private const float Cell = 160, Step = Cell + 30, Margin = 20;
 
     public recipeItem(float width, craftingRecipe recipe) : base(new(width, 192))
     {
-        int[] things = [.. recipe.recipeIngredients, .. recipe.recipeResults];
-        var firstResult = recipe.recipeIngredients.Length;
-        foreach (var (place, thing) in things.Index())
-        {
-            var x = width / 2 - 20 - Cell / 2 - (things.Length - 1 - place) * (Cell + Sign);
-            Add(new HintCell(thing, Cell, standsOut: place >= firstResult) { Position = new(x, 0) });
-            if (place == 0) continue;
-            Add(new Label(place == firstResult ? "=" : "+", Style.Button with { Size = 48 }) { Position = new(x - (Cell + Sign) / 2, 34) });
-        }
+        var first = Margin + Cell / 2 - width / 2;
+        foreach (var (place, thing) in recipe.recipeIngredients.Index())
+            Place(new HintCell(thing, Cell), first + place * Step, place == 0 ? "" : "+");
+        var results = recipe.recipeResults.CountBy(static thing => thing).ToArray();
+        foreach (var (place, (thing, count)) in results.Index())
+            Place(new HintCell(thing, Cell, makes: count), -first - (results.Length - 1 - place) * Step, place == 0 ? "=" : "+");
+    }
+
+    private void Place(HintCell cell, float x, string signBefore)
+    {
+        Add(cell).Position = new(x, 0);
+        if (signBefore.Length > 0) Add(new Label(signBefore, Style.Button with { Size = 48 }) { Position = new(x - Step / 2, 34) });
     }
 }

@@ -10,7 +10,15 @@ public sealed class HintLayer(gameBase scene) : Widget
     private float burst = 1;
 
     public gameBase Stage => scene;
-    private Vector2 PlayerPlace => scene.Scene.Camera.ToCanvas(scene.playerObject!.WorldPosition + Handover.Chest);
+    private Rect PlayerBox
+    {
+        get
+        {
+            var (feet, camera) = (scene.playerObject!.WorldPosition, scene.Scene.Camera);
+            var (from, to) = (camera.ToCanvas(feet - new Vector2(0.4f, 0)), camera.ToCanvas(feet + new Vector2(0.4f, 1.7f)));
+            return new(from.X, from.Y, to.X, to.Y);
+        }
+    }
 
     public T AddForStep<T>(T hint) where T : Widget
     {
@@ -36,7 +44,7 @@ public sealed class HintLayer(gameBase scene) : Widget
     /// How much a box here would hide: what the player is to use counts more than he himself.
     public int Hidden(Rect box)
     {
-        var hidden = box.Grow(40).Contains(PlayerPlace) ? 1 : 0;
+        var hidden = box.Overlaps(PlayerBox) ? 1 : 0;
         foreach (var hint in targetIndicators)
             if (hint is HandHint { Aim: { } aim } && box.Grow(70).Contains(aim)) hidden += 2;
         return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position) ? hidden + 2 : hidden;

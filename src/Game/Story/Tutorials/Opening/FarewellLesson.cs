@@ -25,6 +25,8 @@ public sealed class FarewellLesson : Lesson
     {
         Complete(1);
         SeeUpTo(cutsceneTitleEnum.intro01);
+        // He takes it with him
+        Stage.Scene.Find("/groups/luggage")?.Active = false;
         TutorialManagerGlobal.StartIntro01ToArea01(0);
     }
 }

@@ -119,10 +119,15 @@ public sealed class LetterGuidance : Guidance
     {
         if (hasLentDrink) itemLibrary.removeFirstItems(Drink, 1);
         GameData.CITIZEN_LETTERS_QUEST[0] = 1;
-        Hold(tutorialStyle.restricted);
+        Manager.Release();
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) is { } quest) QuestManager.finishGuidanceQuest(quest);
         QuestManager.StartCitizenLettersQuest(false);
-        Stage.InstantiatePopup(popupName.smsQuest);
+        // Pak Soleh's thanks come before his next message
+        When(() => Stage.CanUseThings && GameData.popupQueue.Count == 0, () =>
+        {
+            Hold(tutorialStyle.restricted);
+            Stage.InstantiatePopup(popupName.smsQuest);
+        });
     }
 
     private static void HandItOver()

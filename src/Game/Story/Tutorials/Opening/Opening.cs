@@ -10,6 +10,9 @@ public static class Opening
 
     private static gameBase Stage => gameBase.instance!;
 
+    /// Tio says nothing before his first coffee.
+    public static bool IsBeforeCoffee => GameData.OPENING is > Over and < CoffeeGiven;
+
     /// Before the scene looks at its clock and for its cutscenes.
     public static void Arrive()
     {

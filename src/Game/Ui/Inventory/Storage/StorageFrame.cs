@@ -32,7 +32,7 @@ public class StorageFrame : PanelFrame
     /// The bag lies here, and what is dropped here leaves the store.
     public DropArea Tray { get; }
     /// How many different things the store holds at most.
-    public int Places { set => free.Count = value; }
+    public int Places { set => (free.Count, Grid.Shape) = (value, value <= 15 ? (5, 3) : (7, 4)); }
 
     /// One of a few buttons between shelf and tray.
     public PushButton Choice(string name, string text, Action chosen) =>

@@ -27,7 +27,12 @@ public abstract class StoragePopup : InventoryPopup
     {
         base.updateInventory();
         InventoryItemBase[] items = [.. Store.Items];
-        StoredItem.Fill(frame.Grid, Store, items, item => Shown(TakeOut(item)));
+        StoredItem.Fill(frame.Grid, Store, items, item =>
+        {
+            if (!Shown(TakeOut(item))) return false;
+            Array.FindLast(itemSlots, slot => slot.Item == item)?.Land();
+            return true;
+        });
         if (Store == ItemStore.HomeFridge) GameData.CURRENT_CAPACITY_FRIDGE = items.Length;
         if (Store == ItemStore.ShopFridge) GameData.CURRENT_CAPACITY_FRIDGE_WARUNG = items.Length;
         frame.Places = Store.MostKinds;
@@ -65,7 +70,9 @@ public abstract class StoragePopup : InventoryPopup
 
     protected virtual void PutIn(int place)
     {
-        if (itemLibrary.getBackpackItem(place) is { } item && Store.Takes(item) && !Shown(Store.Put(place))) TellFull();
+        if (itemLibrary.getBackpackItem(place) is not { } item || !Store.Takes(item)) return;
+        if (Shown(Store.Put(place))) frame.Grid.Children.Cast<StoredItem>().FirstOrDefault(tile => tile.Item == item)?.Land();
+        else TellFull();
     }
 
     private void Describe(ItemTile? tile)
