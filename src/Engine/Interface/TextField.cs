@@ -5,7 +5,7 @@ namespace Tirovan.Engine;
 /// A line that the player writes, or a few.
 public class TextField(TextStyle style) : Widget
 {
-    private const float Padding = 24, HintGap = 10;
+    private const float Padding = 24;
     private int caret;
     private double touched;
 
@@ -95,7 +95,8 @@ public class TextField(TextStyle style) : Widget
         painter.Fill(Box.Grow(-4), colors.Field, 15);
         painter.Push();
         painter.Clip(Rect.Around(Vector2.Zero, Size - new Vector2(Padding * 1.4f, 8)));
-        if (Text.Length == 0 && Layout(Hint) is var hint) painter.Text(hint, Start(hint) + new Vector2(HintGap, 0), colors.Hint);
+        // The caret stands before it
+        if (Text.Length == 0 && Layout(Hint) is var hint) painter.Text(hint, Start(hint) + new Vector2(8, 0), colors.Hint);
         var layout = Layout(Text);
         var start = Start(layout);
         painter.Text(layout, start, style.Color);
