@@ -14,11 +14,14 @@ public sealed class RoomFraming(SceneFile file, bool isWhole) : Component
     private const float KeeperHeight = 1.75f;
     /// How far below the middle of the picture the player stands at the door, as a share of its height: what is worth seeing stands at the
     /// back. The nearer he comes to it, the nearer he is to the middle.
-    private const float LookAhead = 0.38f;
+    private const float AheadInShops = 0.38f, AheadElsewhere = 0.32f;
     private const float MoveSeconds = 0.35f;
+    private readonly Vector2? keeper = file.Points.TryGetValue("clerk", out var place) ? place : null;
     private Rect room, before;
     /// While this is set, all of it is seen and the camera follows nobody.
     private Rect? whole;
+
+    private float LookAhead => keeper == null ? AheadElsewhere : AheadInShops;
 
     public override void Created()
     {
@@ -50,9 +53,8 @@ public sealed class RoomFraming(SceneFile file, bool isWhole) : Component
     }
 
     /// Where nobody serves, one may be as near as the walls allow.
-    private float FromDoor(Camera camera) => file.Points.TryGetValue("clerk", out var keeper)
-        ? (camera.Size.Y * (0.5f + LookAhead) - Display) / (keeper.Y + KeeperHeight - file.Start.Y) / Camera.UnitSize
-        : Nearest;
+    private float FromDoor(Camera camera) => keeper is not { Y: var feet } ? Nearest
+        : (camera.Size.Y * (0.5f + AheadInShops) - Display) / (feet + KeeperHeight - file.Start.Y) / Camera.UnitSize;
 
     /// Moves until all of an area is seen, and stays there.
     public void Show(Rect area)
