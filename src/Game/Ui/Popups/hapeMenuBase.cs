@@ -19,8 +19,8 @@ public abstract class hapeMenuBase : menuBase
 
     protected override bool IsPhoneApp => true;
     protected override bool SoundsElectronic => true;
-    /// Whoever has not come from the phone's first page does not want to go there.
-    protected override Button? WayBack => wasOut || inner != null ? base.WayBack : closeButton;
+    /// Whether going back leads to where the player has come from: the phone's first page, or the app's list.
+    protected bool LeadsBack => wasOut || inner != null;
     /// The side from which the page comes when the phone is already out.
     protected virtual float Side => 1;
 
