@@ -31,7 +31,7 @@ public static class Lives
         (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);
         (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
         (GameData.WIFE_PREGNANTLEVEL, GameData.GAME_END) = (GameData.wifeMaxPregnantLevel, true);
-        Array.Fill(GameData.BABY_ROOMREQLEVEL, 1);
+        GameData.BABY_ROOMREQLEVEL = [.. GameData.babyRoomReqMaxLevel];
         foreach (var story in (cutsceneTitleEnum[])[cutsceneTitleEnum.married, cutsceneTitleEnum.pregnant, cutsceneTitleEnum.baby])
             GameData.EVENT_COMPLETED[(int)story] = 1;
         (GameData.CHILD_GROWTHLEVEL, GameData.CHILD_ABILITY) = (GameData.MAXCHILD_GROWTHLEVEL, [2, 1, 0]);

@@ -22,6 +22,8 @@ public static partial class Script
           wander DAYS [SEED]           (does whatever comes into his head, and tells what he never came to)
           follow STEP [keys]           (does what hands and arrows show, up to a step of the opening such as FindHome or Errands)
           scene NAME [SECONDS]         (waits until the player can act there)
+          read                         (to the end of talks and scenes, with the first answer)
+          go SCENE                     (on foot)
         """;
 
     public static bool Run(Player player, TextReader script, TextWriter output)
@@ -86,6 +88,8 @@ public static partial class Script
                 Engine.App.Scenes.Load(player.Scene.Name);
                 player.Wait(1);
                 break;
+            case "read": new Habits(player).ReadOn(); break;
+            case "go": new Habits(player).GoTo(words[0]); break;
             case "life": Lives.Become(player, words[0]); break;
             case "wander": Wander(player, int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1, output); break;
             case "follow":

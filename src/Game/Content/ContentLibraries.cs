@@ -7,7 +7,8 @@ public static class ContentLibraries
     [
         ResourceLibrary.instance, itemLibrary.instance, NPCScheduleLibrary.instance, NPCDataLibrary.instance, CostumeLibrary.instance,
         WifeCostumeLibrary.instance, JobLibrary.instance, vehicleLibrary.instance, plantLibrary.instance, FontLibrary.instance,
-        FishLibrary.instance, GalleryLibrary.instance, BankCustomers.instance, ConversationLibrary.instance, CutsceneLibrary.instance, CGSceneLibrary.instance,
+        FishLibrary.instance, GalleryLibrary.instance, BankCustomers.instance, ConversationLibrary.instance,
+        CutsceneLibrary.instance, CGSceneLibrary.instance,
         ExtraDialogueLibrary.instance, QuestLibrary.instance, HO_Library.Instance,
     ];
 

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The quarter of the player's house: its carts, and the day on which he is made the town's leader.
+/// The quarter of the player's house: its carts, its feasts, and the day on which he is made the town's leader.
 public sealed class area03 : TownArea
 {
     protected override void checkArea()
@@ -12,6 +12,8 @@ public sealed class area03 : TownArea
         Show("garasiObject", !isCelebration && livesHere);
         Show("gerobakAbuGosok", !isCelebration && livesHere && !IsDark);
         Show("gerobakKolak", !isCelebration && sellsKolak);
+        Show("eidDecoration", !isCelebration && (timeTool.isOnEidFitr() || timeTool.isOnEidAdha()));
+        Show("independenceDecoration", !isCelebration && timeTool.isOnIndependenceDay());
         if (isCelebration) Celebrate();
         else BeginRamadan();
     }

@@ -89,7 +89,9 @@ internal static class Web
         {
             return AsyncResult<Reply>.Fail("The key in the settings cannot be sent", ErrorCode.AddressNotFound);
         }
-        var reply = uri.Scheme == StandIn.Scheme ? AsyncResult<Reply>.Success(await StandIn.Ask(request)) : await Ask(request, seconds, progress);
+        var reply = uri.Scheme == StandIn.Scheme
+            ? AsyncResult<Reply>.Success(await StandIn.Ask(request))
+            : await Ask(request, seconds, progress);
         return reply.Result is { IsSuccess: false } refusal ? AsyncResult<Reply>.Fail(refusal.StatusText, ErrorCode.ServerFailure) : reply;
     }
 

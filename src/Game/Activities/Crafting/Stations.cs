@@ -35,6 +35,10 @@ public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupN
 {
     public itemToBuild toBuild { get; set; } = Enum.Parse<itemToBuild>(thing.Item ?? nameof(itemToBuild.none));
 
+    /// A toy that is ready goes by its name.
+    public override string Caption => Construction.Of(toBuild) is { Toy: not null } toy && toy.IsBuilt()
+        ? TextLibrary.showText($"tX_construction_{toBuild}") : base.Caption;
+
     public override void interactWithBuilding() => _gamebase.InstantiatePopup(popupName.itemBuild, toBuild);
 }
 

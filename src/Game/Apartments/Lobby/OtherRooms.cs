@@ -17,7 +17,10 @@ public sealed class OtherRooms : Window
         Way("tX_apartmentPopup_gotoRandomText", "anyRoom", gotoRandomRoomApartment);
         Way("tX_apartmentPopup_gotoByIDText", "byNumber", gotoRoomByID_ShowEntry);
         ways.Arrange();
-        frame.Add(new Label(TextLibrary.showText("tX_apartmentPopup_othersListText"), Style.Name.Centered) { Size = new(880, 50), Position = new(0, 196) });
+        frame.Add(new Label(TextLibrary.showText("tX_apartmentPopup_othersListText"), Style.Name.Centered)
+        {
+            Size = new(880, 50), Position = new(0, 196),
+        });
         favourites = frame.Add(new RoomList { Size = new(900, 540), Position = new(0, -116), Chosen = (room, _) => ShowInfo(room) });
         frame.Add(new EmptyNote(favourites) { TextKey = "tX_apartment_noFavourites" });
         Back += Leave;

@@ -2,7 +2,8 @@ namespace CoreGame;
 
 /// The lift of the apartment tower: to the player's own room, to others and to the penthouse.
 [Popup(popupName.goApartmentPopup)]
-public sealed class apartmentPopup() : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartment_whereTo"))
+public sealed class apartmentPopup()
+    : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartment_whereTo"))
 {
     private static readonly Vector2 lobbyPlace = new(5.49f, 0.6f), penthousePlace = new(6.35f, 12.43f);
     private const int LeaderOfTown = 10;
@@ -15,7 +16,8 @@ public sealed class apartmentPopup() : CounterMenu(TextLibrary.showText("tX_apar
         var own = Offer(Picture.Load("art/indoor/apartment/sofa-front.svg"), TextLibrary.showText("tX_apartmentPopup_ownBtn"), showInfoPanel);
         (own.Name, own.Enabled) = ("ownRoom", ApartmentManager.OwnRoom != null);
         if (!own.Enabled) Tip = TextLibrary.showText("tX_apartment_noRoomYet");
-        Offer(Picture.Load("art/indoor/doors/door-wood.svg"), TextLibrary.showText("tX_apartmentPopup_othersBtn"), showOthersPanel).Name = "visit";
+        var others = Offer(Picture.Load("art/indoor/doors/door-wood.svg"), TextLibrary.showText("tX_apartmentPopup_othersBtn"), showOthersPanel);
+        others.Name = "visit";
         Offer(Picture.Load("art/indoor/civic/tower-model.svg"), TextLibrary.showText("DSN_inside_pentHouse"), gotoPentHouse).Name =
             nameof(sceneName.inside_pentHouse);
         ApartmentManager.SendWhatIsLeft();
@@ -40,7 +42,8 @@ public sealed class apartmentPopup() : CounterMenu(TextLibrary.showText("tX_apar
     private void sellApartmentConfirm(int apartmentSellPrice)
     {
         if (IsOnline())
-            Add(new ConfirmationPanel(TextLibrary.showText("tX_confirmationPopup_sellApartment"), () => sellApartmentExecute(apartmentSellPrice)));
+            Add(new ConfirmationPanel(TextLibrary.showText("tX_confirmationPopup_sellApartment"),
+                () => sellApartmentExecute(apartmentSellPrice)));
     }
 
     private void sellApartmentExecute(int apartmentSellPrice)

@@ -4,7 +4,8 @@ namespace CoreGame;
 
 /// The reception of the apartment tower sells a room to whoever has none.
 [Popup(popupName.buyApartmentPopup)]
-public sealed class buyApartmentPopup() : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartmentDescription"))
+public sealed class buyApartmentPopup()
+    : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartmentDescription"))
 {
     private const float PhotoWidth = 640;
 

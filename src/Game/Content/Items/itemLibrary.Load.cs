@@ -44,7 +44,8 @@ public sealed partial class itemLibrary
     private static InventoryItemBase Missing(int index)
     {
         var name = ((ItemEnum)index).ToString();
-        if (!name.StartsWith("unused", StringComparison.Ordinal)) ContentProblems.Add("items", name, "name", "no file in assets/items describes this item");
+        if (!name.StartsWith("unused", StringComparison.Ordinal))
+            ContentProblems.Add("items", name, "name", "no file in assets/items describes this item");
         return new() { libraryIndex = index, type = itemTypeEnum.unused, itemName = [name], descriptionArray = [""] };
     }
 

@@ -32,5 +32,6 @@ public sealed class MinigameImlek : jogetDasterController
 
     /// Both look at the dancer between them.
     private void AddLion(int side, string? colours = null) =>
-        lions.Add(Scene.Add("lion", player.Position + besideDancer * new Vector2(side, 1)).Add(new FestiveLion(colours) { Mirrored = side > 0 }));
+        lions.Add(Scene.Add("lion", player.Position + besideDancer * new Vector2(side, 1))
+            .Add(new FestiveLion(colours) { Mirrored = side > 0 }));
 }

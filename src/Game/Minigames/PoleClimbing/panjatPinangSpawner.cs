@@ -22,7 +22,8 @@ public sealed class panjatPinangSpawner(Scene scene, float[] lanes, float finish
 
     /// Nobody is walled in: where both other lanes are smeared, the third stays clean.
     private bool IsLastWay(float lane, float height) =>
-        Array.TrueForAll(lanes, x => x == lane || stuff.Exists(thing => !thing.isScore && thing.Position.X == x && height - thing.Position.Y < Room));
+        Array.TrueForAll(lanes, x => x == lane
+            || stuff.Exists(thing => !thing.isScore && thing.Position.X == x && height - thing.Position.Y < Room));
 
     public void PauseControl(float climber) => currentLastPos = climber + Ahead;
 

@@ -52,8 +52,13 @@ internal static class TownRooms
     private static JsonArray Tiles(JsonNode lines, Rect area, int rows)
     {
         var covers = lines.AsArray().Select(line => $"{line}".Split(' ')).Reverse().ToArray();
-        return new([.. Enumerable.Range(0, (int)area.Width).Select(x => new JsonArray([.. Enumerable.Range(0, rows).Select(y =>
-            (JsonNode)IndexOf(covers.First(cover => Covers(cover, new(area.Left + x + 0.5f, area.Bottom + y + 0.5f)))[0]).ToString("D3", null))]))]);
+        return new([.. Enumerable.Range(0, (int)area.Width).Select(x => new JsonArray([.. Enumerable.Range(0, rows).Select(y => Tile(x, y))]))]);
+
+        JsonNode Tile(int x, int y)
+        {
+            var middle = new Vector2(area.Left + x + 0.5f, area.Bottom + y + 0.5f);
+            return IndexOf(covers.First(cover => Covers(cover, middle))[0]).ToString("D3", null);
+        }
     }
 
     private static bool Covers(string[] line, Vector2 place) =>

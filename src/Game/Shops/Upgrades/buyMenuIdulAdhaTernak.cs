@@ -10,7 +10,8 @@ public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("
 
     protected override IEnumerable<Upgrade> Goods =>
     [
-        new(TextLibrary.showText("tX_Kambing"), TextLibrary.showText("tX_goatAbilities"), FigureArt.Clip("kambing01", "stand", Direction.left)[0],
+        new(TextLibrary.showText("tX_Kambing"), TextLibrary.showText("tX_goatAbilities"),
+            FigureArt.Clip("kambing01", "stand", Direction.left)[0],
             new(CurrencyType.Ticket, GameData.FARM_PRICE[Goat]), BringHome)
         {
             Hindrance = GameData.GOAT_IDUL_ADHA ? TextLibrary.showText("tX_goatLimit") : null,

@@ -47,7 +47,8 @@ public static class OrphansFeast
     {
         if (!IsNext(FeastHeld, after: Grass))
         {
-            if (IsNext(Envelopes, after: Biscuits) && !Taken(IdulAdha2025Quest1)) Give(GuidanceQuestType.IdulAdha2025, showReminder: true)();
+            if (IsNext(Envelopes, after: Biscuits) && !Taken(IdulAdha2025Quest1))
+                Give(GuidanceQuestType.IdulAdha2025, showReminder: true)();
             return false;
         }
         Array.Fill(Steps, 1);
@@ -136,7 +137,8 @@ public static class OrphansFeast
         if (IsNext(Envelopes, after: Biscuits) && !Taken(GuidanceQuestType.IdulAdha2025))
         {
             // Who has no envelope yet hears from Pak Soleh what they are for
-            if (Taken(IdulAdha2025Quest1) || Steps[Nopandi] + Steps[Alex] + Steps[BuTuti] > 0) GiveErrand(IdulAdha2025Quest1, showReminder: false);
+            if (Taken(IdulAdha2025Quest1) || Steps[Nopandi] + Steps[Alex] + Steps[BuTuti] > 0)
+                GiveErrand(IdulAdha2025Quest1, showReminder: false);
             else QuestManager.Give(GuidanceQuestType.IdulAdha2025);
         }
         if (IsNext(Receipt, after: Envelopes)) GiveErrand(IdulAdha2025Quest5, showReminder: false);

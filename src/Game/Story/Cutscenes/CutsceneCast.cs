@@ -30,6 +30,16 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         if (name == Player || who == "GenericWisuda") camera.Follow(actor.Entity);
     }
 
+    /// Where the player ends up: beside whoever will stand there again when the play is over.
+    public Vector2 WithElbowRoom(Vector2 place)
+    {
+        const float elbowRoom = 1.2f;
+        if (hidden.Find(one => one is { IsAlive: true, Tag: "NPC" } && Vector2.Distance(one.WorldPosition, place) < elbowRoom)
+            is not { WorldPosition: var other }) return place;
+        var beside = other + new Vector2(place.X < other.X ? -elbowRoom : elbowRoom, 0);
+        return scene.Paths?.Nearest(beside) ?? beside;
+    }
+
     /// Marks whose line is being said, if he is on the stage.
     public void ShowSpeaker(string speaker)
     {

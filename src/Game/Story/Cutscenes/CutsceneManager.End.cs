@@ -36,7 +36,7 @@ public sealed partial class CutsceneManager
         player.Active = true;
         if (cutscene.relocatePlayerToCutscenePosition && cast.Hero is { } actor)
         {
-            player.WorldPosition = actor.Position;
+            player.WorldPosition = cast.WithElbowRoom(actor.Position);
             player.Get<PersonFigure>()?.Facing = actor.CurrentDirection;
         }
     }

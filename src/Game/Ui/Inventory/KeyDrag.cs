@@ -24,7 +24,8 @@ public sealed class KeyDrag : KeyCarry
         float Away(Entity other) => Vector2.Distance(other.WorldPosition, player.WorldPosition);
         return scene.Scene.Entities
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away)
-            .Append(player).OrderBy(somebody => item.energyGain > 0 && somebody != player).Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
+            .Append(player).OrderBy(somebody => item.energyGain > 0 && somebody != player)
+            .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
     protected override void LetGo()

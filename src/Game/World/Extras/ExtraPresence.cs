@@ -54,7 +54,8 @@ internal static class ExtraPresence
                 NPCPlacer.ReopenRequest("pudingLeleTobenihPisang");
                 return true;
             case "PenagihHutang" or "IbuHamil":
-                if (Has(ItemEnum.BibitTebu) || Has(ItemEnum.BatangTebu) || DataLoader.GetPlantCountByID(plantLibrary.SugarCane) > 0) return false;
+                if (Has(ItemEnum.BibitTebu) || Has(ItemEnum.BatangTebu) || DataLoader.GetPlantCountByID(plantLibrary.SugarCane) > 0)
+                    return false;
                 NPCPlacer.ReopenRequest(name == "IbuHamil" ? "candyCaneToBibitTebu" : "walkieTalkieToCandyCane");
                 return true;
             case "PremanPensiun" when QuestManager.isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest5)
