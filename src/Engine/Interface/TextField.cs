@@ -95,7 +95,8 @@ public class TextField(TextStyle style) : Widget
         painter.Fill(Box.Grow(-4), colors.Field, 15);
         painter.Push();
         painter.Clip(Rect.Around(Vector2.Zero, Size - new Vector2(Padding * 1.4f, 8)));
-        if (Text.Length == 0 && Layout(Hint) is var hint) painter.Text(hint, Start(hint), colors.Hint);
+        // The caret stands before it
+        if (Text.Length == 0 && Layout(Hint) is var hint) painter.Text(hint, Start(hint) + new Vector2(8, 0), colors.Hint);
         var layout = Layout(Text);
         var start = Start(layout);
         painter.Text(layout, start, style.Color);

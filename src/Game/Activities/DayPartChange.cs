@@ -13,7 +13,7 @@ public sealed class DayPartChange : menuBase
     public DayPartChange()
     {
         type = menuType.nonTimeStopping;
-        name = Add(new Label(TextDisplayHelper.ShowTimeName(now), Style.Name.Centered with { Size = 50 }));
+        name = Add(new Label(TextLibrary.showText($"tX_begins_{now}"), Style.Name.Centered with { Size = 50 }));
     }
 
     public override void Start()

@@ -35,6 +35,19 @@ public class WhereaboutsTests : ContentTest
             Enum.GetValues<NPCAlias>().Except(met).ToHashSet());
     }
 
+    /// As long as he is a riddle he may turn up on any evening.
+    [Fact]
+    public void The_ghost_stands_in_nobody()
+    {
+        var weeks = NPCScheduleLibrary.ReferenceNPCLocationList;
+        var haunts = weeks.Single(week => week.alias == NPCAlias.Joko).schedule;
+        Faults.None([.. from week in weeks where week.alias != NPCAlias.Joko
+            from entry in week.schedule
+            where entry.NPCStatus == NPCstatus.normal && haunts.Any(haunt => (haunt.scene, haunt.day, haunt.daypart)
+                == (entry.scene, entry.day, entry.daypart) && Vector2.Distance(haunt.GetLocation(), entry.GetLocation()) < elbowRoom)
+            select $"{week.alias}: {entry.scheduleName}"]);
+    }
+
     /// The place must be open in the middle of the day part.
     private string? FaultInPlaceOf(NPCAlias who, List<NPCScheduleBase> taken, HashSet<NPCAlias> met)
     {

@@ -45,6 +45,30 @@ public sealed class QuestTextsTests : StoryStage
             select $"{quest.id} of {(NPCAlias)quest.owner}: {text}");
     }
 
+    [Theory, MemberData(nameof(Languages))]
+    public void Whoever_asks_for_a_shift_tells_where_its_board_is(languageCode language)
+    {
+        GameData.language = (int)language;
+        (popupName Board, sceneName Street)[] boards =
+            [(popupName.jobselect1, sceneName.area01), (popupName.jobselect2, sceneName.area03), (popupName.jobselect3, sceneName.area04)];
+        Faults.None(
+            from board in boards
+            let street = TextDisplayHelper.DisplaySceneName($"{board.Street}")
+            from job in JobLibrary.instance.OnBoard(board.Board)
+            from resident in NPCDataLibrary.NPCDataList
+            let said = AskForShift(resident, job).Texts
+            from text in (string[])[said.QuestStartConversation, said.QuestMidConversation]
+            where !text.Contains(street) || !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits
+            select $"{resident.alias}: {text}");
+    }
+
+    private static Quest AskForShift(NPCData resident, jobBase job)
+    {
+        var quest = new Quest { managerType = QuestManagerType.DailyQuest };
+        quest.InitiateQuest((int)resident.alias, QuestType.NormalQuest, QuestCategory.JobBoard, [new(job.jobName)], []);
+        return quest;
+    }
+
     private static bool IsIncomplete(string text) =>
         text.Length == 0 || text.Contains("VAR") || text.Contains("tX_") || text.Contains('$') && !text.Contains("$playerName");
 

@@ -31,6 +31,10 @@ public static class WaypointLibrary
     public static bool IsArea(sceneName scene) => GetAreas.Contains(scene);
     public static bool IsRoom(sceneName scene) => GetDataWithoutPlace(scene)?.type == Type.Room;
 
+    /// Where a counter or board stands that opens this popup.
+    public static sceneName PlaceOf(popupName popup) =>
+        files.First(scene => Array.Exists(scene.Value.Objects, thing => thing.Popup == popup.ToString())).Key;
+
     /// The area or building that a building, a room or a named point lies in.
     public static sceneName? GetPlaceFrom(sceneName building) => GetPlaceFrom(building.ToString());
     public static sceneName? GetPlaceFrom(string key) => placeBuilding.TryGetValue(key, out var place) ? place : null;

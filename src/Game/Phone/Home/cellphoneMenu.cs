@@ -62,6 +62,9 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
+    /// The colours of an app's tile; null for a picture that is no app's.
+    public static string? FamilyOf(string icon) => Array.Find(apps, app => app.Icon == icon).Family;
+
     protected override bool IsPhoneApp => false;
     protected override float Side => -1;
 

@@ -3,10 +3,26 @@ namespace CoreGame;
 /// Says that an app has nothing to show yet, and how that will change.
 public class EmptyPage : Column
 {
+    private const float Picture = 168;
+
     public EmptyPage(string icon, string headingKey, string hintKey, float width = 900) : base(18)
     {
-        Add(new SlotImage(Icons.Get(icon), 168));
+        Add<Widget>(cellphoneMenu.FamilyOf(icon) is { } family ? new Tile(icon, family) : new SlotImage(Icons.Get(icon), Picture));
         Add(new Label(TextLibrary.showText(headingKey), Style.Name.Centered) { Size = new(width, 0) });
         Add(new Label(TextLibrary.showText(hintKey), Style.Note.Centered with { Size = 32 }) { Size = new(width, 0) });
+    }
+
+    /// Much of an app's picture is white and needs the colour behind it.
+    private sealed class Tile : Widget
+    {
+        private readonly string family;
+
+        public Tile(string icon, string family)
+        {
+            (this.family, Size) = (family, new(Picture));
+            Add(new Image(Icons.Get(icon)) { Size = new(Picture * 0.68f) });
+        }
+
+        protected override void Paint(Painter painter) => painter.Draw(Shapes.AppTile(Size, family), Vector2.Zero);
     }
 }

@@ -25,14 +25,15 @@ internal static class ErrandTexts
                 owner.WifeItemQuestDialogue, owner.WifeItemQuestFinishDialogue),
         };
         var message = TextLibrary.showText(title, wish, owner.GetName, waters);
-        var reminder = TextLibrary.showText(mid, waters.Length > 0 ? waters : wish);
+        var board = newQuest.category == QuestCategory.JobBoard ? " " + WhereItHangs(newQuest.requirement[0]) : "";
+        var reminder = TextLibrary.showText(mid, waters.Length > 0 ? waters : wish) + board;
         return new()
         {
             SMStitle = message,
             SMSdescription = isWife && newQuest.category is QuestCategory.GatherItem or QuestCategory.Default
                 ? TextLibrary.showText("tX_dailyQuestWife_item_SMSdesc", wish, owner.GetName)
                 : message,
-            QuestStartConversation = Said(start),
+            QuestStartConversation = Said(start) + board,
             QuestMidConversation = reminder,
             // An errand is one thing, so who comes without it has brought nothing yet
             QuestGotItemConversation = reminder,
@@ -47,6 +48,13 @@ internal static class ErrandTexts
     public static string WishesOf(IEnumerable<QuestRequirement> reqs) => string.Join(", ", reqs.Select(wish =>
         $"[{(wish.job.jobID >= 0 ? TextDisplayHelper.translateJobName(((jobType)wish.job.jobID).ToString())
             : itemLibrary.GetItemName((ItemEnum)wish.item.itemID))}]"));
+
+    /// Each notice board has jobs of its own.
+    private static string WhereItHangs(QuestRequirement wish)
+    {
+        var board = JobLibrary.instance.BoardOf(JobLibrary.instance.ReferenceJobList[wish.job.jobID]);
+        return TextLibrary.showText("tX_dailyQuest_job_board", TextDisplayHelper.DisplaySceneName($"{WaypointLibrary.PlaceOf(board)}"));
+    }
 
     /// The waters where the fish live. What the river has is looked for there.
     private static string PlacesToFish(IEnumerable<QuestRequirement> reqs) =>
