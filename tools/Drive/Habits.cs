@@ -139,10 +139,11 @@ public sealed class Habits(Player player, bool learns = false)
         AskFor(popup, counter.Path);
     }
 
-    /// At a counter or of somebody in this scene. A quest that he has to tell comes before business.
+    /// At a counter or of somebody in this scene. A hello and a quest that he has to tell come before business.
     public void AskFor(popupName popup, string path)
     {
         Use(path);
+        if (Popup?.Name == nameof(popupName.conversation)) ReadOn(() => Popup?.Name != nameof(popupName.conversation));
         if (Popup is QuestTalk) Use(path);
         Reach(popup);
     }

@@ -140,7 +140,7 @@ public sealed unsafe class WindowHost : IDisposable
         }
         else if (key == Key.V && control) App.Input.Text(Clipboard.Text);
         // A held key goes on writing and moving, but it answers only once
-        else if (!e.repeat || key is not (Key.Enter or Key.Space or Key.Escape)) App.Input.KeyDown(key);
+        else if (!e.repeat || key is not (Key.Enter or Key.Space or Key.Escape or Key.E)) App.Input.KeyDown(key);
     }
 
     private System.Numerics.Vector2 Point(float x, float y)

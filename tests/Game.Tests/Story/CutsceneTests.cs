@@ -143,7 +143,7 @@ public sealed class CutsceneTests : StoryStage
             Press(Key.Escape);
             Assert.True(Stage.PopUpObject is null or DialogueSystem && Stage.noticeObject == null);
         }
-        Assert.IsType<DialogueSystem>(Stage.PopUpObject);
+        Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject);
     }
 
     [Fact]

@@ -96,6 +96,18 @@ public sealed class ResidentsTests : ContentTest
         Assert.True(errand.isDone);
     }
 
+    [Fact]
+    public void Bu_Noer_says_hello_before_she_speaks_of_her_fridge()
+    {
+        In("inside_warung", dayPart.morning);
+        var noer = NPCDataLibrary.getCharacter(NPCAlias.BuNoer)!;
+        gameBase.instance!.interactWithNPC(noer);
+        Assert.IsType<DialogueSystem>(gameBase.instance.PopUpObject);
+        gameBase.instance._popupmanager.CloseCurrentPopup(true);
+        Host.Run(0.1f);
+        Assert.IsAssignableFrom<QuestTalk>(gameBase.instance.PopUpObject);
+    }
+
     private static NPCData Meet(NPCAlias alias)
     {
         var resident = NPCDataLibrary.getCharacter(alias)!;

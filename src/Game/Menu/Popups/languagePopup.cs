@@ -6,13 +6,18 @@ namespace Mainmenu;
 /// The menu speaks the chosen language at once.
 public sealed class languagePopup : PopupBase
 {
+    private readonly LanguageChoice languages;
+
     public languagePopup()
     {
         var frame = Add(new PanelFrame(TextLibrary.showText("tX_menu_language"), new(1120, 720)));
         frame.CloseButton.Visible = true;
         closeButton = frame.CloseButton;
-        frame.Add(new LanguageChoice(selectLanguage) { Position = new(0, -6) });
+        languages = frame.Add(new LanguageChoice(selectLanguage) { Position = new(0, -6) });
     }
+
+    /// Whoever only presses Enter keeps his language.
+    protected override Widget? FirstFocus => languages.Current;
 
     private void selectLanguage(int language)
     {

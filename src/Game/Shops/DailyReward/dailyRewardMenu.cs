@@ -10,6 +10,9 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
     /// When the countdown ends, in the program's seconds.
     private double? dueAt;
 
+    /// It mostly opens by itself or from the button on the screen.
+    protected override Button? WayBack => LeadsBack ? base.WayBack : closeButton;
+
     /// The server's time, counted on.
     private DateTime currentTime => timeAtLoading.AddSeconds(App.Time.Seconds - loadedAt);
 

@@ -9,6 +9,7 @@ public abstract class hapeMenuBase : menuBase
     private static long leftInFrame;
     protected readonly PhoneFrame frame;
     private (Widget Page, Widget? FocusBefore)? inner;
+    private bool wasOut;
 
     protected hapeMenuBase(PhoneFrame frame)
     {
@@ -18,6 +19,8 @@ public abstract class hapeMenuBase : menuBase
 
     protected override bool IsPhoneApp => true;
     protected override bool SoundsElectronic => true;
+    /// Whether going back leads to where the player has come from: the phone's first page, or the app's list.
+    protected bool LeadsBack => wasOut || inner != null;
     /// The side from which the page comes when the phone is already out.
     protected virtual float Side => 1;
 
@@ -75,7 +78,8 @@ public abstract class hapeMenuBase : menuBase
 
     protected override void Appear()
     {
-        if (App.Time.FrameCount - leftInFrame is 0 or 1)
+        wasOut = App.Time.FrameCount - leftInFrame is 0 or 1;
+        if (wasOut)
         {
             Opacity = 1;
             frame.Page.ComeFrom(Side);

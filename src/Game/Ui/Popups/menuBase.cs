@@ -25,6 +25,8 @@ public abstract class menuBase : Window
     /// An app of the phone: the way back leads to the phone's first page.
     protected virtual bool IsPhoneApp => false;
     protected virtual bool SoundsElectronic => false;
+    /// What Escape presses.
+    protected virtual Button? WayBack => backButton ?? closeButton;
     protected virtual bool ClosesSilently =>
         Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
 
@@ -33,7 +35,7 @@ public abstract class menuBase : Window
         (_gamebase, _popupmanager) = (scene, scene._popupmanager);
         // Hidden until it has started
         Opacity = 0;
-        Back += () => (backButton ?? closeButton)?.Press();
+        Back += () => WayBack?.Press();
     }
 
     /// Adds a frame whose cross closes the popup.

@@ -25,6 +25,9 @@ public sealed class LanguageChoice : Widget
         }
     }
 
+    /// The language that is spoken now.
+    public Widget? Current => Children.ElementAtOrDefault(GameData.language);
+
     public static string NameOf(int language) => names[language];
     public static Picture FlagOf(int language) => Picture.Load($"art/menu/flag-{BuiltInTexts.LanguageTags[language]}.svg");
 }

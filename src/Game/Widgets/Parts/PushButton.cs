@@ -26,7 +26,8 @@ public class PushButton : Button
         var height = Size.Y - 8;
         var side = icon.Picture == null ? 0 : Math.Min(height * 0.62f, 52);
         var room = Size.X - 36 - (side > 0 && label.Text.Length > 0 ? side + 10 : 0);
-        label.Size = new(room, height - 4);
+        // Two lines keep clear of the edges, as far as there is room
+        label.Size = new(room, Math.Max(height - 14, 56));
         icon.Size = new(side);
         var text = label.Text.Length == 0 ? 0 : label.Layout.Size.X;
         var gap = side > 0 && text > 0 ? 10 : 0;

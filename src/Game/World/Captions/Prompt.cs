@@ -3,11 +3,10 @@ namespace CoreGame;
 /// Names what the player can use: what the pointer lies on, or else what stands in reach.
 public sealed class Prompt : Widget
 {
-    private const float PointerRests = 2, JustIn = 0.5f;
+    private const float PointerRests = 2;
     private readonly gameBase scene;
     private readonly CaptionTag tag;
     private Vector2 pointer;
-    private Vector2? arrival;
     private double moved = double.MinValue;
 
     public Prompt(gameBase scene)
@@ -20,25 +19,17 @@ public sealed class Prompt : Widget
 
     protected override void Update()
     {
-        if (scene.CanWalk) arrival ??= scene.playerObject?.WorldPosition;
         // In a lesson the key leads to what a hand points at
         var near = scene.CanWalk && tutorialManager.instance?.NearestTarget() == null ? scene.Aim.ThingInReach() : null;
         // Where a lesson allows only one thing its hand says enough, and nothing lies in the way of what is dragged
         var isWanted = scene.CanWalk && !tutorialManager.IsStrict && scene.Scene.Interface.Dragged == null
             && scene.PopUpObject is not beltItemUI { IsCarrying: true }
             && scene.minigame is not { IsCarrying: true };
-        tag.Thing = isWanted ? UnderPointer() ?? (IsBehindHim(near) ? null : near) : null;
+        tag.Thing = isWanted ? UnderPointer() ?? near : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";
         // The belt lies along the lower edge
         tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
-    }
-
-    /// Whoever has just come in knows where the door is.
-    private bool IsBehindHim(ITappable? thing)
-    {
-        if (thing is not (ScenePortal or interactiveObject { LeadsElsewhere: true }) || arrival == null) return false;
-        return Vector2.Distance(scene.playerObject!.WorldPosition, arrival.Value) < JustIn;
     }
 
     /// A pointer that lies still means nothing; one that has gone on to the name keeps it there.

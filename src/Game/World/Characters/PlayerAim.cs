@@ -3,8 +3,10 @@ namespace CoreGame;
 /// What the player wants to use, and his way there.
 public sealed class PlayerAim(gameBase stage)
 {
+    private const float Touch = 0.4f, JustIn = 0.5f;
     private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
     private Entity? autoSign;
+    private Vector2? arrival;
 
     /// What the player is on his way to use.
     public ITappable? Target { get; private set; }
@@ -26,21 +28,32 @@ public sealed class PlayerAim(gameBase stage)
         static float DepthOf(Entity entity) => entity.Get<PersonFigure>()?.Depth ?? entity.WorldPosition.Y;
     }
 
-    /// The nearest thing within the player's reach. His family is always near, so it comes last and only when he stands.
+    /// The nearest thing within the player's reach, or else one that he touches from another side: he will walk round it.
+    /// His family is always near, so it comes last and only when he stands.
     public ITappable? ThingInReach()
     {
         (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
-        ITappable? companion = null;
+        ITappable? touched = null, companion = null;
         if (stage.playerObject is not { } player) return null;
+        if (stage.CanWalk) arrival ??= player.WorldPosition;
         var components = stage.Scene.Components;
         for (var i = 0; i < components.Count; i++)
             if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
-                || !thing.testInteraction()) continue;
+                || IsBehindHim(thing, player)) continue;
+            else if (!thing.testInteraction()) touched ??= Touches(player, thing) ? thing : null;
             else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
             else if (Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance
                 && distance < nearest.Distance) nearest = (thing, distance);
-        return nearest.Thing ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
+        return nearest.Thing ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
     }
+
+    /// Whoever has just come in does not mean the door.
+    private bool IsBehindHim(ITappable thing, Entity player) => thing is ScenePortal or interactiveObject { LeadsElsewhere: true }
+        && arrival is { } place && Vector2.Distance(player.WorldPosition, place) < JustIn;
+
+    /// Where something is to be searched for, only reach counts.
+    private bool Touches(Entity player, ITappable thing) => stage.minigame == null && thing is interactiveObject { IsLocked: false }
+        && thing.Entity.Get<Zone>()!.Bounds.Grow(Touch).Contains(player.WorldPosition);
 
     public void GoAndUse(ITappable thing)
     {

@@ -24,6 +24,9 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         popupName.openingMebelPopUp or popupName.secretStorePopup => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
         popupName.jobselect4 or popupName.jobselect5 => TextLibrary.showText("tX_jobVacancy"),
         popupName.StartMinigameImlek => TextLibrary.showText("tX_LionDance"),
+        popupName.shootingGameTrigger => TextLibrary.showText("tX_shootingTitle"),
+        popupName.recycleMan => TextDisplayHelper.DisplayUIText("RECYCLEMAN"),
+        popupName.fisheryMenu => TextDisplayHelper.DisplayFishingLocation(fishingLocation.fishery),
         _ when PopupTemplates.Is<BuyMenu>(popupToBeCalled) => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
         _ => Attendant?.Caption ?? base.Caption,
     };

@@ -64,12 +64,13 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
-    /// The quest announces itself: Bu Noer says what a shelf in her fridge would cost.
+    /// The quest announces itself: Bu Noer says what a shelf in her fridge would cost. To a stranger she says hello first.
     private bool OffersFridge()
     {
         if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
             || QuestManager.KulkasBuNoerCommonQuest() == null) return false;
-        stage._popupmanager.gotoNextInQueue();
+        if (HeardTalks.HasTalked(resident)) stage._popupmanager.gotoNextInQueue();
+        else stage.startConversation(interaction, null);
         return true;
     }
 

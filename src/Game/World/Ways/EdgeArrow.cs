@@ -3,12 +3,12 @@ namespace CoreGame;
 /// The round sign at the edge of the screen that points to something out of sight.
 public static class EdgeArrow
 {
-    private const float Disc = 104, Bob = 8;
+    private const float Disc = 104, Bob = 8, Edge = 84, Display = 250;
     private static readonly Picture pointer = Icons.Get("pointer");
 
-    /// Where it may stand: clear of the clock and the energy above and of the belt below.
-    public static Rect Room =>
-        App.Screen.Visible.Grow(-84) with { Top = App.Screen.Visible.Top - 250, Bottom = App.Screen.Visible.Bottom + 84 };
+    /// Where it may stand: clear of the clock and the energy, if they are shown.
+    public static Rect Room => App.Screen.Visible is var all && tutorialManager.Shows(HudPart.Left)
+        ? all.Grow(-Edge) with { Top = all.Top - Display } : all.Grow(-Edge);
 
     public static void Paint(Painter painter, Vector2 towards)
     {
