@@ -93,10 +93,9 @@ public partial class DialogueSystem : menuBase
         if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
     }
 
-    /// The keys that begin a talk also go on with it, and so does Escape where there is nothing to refuse.
+    /// The key that begins a talk also goes on with it, and so does Escape where there is nothing to refuse.
     protected override bool Key(Key key) => base.Key(
-        key is Tirovan.Engine.Key.E or Tirovan.Engine.Key.Space
-            || (key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null)
+        key == Tirovan.Engine.Key.E || (key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null)
             ? Tirovan.Engine.Key.Enter : key);
 
     protected void Say(string sentence) =>
