@@ -102,7 +102,9 @@ public sealed class tutorialManager : Component
     }
 
     /// The nearest thing in the world that the step waits for.
-    public ITappable? NearestTarget() => Stage.playerObject is not { } player || WantsADrag ? null
+    public ITappable? NearestTarget() => tutorialTargets.Count == 0 || WantsADrag ? null : NearestTarget(Stage.playerObject);
+
+    private ITappable? NearestTarget(Entity? player) => player == null ? null
         : tutorialTargets.Select(name => Scene.Find(name)?.Get<ITappable>()).OfType<ITappable>()
             .MinBy(thing => Vector2.Distance(thing.Entity.WorldPosition, player.WorldPosition));
 
