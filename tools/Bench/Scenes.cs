@@ -13,7 +13,6 @@ internal static class Scenes
     {
         using var host = Stage.Open(nameof(sceneName.area01));
         host.Run(2);
-        var copy = Middle(host.Copy());
         var slow = new List<string>();
         foreach (var scene in SceneFile.Names.Where(name => IsPlace(name, parts)).Order())
         {
@@ -30,7 +29,7 @@ internal static class Scenes
             Frames.Press(Key.Enter);
             host.Run(3);
             for (var i = 0; i < Rounds; i++) Draw();
-            var copies = Middle(Draw) / copy;
+            var copies = Middle(Draw) / Middle(host.Copy());
             Report.Line($"{scene}: change", change, "ms", MostWait);
             Report.Line($"{scene}: frame", copies, "x", MostCopies);
             if (copies > MostCopies || change > MostWait) slow.Add(scene);
