@@ -28,6 +28,8 @@ public static class Lives
     public static void BecomeAFather()
     {
         DataLoader.adjustTestingSceneData();
+        // Whoever is married courts nobody
+        QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
         (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);
         (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
         (GameData.WIFE_PREGNANTLEVEL, GameData.GAME_END) = (GameData.wifeMaxPregnantLevel, true);
