@@ -120,10 +120,10 @@ public sealed class Scenery
 
     private float NearLamps(Vector2 feet)
     {
-        var nearness = Glimmer;
+        var dark = 1 - Glimmer;
         foreach (var (foot, radius) in lamps)
-            nearness = Math.Max(nearness, 1 - ((feet - foot) * new Vector2(1, 1.6f)).Length() / (radius * 1.5f));
-        return nearness * 0.85f;
+            dark *= Math.Clamp(((feet - foot) * new Vector2(1, 1.6f)).Length() / (radius * 2), 0, 1);
+        return (1 - dark) * 0.95f;
     }
 
     internal void Close()

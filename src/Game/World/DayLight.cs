@@ -36,10 +36,10 @@ public sealed class DayLight(SceneFile file) : Component
 
     private static SceneLight Outdoors(dayPart part) => part switch
     {
-        dayPart.morning => Sunny("#FFEAD2"),
+        dayPart.morning => Sunny("#FFF6F0"),
         dayPart.afternoon => Sunny("#FFDFBE"),
-        dayPart.night => new(Color.Hex("#6678DA")) { LampsOn = true, Moon = Color.Hex("#030C30") },
-        dayPart.midnight => new(Color.Hex("#4C5CBE")) { LampsOn = true, Moon = Color.Hex("#030A2C") },
+        dayPart.night => new(Color.Hex("#7281CC")) { LampsOn = true, Moon = Color.Hex("#030C30") },
+        dayPart.midnight => new(Color.Hex("#5664B2")) { LampsOn = true, Moon = Color.Hex("#030A2C") },
         _ => Sunny("#FFFFFF"),
     };
 

@@ -38,7 +38,13 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public Vector2 GetEntryPoint() => Position + Ahead * 0.2f;
     public bool testInteraction() => !isLocked && !tutorialManager.IsRunning(tutorialEnum.roomInteraction)
         && _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
-    public void Use() => _gamebase.Aim.WalkTo(GetEntryPoint());
+
+    /// Whoever a story has left standing in the doorway may go on through it.
+    public void Use()
+    {
+        hasBeenOutside = true;
+        _gamebase.Aim.WalkTo(GetEntryPoint());
+    }
 
     /// Whoever has just come this way is not sent back before he has stepped out of it.
     public override void FixedStep()
