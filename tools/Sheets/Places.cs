@@ -49,6 +49,7 @@ internal static class Places
                 host.Run(1);
                 host.Shot(Path.Combine(folder, $"{scene.name}-{frame + 1}.png"));
             }
+            stage.Remove();
         }
     }
 

@@ -2,26 +2,25 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Soft pictures of places, to stand behind other things.
+/// Pictures of places, to stand behind other things.
 public static class Photograph
 {
-    /// Soft pictures need few pixels.
-    private const float Density = 0.5f;
-
     /// What the camera of a scene sees that was only made for this; it is gone afterwards.
-    public static Picture Take(Scene scene, float blur = 4)
+    public static Picture Take(Scene scene, float blur)
     {
-        var area = App.Screen.Visible;
+        // Soft pictures need few pixels
+        var (area, density) = (App.Screen.Visible, blur > 0 ? 0.5f : App.Screen.Scale);
         var info = new SKImageInfo(
-            (int)(area.Width * Density), (int)(area.Height * Density), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+            (int)(area.Width * density), (int)(area.Height * density), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var sharp = SKSurface.Create(info);
         sharp.Canvas.Translate(info.Width / 2f, info.Height / 2f);
-        sharp.Canvas.Scale(Density);
-        scene.View.Draw(new Painter(sharp.Canvas, Density), scene.Camera);
+        sharp.Canvas.Scale(density);
+        scene.View.Draw(new Painter(sharp.Canvas, density), scene.Camera);
         scene.Close();
+        if (blur == 0) return Picture.FromImage(sharp.Snapshot(), area);
         using var world = sharp.Snapshot();
         using var soft = SKSurface.Create(info);
-        using var filter = SKImageFilter.CreateBlur(blur * Density, blur * Density, SKShaderTileMode.Clamp);
+        using var filter = SKImageFilter.CreateBlur(blur * density, blur * density, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = filter };
         soft.Canvas.DrawImage(world, 0, 0, SKSamplingOptions.Default, paint);
         return Picture.FromImage(soft.Snapshot(), area);

@@ -53,7 +53,7 @@ public sealed class GalleryTests : PhoneTest
         var gallery = Open<GalleryMenu>(popupName.hapeGallery);
         var memory = Album.All.SelectMany(album => album.Memories).First(memory => memory.Entry == CGenum.metParents);
         var view = gallery.Add(new MemoryView(memory));
-        Host.Run(0.2f);
+        Press(Key.Left);
         Assert.Contains(view.Tree().OfType<PortraitView>(), person => person is { Name: "Wife", Look: "Isma" });
     }
 

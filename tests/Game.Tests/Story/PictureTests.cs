@@ -13,6 +13,37 @@ public sealed class PictureTests : StoryStage
         where frame.View.Length > 0 && !Assets.Exists(Backdrops.ViewOf(frame).File)
         select $"{line.sceneImageRef}: there is no view \"{frame.View}\"");
 
+    [Fact]
+    public void Every_pose_that_somebody_strikes_is_known() => Faults.None(
+        from scene in CGSceneLibrary.instance.ReferenceCGSceneList
+        from line in scene.cutsceneDialogues
+        from figure in CGSceneLibrary.GetPicture(line.sceneImageRef)!.Figures
+        where !Looks.Poses.Contains(figure.Pose)
+        select $"{line.sceneImageRef}: there is no pose \"{figure.Pose}\"");
+
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void People_seen_whole_keep_their_ground_and_make_room_for_faces(int width, int height)
+    {
+        var stage = App.Scenes.Current!.Interface.Hud.Add(new PictureStage());
+        App.Screen.Resize(width, height);
+        Show(0);
+        var people = Assert.Single(stage.Children.OfType<WideShot>());
+        Assert.Equal(PictureStage.Ledge, people.ToCanvas(new(0, PictureStage.Ledge)).Y, 0.1f);
+        Show(1);
+        Assert.Empty(stage.Children.OfType<WideShot>());
+        Assert.Equal(["player", "Nabila"], stage.Children.OfType<PortraitView>().Select(face => face.Name));
+        App.Screen.Resize(1920, 1080);
+
+        void Show(int frame)
+        {
+            stage.Show(CGSceneLibrary.GetPicture($"SecondDate_Nabila/{frame}")!);
+            Host.Run(1);
+        }
+    }
+
     [Theory]
     [InlineData("lake-bench", dayPart.midnight, PictureLight.dusk, "lake-bench-night", false)]
     [InlineData("lake", dayPart.afternoon, PictureLight.dusk, "lake-dusk", false)]

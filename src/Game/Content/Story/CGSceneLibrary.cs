@@ -45,18 +45,21 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         frame.One("time", dayPart.day),
         frame.One<PictureLight>("light"),
         [.. frame.Records("figures").Select(Figure)],
-        [.. frame.Words("props").Select(thing => FileOf(frame, thing)).OfType<string>()]);
+        [.. frame.Words("props").Select(thing => FileOf(frame, thing)).OfType<string>()],
+        frame.One<PictureShot>("shot"));
 
     private static PictureFigure Figure(ContentRecord figure) => new(
         figure.Text("who"), figure.One<expressionOption>("mood"), figure.Fraction("x", 0.5f), figure.Fraction("size", 1),
-        figure.One("turned", Direction.front), figure.Text("holds"), figure.Flag("asleep"));
+        figure.One("turned", Direction.front), figure.Text("holds"), figure.Flag("asleep"),
+        figure.Text("pose", "stand"), figure.Fraction("y"),
+        figure.Text("thing") is { Length: > 0 } thing ? FileOf(figure, thing) : null);
 
     /// Some things are drawn for the pictures only, the others are items or stand in rooms.
-    private static string? FileOf(ContentRecord frame, string thing)
+    private static string? FileOf(ContentRecord record, string thing)
     {
-        string[] files = [$"art/props/{thing}.svg", $"art/items/{thing}.svg", $"art/indoor/{thing}.svg"];
-        if (Array.Find(files, Assets.Exists) is { } file) return file;
-        frame.Complain("props", $"nobody has drawn \"{thing}\"");
+        string[] folders = ["props", "items", "indoor", "outdoor", "views"];
+        if (folders.Select(folder => $"art/{folder}/{thing}.svg").FirstOrDefault(Assets.Exists) is { } file) return file;
+        record.Complain("props", $"nobody has drawn \"{thing}\"");
         return null;
     }
 

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// A picture of an illustrated scene, composed from the game's own art: figures and things before a blurred backdrop,
+/// A picture of an illustrated scene, composed from the game's own art: figures and things before a place of the town,
 /// or before the drawing in art/views that `View` names.
 public sealed record ScenePicture(
     sceneName Backdrop, string View, dayPart Time, PictureLight Light,
-    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props)
+    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props, PictureShot Shot = PictureShot.close)
 {
     /// Where somebody stands, in whatever clothes.
     public float? PlaceOf(string who) =>
@@ -12,7 +12,12 @@ public sealed record ScenePicture(
 }
 
 /// Who stands where: from 0 at the left edge to 1 at the right. `Holds` names a small person among the views.
+/// Whoever is seen whole strikes a pose, may stand further back (`Y`) and has a thing in the hands; without anybody it stands there.
 public sealed record PictureFigure(
-    string Who, expressionOption Mood, float X, float Size, Direction Turned, string Holds = "", bool Asleep = false);
+    string Who, expressionOption Mood, float X, float Size, Direction Turned, string Holds = "", bool Asleep = false,
+    string Pose = "stand", float Y = 0, string? Thing = null);
+
+/// Faces, or people from head to foot.
+public enum PictureShot { close, wide }
 
 public enum PictureLight { warm, cool, dusk, night, memory }

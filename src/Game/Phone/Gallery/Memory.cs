@@ -10,7 +10,9 @@ public sealed record Memory(CGenum Entry, CGScene Scene, string Title)
 
     /// The frame that stands for the whole: a late one with two people in it, best with a newborn or before a view drawn for it.
     public int Cover => Frames.Select(line => CGSceneLibrary.GetPicture(line.sceneImageRef)!).Index()
-        .MaxBy(frame => (HasNewborn(frame.Item), frame.Item.View.Length > 0, frame.Item.Figures.Count == 2, frame.Index)).Index;
+        .MaxBy(frame => (HasNewborn(frame.Item), frame.Item.View.Length > 0, HasTwoPeople(frame.Item), frame.Index)).Index;
+
+    private static bool HasTwoPeople(ScenePicture frame) => frame.Figures.Count(figure => figure.Who != "") == 2;
 
     private static bool HasNewborn(ScenePicture frame) => frame.Figures.Any(figure => figure.Holds != "");
 }

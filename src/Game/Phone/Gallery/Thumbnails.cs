@@ -25,6 +25,11 @@ public sealed class Thumbnails
         return Picture.Record(box, painter =>
         {
             painter.Clip(box, 12);
+            if (frame.Shot == PictureShot.wide)
+            {
+                PaintWide(painter, frame, behind, tint);
+                return;
+            }
             if (behind?.Bounds is { } bounds)
             {
                 var scale = Math.Max(Size.X / bounds.Width, Size.Y / bounds.Height);
@@ -41,6 +46,20 @@ public sealed class Thumbnails
                 painter.Draw(drawing, at - drawing.Bounds.Center * scale, scale);
             }
         });
+    }
+
+    /// What the stage shows above its cloth, as near as everybody fits in.
+    private static void PaintWide(Painter painter, ScenePicture frame, Picture? behind, Color tint)
+    {
+        const float shoulders = 320, farthest = 0.2f, nearest = 0.3f;
+        var places = frame.Figures.Select(figure => (figure.X - 0.5f) * Screen.CanvasWidth).ToArray();
+        var scale = Math.Clamp(Size.X / (places.Max() - places.Min() + shoulders), farthest, nearest);
+        var edge = (Screen.CanvasWidth - Size.X / scale) / 2;
+        var middle = Math.Clamp((places.Max() + places.Min()) / 2, -edge, edge);
+        painter.Push(new Vector2(-middle, -PictureStage.Ledge) * scale - new Vector2(0, Size.Y / 2), scale);
+        if (behind != null) painter.Draw(behind, -behind.Bounds.Center, tint: tint);
+        WideShot.Paint(painter, frame, tint);
+        painter.Pop();
     }
 
     private static void Paint(Painter painter, PictureFigure figure, Vector2 at)

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The places behind illustrated scenes: a view drawn for them, or the town's own, seen from near and out of focus.
+/// The places behind illustrated scenes: a view drawn for them, or the town's own, seen from near. Behind faces it is out of focus.
 internal static class Backdrops
 {
-    private const float Nearness = 1.7f;
+    private const float Nearness = 1.7f, Softness = 4;
     private static readonly string[] drawnAtNight = ["old-hotel-fire", "old-hotel-landing"];
 
     /// The file of a frame's view and the light that it still needs. A view that was drawn for the hour needs none.
@@ -25,7 +25,7 @@ internal static class Backdrops
     private static string FileOf(string view) => $"art/views/{view}.svg";
 
     /// Nothing for a place that cannot be shown.
-    public static Picture? Of(sceneName place, dayPart part)
+    public static Picture? Of(sceneName place, dayPart part, PictureShot shot = PictureShot.close)
     {
         try
         {
@@ -41,7 +41,7 @@ internal static class Backdrops
             // A high window must not look over the wall
             if (look.IsRoom) scene.Camera.Bounds = scene.View.Scenery.LitArea;
             scene.Camera.Jump();
-            return Photograph.Take(scene);
+            return Photograph.Take(scene, shot == PictureShot.wide ? 0 : Softness);
         }
         catch (Exception e) when (e is IOException or InvalidDataException)
         {

@@ -5,12 +5,16 @@ namespace CoreGame;
 public sealed class PictureStage : Widget
 {
     private const float MoveSeconds = 0.7f, FigureScale = 1.55f, Feet = -236, EyeHeight = 0.5f, Eyes = 130, Headroom = 10;
-    private const float Ledge = -226, Hem = 32;
+    private const float Hem = 32;
+    /// The cloth's upper edge.
+    internal const float Ledge = -226;
     private static readonly WideStrip hem = new(Hem, PaintHem);
     private readonly Dictionary<string, PortraitView> figures = [];
     private readonly List<Image> props = [];
     private readonly HashSet<string> views = [];
-    private (Picture? Picture, Color Tint) backdrop, before;
+    private WideShot? people;
+    /// What is as high as `Still` stays there when the picture is stretched over the window.
+    private (Picture? Picture, Color Tint, float Still) backdrop, before;
     private object? place;
     private PictureLight light;
     private float change = 1;
@@ -24,7 +28,10 @@ public sealed class PictureStage : Widget
             views.Add(view.File);
             if (MovesTo(view)) Change(Picture.Load(view.File), view.Tint);
         }
-        else if (MovesTo((picture.Backdrop, picture.Time, light))) Change(Backdrops.Of(picture.Backdrop, picture.Time), Dimming);
+        else if (MovesTo((picture.Backdrop, picture.Time, light, picture.Shot)))
+            Change(Backdrops.Of(picture.Backdrop, picture.Time, picture.Shot), Dimming);
+        Gather(picture.Shot == PictureShot.wide ? new(picture, Glow.Mix(Dimming, 0.5f)) : null);
+        if (people != null) picture = picture with { Figures = [], Props = [] };
         foreach (var gone in figures.Keys.Except(picture.Figures.Select(figure => figure.Who)).ToArray())
         {
             Fade(figures[gone], 1, 0).Then(figures[gone].Remove);
@@ -39,7 +46,8 @@ public sealed class PictureStage : Widget
     public void Show(Picture whole)
     {
         if (!MovesTo(whole)) return;
-        Change(whole, Color.White);
+        Change(whole, Color.White, 0);
+        Gather(null);
         foreach (var figure in figures.Values) figure.Remove();
         figures.Clear();
         Lay([], default);
@@ -58,9 +66,9 @@ public sealed class PictureStage : Widget
         return moves;
     }
 
-    private void Change(Picture? picture, Color tint)
+    private void Change(Picture? picture, Color tint, float still = Ledge)
     {
-        (before, backdrop) = (backdrop, (picture, tint));
+        (before, backdrop) = (backdrop, (picture, tint, still));
         App.Tweens.Run(this, before.Picture == null ? 1 : 0, 1, MoveSeconds, share => change = share);
     }
 
@@ -86,12 +94,31 @@ public sealed class PictureStage : Widget
         for (var x = 12 - width / 2; x < width / 2; x += 24) painter.Circle(new(x, Hem - 22), 4.5f, Palette.Get("sun1"));
     }
 
-    private static void Paint(Painter painter, (Picture? Picture, Color Tint) behind, float opacity)
+    private static void Paint(Painter painter, (Picture? Picture, Color Tint, float Still) behind, float opacity)
     {
         if (behind.Picture is not { } picture) return;
-        var (screen, bounds) = (App.Screen.Visible, picture.Bounds);
-        var scale = Math.Max(screen.Width / bounds.Width, screen.Height / bounds.Height);
-        painter.Draw(picture, -bounds.Center * scale, scale, opacity: opacity, tint: behind.Tint);
+        var scale = Stretch(picture);
+        var at = new Vector2(0, behind.Still * (1 - scale)) - picture.Bounds.Center * scale;
+        painter.Draw(picture, at, scale, opacity: opacity, tint: behind.Tint);
+    }
+
+    private static float Stretch(Picture picture) =>
+        Math.Max(App.Screen.Visible.Width / picture.Bounds.Width, App.Screen.Visible.Height / picture.Bounds.Height);
+
+    /// Those who are seen whole come and go together.
+    private void Gather(WideShot? next)
+    {
+        if (people is { } gone) Fade(gone, 1, 0).Then(gone.Remove);
+        people = next;
+        if (next != null) Fade(Add(next), 0, 1);
+    }
+
+    /// They keep their place in what is behind them, whatever shape the window has.
+    protected override void Update()
+    {
+        if (people == null || backdrop.Picture is not { } behind) return;
+        people.Scale = Stretch(behind);
+        people.Position = new(0, Ledge * (1 - people.Scale));
     }
 
     private void Place(PictureFigure figure, float x)

@@ -9,6 +9,8 @@ public sealed class Clip(Look look, Pose pose, Direction facing, bool blink)
     public int Length => frames.Length;
     /// How long a frame lasts; 0 when the frames go with the feet.
     public float Seconds => pose.Seconds;
+    /// How much lower than on somebody who stands the hands are.
+    public float Down(int frame) => Array.Find(pose.Frames(seen)[frame], static step => step.Draw == "body")?.Down ?? 0;
     public Picture this[int frame] => frames[frame] ??= FigureArt.Compose(look, pose, frame, seen, blink);
 
     public void Prepare(float density, Color light)
