@@ -28,7 +28,9 @@ internal sealed class MusicChannel
             (playing.Music, playing.Level) = (next, volume);
         }
         left.Mix(target, 0, Leaving);
-        if (left.Level < Nearly) playing.Mix(target, volume, Turning);
+        // A paused theme stays silent until another follows it
+        var goal = next == playing.Music ? volume : MathF.Min(volume, playing.Level);
+        if (left.Level < Nearly) playing.Mix(target, goal, Turning);
     }
 
     private sealed class Deck

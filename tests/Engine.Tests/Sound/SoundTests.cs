@@ -74,6 +74,13 @@ public class SoundTests
     }
 
     [Fact]
+    public void An_effect_is_heard_to_its_last_note()
+    {
+        var late = ScoreFile.Parse<Score>("""{"takes": [{"saron": "g4/1 c5/4"}]}""");
+        Assert.InRange(Effect.Render(late, new(Effect.Longest), new())[0].Length / 2, 2.2 * Stage.Rate, 3.1 * Stage.Rate);
+    }
+
+    [Fact]
     public void Many_effects_at_once_stay_in_range()
     {
         var mixer = new Mixer();
@@ -102,7 +109,10 @@ public class SoundTests
 
         channel.Volume = 0;
         Assert.Equal(0, Hear(300));
+        channel.Asked = overtaken;
         channel.Volume = 0.5f;
+        Assert.Equal(0, Hear(300));  // a paused theme does not come back while the next one gets ready
+        channel.Asked = newest;
         Assert.Equal(0.15f, Hear(300), 0.001f);
         channel.Asked = null;
         Assert.Equal(0, Hear(1000));

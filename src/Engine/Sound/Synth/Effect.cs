@@ -5,7 +5,7 @@ internal static class Effect
 {
     /// In seconds, with all that rings after it.
     public const int Longest = 3;
-    private const int Frames = Longest * Stage.Rate, Kept = Frames / 2;
+    private const int Frames = Longest * Stage.Rate;
     private const double Loudness = -18;  // of the loudest fifth of a second
     private const float Peak = 0.5f;
 
@@ -26,7 +26,7 @@ internal static class Effect
         const int window = Stage.Rate / 5;
         var loudest = double.MinValue;
         for (var i = 0; i < Frames - window; i += window / 20) loudest = Math.Max(loudest, stage.Loudness(i, window));
-        var samples = new float[Kept * 2];
+        var samples = new float[Frames * 2];
         var factor = (float)Math.Pow(10, (Loudness + score.Level - loudest) / 20);
         stage.Take(0, samples, factor, factor);
         return Trim(samples);
@@ -35,7 +35,7 @@ internal static class Effect
     private static float[] Trim(float[] samples)
     {
         var quiet = samples.Max(MathF.Abs) * 0.04f;
-        var end = Math.Min(Array.FindLastIndex(samples, sample => MathF.Abs(sample) > quiet) / 2 + Stage.Rate / 50, Kept);
+        var end = Math.Min(Array.FindLastIndex(samples, sample => MathF.Abs(sample) > quiet) / 2 + Stage.Rate / 50, Frames);
         var fade = Math.Min(end / 2, Stage.Rate / 20);
         for (var i = 0; i < fade * 2; i++) samples[(end - fade) * 2 + i] *= 1 - i / 2 / (float)fade;
         // The limiter hands everything on a little later
