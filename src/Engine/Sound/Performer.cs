@@ -37,21 +37,24 @@ internal sealed class Performer : IDisposable
     {
         // Kept for all themes, because they are large
         var (voice, stage) = (new Voice(12), new Stage());
+        var turns = new Dictionary<string, int>();
         while (!ended)
         {
             called.WaitOne();
-            if (Interlocked.Exchange(ref newest, null) is { } request) Perform(request, voice, stage);
+            if (Interlocked.Exchange(ref newest, null) is not { } request) continue;
+            var turn = turns[request.Theme] = turns.GetValueOrDefault(request.Theme, -1) + 1;
+            Perform(request, voice, stage, turn);
         }
     }
 
-    private static void Perform(Request request, Voice voice, Stage stage)
+    private static void Perform(Request request, Voice voice, Stage stage, int turn)
     {
         var (name, music, cancel) = request;
         try
         {
             ScoreFile.Use<Score>($"music/{name}.json", score =>
             {
-                var theme = new Theme(score, voice, stage);
+                var theme = new Theme(score, voice, stage, turn);
                 while (true) theme.Play(samples => music.Write(samples, cancel), cancel);
             });
             music.End();

@@ -73,6 +73,30 @@ public class SoundTests
         }
     }
 
+    [Theory]
+    [InlineData(0, "1 2 3 4 1 2")]
+    [InlineData(1, "1 3 4 1 2 3")]
+    [InlineData(2, "1 4 1 2 3 4")]
+    [InlineData(3, "1 2 3 4 1 2")]
+    public void A_theme_played_again_opens_as_always_and_goes_on_elsewhere(int turn, string bars)
+    {
+        var score = ScoreFile.Parse<Score>("""
+            {"tempo": 120, "sections": {
+              "A": {"chords": "C", "tune": "c5/1"}, "B": {"like": "A", "chords": "C | C"},
+              "C": {"like": "A", "chords": "C | C | C"}, "D": {"like": "A", "chords": "C | C | C | C"}},
+             "order": ["A tune=saron", "B tune=saron", "C tune=saron", "D tune=saron"]}
+            """);
+        var theme = new Theme(score, new(12), new(), turn);
+        Assert.Equal(bars, string.Join(' ', Enumerable.Range(0, 6).Select(_ => Bars())));
+
+        double Bars()
+        {
+            var samples = 0;
+            theme.Play(part => samples += part.Length);
+            return Math.Round(samples / (2.0 * 2 * Stage.Rate));  // the first section ends half a second early
+        }
+    }
+
     [Fact]
     public void An_effect_is_heard_to_its_last_note()
     {

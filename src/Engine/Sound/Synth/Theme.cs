@@ -15,13 +15,15 @@ internal sealed class Theme
     private readonly Limiter limiter = new(Peak);
     private readonly float[] chunk = new float[Limiter.Block * 200];
     private float factor;
-    private int next;
+    private int next, skipped;
 
-    public Theme(Score score, Voice voice, Stage stage)
+    /// The opening comes first, then each `turn` begins the rest one section further on, so that short visits hear more than its start.
+    public Theme(Score score, Voice voice, Stage stage, int turn = 0)
     {
         (this.score, this.stage) = (score, stage);
         if (score.Order.Length == 0) throw new FormatException("the order is empty");
         sections = [.. score.Order.Select(Plan)];
+        skipped = turn % Math.Max(1, sections.Length - 1);
         voice.Begin(score.Seed);
         stage.Clear(Lead + sections.Max(section => section.Frames) + Ring);
         band = new(score, voice, stage);
@@ -34,7 +36,7 @@ internal sealed class Theme
     public void Play(Action<ReadOnlySpan<float>> listener, CancellationToken cancel = default)
     {
         var (name, parts, bars, frames) = sections[next];
-        next = (next + 1) % sections.Length;
+        (next, skipped) = ((next + 1 + skipped) % sections.Length, 0);
         foreach (var part in parts)
         {
             cancel.ThrowIfCancellationRequested();
