@@ -15,6 +15,7 @@ public static partial class DataLoader
     private static void loadGameValues(gameSavePacket slot)
     {
         if (!saveHelper.Load(slot)) throw new StartException(TextLibrary.showText("tX_savegame_saveMissingOrCorrupted"));
+        GameData.FIRST_TURN = GameData.DAY;
         if (!GameData.changingDay)
         {
             GameData.daypart = timeTool.DayPartAt(GameData.currentTime) ?? dayPart.none;

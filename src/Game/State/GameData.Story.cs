@@ -34,6 +34,10 @@ public static partial class GameData
     public static readonly string[] LAWYER_NAMES = ["pengacara1", "pengacara2"];
     [Saved("PLAYER_HAS_VISIT_PENTHOUSE")] public static bool PLAYER_HAS_VISIT_PENTHOUSE;
 
+    /// The lines that have taken their turn, the latest last, and with which of several a loaded game begins.
+    public static List<string> LINES_SAID = [];
+    public static int FIRST_TURN;
+
     [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;
     /// [0] whether his last week has begun, [1] the running number of the day on which it ends.
     [Saved("COUNTDOWN_WEEK_KAKEKSEN")] public static int[] COUNTDOWN_WEEK_KAKEKSEN = [0, 0];

@@ -73,7 +73,8 @@ public sealed partial class StoryTests : ContentTest
     }
 
     private static IEnumerable<Dialogue> OwnLinesOf(object speaker) =>
-        speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>();
+        speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>()
+            .SelectMany(line => line.More.Prepend(line));
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
 

@@ -82,7 +82,9 @@ public partial class TextKeysTests
         var composed = lines.SelectMany(line => Composed().Matches(line)).Select(match => match.Groups["key"].Value).Distinct()
             .Where(key => (key.Contains('{') || key.EndsWith('_')) && Hole().Replace(key, "").Count(char.IsLetter) > 2)
             .Select(key => Pattern(key.EndsWith('_') ? key + "{}" : key)).ToArray();
-        Faults.None(texts.Select(text => text.TextName!).Where(key => !words.Contains(key) && !composed.Any(form => form.IsMatch(key))));
+        // Further versions go by the number behind their key
+        Faults.None(texts.Select(text => text.TextName!).Where(key =>
+            !words.Contains(key) && !words.Contains(key.TrimEnd([.. "0123456789"]).TrimEnd('_')) && !composed.Any(form => form.IsMatch(key))));
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];

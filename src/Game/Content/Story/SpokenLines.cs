@@ -18,9 +18,16 @@ internal static class SpokenLines
         }),
     ];
 
-    /// A field that is one line.
-    public static Dialogue Line(this ContentRecord record, string field) =>
-        record.Value(field) is { } line && Read(record, field, line) is { } read ? read : new();
+    /// A field that is one line, or a list of lines that take turns.
+    public static Dialogue Line(this ContentRecord record, string field)
+    {
+        if (record.Value(field) is not { } line) return new();
+        if (line.ValueKind != JsonValueKind.Array || line.EnumerateArray().Any(part => part.ValueKind != JsonValueKind.Array))
+            return Read(record, field, line) ?? new();
+        if (record.Lines(field) is not [var first, .. var more]) return new();
+        first.More = more;
+        return first;
+    }
 
     /// A text without a speaker, in English and Indonesian.
     public static string[] Both(this ContentRecord record, string field) => record.Words(field) switch

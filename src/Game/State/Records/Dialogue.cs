@@ -8,6 +8,8 @@ public sealed class Dialogue
     /// Only for a speaker without a portrait of his own.
     public string[] NameByLanguage = [];
     public string[] TextByLanguage = [];
+    /// Other lines for the same moment.
+    public Dialogue[] More = [];
 
     /// A line in the language of the moment.
     public static Dialogue Of(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal) =>

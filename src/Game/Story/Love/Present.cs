@@ -10,7 +10,8 @@ internal static class Present
     {
         var (resident, name, isFeast) = (gift.Resident, $"{gift.Resident.alias}", NPCDataLibrary.isCurrentNPCHaveBirthday(gift.Resident));
         var reaction = ReactionOf(resident, item);
-        var (change, line) = Answer(resident, reaction);
+        var (change, answers) = Answer(resident, reaction);
+        var line = Turns.Next(answers);
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
         if (isFeast) change *= BirthdayTimes;
         var words = isFeast ? NPCDataLibrary.getBirthDayReactionDialogue(reaction) : TextLibrary.showText(line.TextByLanguage);
@@ -32,7 +33,7 @@ internal static class Present
             ? reactionEnum.spesial
             : Array.Find(item.NPCReaction, taste => taste.NPCName == resident.alias)?.NPCReaction ?? reactionEnum.biasa;
 
-    private static (int Change, Dialogue Line) Answer(NPCData resident, reactionEnum reaction) => reaction switch
+    private static (int Change, Dialogue Answers) Answer(NPCData resident, reactionEnum reaction) => reaction switch
     {
         reactionEnum.benci => (-2, resident.reactionBenci),
         reactionEnum.suka => (3, resident.reactionSuka),

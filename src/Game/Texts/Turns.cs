@@ -1,0 +1,33 @@
+namespace CoreGame;
+
+/// Lines that take turns: what comes next was never said, or else longest ago. Remembered until the game is loaded.
+public static class Turns
+{
+    /// Of these lines and all that stand beside them for the same moment.
+    public static Dialogue Next(params IEnumerable<Dialogue> lines) =>
+        Next(lines.SelectMany(line => line.More.Prepend(line)), NameOf);
+
+    public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
+        Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));
+
+    /// The key to show of a text that has further versions, KEY_2, KEY_3 and so on.
+    public static string Next(string key) => Next(VersionsOf(key), version => version);
+
+    /// There must be at least one; each is remembered by its name.
+    public static T Next<T>(IEnumerable<T> lines, Func<T, string> nameOf)
+    {
+        T[] all = [.. lines];
+        // A loaded game does not begin with the same line every time
+        var first = GameData.FIRST_TURN % all.Length;
+        var next = all[first..].Concat(all[..first]).OrderBy(line => GameData.LINES_SAID.IndexOf(nameOf(line))).First();
+        GameData.LINES_SAID.Remove(nameOf(next));
+        GameData.LINES_SAID.Add(nameOf(next));
+        return next;
+    }
+
+    private static string NameOf(Dialogue line) => line.TextByLanguage.FirstOrDefault("");
+
+    private static IEnumerable<string> VersionsOf(string key) =>
+        Enumerable.Range(2, int.MaxValue - 2).Select(number => $"{key}_{number}")
+            .TakeWhile(version => TextLibrary.showText(version).Length > 0).Prepend(key);
+}

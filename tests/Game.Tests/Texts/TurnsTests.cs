@@ -1,0 +1,35 @@
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+public sealed class TurnsTests : GameTest
+{
+    private static readonly Dialogue[] lines =
+        [.. "ABC".Select(letter => Dialogue.Of(portraitOption.Tio, letter.ToString()))];
+
+    private static string Say(IEnumerable<Dialogue> lines) => Turns.Next(lines).TextByLanguage[0];
+
+    [Fact]
+    public void Everything_is_said_once_before_anything_comes_back()
+    {
+        Assert.Equal("ABCABC", string.Concat(Enumerable.Range(0, 6).Select(_ => Say(lines))));
+        // Whoever may say less at the moment still does not repeat himself
+        Assert.Equal("B", Say(lines[1..]));
+        Assert.Equal("A", Say(lines[..2]));
+    }
+
+    [Fact]
+    public void A_loaded_game_begins_with_another_line()
+    {
+        (GameData.DAY, GameData.FIRST_TURN) = (5, 5);
+        Assert.Equal("CAB", string.Concat(Enumerable.Range(0, 3).Select(_ => Say(lines))));
+    }
+
+    [Fact]
+    public void A_text_goes_on_in_its_numbered_versions()
+    {
+        TextLibrary.Update([new("tX_rain", ["Rain"]), new("tX_rain_2", ["More rain"]), new("tX_rain_4", ["Sun"])]);
+        Assert.Equal(["tX_rain", "tX_rain_2", "tX_rain"], Enumerable.Range(0, 3).Select(_ => Turns.Next("tX_rain")));
+        TextLibrary.Unload();
+    }
+}
