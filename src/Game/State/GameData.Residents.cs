@@ -36,6 +36,11 @@ public static partial class GameData
     /// The everyday talks that the player has heard, the latest last.
     [Saved("HEARD_TALKS")] public static List<string> HEARD_TALKS = [];
 
+    /// On which day each resident has greeted last, and how often.
+    public static Dictionary<NPCAlias, (int Day, int Times)> GREETED = [];
+    /// The day on which each event of `TownNews` became known; 0 before.
+    [Saved("NEWS_SINCE")] public static List<int> NEWS_SINCE = [];
+
     /// Whose birthday has been told, by NPCAlias.
     public static Dictionary<int, bool> listBirthDayNPCStatus = Enumerable.Range(0, residents).ToDictionary(who => who, _ => false);
     public static NPCAlias NPCReceiveBirthdayGift = NPCAlias.none;

@@ -5,7 +5,7 @@ public static class Turns
 {
     /// Of these lines and all that stand beside them for the same moment.
     public static Dialogue Next(params IEnumerable<Dialogue> lines) =>
-        Next(lines.SelectMany(line => line.More.Prepend(line)), NameOf);
+        Next(lines.SelectMany(line => line.Versions), NameOf);
 
     public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
         Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));

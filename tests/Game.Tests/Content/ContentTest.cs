@@ -13,4 +13,15 @@ public abstract class ContentTest : GameTest
         NPCDataLibrary.resetNPCData(NPCAlias.none);
         NPCDataLibrary.resetPetData(-1);
     }
+
+    /// All that residents and pets say outside their talks.
+    protected static IEnumerable<Dialogue> OwnLines =>
+    [
+        .. NPCDataLibrary.NPCDataList.SelectMany(resident =>
+            LinesOf(resident).Concat(LinesOf(resident.greetings)).Concat(resident.hearts.Values).Concat(resident.news.Values)),
+        .. NPCDataLibrary.petDataList.SelectMany(LinesOf),
+    ];
+
+    private static IEnumerable<Dialogue> LinesOf(object speaker) =>
+        speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>().SelectMany(line => line.Versions);
 }

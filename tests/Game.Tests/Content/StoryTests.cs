@@ -16,7 +16,7 @@ public sealed partial class StoryTests : ContentTest
     private static IEnumerable<string[]> Lines =>
     [
         .. Conversations.SelectMany(resident => resident.characterDialogues).SelectMany(talk => talk.dialogueScript)
-            .Concat(NPCDataLibrary.NPCDataList.SelectMany(OwnLinesOf)).Concat(NPCDataLibrary.petDataList.SelectMany(OwnLinesOf))
+            .Concat(OwnLines)
             .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
                 .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))))
             .Select(line => line.TextByLanguage),
@@ -36,6 +36,21 @@ public sealed partial class StoryTests : ContentTest
         static bool IsForWives(object speaker, string field) =>
             speaker is NPCData { isWifeCandidate: false }
             && (field.StartsWith("Wife", StringComparison.Ordinal) || field.StartsWith("ngidam", StringComparison.Ordinal));
+    }
+
+    /// A shop's words only for those who have one.
+    [Fact]
+    public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
+    {
+        Faults.None(from resident in NPCDataLibrary.NPCDataList
+                    where resident.alias != NPCAlias.none
+                    from field in typeof(GreetingLines).GetFields()
+                    where ((Dialogue)field.GetValue(resident.greetings)!).TextByLanguage.Length == 0
+                        && (field.Name != nameof(GreetingLines.counter) || NPCDataLibrary.getWorkplace(resident.alias.ToString()) != null)
+                    select $"{resident.alias} has no greeting {field.Name}");
+        Faults.None(from resident in NPCDataLibrary.NPCDataList
+                    from key in resident.news.Keys.Select(name => name.Split('_')[0]).Except(TownNews.Names)
+                    select $"{resident.alias} speaks of {key}, which never happens");
     }
 
     /// Hearts match exactly, so a resident needs something to say at each of them.
@@ -71,10 +86,6 @@ public sealed partial class StoryTests : ContentTest
         Assert.Null(ConversationLibrary.instance.getSecondDateConversation((int)NPCAlias.BangTigor, start, "Joko"));
         Assert.Null(ConversationLibrary.instance.getSecondDateConversation((int)NPCAlias.BangTigor, default, "none"));
     }
-
-    private static IEnumerable<Dialogue> OwnLinesOf(object speaker) =>
-        speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>()
-            .SelectMany(line => line.More.Prepend(line));
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
 

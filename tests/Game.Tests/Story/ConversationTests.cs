@@ -78,7 +78,7 @@ public sealed class ConversationTests : StoryStage
         Say(new multipleRewardPacket([new(70, -1, 0)]), "Hello.");
         Assert.Equal(2, isma.relationshipLevel);
         ReadOn();
-        Assert.Equal(TextLibrary.showText("tX_relationshipIncrease_goodfriend"), Talk.currentSentence);
+        Assert.Equal(isma.hearts["2"].TextByLanguage[0], Talk.currentSentence);
         Assert.Equal(70, Assert.IsType<multipleRewardPacket>(Talk.FollowUpPacket).rewards.Sum(reward => reward.money));
     }
 
@@ -91,7 +91,7 @@ public sealed class ConversationTests : StoryStage
         ReadOn();
         Assert.Equal("The follow-up", Talk.currentSentence);
         ReadOn();
-        Assert.Equal(TextLibrary.showText("tX_relationshipIncrease_goodfriend"), Talk.currentSentence);
+        Assert.Equal(isma.hearts["2"].TextByLanguage[0], Talk.currentSentence);
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class ConversationTests : StoryStage
         Stage.InstantiatePopup(popupName.TatangPopup);
         Host.Run(0.3f);
         Press(Key.Escape);
-        Assert.Equal(TextLibrary.showText("tX_relationshipIncrease_goodfriend"), Talk.currentSentence);
+        Assert.Equal(trader.hearts["2"].TextByLanguage[0], Talk.currentSentence);
     }
 
     [Theory]

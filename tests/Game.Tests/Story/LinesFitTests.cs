@@ -17,6 +17,8 @@ public sealed class LinesFitTests : ContentTest
         string In(Dialogue line) =>
             TextDisplayHelper.replacePlaceholderText(JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage));
         Faults.None(Lines().Select(In).Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits).Distinct());
+        Faults.None(NPCDataLibrary.NPCDataList.SelectMany(resident => resident.greetings.counter.Versions).Select(In)
+            .Where(text => !new ShopFrame("") { Greeting = text }.Tree().OfType<Bubble>().Single().Tree().OfType<Label>().Single().Layout.Fits));
         Faults.None(Steps.SelectMany(step => step.choices)
             .Select(answer => JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage))
             .Where(text => !new AnswerButton(text).Fits).Distinct());
@@ -35,9 +37,6 @@ public sealed class LinesFitTests : ContentTest
             [step.ChoiceDialogue, .. step.dialogues, .. step.choices.SelectMany(answer => answer.ReactionDialogues)]),
         .. CGSceneLibrary.instance.ReferenceCGSceneList.SelectMany(scene => scene.cutsceneDialogues)
             .Select(line => new Dialogue { TextByLanguage = line.TextByLanguage }),
-        .. NPCDataLibrary.NPCDataList.Cast<object>().Concat(NPCDataLibrary.petDataList)
-            .SelectMany(speaker => speaker.GetType().GetFields()
-                .Where(field => field.FieldType == typeof(Dialogue))
-                .Select(field => (Dialogue)field.GetValue(speaker)!)),
+        .. OwnLines,
     ];
 }

@@ -37,7 +37,7 @@ public sealed class ConversationLibrary : ContentLibrary
 
     private static CharacterConversation Conversation(string name, ContentRecord record)
     {
-        record.Skip("lines");
+        record.Skip("lines", "greetings", "hearts", "news");
         return new()
         {
             name = name,

@@ -8,6 +8,9 @@ public static class OwnLines
     {
         record.Skip("resident", "talks");
         record.Inner("lines", lines => Fill(resident, lines));
+        record.Inner("greetings", lines => Fill(resident.greetings, lines));
+        resident.hearts = record.Inner("hearts", ByName) ?? [];
+        resident.news = record.Inner("news", ByName) ?? [];
         return record;
     });
 
@@ -16,6 +19,8 @@ public static class OwnLines
         foreach (var pet in pets) record.Inner(pet.alias.ToString(), lines => Fill(pet, lines));
         return record;
     });
+
+    private static Dictionary<string, Dialogue> ByName(ContentRecord lines) => lines.Fields.ToDictionary(name => name, lines.Line);
 
     private static object Fill(object speaker, ContentRecord lines)
     {

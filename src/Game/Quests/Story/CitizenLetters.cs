@@ -41,11 +41,13 @@ internal static class CitizenLetters
     {
         GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] = 1;
         if (!npc.hasReceivedGift && !npc.hasTalkedToday) PleaseBoth(npc);
-        var text = npc.friendshipStatus > 0 ? "tX_CitizenLetterReceiveFriend" : "tX_CitizenLetterReceiveUnknown";
+        var (answer, otherwise) = npc.friendshipStatus > 0
+            ? (npc.letterFriend, "tX_CitizenLetterReceiveFriend") : (npc.letter, "tX_CitizenLetterReceiveUnknown");
+        if (answer.TextByLanguage.Length == 0)
+            answer = Dialogue.Of(npc.alias.ToPortrait(), TextLibrary.showText(otherwise), expressionOption.Happy);
         npc.friendshipStatus = Math.Max(1, npc.friendshipStatus);
         npc.hasReceivedGift = npc.hasTalkedToday = true;
-        gameBase.instance?.startConversation(
-            [TextLibrary.showText(text)], [npc.alias.ToString()], [nameof(expressionOption.Happy)], npc.alias.ToString(), letters);
+        gameBase.instance?.startConversation(Talk.Of([answer]), npc.alias.ToString(), letters);
     }
 
     private static void PleaseBoth(NPCData npc)

@@ -6,7 +6,6 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
 {
     protected override DayStock? Today => DayStock.Tatang;
     protected override string Keeper => nameof(NPCAlias.PakTatang);
-    protected override string Greeting => TextLibrary.showText("tX_tatangNormal");
 
     private static bool IsFree =>
         GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;

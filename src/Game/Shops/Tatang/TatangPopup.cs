@@ -16,6 +16,7 @@ public sealed class TatangPopup : DialogueSystem
 
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;
+    private static Dialogue Cry => Dialogue.Of(portraitOption.PakTatang, TextLibrary.showText("tX_tatangNormal"), expressionOption.Happy);
     private static bool IsLesson => ShopLessons.IsAboutSelling;
 
     /// The three counters lie side by side. In the lesson about selling the others are closed.
@@ -37,8 +38,12 @@ public sealed class TatangPopup : DialogueSystem
             Name = $"{counter.Popup}",
             Enabled = !IsLesson || counter.Popup == popupName.sell, HasNews = IsLesson && counter.Popup == popupName.sell,
         }).Concat(Furniture()));
-        Greet(IsLesson ? "tX_tatangTutorial" : "tX_tatangNormal", nameof(NPCAlias.PakTatang));
-        if (IsLesson) tutorialManager.startTutorial(tutorialEnum.sellingItem, AtTheStall);
+        if (!IsLesson) Greet(Turns.Next(Cry, NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!.greetings.counter), nameof(NPCAlias.PakTatang));
+        else
+        {
+            Greet("tX_tatangTutorial", nameof(NPCAlias.PakTatang));
+            tutorialManager.startTutorial(tutorialEnum.sellingItem, AtTheStall);
+        }
     }
 
     public override void EndDialogue() => CloseOutsideLessons();

@@ -10,6 +10,7 @@ public sealed class Dialogue
     public string[] TextByLanguage = [];
     /// Other lines for the same moment.
     public Dialogue[] More = [];
+    public IEnumerable<Dialogue> Versions => More.Prepend(this);
 
     /// A line in the language of the moment.
     public static Dialogue Of(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal) =>

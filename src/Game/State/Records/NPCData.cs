@@ -40,6 +40,14 @@ public sealed class NPCData
     public Dialogue reactionSpesial = new();
 
     public Dialogue NPCOptionDialogue = new();
+    public GreetingLines greetings = new();
+    /// What he says about the great events of the town, by their names in `TownNews`, and to his own son-in-law as NAME_WIFE.
+    public Dictionary<string, Dialogue> news = [];
+    /// What he says at each new heart, and as friend4 and friend5 to a man who is married to somebody else.
+    public Dictionary<string, Dialogue> hearts = [];
+    /// The answers to the invitation, as a stranger and as a friend.
+    public Dialogue letter = new();
+    public Dialogue letterFriend = new();
     public Dialogue jobQuestDialogue = new();
     public Dialogue jobQuestFinishDialogue = new();
     public Dialogue fishQuestDialogue = new();

@@ -87,6 +87,9 @@ public partial class DialogueSystem : menuBase
     protected void Greet(string textKey, string speaker) =>
         StartConversation([TextLibrary.showText(textKey)], [speaker], [nameof(expressionOption.Happy)], Nobody);
 
+    protected void Greet(Dialogue line, string speaker) =>
+        StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [$"{line.expression}"], Nobody);
+
     /// A lesson waits until the right thing is chosen.
     protected void CloseOutsideLessons()
     {

@@ -39,8 +39,8 @@ public sealed class NPCOptionPopup : DialogueSystem
         var who = passedData.NPCGameObject;
         var interaction = who?.Get<NPCInteraction>();
         if (interaction != null && NPCDataLibrary.getCharacter(who!.Name) is { } resident) Greet(resident, interaction);
-        else if (passedData.petdata is { } pet) Say(pet.NPCOptionDialogue, pet.alias.ToString());
-        else if (who?.Name == ChildPlacer.Name) Say(ChildTalks.GreetingKey, nameof(portraitOption.PlayerChild));
+        else if (passedData.petdata is { } pet) Greet(Turns.Next(pet.NPCOptionDialogue), pet.alias.ToString());
+        else if (who?.Name == ChildPlacer.Name) Say(Turns.Next(ChildTalks.GreetingKey), nameof(portraitOption.PlayerChild));
         else if (who?.Name is "anakMagang" or "penjagaApartment" or "penjagaToko") Say("tX_extraNPCRentalShop", interaction!.SpeakerName);
         else if (interaction != null) SayNext(interaction);
         else if (passedData.hiddenObjectPacket != null) Say("tX_investigateHint");
@@ -49,19 +49,12 @@ public sealed class NPCOptionPopup : DialogueSystem
     private void Greet(NPCData resident, NPCInteraction interaction)
     {
         if (interaction.currentEventType != BigEventTypeName.None) SayNext(interaction);
-        else if (GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias)
-            Say(resident.WifeOptionDialogue, resident.alias.ToString(), nameof(expressionOption.Happy));
-        else if (GameData.currentSecondDateOwnerTalk == (int)resident.alias) Say("tX_secondDateDoneGiveOption");
-        else Say(resident.NPCOptionDialogue, resident.alias.ToString());
+        else if (!gameBase.IsWife(resident) && GameData.currentSecondDateOwnerTalk == (int)resident.alias) Say("tX_secondDateDoneGiveOption");
+        else Greet(Greeting.Of(resident), resident.alias.ToString());
     }
 
     private void Say(string textKey, string speaker = "Anonim") =>
         StartConversation([TextLibrary.showText(textKey)], [speaker], null, "Anonim");
-
-    private void Say(Dialogue line, string speaker, string? expression = null) =>
-        StartConversation(
-            [JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)],
-            [speaker], [expression ?? line.expression.ToString()], "Anonim");
 
     private void SayNext(NPCInteraction interaction)
     {

@@ -19,15 +19,26 @@ public sealed class RelationshipIncreasePacket(NPCData resident, multipleRewardP
         var packet = new multipleRewardPacket(rewards);
 
         if (present != null)
-            stage.startConversation([TextLibrary.showText("tX_relationshipIncrease_" + present.Text)], [_npcdata.GetName],
-                [present.Expression.ToString()], "Anonim", packet);
+        {
+            var (texts, speakers, expressions) = Talk.Of([WordsWith(present)]);
+            stage.startConversation(texts, speakers, expressions, "Anonim", packet);
+        }
         else if (rewards.Count > 0) stage.InstantiatePopup(popupName.multipleRewards, packet);
+    }
+
+    private bool IsWife => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)_npcdata.alias;
+    private bool IsSweetheart => DataLoader.isBachelorette(_npcdata) && (GameData.MARRIED < 1 || IsWife);
+
+    private Dialogue WordsWith(Present present)
+    {
+        var level = _npcdata.relationshipLevel;
+        return (IsSweetheart ? null : _npcdata.hearts.GetValueOrDefault($"friend{level}")) ?? _npcdata.hearts.GetValueOrDefault($"{level}")
+            ?? Dialogue.Of(_npcdata.alias.ToPortrait(), TextLibrary.showText("tX_relationshipIncrease_" + present.Text), present.Expression);
     }
 
     private Present? Choose(ItemEnum vegetable)
     {
-        var isWife = GameData.MARRIED > 0 && GameData.WIFE_ID == (int)_npcdata.alias;
-        var isSweetheart = DataLoader.isBachelorette(_npcdata) && (GameData.MARRIED < 1 || isWife);
+        var (isWife, isSweetheart) = (IsWife, IsSweetheart);
         return _npcdata.relationshipLevel switch
         {
             1 => new("friend", expressionOption.Happy, vegetable, 3),

@@ -56,14 +56,19 @@ public static class SceneDialogueManager
         && (talk.TimeOfDay == GameData.daypart || talk.TimeOfDay is dayPart.none or dayPart.any)
         && (talk.Day == DayOption.Any || (int)talk.Day == GameData.DAY);
 
-    private static bool FitsHeart(DialogueBundle talk, NPCData resident)
+    /// How many hearts she shows: others than the wife keep their distance from a married man.
+    internal static int HeartsShown(NPCData resident)
     {
         const int polite = 2;
+        return Math.Min(resident.relationshipLevel, DataLoader.isBachelorette(resident) && GameData.MARRIED == 1 && !gameBase.IsWife(resident)
+            ? polite : GameData.maxRelationshipLevel);
+    }
+
+    private static bool FitsHeart(DialogueBundle talk, NPCData resident)
+    {
         if (talk.heart == heartOption.any) return true;
-        var (asked, level) = ((int)talk.heart, Math.Min(resident.relationshipLevel, GameData.maxRelationshipLevel));
-        // Others than the wife keep their distance from a married man
-        if (DataLoader.isBachelorette(resident))
-            return asked == (GameData.MARRIED == 1 && GameData.WIFE_ID != (int)resident.alias ? Math.Min(level, polite) : level);
+        var (asked, level) = ((int)talk.heart, HeartsShown(resident));
+        if (DataLoader.isBachelorette(resident)) return asked == level;
         // These two tell their stories heart by heart; a neighbour tells all he has from the third on
         return resident.alias is NPCAlias.Joko or NPCAlias.Julia ? asked == level
             : Math.Min(asked, GameData.maxNormalNPCLevel) == Math.Min(level, GameData.maxNormalNPCLevel);

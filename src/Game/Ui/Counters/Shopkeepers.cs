@@ -19,10 +19,19 @@ public static class Shopkeepers
         };
     }
 
-    /// The next words of the keeper who has this look; the usual ones for somebody who has none of his own.
-    public static string GreetingOf(string look) => App.Scenes.Current?.All<NPCInteraction>()
-        .FirstOrDefault(keeper => keeper.NPCFunction == extraNPCFunction.storeKeeper && Guests.LookOf(keeper.SpeakerName) == look)
-        ?.NextTalk().Texts is [var words, ..] ? words : TextLibrary.showText("tX_extraNPCRentalShop");
+    /// The next words of the keeper who has this look, be he a resident or not.
+    public static string GreetingOf(string look)
+    {
+        var keeper = App.Scenes.Current?.All<NPCInteraction>()
+            .FirstOrDefault(keeper => keeper.NPCFunction == extraNPCFunction.storeKeeper && Guests.LookOf(keeper.SpeakerName) == look);
+        var resident = NPCDataLibrary.NPCDataList.FirstOrDefault(resident => NPCPortraitLibrary.LookOf($"{resident.alias}") == look);
+        IEnumerable<string> words =
+        [
+            .. keeper?.ConversationList.Select(talk => talk.Texts[0]) ?? [],
+            .. resident?.greetings.counter.Versions.Select(line => TextLibrary.showText(line.TextByLanguage)) ?? [],
+        ];
+        return Turns.Next(words.Where(text => text.Length > 0).DefaultIfEmpty(TextLibrary.showText("tX_extraNPCRentalShop")), text => text);
+    }
 
     private static bool IsHere(string resident) => App.Scenes.Current?.Find($"/characters/{resident}") != null;
 }

@@ -37,12 +37,10 @@ public sealed partial class NPCInteraction
     {
         Role = role;
         SetConversations(TalksOf(role).Select(talk => Talk.Of(talk.dialogueScript)));
+        // Whoever has his wishes or presents to speak of begins with them each time
+        TakesTurns = role.NPCFunction is extraNPCFunction.normal or extraNPCFunction.storeKeeper;
         switch (role.NPCFunction)
         {
-            // Not the same greeting every day
-            case extraNPCFunction.storeKeeper when ConversationList.Count > 0:
-                charConversationNumber = GameData.DAY % ConversationList.Count;
-                break;
             case extraNPCFunction.unlistedQuestGiver when RequestIsDone:
                 NoteRequest();
                 break;

@@ -12,7 +12,7 @@ public static class ChildTalks
 
     /// Before the choices; a toddler has no words for that yet.
     public static string GreetingKey => NPCDataLibrary.ChildStage < growthStageEnum.Small ? ofToddler[0] : "tX_child_dialogueChoice_child";
-    public static Talk OnTheWayToSchool => Saying("tX_childSchoolOnDelivery");
+    public static Talk OnTheWayToSchool => Saying(Turns.Next("tX_childSchoolOnDelivery"));
 
     public static IEnumerable<Talk> In(string scene)
     {
@@ -22,9 +22,7 @@ public static class ChildTalks
             return [Telling(stage < growthStageEnum.Small ? "tX_houseBabycribDesc05" : "tX_childSleeping")];
         if (scene == nameof(sceneName.inside_kelasSD)) return [Saying("tX_child_dialogueBigSchool")];
         var keys = stage switch { growthStageEnum.Big => ofBigChild, growthStageEnum.Small => ofSmallChild, _ => ofToddler };
-        // Every day begins with other news
-        var first = (GameData.CURRENT_WEEK * 7 + GameData.DAY) % keys.Length;
-        return keys[first..].Concat(keys[..first]).Select(key => Saying(key, expressionOption.Happy));
+        return keys.Select(key => Saying(key, expressionOption.Happy));
     }
 
     public static Talk AboutBills() => Saying(NPCDataLibrary.ChildStage < growthStageEnum.Small ? "tX_childCOmplainBills_Small"

@@ -11,6 +11,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     private Entity? interactionBalloon;
 
     public List<Talk> ConversationList { get; } = [];
+    /// Goes on with his talks where he stopped in another scene.
+    public bool TakesTurns { get; set; }
     /// The holiday that this character stands for.
     public BigEventTypeName currentEventType = BigEventTypeName.None;
 
@@ -127,6 +129,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// From now on it counts as heard. Whoever has nothing to say has a talk without lines.
     public Talk NextTalk()
     {
+        if (TakesTurns && ConversationList.Count > 0) return Turns.Next(ConversationList, talk => string.Join('\n', talk.Texts));
         var talk = ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
         if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
         return talk;

@@ -1,0 +1,58 @@
+using static CoreGame.cutsceneTitleEnum;
+
+namespace CoreGame;
+
+/// The great events of the player's life, and for how many days the town has something to say about them.
+internal static class TownNews
+{
+    private const int LongAgo = -1000;
+
+    private sealed record News(string Name, int Days, Func<bool> IsTrue);
+
+    /// In the order in which they can happen; games remember them by their places.
+    private static readonly News[] all =
+    [
+        new("house", 7, () => GameData.OwnsHouse),
+        new("debt", 14, () => gameBase.GetTotalDebtPaid() == GameData.weeklyDebt.Sum()),
+        new("wedding", 14, () => GameData.MARRIED > 0),
+        new("birth", 14, () => GameData.WIFE_HASBABY),
+        new("kakekSen", 14, () => GameData.Seen(KakekSenDieEvent) > 0),
+        new("eviction", 7, () => GameData.Seen(LandLordEvent) > 0 && !GameData.LANDLORD_EVENT_FIRSTDAY && !BaskorosArrest.AreHisDeedsVoid),
+        new("kidnapped", int.MaxValue, gameBase.IsWifeKidnapped),
+        new("searched", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.Seen(BaskoroArrested6) > 0),
+        new("rescued", 7, () => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1),
+        new("baskoro", 10, () => BaskorosArrest.AreHisDeedsVoid),
+        new("brandon", 10, () => BrandonSteps[BrandonStep.HidingFound] == 1 && BrandonSteps[BrandonStep.Celebrated] == 0),
+        new("leader", 14, () => BrandonSteps[BrandonStep.Celebrated] == 1),
+    ];
+
+    private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;
+    internal static IEnumerable<string> Names => all.Select(news => news.Name);
+
+    /// Every morning and before every greeting. What was true before anybody listened, as in games from earlier versions, is no news.
+    public static void Listen()
+    {
+        var since = GameData.NEWS_SINCE;
+        foreach (var (place, news) in all.Index())
+            if (place == since.Count) since.Add(news.IsTrue() ? LongAgo : 0);
+            else if (since[place] == 0 && news.IsTrue()) since[place] = timeTool.getTotalDay();
+    }
+
+    /// What he has not said yet, the latest first.
+    internal static Dialogue? ToTell(NPCData resident)
+    {
+        Listen();
+        var fresh = all.Index().Where(entry => entry.Item.IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[entry.Index] < entry.Item.Days)
+            .Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);
+        foreach (var (_, news) in fresh)
+        {
+            var key = $"news/{resident.alias}/{news.Name}";
+            if (HeardTalks.Recency(key) >= 0) continue;
+            var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(news.Name);
+            if (line == null) continue;
+            HeardTalks.Note(key);
+            return line;
+        }
+        return null;
+    }
+}

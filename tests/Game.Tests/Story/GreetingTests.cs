@@ -1,0 +1,76 @@
+using CoreGame;
+
+namespace Tirovan.Tests;
+
+public sealed class GreetingTests : ContentTest
+{
+    private static NPCData Tio => NPCDataLibrary.getCharacter(NPCAlias.Tio)!;
+    private static NPCData Isma => NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+
+    private static Dialogue[] Greet(NPCData resident, int times = 1) => [.. Enumerable.Range(0, times).Select(_ => Greeting.Of(resident))];
+
+    [Theory]
+    [InlineData(0, 1), InlineData(2, 3), InlineData(4, 5)]
+    public void Residents_greet_by_how_well_they_know_the_player(int hearts, int more)
+    {
+        Tio.relationshipLevel = hearts;
+        var expected = hearts switch { 0 => Tio.greetings.stranger, 2 => Tio.greetings.friend, _ => Tio.greetings.close };
+        var heard = new List<Dialogue>();
+        for (GameData.DAY = 0; GameData.DAY < 4; GameData.DAY++)
+        {
+            heard.AddRange(Greet(Tio));
+            Tio.relationshipLevel = more;
+        }
+        Assert.Equal([Tio.NPCOptionDialogue, .. expected.Versions], heard);
+    }
+
+    [Fact]
+    public void The_second_time_on_a_day_late_at_night_and_on_his_birthday_he_says_something_else()
+    {
+        Assert.Contains(Greet(Tio, 2)[1], Tio.greetings.again.Versions);
+        GameData.DAY = 1;
+        GameData.daypart = dayPart.midnight;
+        Assert.Equal([Tio.greetings.night], Greet(Tio));
+        (GameData.DAY, GameData.CURRENT_WEEK) = (Tio.birthDate[0] - 1, Tio.birthDate[1]);
+        Assert.Equal([Tio.greetings.birthday], Greet(Tio));
+    }
+
+    /// However often one comes, and whatever the hour.
+    [Fact]
+    public void Nobody_says_the_same_twice_running()
+    {
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => resident.alias != NPCAlias.none))
+        {
+            Dialogue? last = null;
+            for (var visit = 0; visit < 200; visit++)
+            {
+                (GameData.DAY, GameData.CURRENT_WEEK) = (visit / 3 % 7, 1 + visit / 21);
+                GameData.daypart = (dayPart)(visit % 5);
+                resident.relationshipLevel = visit / 40;
+                var line = Greeting.Of(resident);
+                Assert.NotEqual(last, line);
+                last = line;
+            }
+        }
+    }
+
+    [Fact]
+    public void The_town_speaks_once_of_what_has_happened_and_only_for_some_days()
+    {
+        Greet(Isma);
+        GameData.DAY = 1;
+        GameData.KOSAN = GameData.HOME_SCENE_NAME.Length - 1;
+        Assert.Equal(Tio.news["house"], Greeting.Of(Tio));
+        Assert.Contains(Greeting.Of(Tio), Tio.greetings.again.Versions);
+        GameData.CURRENT_WEEK = 3;
+        Assert.DoesNotContain(Greeting.Of(NPCDataLibrary.getCharacter(NPCAlias.Rara)!), NPCDataLibrary.getCharacter(NPCAlias.Rara)!.news.Values);
+    }
+
+    [Fact]
+    public void What_an_old_game_has_long_been_through_is_no_news()
+    {
+        GameData.MARRIED = 1;
+        Greet(Isma);
+        Assert.Equal(Tio.NPCOptionDialogue, Greeting.Of(Tio));
+    }
+}
