@@ -11,6 +11,9 @@ public static class RealDate
 
     public static DateTime Now => App.Clock.Now + difference;
 
+    /// Only a clock that was wrong can have noted such a moment, so it counts as none. Up to a day may be a journey to the west.
+    public static bool IsAhead(DateTime noted) => noted > Now.AddDays(1);
+
     /// For a date that comes from a server.
     internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
 

@@ -67,7 +67,7 @@ public static partial class timeTool
 
     private static bool IsNear(DateTime today, DateTime feast, int days) => Math.Abs((today.Date - feast).Days) <= days;
 
-    private static bool IsCelebrated(BigEventTypeName holiday, DateTime today) => GameData.BIGEVENT[(int)holiday] >= today.Year;
+    private static bool IsCelebrated(BigEventTypeName holiday, DateTime today) => GameData.BIGEVENT[(int)holiday] == today.Year;
 
     private static DateTime Christmas(int year) => new(year, 12, 25);
     private static DateTime EidAdha(DateTime today) => HijriDay(today, DhuAlHijjah, 10);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// Rewards and offers that come back or end by the real date.
@@ -9,10 +7,10 @@ public static partial class timeTool
     private static readonly TimeSpan honeymoonOffer = TimeSpan.FromDays(14);
 
     public static bool checkValidKurbanReward() =>
-        RealDate.IsKnown && (LastKurbanReward is not { } last || RealDate.Now - last > kurbanPause);
+        RealDate.IsKnown && RealDate.Now - ReadDay(GameData.lastKurbanRewardDate) > kurbanPause;
 
     public static string getTimeBeforeKurbanClaim() =>
-        LastKurbanReward is { } last && last + kurbanPause - RealDate.Now is var left && left > TimeSpan.Zero
+        ReadDay(GameData.lastKurbanRewardDate) + kurbanPause - RealDate.Now is var left && left > TimeSpan.Zero
             ? $"{TextLibrary.showText("tX_timeBeforeDailyRewardClaim")} {(int)left.TotalHours:D2}:{left:mm\\:ss}"
             : "";
 
@@ -20,10 +18,4 @@ public static partial class timeTool
         RealDate.IsKnown
         && RealDate.Now >= GameData.HONEYMOON_FREE_TIME
         && RealDate.Now <= GameData.HONEYMOON_FREE_TIME + honeymoonOffer;
-
-    private static DateTime? LastKurbanReward =>
-        long.TryParse(GameData.lastKurbanRewardDate, NumberStyles.None, CultureInfo.InvariantCulture, out var ticks)
-            && ticks <= DateTime.MaxValue.Ticks
-            ? new(ticks)
-            : null;
 }

@@ -21,15 +21,19 @@ public static partial class timeTool
         return parts.Length >= 3 && TryRead($"{parts[1]}/{parts[0]}/{parts[2]}", out date) ? date : DateTime.MinValue;
     }
 
-    /// Ticks, or a date as older games wrote it: the day first, unless that cannot be. Anything else lies long ago.
-    public static DateTime ReadDay(string date)
+    /// When something was last taken. Anything unreadable, and what lies ahead, lies long ago.
+    public static DateTime ReadDay(string date) =>
+        NotedDay(date) is { } day && !RealDate.IsAhead(day) ? day : RealDate.Now.AddDays(-60);
+
+    /// Ticks, or a date as older games wrote it: the day first, unless that cannot be.
+    private static DateTime? NotedDay(string date)
     {
         var invariant = CultureInfo.InvariantCulture;
         if (long.TryParse(date, invariant, out var ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks) return new(ticks);
         string[] forms = ["d/M/yyyy H:m:s", "d/M/yyyy h:m:s tt", "M/d/yyyy H:m:s", "M/d/yyyy h:m:s tt"];
         return DateTime.TryParseExact(date.Replace('.', ':'), forms, invariant, DateTimeStyles.None, out var day) && day.Year > 1
             ? day
-            : App.Clock.Now.AddDays(-60);
+            : null;
     }
 
     private static bool TryRead(string text, out DateTime date) =>

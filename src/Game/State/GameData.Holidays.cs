@@ -12,6 +12,8 @@ public static partial class GameData
 
     public const int LUNAR_EVENT_LENGTH = 10, IDUL_ADHA_2025_EVENT_LENGTH = 8;
     [Saved("LUNAR_EVENT")] public static int[] LUNAR_EVENT = new int[LUNAR_EVENT_LENGTH];
+    /// The year in which the player was last consoled for a festival that he had missed.
+    [Saved("LUNAR_CONSOLED")] public static int lunarConsoledYear;
     /// The real time of the last lion dance; one a day.
     [Saved("LAST_TIME_MINIGAME_LUNAR")] public static string LAST_TIME_MINIGAME_LUNAR = "";
     [Saved("IDUL_ADHA_2025_EVENT")] public static int[] IDUL_ADHA_2025_EVENT = new int[IDUL_ADHA_2025_EVENT_LENGTH];

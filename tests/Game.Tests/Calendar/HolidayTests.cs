@@ -90,6 +90,23 @@ public class HolidayTests : GameTest
         Assert.True(timeTool.isOnValentine());
     }
 
+    /// Or one wrong day would close it for years.
+    [Fact]
+    public void What_was_taken_while_the_clock_was_ahead_counts_as_none()
+    {
+        Today(new(2031, 6, 1));
+        Feast.Keep(BigEventTypeName.Christmas);
+        GameData.CANDIED_FRUITS_OWNED = GameData.CANDIED_FRUIT_BUY_LIMIT;
+        GameData.lastKurbanRewardDate = GameData.LAST_PLAYER_GET_CANDIED_FRUITS_DATE = $"{RealDate.Now.Ticks}";
+        GameData.LAST_TIME_MINIGAME_LUNAR = $"{RealDate.Now:s}";
+        (GameData.loginRewardsDay, GameData.lastLoginRewardDate) = (DailyRewardManager.CycleDays, $"{RealDate.Now.Ticks}");
+
+        Today(new(2026, 2, 20));
+        Assert.False(Feast.IsKept(BigEventTypeName.Christmas));
+        Assert.True(timeTool.checkValidKurbanReward() && gameBase.IsReadyMinigameLunarNewYear() && DataLoader.ResetCandiedFruits());
+        Assert.True(DailyRewardManager.IsOfEarlierCycle(new("", "", new(2026, 2, 16))));
+    }
+
     [Fact]
     public void A_clock_that_is_far_off_has_no_holidays()
     {

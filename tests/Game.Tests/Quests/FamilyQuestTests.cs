@@ -43,7 +43,7 @@ public sealed class FamilyQuestTests : NightTest
                 var quest = Accept(
                     QuestManager.AvailableNgidamQuest, QuestManager.takenNgidamQuest, ((giveQuestAspect)offer.passedData!)._quest!);
                 wishes.Add(quest.requirement.Single().item.itemID);
-                Assert.Contains($"week {GameData.CURRENT_WEEK + (GameData.DAY + 2) / 7}", quest.Texts.SMSdescription);
+                Assert.Contains($"week {GameData.CURRENT_WEEK + (GameData.DAY + 3) / 7}", quest.Texts.SMSdescription);
                 Assert.True(QuestManager.CheckQuestItem(wishes[^1], wife, out _));
             }
         }
@@ -60,8 +60,11 @@ public sealed class FamilyQuestTests : NightTest
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = 1;
         QuestManager.startNgidamQuest();
         var quest = Accept(QuestManager.AvailableNgidamQuest, QuestManager.takenNgidamQuest, QuestManager.AvailableNgidamQuest[0]);
+        quest.isActive = true;
+        var message = quest.Texts.SMSdescription;
         Sleep();
         Assert.False(quest.isDone);
+        Assert.Contains(timeTool.showDay(), message);
         Assert.Contains(quest.Texts.QuestFailedConversation, Said(Sleep()));
         Assert.Equal((QuestStatus.Failed, 0), (quest.status, GameData.WIFE_PREGNANTLEVEL));
     }

@@ -38,9 +38,13 @@ public sealed class LunarNewYearRulesTests : ExtraTest
         ItIs(AfterSeason);
         var envelopes = Count(ItemEnum.Angpao);
         LunarNewYear.NormalizeLunarNewYearEvent();
+        Assert.Empty(QuestManager.takenCommonQuest);
+        // The calendar is put back and forth
+        ItIs(InSeason);
+        LunarNewYear.Begin();
+        ItIs(AfterSeason);
         LunarNewYear.NormalizeLunarNewYearEvent();
         Assert.Equal(envelopes + 10, Count(ItemEnum.Angpao));
-        Assert.Empty(QuestManager.takenCommonQuest);
         ItIs(NextSeason);
         LunarNewYear.Begin();
         Assert.True(QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, nameof(NPCAlias.PakSoleh)));

@@ -79,9 +79,11 @@ internal static class Cravings
         };
     }
 
+    /// The last day on which it is in time; she gives up the next morning.
     private static string Deadline(Quest quest)
     {
-        var days = GameData.DAY + Math.Max(0, quest.activeDurationCount + (quest.isActive ? 0 : quest.inactivityDurationCount));
+        var mornings = quest.activeDurationCount + (quest.isActive ? 0 : quest.inactivityDurationCount);
+        var days = GameData.DAY + Math.Max(0, mornings - 1);
         return TextLibrary.showText("tX_ngidamQuest_veggieFruit_deadlineAdd", TextDisplayHelper.showDayName(days % 7, false),
             $"{GameData.CURRENT_WEEK + days / 7}");
     }

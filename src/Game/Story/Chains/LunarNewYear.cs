@@ -112,13 +112,15 @@ public static class LunarNewYear
         if (adTool.CheckForInternetConnection()) Withdraw();
     }
 
-    /// Whoever has no festive clothes yet is consoled.
+    /// Whoever has no festive clothes yet is consoled, once a year.
     private static void Withdraw()
     {
         var (steps, wishes) = (QuestManager.takenGuidanceQuest.FindAll(IsOurs), QuestManager.takenCommonQuest.FindAll(IsOurs));
         steps.ForEach(QuestManager.RemoveGuidanceQuest);
         wishes.ForEach(QuestManager.RemoveCommonQuest);
-        if (steps.Count + wishes.Count == 0 || GameData.OWNED_COSTUME[(int)costume.BajuLunar] > 0) return;
+        if (steps.Count + wishes.Count == 0 || GameData.OWNED_COSTUME[(int)costume.BajuLunar] > 0
+            || GameData.lunarConsoledYear == RealDate.Now.Year) return;
+        GameData.lunarConsoledYear = RealDate.Now.Year;
         GameData.INVENTORY_ITEM[(int)ItemEnum.Angpao] += Consolation;
         Remark.Think("tX_LunarMissed", $"{Consolation}");
     }

@@ -22,7 +22,7 @@ public sealed record Feast(
     public static Feast? EndingWith(string picture) => Array.Find(all, feast => feast.Party?.Picture == picture);
 
     /// Whether the player has kept the holiday this year.
-    public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] >= YearOf(holiday);
+    public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] == YearOf(holiday);
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
 
     /// Under which year it is noted. The first days of January still belong to last year's Christmas.

@@ -11,7 +11,8 @@ public static class LionDance
 
     /// When it can be danced again; long past for somebody who never has.
     public static DateTime NextTime =>
-        DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last) ? last.AddDays(1) : default;
+        DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last) && !RealDate.IsAhead(last)
+            ? last.AddDays(1) : default;
 
     /// The player comes back to where he stands.
     public static void Begin()
