@@ -31,10 +31,14 @@ internal static class HouseholdMoney
         if (total > GameData.MONEY_LIMIT) DataLoader.showMoneyHasLimitNotif();
     }
 
+    /// What the parents get on Sunday; nothing once it has been sent, and after ten weeks.
+    public static int DebtOfThisWeek =>
+        GameData.DAY == (int)dayEnum.Sunday ? 0 : GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
+
     private static void RemindOfDebt()
     {
-        if (GameData.CURRENT_WEEK > GameData.weeklyDebt.Length) return;
-        var debt = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
+        var debt = DebtOfThisWeek;
+        if (debt == 0) return;
         if (GameData.DAY == (int)dayEnum.Saturday) Remark.Think("tX_payTomorrow", $"{debt}");
         else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
     }
@@ -46,15 +50,15 @@ internal static class HouseholdMoney
         var rent = GameData.kosanRent[GameData.KOSAN];
         if (GameData.money < rent)
         {
-            GameData.KOSAN = 0;
             // He was on his way back to a room that is no longer his
             GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
             Remark.Think("tX_kickedFromDorm");
+            Moving.To(0);
             gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
         }
         else if (rent > 0)
         {
-            GameData.money -= rent;
+            GameData.Spend(rent);
             var (landlady, text) = GameData.KOSAN == 1
                 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")
                 : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
@@ -62,33 +66,27 @@ internal static class HouseholdMoney
         }
     }
 
-    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday.
+    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday when what it was about is still open.
     public static void AddUtilityBills()
     {
         if (!GameData.OwnsHouse) return;
-        if (GameData.UtilitybillToBePaid > 0)
-            switch ((dayEnum)GameData.DAY)
-            {
-                case dayEnum.Tuesday when gameBase.IsWifeHome():
-                    Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
-                    break;
-                case dayEnum.Tuesday:
-                    Remark.Think("tX_payBillsAlone");
-                    break;
-                case dayEnum.Wednesday:
-                    GameData.utilityBillIsPaid = false;
-                    break;
-            }
+        if (GameData.DAY == (int)dayEnum.Wednesday && GameData.utilityBillIsPaid && GameData.UtilitybillToBePaid > 0)
+        {
+            GameData.utilityBillIsPaid = false;
+            Remark.Think("tX_powerCut");
+        }
         if (GameData.utilityBillIsPaid)
             GameData.UtilitybillToBePaid += Bills + (StoryFacts.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+        if (GameData.DAY != (int)dayEnum.Tuesday) return;
+        if (gameBase.IsWifeHome()) Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+        else Remark.Think("tX_payBillsAlone");
     }
 
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsWifeHome()) return;
-        var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
-        GameData.money -= fee;
+        var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
         Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
     }

@@ -19,7 +19,7 @@ internal static class NewDay
         CutsceneManager.checkKakekSenMeninggal, Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn,
         CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
         BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
-        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, TownNews.Listen,
+        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

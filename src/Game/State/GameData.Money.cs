@@ -33,6 +33,15 @@ public static partial class GameData
     [Saved("REVENUE")] public static int revenue;
     [Saved("EXPENDITURE")] public static int expenditure;
 
+    /// Whoever has less gives all that he has. The answer is what was paid.
+    public static int Spend(int amount)
+    {
+        var paid = Math.Min(amount, Math.Max(money, 0));
+        money -= paid;
+        expenditure += paid;
+        return paid;
+    }
+
     /// Percent a week.
     public const int BANK_INTEREST = 1;
     [Saved("BANK_MONEY_SAVING")] public static int BANK_MONEY_SAVING;

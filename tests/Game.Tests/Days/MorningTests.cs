@@ -27,6 +27,39 @@ public sealed class MorningTests : NightTest
         Assert.Equal(text == "tX_kickedFromDorm" ? "inside_gudangPakRT" : "inside_rumah", App.Scenes.Current!.Name);
     }
 
+    /// What he owes on Monday evening, and whether he pays on Tuesday.
+    [Theory]
+    [InlineData(0, true, true), InlineData(0, false, false), InlineData(50, false, false)]
+    public void Power_is_cut_only_after_a_word(int owed, bool pays, bool hasPower)
+    {
+        (GameData.KOSAN, GameData.DAY, GameData.CURRENT_WEEK, GameData.UtilitybillToBePaid) = (3, (int)dayEnum.Monday, 20, owed);
+        Assert.Equal([TextLibrary.showText("tX_payBillsAlone")], Said(Sleep()));
+        if (pays) GameData.UtilitybillToBePaid = 0;
+        Assert.Equal(hasPower ? [] : [TextLibrary.showText("tX_powerCut")], Said(Sleep()));
+        Assert.Equal(hasPower, GameData.utilityBillIsPaid);
+    }
+
+    /// Six pots stand in the old garden, and some food lies in its fridge.
+    [Theory]
+    [InlineData(1, 2, 6), InlineData(2, 1, 6), InlineData(2, 0, 4), InlineData(1, 3, 0)]
+    public void Whoever_moves_takes_his_garden_along(int from, int to, int standing)
+    {
+        (GameData.KOSAN, GameData.REFRIGATOR_ITEM[(int)ItemEnum.Roti]) = (from, from == 2 ? 3 : 0);
+        var first = from == 1 ? 4 : 10;
+        plantLibrary.instance.plantSlotList =
+            [.. Enumerable.Range(0, first + 6).Select(place => place < first ? new plantSlot() : Planted())];
+        Moving.To(to);
+        var garden = plantLibrary.instance.plantSlotList;
+        Assert.Equal(standing, garden.Count(slot => slot is { potCondition: 3, plantID: 9 }));
+        Assert.All(garden.Skip(first).Take(6), slot => Assert.Equal(-1, slot.potType));
+        var newPot = plantLibrary.instance.planterList[2].ItemAt(3);
+        Assert.Equal((6 - standing, from == 2 ? 3 : 0),
+            (GameData.INVENTORY_ITEM[(int)newPot], GameData.INVENTORY_ITEM[(int)ItemEnum.Roti] + GameData.REFRIGATOR_ITEM[(int)ItemEnum.Roti]));
+        Assert.Equal(standing < 6 || from == 2, Said(GameData.popupQueue).Any());
+
+        static plantSlot Planted() => new() { potType = 2, potCondition = 3, plantID = 9, plantCondition = 5 };
+    }
+
     [Fact]
     public void Income_stops_at_the_limit_and_says_so_after_the_summary()
     {
