@@ -8,13 +8,27 @@ internal static class HouseholdMoney
     /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
     public static void SettleWeek()
     {
-        if (GameData.DAY == (int)dayEnum.Sunday) ReceiveIncome();
-        else RemindOfDebt();
+        if (GameData.DAY != (int)dayEnum.Sunday)
+        {
+            RemindOfDebt();
+            return;
+        }
+        var isTooMuch = ReceiveIncome();
+        PopUpManager.Queue(popupName.weeklySummary);
+        if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
+    }
+
+    /// By its running number. The next summary tells of what has come in.
+    public static void PassDayAway(int day)
+    {
+        LetShopsOweRent();
+        if (timeTool.IsSunday(day)) ReceiveIncome();
     }
 
     internal static int BankInterest => (int)((long)GameData.BANK_MONEY_SAVING * GameData.BANK_INTEREST / 100);
 
-    private static void ReceiveIncome()
+    /// True when there is more of it than he can hold.
+    private static bool ReceiveIncome()
     {
         var income = (long)BankInterest + (GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
         if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1)
@@ -27,8 +41,7 @@ internal static class HouseholdMoney
         GameData.revenue = (int)Math.Min(GameData.revenue + income, int.MaxValue);
         var total = GameData.money + income;
         GameData.money = (int)Math.Min(total, GameData.MONEY_LIMIT);
-        PopUpManager.Queue(popupName.weeklySummary);
-        if (total > GameData.MONEY_LIMIT) DataLoader.showMoneyHasLimitNotif();
+        return total > GameData.MONEY_LIMIT;
     }
 
     /// What the parents get on Sunday; nothing once it has been sent, and after ten weeks.

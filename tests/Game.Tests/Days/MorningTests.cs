@@ -128,6 +128,65 @@ public sealed class MorningTests : NightTest
     }
 
     [Fact]
+    public void Whoever_oversleeps_a_date_is_told_at_once_and_a_honeymoon_waits_a_week()
+    {
+        var (nabila, asih) = (NPCDataLibrary.getCharacter(NPCAlias.Nabila)!, NPCDataLibrary.getCharacter(NPCAlias.Asih)!);
+        (nabila.relationshipLevel, nabila.relationshipXp) = (3, 250);
+        nabila.scheduledForDating = asih.scheduledForDating = true;
+        OversleepSunday(20);
+        Assert.Contains(TextLibrary.showText("tX_datingOverslept", "Nabila"), Said(GameData.popupQueue));
+        Assert.Equal((235, false, true), (nabila.relationshipXp, nabila.scheduledForDating, asih.scheduledForDating));
+
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, nabila.scheduledForHoneymoon) = (1, (int)NPCAlias.Nabila, 3, true);
+        asih.scheduledForDating = false;
+        OversleepSunday(21);
+        Sleep();
+        Assert.Equal((235, true), (nabila.relationshipXp, nabila.scheduledForHoneymoon));
+
+        static void OversleepSunday(int week)
+        {
+            (GameData.DAY, GameData.CURRENT_WEEK, GameData.IS_FORCEDTOSLEEP, GameData.IS_WAKEUP_SLEEPLESS) = (5, week, true, true);
+            Sleep();
+        }
+    }
+
+    /// Nabila has been asked; Windy and Isma are still waiting for their dates.
+    [Fact]
+    public void A_ring_ends_all_other_dates()
+    {
+        var (windy, isma) = (NPCDataLibrary.getCharacter(NPCAlias.Windy)!, NPCDataLibrary.getCharacter(NPCAlias.Isma)!);
+        windy.scheduledForDating = isma.scheduledForDatingNextWeek_SecondDate = true;
+        Dates.CallOff();
+        Assert.True(Invitation.HasDate(windy));
+        (GameData.WIFE_ID, GameData.SCHEDULED_FOR_MARRIED) = ((int)NPCAlias.Nabila, 1);
+        Dates.CallOff();
+        Dates.CallOff();
+        Assert.False(Invitation.HasDate(windy) || Invitation.HasDate(isma));
+        Assert.Equal([TextLibrary.showText("tX_datesCalledOff")], Said(GameData.popupQueue));
+    }
+
+    [Fact]
+    public void A_leap_over_a_week_brings_its_income_and_a_fresh_day_once()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.CURRENT_WEEK, GameData.DAY) = (1, (int)NPCAlias.Windy, 3, 20, 5);
+        Sleep();
+        (GameData.money, GameData.BANK_MONEY_SAVING, GameData.energy) = (0, 10_000, 1);
+        var friend = NPCDataLibrary.NPCDataList[0];
+        friend.hasTalkedToday = true;
+        GameData.popupQueue.Clear();
+        timeTool.timeAdd(2, 0, 0, 0, true);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            GoTo("area03");
+            Assert.Equal(visit == 1, GameData.money > 0);
+            GoTo("inside_rumah");
+            Assert.Equal((200, GameData.maxEnergy, false), (GameData.money, GameData.energy, friend.hasTalkedToday));
+        }
+        Sleep();
+        Assert.Equal(((int)dayEnum.Monday, 23), (GameData.DAY, GameData.CURRENT_WEEK));
+    }
+
+    [Fact]
     public void A_forgotten_date_hurts_but_costs_no_heart()
     {
         var nabila = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
