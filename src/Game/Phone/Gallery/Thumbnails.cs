@@ -19,7 +19,7 @@ public sealed class Thumbnails
     private static Picture Make(ScenePicture frame)
     {
         var (view, tint) = frame.View.Length > 0 ? Backdrops.ViewOf(frame) : ("", Color.White);
-        var behind = view.Length > 0 ? Picture.Load(view) : Backdrops.Of(frame.Backdrop, frame.Time);
+        var behind = view.Length > 0 ? Picture.Load(view) : Backdrops.Of(frame);
         Picture.Forget(view);
         var box = Rect.Around(Vector2.Zero, Size);
         return Picture.Record(box, painter =>

@@ -28,8 +28,8 @@ public sealed class PictureStage : Widget
             views.Add(view.File);
             if (MovesTo(view)) Change(Picture.Load(view.File), view.Tint);
         }
-        else if (MovesTo((picture.Backdrop, picture.Time, light, picture.Shot)))
-            Change(Backdrops.Of(picture.Backdrop, picture.Time, picture.Shot), Dimming);
+        else if (MovesTo((picture.Backdrop, picture.Aside, picture.Time, light, picture.Shot)))
+            Change(Backdrops.Of(picture), light == PictureLight.night ? Color.White : Dimming);
         Gather(picture.Shot == PictureShot.wide ? new(picture, Glow.Mix(Dimming, 0.5f)) : null);
         if (people != null) picture = picture with { Figures = [], Props = [] };
         foreach (var gone in figures.Keys.Except(picture.Figures.Select(figure => figure.Who)).ToArray())
