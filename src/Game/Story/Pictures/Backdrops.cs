@@ -24,8 +24,8 @@ internal static class Backdrops
 
     private static string FileOf(string view) => $"art/views/{view}.svg";
 
-    /// Nothing for a place that cannot be shown.
-    public static Picture? Of(ScenePicture frame)
+    /// Empty for a place that cannot be shown.
+    public static Picture Of(ScenePicture frame)
     {
         try
         {
@@ -46,7 +46,7 @@ internal static class Backdrops
         catch (Exception e) when (e is IOException or InvalidDataException)
         {
             Log.Warn($"There is no picture of {frame.Backdrop}: {e.Message}");
-            return null;
+            return Picture.Record(App.Screen.Visible, static _ => { });
         }
     }
 }
