@@ -21,9 +21,12 @@ public static partial class GameData
         }
     }
 
-    /// Waits in the queue until the player stands still.
-    internal static void TellOfMoneyLimit() =>
-        popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
+    /// Waits in the queue until the player stands still, and then tells of all sums at once.
+    internal static void TellOfMoneyLimit()
+    {
+        if (!popupQueue.Exists(packet => packet.passedData is MoneyLimitPacket))
+            popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
+    }
 
     [Saved("COUPON")] public static int coupon;
     /// The last thirty spendings, the newest first, each as "amount|||kind|||what for".

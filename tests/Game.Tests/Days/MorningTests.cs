@@ -212,6 +212,15 @@ public sealed class MorningTests : NightTest
         Assert.Contains(NPCAlias.Windy, GameData.downgradeNPCHeartRewards.Keys);
     }
 
+    [Theory, InlineData(250, 125), InlineData(0, 0)]
+    public void A_wife_who_goes_out_at_noon_never_earns_more_by_it(int income, int left)
+    {
+        (GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = ((int)wifeBusinessRoom.Salon, 1);
+        (GameData.WIFE_BUSINESS_INCOME[GameData.DAY], GameData.WIFE_BUSINESS_LEAVE_WORK) = (income, [1, 0]);
+        FamilyOutings.CutWifeBusinessIncome();
+        Assert.Equal(left, GameData.WIFE_BUSINESS_INCOME[GameData.DAY]);
+    }
+
     [Fact]
     public void The_wife_brings_home_what_she_earned_the_day_before()
     {

@@ -129,7 +129,10 @@ public class GameDataTests : IDisposable
         GameData.money = before;
         GameData.money += gain;
         Assert.Equal(after, GameData.money);
-        Assert.Equal((long)before + gain > GameData.MONEY_LIMIT, GameData.popupQueue is [{ _popupName: popupName.generalNotice }]);
+        var isTooMuch = (long)before + gain > GameData.MONEY_LIMIT;
+        // Of the next sum the same notice tells
+        if (isTooMuch) GameData.money += 5;
+        Assert.Equal(isTooMuch, GameData.popupQueue is [{ _popupName: popupName.generalNotice }]);
     }
 
     private static string Describe(FieldInfo field) => Describe(field.GetValue(null));

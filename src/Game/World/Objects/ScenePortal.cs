@@ -103,7 +103,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
             return "tX_LandLord_skipDayText";
         }
         if (Scene.Name != nameof(sceneName.GraduationScene)) return null;
-        GameData.currentTime = 21 * 60;
+        GameData.currentTime = Math.Max(GameData.currentTime, 21 * 60);
         var isWifes = GameData.IS_WIFE_GRADUATION;
         GameData.IS_WIFE_GRADUATION = false;
         return isWifes ? "tX_Wife_Graduation_skipDayText" : "tX_Graduation_skipDayText";
