@@ -30,16 +30,19 @@ public sealed class JourneyTests : SceneTest
         Assert.Equal((true, null), (GameData.WIFE_LATE_COMPLAIN_NOTICE, Popup));
     }
 
-    [Fact]
-    public void The_day_of_the_eviction_stands_still_and_ends_at_home_when_the_player_leaves()
+    /// Also for somebody who has slept late.
+    [Theory, InlineData(360, 540), InlineData(690, 690)]
+    public void The_day_of_the_eviction_stands_still_and_ends_at_home_when_the_player_leaves(int morning, int during)
     {
+        GameData.currentTime = morning;
         (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (true, 1);
         Open("area01");
         Host.Run(3);
-        Assert.Equal((540, false), (GameData.currentTime, Controller.ShowsHud));
+        Assert.Equal((during, false), (GameData.currentTime, Controller.ShowsHud));
+        Assert.True(Find<enterBuilding>("/objects/pintuLaundry").IsLocked && Find<PopupCaller>("/objects/papanPengumuman").IsLocked);
         Assert.True(App.Scenes.Current!.Find("/groups/showEvictionEventObject")!.Active);
         Put(App.Scenes.Current!.Find("/portals/to area03")!.WorldPosition);
         UntilIn("inside_gudangPakRT");
-        Assert.Equal((23 * 60, false), (GameData.currentTime, GameData.LANDLORD_EVENT_FIRSTDAY));
+        Assert.Equal((0, 23 * 60, false), (GameData.DAY, GameData.currentTime, GameData.LANDLORD_EVENT_FIRSTDAY));
     }
 }
