@@ -44,6 +44,8 @@ internal static class Dates
         var partners = Array.FindAll(NPCDataLibrary.NPCDataList, Invitation.HasDate);
         foreach (var partner in partners)
         {
+            // Should he be free again, she asks once more
+            if (partner.scheduledForDating_SecondDate || partner.scheduledForDatingNextWeek_SecondDate) partner.secondDateAnswer = 0;
             partner.scheduledForDating = partner.scheduledForDatingNextWeek = false;
             partner.scheduledForDating_SecondDate = partner.scheduledForDatingNextWeek_SecondDate = false;
         }

@@ -75,7 +75,7 @@ internal static class SecondDates
     }
 
     /// She has asked and has not had her answer yet.
-    public static bool WaitsForAnswer(NPCData partner) => GameData.MARRIED == 0
+    public static bool WaitsForAnswer(NPCData partner) => GameData.ENGAGED + GameData.MARRIED == 0
         && partner.alias.ToWife() is var wife and not WifeAlias.none
         && GameData.SECOND_DATE_QUEST_STATUS.ElementAtOrDefault((int)wife) >= 1
         && partner is { secondDateAnswer: 0, secondDateCompleted: false }
