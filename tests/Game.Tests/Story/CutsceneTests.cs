@@ -59,7 +59,7 @@ public sealed class CutsceneTests : StoryStage
         var scene = App.Scenes.Current!;
         if (scene.First<CutsceneCamera>() is not { Speaker: { IsAlive: true } speaker, Focus: { IsAlive: true } focus }) return;
         bool IsSeen() => Vector2.Distance(speaker.WorldPosition, focus.WorldPosition) >= CutsceneCamera.Near
-            || (talk.ClearStage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition));
+            || talk.ClearStages.Any(stage => (stage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition)));
         for (var i = 0; i < 40 && (!IsSeen() || ShotFolder != null); i++) Host.Frame();
         if (!IsSeen()) faults.Add($"{speaker.Name} is covered at {scene.Camera.ToCanvas(speaker.WorldPosition)}");
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{name}-{shots++:00}.png"));

@@ -4,6 +4,8 @@ namespace CoreGame;
 public sealed class AnswerList : ScrollList
 {
     public const float Left = 150;
+    /// Of three answers; a cutscene never has more.
+    public const float Top = Bottom + 3 * (Row + Gap);
     private const int MostAtOnce = 4;
     private const float Width = 690, Row = 82, Gap = 16, Bottom = -178;
 

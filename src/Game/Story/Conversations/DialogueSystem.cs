@@ -8,8 +8,10 @@ public partial class DialogueSystem : menuBase
     private const float SecondsPerLetter = 0.02f;
     private const string Nobody = nameof(portraitOption.Anonim);
 
-    /// What a talk in a cutscene leaves free of the screen.
-    public static readonly Rect StageBetweenPortraits = new(-500, -170, 500, 400);
+    /// What a talk in a cutscene leaves free of the screen; with answers there is room beside them or above.
+    public static readonly Rect[] StageBetweenPortraits = [new(-500, -170, 500, 400)];
+    private static readonly Rect[] stagesAroundAnswers =
+        [StageBetweenPortraits[0] with { Right = AnswerList.Left }, StageBetweenPortraits[0] with { Bottom = AnswerList.Top }];
 
     private static readonly WideStrip dusk = new(Icons.Get("talk-dusk").Bounds.Height, PaintDusk);
 
@@ -41,7 +43,7 @@ public partial class DialogueSystem : menuBase
     public string currentSentence { get; private set; } = "";
     public bool ConversationFinished { get; private set; } = true;
     public bool StillTalking { get; private set; }
-    public Rect ClearStage => EndsInChoice ? StageBetweenPortraits with { Right = AnswerList.Left } : StageBetweenPortraits;
+    public Rect[] ClearStages => EndsInChoice ? stagesAroundAnswers : StageBetweenPortraits;
     protected bool HasMoreToSay => StillTalking || lines.Count > 0;
 
     protected override float Darkness => isStaged ? 0 : 0.26f;

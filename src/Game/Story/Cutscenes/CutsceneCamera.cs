@@ -42,7 +42,7 @@ public sealed class CutsceneCamera : Component
         Scene.Camera.Leeway = Focus != null && talk != null ? leeway
             : Vector2.Max(Vector2.Zero, Scene.Camera.Leeway - leeway * App.Time.Delta / ReturnSeconds);
         if (Focus != null) Scene.Camera.Zoom = Math.Max(Scene.Camera.Zoom, Zoom);
-        if (Focus is { IsAlive: true }) aim.WorldPosition = Aim(talk?.ClearStage ?? DialogueSystem.StageBetweenPortraits);
+        if (Focus is { IsAlive: true }) aim.WorldPosition = (talk?.ClearStages ?? DialogueSystem.StageBetweenPortraits).Select(Aim).MinBy(BeyondTheEdge);
         if (cuts) Scene.Camera.Jump();
         cuts = false;
     }
@@ -55,6 +55,9 @@ public sealed class CutsceneCamera : Component
         var allInSight = Rect.Around(group.Center - middle, room - group.Size);
         return allInSight.Clamp(Scene.Camera.InBounds(allInSight.Center));
     }
+
+    /// How far the picture would pass the edge of the world sideways; less than half a unit does not matter.
+    private float BeyondTheEdge(Vector2 at) => MathF.Round(Math.Abs(at.X - Scene.Camera.InBounds(at).X));
 
     private Rect Group(Vector2 room)
     {
