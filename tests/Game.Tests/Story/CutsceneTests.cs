@@ -59,7 +59,8 @@ public sealed class CutsceneTests : StoryStage
         var scene = App.Scenes.Current!;
         if (scene.First<CutsceneCamera>() is not { Speaker: { IsAlive: true } speaker, Focus: { IsAlive: true } focus }) return;
         bool IsSeen() => Vector2.Distance(speaker.WorldPosition, focus.WorldPosition) >= CutsceneCamera.Near
-            || talk.ClearStages.Any(stage => (stage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition)));
+            || talk.ClearStages.Any(stage =>
+                (stage with { Top = App.Screen.Visible.Top }).Contains(scene.Camera.ToCanvas(speaker.WorldPosition)));
         for (var i = 0; i < 40 && (!IsSeen() || ShotFolder != null); i++) Host.Frame();
         if (!IsSeen()) faults.Add($"{speaker.Name} is covered at {scene.Camera.ToCanvas(speaker.WorldPosition)}");
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"{name}-{shots++:00}.png"));
@@ -93,6 +94,30 @@ public sealed class CutsceneTests : StoryStage
         Host.Run(60);
         Assert.Equal("", CutsceneManager.instance.Playing);
         Assert.Null(Stage.PopUpObject);
+    }
+
+    [Fact]
+    public void Answers_do_not_push_somebody_at_the_wall_out_of_the_house()
+    {
+        GoTo("inside_rumah");
+        var answer = new choiceItem { TextByLanguage = ["Yes"] };
+        CutsceneManager.instance!.startNewCutscene(new()
+        {
+            name = "at the wall",
+            cutsceneList =
+            [
+                new() { ItemFunction = CutsceneEnum.SummonCharacter, characterToSummon = "player", SummonLocation = new(9.6f, -1.6f) },
+                new()
+                {
+                    ItemFunction = CutsceneEnum.giveAChoice, ChoiceDialogue = Dialogue.Of(portraitOption.Player, "Well?"),
+                    choices = [answer, answer, answer],
+                },
+            ],
+        });
+        Host.Run(4);
+        var (camera, actor) = (App.Scenes.Current!.Camera, App.Scenes.Current.WithTag(CutsceneCast.ActorTag).Single());
+        Assert.InRange(camera.View.Right, 0, camera.Bounds!.Value.Right + 1);
+        Assert.InRange(camera.ToCanvas(actor.WorldPosition).Y, AnswerList.Top, App.Screen.Visible.Top);
     }
 
     [Fact]

@@ -3,9 +3,8 @@ namespace CoreGame;
 /// The answers beside whoever has spoken. Up to four stand there; of more the list shows that it can be scrolled.
 public sealed class AnswerList : ScrollList
 {
-    public const float Left = 150;
-    /// Of three answers; a cutscene never has more.
-    public const float Top = Bottom + 3 * (Row + Gap);
+    /// The top is that of three answers; a cutscene never has more.
+    public const float Left = 150, Right = Left + Width, Top = Bottom + 3 * (Row + Gap);
     private const int MostAtOnce = 4;
     private const float Width = 690, Row = 82, Gap = 16, Bottom = -178;
 

@@ -11,7 +11,10 @@ public partial class DialogueSystem : menuBase
     /// What a talk in a cutscene leaves free of the screen; with answers there is room beside them or above.
     public static readonly Rect[] StageBetweenPortraits = [new(-500, -170, 500, 400)];
     private static readonly Rect[] stagesAroundAnswers =
-        [StageBetweenPortraits[0] with { Right = AnswerList.Left }, StageBetweenPortraits[0] with { Bottom = AnswerList.Top }];
+    [
+        StageBetweenPortraits[0] with { Right = AnswerList.Left },
+        StageBetweenPortraits[0] with { Right = AnswerList.Right, Bottom = AnswerList.Top },
+    ];
 
     private static readonly WideStrip dusk = new(Icons.Get("talk-dusk").Bounds.Height, PaintDusk);
 

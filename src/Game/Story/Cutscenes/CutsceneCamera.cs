@@ -42,7 +42,8 @@ public sealed class CutsceneCamera : Component
         Scene.Camera.Leeway = Focus != null && talk != null ? leeway
             : Vector2.Max(Vector2.Zero, Scene.Camera.Leeway - leeway * App.Time.Delta / ReturnSeconds);
         if (Focus != null) Scene.Camera.Zoom = Math.Max(Scene.Camera.Zoom, Zoom);
-        if (Focus is { IsAlive: true }) aim.WorldPosition = (talk?.ClearStages ?? DialogueSystem.StageBetweenPortraits).Select(Aim).MinBy(BeyondTheEdge);
+        if (Focus is { IsAlive: true })
+            aim.WorldPosition = (talk?.ClearStages ?? DialogueSystem.StageBetweenPortraits).Select(Aim).MinBy(BeyondTheEdge);
         if (cuts) Scene.Camera.Jump();
         cuts = false;
     }
