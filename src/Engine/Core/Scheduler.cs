@@ -43,16 +43,13 @@ internal sealed class Scheduler : SynchronizationContext
     public void Pump()
     {
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var item); count--)
-            item.Work(item.State);
+            Run(item);
         // Whoever starts to wait during this pass is looked at in the next frame
         var last = waiting.Count;
         for (var i = 0; i < last; i++)
         {
             var entry = waiting[i];
-            if (entry.Cancel.IsCancellationRequested) entry.Source.TrySetCanceled(entry.Cancel);
-            else if (entry.Due()) entry.Source.TrySetResult();
-            else continue;
-            waiting[i] = Waiting.Done;
+            if (entry.IsOver()) waiting[i] = Waiting.Done;
         }
         waiting.RemoveAll(static entry => ReferenceEquals(entry, Waiting.Done));
     }
@@ -70,12 +67,40 @@ internal sealed class Scheduler : SynchronizationContext
 
     private void RunPosted()
     {
-        while (posted.TryDequeue(out var item)) item.Work(item.State);
+        while (posted.TryDequeue(out var item)) Run(item);
+    }
+
+    private static void Run((SendOrPostCallback Work, object? State) item)
+    {
+        try
+        {
+            item.Work(item.State);
+        }
+        catch (Exception e)
+        {
+            Log.Error("What was put off has failed", e);
+        }
     }
 
     private sealed record Waiting(Func<bool> Due, CancellationToken Cancel)
     {
         public static readonly Waiting Done = new(() => false, default);
         public TaskCompletionSource Source { get; } = new();
+
+        /// A condition that fails is the trouble of whoever waits for it.
+        public bool IsOver()
+        {
+            try
+            {
+                if (Cancel.IsCancellationRequested) Source.TrySetCanceled(Cancel);
+                else if (Due()) Source.TrySetResult();
+                else return false;
+            }
+            catch (Exception e)
+            {
+                Source.TrySetException(e);
+            }
+            return true;
+        }
     }
 }

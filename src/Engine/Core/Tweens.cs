@@ -29,7 +29,17 @@ public sealed class Tweens
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
-            running[i].Update(delta);
+        {
+            try
+            {
+                running[i].Update(delta);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{running[i].Owner} stops moving", e);
+                running[i].Cancel();
+            }
+        }
         if (count > 0) running.RemoveAll(static tween => tween.Ended);
     }
 }

@@ -96,6 +96,15 @@ public sealed partial class Painter
         (density, alpha, moving) = states.Pop();
     }
 
+    /// Where drawing can go on after something has failed between Push and Pop.
+    internal (int States, int Canvas) Mark => (states.Count, Canvas.SaveCount);
+
+    internal void BackTo((int States, int Canvas) mark)
+    {
+        while (states.Count > mark.States) (density, alpha, moving) = states.Pop();
+        Canvas.RestoreToCount(mark.Canvas);
+    }
+
     public void Fill(Rect box, Color color, float radius = 0)
     {
         var paint = Filled(color);

@@ -2,11 +2,12 @@ using System.Globalization;
 
 namespace Tirovan.Engine;
 
-/// One log file for each start of the program; warnings and errors also go to the console.
+/// One log file for each start of the program, beside that of the start before; warnings and errors also go to the console.
 public static class Log
 {
     private static readonly Lock gate = new();
     private static StreamWriter? file;
+    private static string? lastError;
     private static bool quiet;
 
     /// Every line as it is written, for tests and the developers' tools.
@@ -18,11 +19,13 @@ public static class Log
     {
         lock (gate)
         {
-            quiet = beQuiet;
+            (quiet, lastError) = (beQuiet, null);
             Close();
             try
             {
                 Directory.CreateDirectory(files.Folder);
+                // Whoever starts the game once more after a crash must not wipe out what it was
+                if (files.Exists("log.txt")) files.Move("log.txt", "log-before.txt");
                 var stream = new FileStream(files.PathOf("log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
                 file = new(stream) { AutoFlush = true };
             }
@@ -36,10 +39,12 @@ public static class Log
     public static void Info(string text) => Write("      ", text, false);
     public static void Warn(string text) => Write("WARN  ", text, true);
 
-    /// A damaged or missing file says all in its message; for everything else the way to the fault is wanted.
+    /// A damaged or missing file says all in its message; for everything else the way to the fault is wanted. What fails in
+    /// every frame says so once.
     public static void Error(string text, Exception? e = null)
     {
         if (e != null) text += e is InvalidDataException or FileNotFoundException ? $": {e.Message}" : $": {e}";
+        if (e != null && Interlocked.Exchange(ref lastError, text) == text) return;
         Write("ERROR ", text, true);
         ErrorWritten?.Invoke(text);
     }

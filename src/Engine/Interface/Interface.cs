@@ -53,23 +53,24 @@ public sealed class Interface
         if (hit == null) return false;
         (pressed, pressPoint, pulled) = (hit, at, false);
         hit.IsPressed = hit.Enabled;
-        hit.PressedAt(hit.FromCanvas(at));
+        Try(hit, () => hit.PressedAt(hit.FromCanvas(at)));
         return true;
     }
 
     public void PointerMove(Vector2 at)
     {
         if (Dragged == null && pressed is { IsAlive: true } held && (pulled || Vector2.Distance(at, pressPoint) > DragDistance))
-        {
-            Pull(held, at);
-            if (!pulled && held is { Draggable: true, Enabled: true })
-            {
-                Dragged = held;
-                held.IsPressed = false;
-                held.StartDrag();
-            }
-        }
+            Try(held, () => PullOrDrag(held, at));
         Hover(at);
+    }
+
+    private void PullOrDrag(Widget held, Vector2 at)
+    {
+        Pull(held, at);
+        if (pulled || held is not { Draggable: true, Enabled: true }) return;
+        Dragged = held;
+        held.IsPressed = false;
+        held.StartDrag();
     }
 
     /// Lists scroll when somebody pulls at a button in them; only what no list takes becomes a drag.
@@ -88,11 +89,13 @@ public sealed class Interface
     {
         var (held, dragged) = (pressed, Dragged);
         (pressed, Dragged) = (null, null);
-        if (held != null)
-        {
-            held.IsPressed = false;
-            held.Released();
-        }
+        if (held != null) Try(held, () => Release(held, dragged, at));
+    }
+
+    private void Release(Widget held, Widget? dragged, Vector2 at)
+    {
+        held.IsPressed = false;
+        held.Released();
         if (dragged is { IsAlive: true })
         {
             var target = root.Hit(at, w => w != dragged && w.Accepts?.Invoke(dragged) == true);
@@ -106,7 +109,7 @@ public sealed class Interface
     public void Wheel(Vector2 at, float by)
     {
         for (var widget = root.Hit(at, static w => w.TakesPointer); widget != null; widget = widget.Parent)
-            if (widget.Wheel(by)) return;
+            if (Try(widget, () => widget.Wheel(by))) return;
     }
 
     /// Whoever has the focus sees a key first, then the foremost widgets.
@@ -116,7 +119,7 @@ public sealed class Interface
         if (Focus != null
             && root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true }) is { } front
             && !front.Tree().Contains(Focus)) Focus = null;
-        if (Focus is { VisibleInTree: true } focus && focus.Key(key)) return true;
+        if (Focus is { VisibleInTree: true } focus && Try(focus, () => focus.Key(key))) return true;
         return Offer(root, key);
     }
 
@@ -130,7 +133,7 @@ public sealed class Interface
 
     public void Text(string text)
     {
-        if (Focus is { VisibleInTree: true } focus) focus.Typed(text);
+        if (Focus is { VisibleInTree: true } focus) Try(focus, () => focus.Typed(text));
     }
 
     private static bool Offer(Widget widget, Key key)
@@ -138,7 +141,27 @@ public sealed class Interface
         if (!widget.Visible) return false;
         for (var i = widget.Children.Count - 1; i >= 0; i--)
             if (i < widget.Children.Count && Offer(widget.Children[i], key)) return true;
-        return widget.Key(key);
+        return Try(widget, () => widget.Key(key));
+    }
+
+    private static void Try(Widget widget, Action turn) => Try(widget, () =>
+    {
+        turn();
+        return true;
+    });
+
+    /// What has failed was meant for this widget and for nobody else.
+    private static bool Try(Widget widget, Func<bool> turn)
+    {
+        try
+        {
+            return turn();
+        }
+        catch (Exception e)
+        {
+            Fault.Close(widget, e);
+            return true;
+        }
     }
 
     private void Hover(Vector2 at)

@@ -173,6 +173,20 @@ public class Widget : ILiving
     internal void Draw(Painter painter)
     {
         if (!Visible || Opacity <= 0 || Scale == 0) return;
+        var mark = painter.Mark;
+        try
+        {
+            DrawAll(painter);
+        }
+        catch (Exception e)
+        {
+            painter.BackTo(mark);
+            Fault.Hide(this, e);
+        }
+    }
+
+    private void DrawAll(Painter painter)
+    {
         painter.Push(Position, Scale, Opacity, animated: true);
         Paint(painter);
         if (ClipsChildren || ContentOffset != Vector2.Zero)
@@ -214,7 +228,14 @@ public class Widget : ILiving
     internal void Frame()
     {
         if (!Visible) return;
-        Update();
+        try
+        {
+            Update();
+        }
+        catch (Exception e)
+        {
+            Fault.Hide(this, e);
+        }
         for (var i = 0; i < children.Count; i++)
             children[i].Frame();
     }

@@ -17,7 +17,30 @@ public class Window : Widget
     public CancellationToken Alive => closed.Token;
 
     /// Starts work that ends with this window.
-    public void Run(Func<CancellationToken, Task> work) => Wait.Run(() => work(Alive));
+    public void Run(Func<CancellationToken, Task> work) => Wait.Run(async () =>
+    {
+        try
+        {
+            await work(Alive);
+        }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            Fault.Close(this, e);
+        }
+    });
+
+    /// Does something in this window's name: when it fails, the window closes.
+    public void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception e)
+        {
+            Fault.Close(this, e);
+        }
+    }
 
     protected override void Removed()
     {
@@ -33,6 +56,10 @@ public class Window : Widget
         focusBefore ??= all.Focus;
         all.Focus = first ?? (Interface.ShowsFocus ? Places().FirstOrDefault() : null);
     }
+
+    /// Something in the window has failed, and it closes. What the player could not do without stays.
+    protected internal virtual void GiveUp() => Remove();
+    protected internal virtual bool CanGiveUp => true;
 
     /// Whether keys that mean nothing here stay hidden from the world behind.
     protected internal virtual bool HoldsKeys => true;

@@ -78,7 +78,15 @@ public sealed class Scene(string name)
 
     internal void PointerPress(Vector2 at)
     {
-        if (!Interface.PointerPress(at)) Pressed?.Invoke(Camera.ToWorld(at));
+        if (Interface.PointerPress(at)) return;
+        try
+        {
+            Pressed?.Invoke(Camera.ToWorld(at));
+        }
+        catch (Exception e)
+        {
+            Log.Error($"A press in {Name} does nothing", e);
+        }
     }
 
     internal void Close()

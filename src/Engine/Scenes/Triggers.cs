@@ -33,7 +33,17 @@ public class Zone(Vector2 size, Vector2 offset = default) : Component
         return Vector2.Distance(box.Bounds.Clamp(center), center) < circle.Size.X / 2;
     }
 
-    internal void Report(Zone other, bool came) => (came ? Entered : Left)?.Invoke(other.Entity);
+    internal void Report(Zone other, bool came)
+    {
+        try
+        {
+            (came ? Entered : Left)?.Invoke(other.Entity);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{Entity} does not notice {other.Entity}", e);
+        }
+    }
 }
 
 internal static class Triggers

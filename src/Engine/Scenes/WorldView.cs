@@ -34,11 +34,26 @@ public sealed class WorldView
         if (Scenery.IsEmpty) painter.Fill(view.Grow(1), Sky);
         else Scenery.Draw(painter, view, visuals);
         foreach (var visual in visuals)
-            if (visual.IsActive && visual.Bounds.Overlaps(view)) Draw(painter, visual);
+            if (visual.IsActive && visual.Bounds.Overlaps(view)) TryDraw(painter, visual);
         painter.LightUp();
         painter.Pop();
         if (stretched) painter.Pop();
         painter.Pop();
+    }
+
+    private void TryDraw(Painter painter, Visual visual)
+    {
+        var mark = painter.Mark;
+        try
+        {
+            Draw(painter, visual);
+        }
+        catch (Exception e)
+        {
+            painter.BackTo(mark);
+            Log.Error($"{visual.Entity} cannot be drawn", e);
+            visual.Enabled = false;
+        }
     }
 
     private void Draw(Painter painter, Visual visual)

@@ -74,6 +74,8 @@ public sealed class MenuBoard : Window
             GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail));
     }
 
+    protected override bool CanGiveUp => false;
+
     protected override void Update()
     {
         var view = App.Screen.Visible;

@@ -49,6 +49,8 @@ public abstract class PopupBase : Window
         App.Tweens.Run(this, 0.9f, 1, OpenSeconds, share => Scale = share, Ease.OutBack);
     }
 
+    protected override void GiveUp() => _popupmanager.CloseCurrentPopup(true);
+
     protected override void Removed()
     {
         base.Removed();

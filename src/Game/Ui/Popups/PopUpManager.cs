@@ -42,7 +42,7 @@ public sealed partial class PopUpManager : Component
         Close();
         Base.PopUpObject = Scene.Interface.Popups.Add(popup);
         popup.Open(Base);
-        popup.processStoredData(storedData);
+        popup.Try(() => popup.processStoredData(storedData));
     }
 
     /// False when nothing was open.

@@ -20,13 +20,21 @@ public static class PopupTemplates
 
     public static bool Is<T>(popupName name) => types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T));
 
-    /// Nothing for a name without a popup.
+    /// Nothing for a name without a popup, or for one that cannot be made.
     public static menuBase? Create(popupName name)
     {
         if (!types.TryGetValue(name, out var type)) return null;
-        var popup = (menuBase)Activator.CreateInstance(type)!;
-        popup.Name = name.ToString();
-        return popup;
+        try
+        {
+            var popup = (menuBase)Activator.CreateInstance(type)!;
+            popup.Name = name.ToString();
+            return popup;
+        }
+        catch (TargetInvocationException e)
+        {
+            Log.Error($"{name} cannot be shown", e.InnerException);
+            return null;
+        }
     }
 
     private static Dictionary<popupName, Type> Find()

@@ -135,6 +135,12 @@ public abstract class menuBase : Window
         Appear();
     }
 
+    protected override void GiveUp()
+    {
+        if (_gamebase.PopUpObject == this) _popupmanager.CloseCurrentPopup(true);
+        else Remove();
+    }
+
     protected override void Removed()
     {
         base.Removed();
