@@ -6,12 +6,13 @@ const string title = "Tirovan";
 using var folder = new FolderLock(UserFiles.DefaultFolder);
 if (folder.IsTaken)
 {
-    WindowHost.Tell(title, GameStart.RunsAlready());
+    WindowHost.Tell(title, GameStart.RunsAlready);
     return 2;
 }
 try
 {
     using var window = new WindowHost(title, new AppOptions());
+    if (Fonts.AreMissing) WindowHost.Tell(title, GameStart.NeedsFonts);
 #if DEV_TOOLS
     DevTools.Begin(null, args);
 #else
@@ -23,5 +24,6 @@ try
 catch (Exception e) when (GameStart.ReportCrash(e))
 {
     Log.Error("Tirovan had to stop", e);
+    WindowHost.Tell(title, GameStart.HasCrashed);
     return 1;
 }

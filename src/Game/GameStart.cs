@@ -10,6 +10,7 @@ public static class GameStart
     {
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
         App.Scenes.Failed += GoElsewhere;
+        App.MayClose = ClosingWindow.IsMeant;
         Button.UsualSound = static () => soundLibrary.playSound(soundEnum.click02);
         AdNetwork.Show = NetworkAdScreen.Show;
         CGSceneLibrary.PictureServer = new ContentPictures();
@@ -37,11 +38,16 @@ public static class GameStart
         return true;
     }
 
-    /// What a second game says before it ends, in the language of the first.
-    public static string RunsAlready()
+    /// Words for where the game itself cannot say them. On a computer without fonts only plain letters can be seen.
+    public const string NeedsFonts =
+        "This computer has no fonts, so Tirovan cannot show any words. Please install the fonts \"Dosis\" and \"Noto Sans\".";
+    public static string HasCrashed => InHisLanguage("tX_crashed", App.Files.PathOf("log.txt"));
+    public static string RunsAlready => InHisLanguage("tX_runsAlready");
+
+    private static string InHisLanguage(string key, string file = "")
     {
         MainmenuScript.checkPlayerPref();
-        return TextLibrary.showText("tX_runsAlready");
+        return TextLibrary.showText(key, file);
     }
 
     /// A damaged scene must not leave the player before a black picture: he stays, goes home, or comes back to the menu.

@@ -21,6 +21,8 @@ public static class App
     /// Cancelled when the program ends.
     public static CancellationToken Quitting => Scheduler.Ended;
     public static bool QuitRequested { get; private set; }
+    /// Asked when the player closes the window. The game may have something to say first.
+    public static Func<bool> MayClose { get; set; } = static () => true;
 
     /// Called once a frame before the scene, whatever scene is open.
     public static event Action? EveryFrame;
@@ -36,6 +38,7 @@ public static class App
         EveryFrame = null;
         FocusChanged = null;
         QuitRequested = false;
+        MayClose = static () => true;
         Files = new(options.DataFolder ?? UserFiles.DefaultFolder);
         Log.Open(Files, options.Quiet);
         Preferences = new(Files);
@@ -64,7 +67,7 @@ public static class App
             Time.StepCount++;
             Scenes.Current?.FixedStep();
         }
-        EveryFrame?.Invoke();
+        TellEveryFrame();
         Tweens.Update(Time.Delta);
         Scenes.Current?.Frame();
         Scenes.ChangeIfAsked();
@@ -74,6 +77,18 @@ public static class App
     public static void Draw(Painter painter) => Scenes.Current?.Draw(painter);
 
     public static void Quit() => QuitRequested = true;
+
+    private static void TellEveryFrame()
+    {
+        try
+        {
+            EveryFrame?.Invoke();
+        }
+        catch (Exception e)
+        {
+            Log.Error("Somebody fails in every frame", e);
+        }
+    }
 
     internal static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
 

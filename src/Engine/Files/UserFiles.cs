@@ -9,7 +9,7 @@ public sealed class UserFiles(string folder)
         Environment.GetEnvironmentVariable("TIROVAN_DATA") is { Length: > 0 } set
             ? set
             : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
-                Environment.SpecialFolderOption.Create), "Tirovan");
+                Environment.SpecialFolderOption.DoNotVerify), "Tirovan");
 
     public string Folder { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
 
@@ -43,16 +43,24 @@ public sealed class UserFiles(string folder)
         var path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var aside = path + ".new";
-        using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write))
+        try
         {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
+            using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            if (backup != null && File.Exists(path)) File.Replace(aside, path, PathOf(backup), ignoreMetadataErrors: true);
+            else File.Move(aside, path, overwrite: true);
         }
-        if (backup != null && File.Exists(path)) File.Replace(aside, path, PathOf(backup), ignoreMetadataErrors: true);
-        else File.Move(aside, path, overwrite: true);
+        finally
+        {
+            // What did not fit on the disk must not fill it for good
+            if (File.Exists(aside)) File.Delete(aside);
+        }
     }
 
-    public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+    public void WriteText(string name, string text, string? backup = null) => Write(name, Encoding.UTF8.GetBytes(text), backup);
 
     public void Move(string name, string to) => File.Move(PathOf(name), PathOf(to), overwrite: true);
 

@@ -10,6 +10,10 @@ public sealed unsafe class WindowHost : IDisposable
     private const string FullScreen = "FULL_SCREEN";
     /// In a smaller window the words could not be read.
     private const int SmallestWidth = 640;
+    /// Milliseconds of a turn while nobody sees the window.
+    private const int UnseenTurn = 30;
+    private const SDL_WindowFlags Unseen =
+        SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly Painter painter;
@@ -18,6 +22,8 @@ public sealed unsafe class WindowHost : IDisposable
     {
         App.Begin(options);
         Background.LoopWaits = false;
+        // Only so can the player's cross be told from the system that wants all programs to end
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No display: {SDL_GetError()}");
         window = OpenWindow(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
@@ -31,7 +37,7 @@ public sealed unsafe class WindowHost : IDisposable
         App.Sound.Open(new SdlOutput());
     }
 
-    /// A word to the player from a program that opens no window.
+    /// A word to the player where the game's own window cannot say it.
     public static void Tell(string title, string message)
     {
         Console.Error.WriteLine(message);
@@ -48,13 +54,19 @@ public sealed unsafe class WindowHost : IDisposable
             var now = Stopwatch.GetTimestamp();
             App.Advance((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
-            FrameStart.Prepare(surface.Canvas, painter);
-            App.Draw(painter);
-            surface.Canvas.Restore();
-            surface.Present();
-            if (surface.ShowsAtOnce && Stopwatch.GetElapsedTime(now) is { TotalMilliseconds: < 15 } spent)
-                Thread.Sleep((int)(16 - spent.TotalMilliseconds));
+            if ((SDL_GetWindowFlags(window) & Unseen) != 0) Thread.Sleep(UnseenTurn);
+            else Show(now);
         }
+    }
+
+    private void Show(long turnBegan)
+    {
+        FrameStart.Prepare(surface.Canvas, painter);
+        App.Draw(painter);
+        surface.Canvas.Restore();
+        surface.Present();
+        if (surface.ShowsAtOnce && Stopwatch.GetElapsedTime(turnBegan) is { TotalMilliseconds: < 15 } spent)
+            Thread.Sleep((int)(16 - spent.TotalMilliseconds));
     }
 
     private static SDL_Window* OpenWindow(string title, SDL_WindowFlags how)
@@ -82,6 +94,9 @@ public sealed unsafe class WindowHost : IDisposable
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 App.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                if (App.MayClose()) App.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();

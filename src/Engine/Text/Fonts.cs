@@ -30,6 +30,9 @@ public static class Fonts
     /// Skia looks through all fonts of the computer before it does anything; by the first picture it should be done.
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
+    /// This computer has no font with so much as an "a", so that no word can be seen.
+    public static bool AreMissing => SKFontManager.Default.MatchCharacter('a') == null;
+
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
     {
         foreach (var family in Families)

@@ -1,0 +1,19 @@
+namespace CoreGame;
+
+/// The player closes the program's window. In the middle of a game he is asked, over whatever is open; who closes it once more
+/// means it.
+public static class ClosingWindow
+{
+    private static InnerQuestion? question;
+
+    public static bool IsMeant()
+    {
+        if (!DataLoader.dataAdjusted || question is { IsAlive: true } || App.Scenes.Current is not { } scene) return true;
+        question = scene.Interface.Cover.Add(new InnerQuestion(TextLibrary.showText("tX_quitUnsaved")));
+        var yes = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit);
+        var no = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));
+        (yes.Name, no.Name) = ("yes", "no");
+        question.Ask();
+        return false;
+    }
+}
