@@ -6,14 +6,18 @@ namespace Tirovan.Engine;
 /// Small settings that outlive the game's saves, such as language and volume.
 public sealed class Preferences
 {
-    private const string FileName = "preferences.json";
+    private const string FileName = "preferences.json", BackupName = "preferences.bak";
     private readonly UserFiles files;
     private readonly Dictionary<string, string> values;
+    /// A damaged file never becomes the backup.
+    private bool isWhole;
 
     public Preferences(UserFiles files)
     {
         this.files = files;
-        values = Load();
+        var found = Read(FileName);
+        isWhole = found != null;
+        values = found ?? Read(BackupName) ?? [];
     }
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -35,17 +39,17 @@ public sealed class Preferences
         if (values.Remove(key)) Save();
     }
 
-    private Dictionary<string, string> Load()
+    private Dictionary<string, string>? Read(string name)
     {
         try
         {
-            var read = files.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string?>>(text) : null;
-            return read?.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!) ?? [];
+            var read = files.ReadText(name) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string?>>(text) : null;
+            return read?.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{FileName} cannot be read and starts anew: {e.Message}");
-            return [];
+            Log.Warn($"{name} cannot be read: {e.Message}");
+            return null;
         }
     }
 
@@ -53,7 +57,8 @@ public sealed class Preferences
     {
         try
         {
-            files.WriteText(FileName, JsonSerializer.Serialize(values));
+            files.WriteText(FileName, JsonSerializer.Serialize(values), isWhole ? BackupName : null);
+            isWhole = true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

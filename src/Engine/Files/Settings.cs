@@ -6,20 +6,41 @@ namespace Tirovan.Engine;
 /// or from environment variables that start with TIROVAN_.
 public static class Settings
 {
+    private const string FileName = "settings.json";
+    private static readonly Lock gate = new();
+    private static (string Path, DateTime Written, long Length) known;
+    private static Dictionary<string, string> values = [];
+
+    private static bool isDamaged;
+
+    /// There is a file, but nobody can make anything of it.
+    public static bool AreDamaged => Read() is var _ && isDamaged;
+
     public static string? Get(string name)
     {
         if (Environment.GetEnvironmentVariable("TIROVAN_" + name.ToUpperInvariant()) is { Length: > 0 } set)
             return set;
+        return Read().GetValueOrDefault(name);
+    }
+
+    /// The file is read again when it has changed.
+    private static Dictionary<string, string> Read()
+    {
+        using var _ = gate.EnterScope();
+        var file = new FileInfo(App.Files.PathOf(FileName));
+        var now = (file.FullName, file.LastWriteTimeUtc, file.Exists ? file.Length : -1);
+        if (known == now) return values;
+        known = now;
         try
         {
-            return App.Files.ReadText("settings.json") is { } text
-                ? JsonSerializer.Deserialize<Dictionary<string, string>>(text)?.GetValueOrDefault(name)
-                : null;
+            values = App.Files.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [] : [];
+            isDamaged = false;
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"settings.json cannot be read: {e.Message}");
-            return null;
+            Log.Warn($"{FileName} cannot be read: {e.Message}");
+            (values, isDamaged) = ([], true);
         }
+        return values;
     }
 }
