@@ -6,7 +6,7 @@ public static partial class timeTool
 {
     private const int MinutesPerHour = 60;
     private const int MinutesPerDay = 24 * MinutesPerHour;
-    private const int DaysPerWeek = 7;
+    internal const int DaysPerWeek = 7;
     private const int WeeksPerYear = 12;
 
     /// From six until two at night, when the player falls into bed wherever he is.

@@ -14,7 +14,7 @@ public static partial class GameData
 
     public const int APARTMENT_INVENTORY_COUNT = 189;
     /// Pieces of each kind of furniture; a floor and a wallpaper come with the room.
-    [Saved("APARTMENT_INVENTORY")]
+    [Saved("APARTMENT_INVENTORY", Least = 0)]
     public static int[] APARTMENT_INVENTORY = [1, 0, 0, 0, 0, 0, 1, .. new int[APARTMENT_INVENTORY_COUNT - 7]];
     public const int APARTMENT_FURNITURE_LIMIT = 200;
 

@@ -10,30 +10,30 @@ public static partial class GameData
     [Saved("WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT")] public static int WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
     public const int wifeWantToHaveBabyAlertToPlayerMaxDay = 3;
     /// Crib, shelf and toy box.
-    [Saved("BABY_ROOMREQLEVEL", AsRecords = true)] public static int[] BABY_ROOMREQLEVEL = new int[3];
+    [Saved("BABY_ROOMREQLEVEL", AsRecords = true, Least = 0)] public static int[] BABY_ROOMREQLEVEL = new int[3];
     public static readonly int[] babyRoomReqMaxLevel = [3, 5, 8];
-    [Saved("QUEST_BABYROOM_QUESTCOMPLETEDCOUNT")] public static int QUEST_BABYROOM_QUESTCOMPLETEDCOUNT;
+    [Saved("QUEST_BABYROOM_QUESTCOMPLETEDCOUNT", Least = 0)] public static int QUEST_BABYROOM_QUESTCOMPLETEDCOUNT;
 
-    [Saved("WIFE_PREGNANTLEVEL")] public static int WIFE_PREGNANTLEVEL;
+    [Saved("WIFE_PREGNANTLEVEL", Least = 0, Most = wifeMaxPregnantLevel)] public static int WIFE_PREGNANTLEVEL;
     public const int wifeMaxPregnantLevel = 100, wifePregnantEnergyAccuireAmount = 5;
     [Saved("WIFE_PREGNANTQUESTSEED")] public static int WIFE_PREGNANTQUESTSEED;
-    [Saved("QUEST_NGIDAM_QUESTCOMPLETEDCOUNT")] public static int QUEST_NGIDAM_QUESTCOMPLETEDCOUNT;
+    [Saved("QUEST_NGIDAM_QUESTCOMPLETEDCOUNT", Least = 0)] public static int QUEST_NGIDAM_QUESTCOMPLETEDCOUNT;
 
     [Saved("WIFE_HASBABY")] public static bool WIFE_HASBABY;
     [Saved("BABY_NAME")] public static string BABY_NAME = "";
     /// A genderEnum.
-    [Saved("BABY_GENDER")] public static int BABY_GENDER = -1;
+    [Saved("BABY_GENDER", Least = -1, Most = (int)genderEnum.male)] public static int BABY_GENDER = -1;
 
-    [Saved("CHILD_GROWTHLEVEL")] public static int CHILD_GROWTHLEVEL;
+    [Saved("CHILD_GROWTHLEVEL", Least = 0, Most = MAXCHILD_GROWTHLEVEL)] public static int CHILD_GROWTHLEVEL;
     public const int CHILD_GROWTHLEVEL_acquireAmount = 4, MAXCHILD_GROWTHLEVEL = 100;
     /// The growth at which each stage begins.
     public const int ChildtoddlerLevel = 11, ChildsmallLevel = 51, ChildbigLevel = 100;
     [Saved("CHILDROOM_COMPLETE")] public static bool CHILDROOM_COMPLETE;
 
     // Treasure hunt, fishing, gardening. 1: the toy's plan is there, 2: the toy is built
-    [Saved("CHILD_ABILITY")] public static int[] CHILD_ABILITY = new int[3];
-    [Saved("TOMORROW_CHILD_ABILITY")] public static int[] TOMORROW_CHILD_ABILITY = new int[3];
-    [Saved("TODAY_CHILD_ABILITY", Today)] public static int[] TODAY_CHILD_ABILITY = new int[3];
+    [Saved("CHILD_ABILITY", Least = 0)] public static int[] CHILD_ABILITY = new int[3];
+    [Saved("TOMORROW_CHILD_ABILITY", Least = 0)] public static int[] TOMORROW_CHILD_ABILITY = new int[3];
+    [Saved("TODAY_CHILD_ABILITY", Today, Least = 0)] public static int[] TODAY_CHILD_ABILITY = new int[3];
     public static int child_plantCareCount;
 
     [Saved("CHILD_RECEIVED_GIFT_TODAY", Today)] public static bool CHILD_RECEIVED_GIFT_TODAY;
@@ -43,7 +43,7 @@ public static partial class GameData
 
     [Saved("CHILD_SCHOOL_STATUS")] public static bool CHILD_SCHOOL_STATUS;
     /// Files that do not know the score yet hold a child whose school went without one.
-    [Saved("CHILD_SCHOOL_SCORE", Missing = 100)] public static int CHILD_SCHOOL_SCORE = 60;
+    [Saved("CHILD_SCHOOL_SCORE", Missing = 100, Least = 0, Most = 100)] public static int CHILD_SCHOOL_SCORE = 60;
     /// Lowest, middle and highest score.
     public static readonly int[] CHILD_SCHOOL_SCORING_BASE = [0, 50, 100];
     /// What a small and a great matter count.

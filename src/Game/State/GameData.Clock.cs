@@ -6,10 +6,10 @@ namespace CoreGame;
 public static partial class GameData
 {
     /// Minutes since midnight; runs on past 1440 until the player sleeps.
-    [Saved("CURRENTTIME", Today)] public static int currentTime = timeTool.DayBegins;
+    [Saved("CURRENTTIME", Today, Least = timeTool.DayBegins, Most = timeTool.DayEnds)] public static int currentTime = timeTool.DayBegins;
     /// 0 is Monday.
-    [Saved("DAY")] public static int DAY;
-    [Saved("CURRENT_WEEK")] public static int CURRENT_WEEK = 1;
+    [Saved("DAY", Least = (int)dayEnum.Monday, Most = (int)dayEnum.Sunday)] public static int DAY;
+    [Saved("CURRENT_WEEK", Least = 1, Most = 100000)] public static int CURRENT_WEEK = 1;
     public static dayPart daypart = dayPart.none;
 
     /// The running number of the last day that has had its morning. Files from before have had today's.

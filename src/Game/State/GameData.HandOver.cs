@@ -20,6 +20,9 @@ public static partial class GameData
     /// Runs once, when the conversation ends.
     public static Action? afterConversation;
 
+    /// The bad ending has come, and the menu can offer to live its week once more.
+    [Lasting] public static bool hasLostWeek;
+
     public static string sceneToMoveTo = "";
     public static Vector2 playerPosition;
     public static Direction playerDirection;

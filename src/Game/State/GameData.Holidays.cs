@@ -25,7 +25,7 @@ public static partial class GameData
 
     [Saved("HAS_TAKJIL_GIVEN_TODAY")] public static bool hasTakjilGivenToday;
     public const int CANDIED_FRUIT_BUY_LIMIT = 3, CANDIED_FRUIT_CUP_TARGET = 30, CANDIED_FRUIT_MONEY_REWARD = 150;
-    [Saved("CANDIED_FRUITS_OWNED")] public static int CANDIED_FRUITS_OWNED;
+    [Saved("CANDIED_FRUITS_OWNED", Least = 0)] public static int CANDIED_FRUITS_OWNED;
     [Saved("LAST_PLAYER_GET_CANDIED_FRUITS_DATE")] public static string LAST_PLAYER_GET_CANDIED_FRUITS_DATE = "";
     [Saved("PLAYER_GET_CANDIED_FRUITS_BUSINESS")] public static bool PLAYER_GET_CANDIED_FRUITS_BUSINESS;
     [Saved("PLAYER_GET_CANDIED_FRUITS_DAILY")] public static bool PLAYER_GET_CANDIED_FRUITS_DAILY;

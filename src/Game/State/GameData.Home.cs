@@ -4,7 +4,7 @@ namespace CoreGame;
 public static partial class GameData
 {
     /// The home: a storeroom, two rented rooms, at last a house. The tables below are in this order.
-    [Saved("KOSAN")] public static int KOSAN;
+    [Saved("KOSAN", Least = 0, Most = 3)] public static int KOSAN;
     public static readonly sceneName[] HOME_SCENE_NAME =
         [sceneName.inside_gudangPakRT, sceneName.inside_kosan01, sceneName.inside_kosan02, sceneName.inside_rumah];
     public static bool OwnsHouse => KOSAN == HOME_SCENE_NAME.Length - 1;
@@ -12,16 +12,16 @@ public static partial class GameData
     public static readonly int[] kosanRent = [0, 100, 200, 0];
     public static readonly int[] kosanBuy = [0, 0, 0, 12000];
     /// Two pieces of furniture for each home; the house comes furnished.
-    [Saved("FURNITURE_LEVEL")] public static int[,] FURNITURE_LEVEL = { { 0, 0 }, { 0, 0 }, { 0, 0 }, { 4, 4 } };
+    [Saved("FURNITURE_LEVEL", Least = 0, Most = 4)] public static int[,] FURNITURE_LEVEL = { { 0, 0 }, { 0, 0 }, { 0, 0 }, { 4, 4 } };
 
     public const int CRAFTING_PLACE_length = 3;
     /// The levels of workbench, smelter and seedbed.
-    [Saved("CRAFTING_PLACE")] public static int[] CRAFTING_PLACE = new int[CRAFTING_PLACE_length];
+    [Saved("CRAFTING_PLACE", Least = 0, Most = 2)] public static int[] CRAFTING_PLACE = new int[CRAFTING_PLACE_length];
     public static readonly int[] CRAFTING_PLACE_maxLevel = [2, 2, 2];
-    [Saved("COOKING_LEVEL")] public static int COOKING_LEVEL;
+    [Saved("COOKING_LEVEL", Least = 0)] public static int COOKING_LEVEL;
 
     public const int unlockedVillageBuildingsAmount = 5;
-    [Saved("UNLOCKEDVILLAGEBUILDINGS")] public static int[] unlockedVillageBuildings = new int[unlockedVillageBuildingsAmount];
+    [Saved("UNLOCKEDVILLAGEBUILDINGS", Least = 0)] public static int[] unlockedVillageBuildings = new int[unlockedVillageBuildingsAmount];
     [Saved("ALLOWEDINTOVILLAGEHALL")] public static bool allowedIntoVillageHall;
 
     /// The two stages of the parents' new house.

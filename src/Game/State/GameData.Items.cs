@@ -9,7 +9,7 @@ public static partial class GameData
 
     public const int MAX_BACKPACK_SLOT = 15;
     private const int firstBagSlots = 5;
-    [Saved("BACKPACK_SLOT")] public static int BACKPACK_SLOT = firstBagSlots;
+    [Saved("BACKPACK_SLOT", Least = 0, Most = MAX_BACKPACK_SLOT)] public static int BACKPACK_SLOT = firstBagSlots;
     public static BagSlot[] Backpack = BagSlot.Make(firstBagSlots, MAX_BACKPACK_SLOT);
 
     /// The items in the bag, place by place; to change one, change its place in Backpack.
@@ -45,37 +45,37 @@ public static partial class GameData
     }
 
     // Cupboard and fridges count the pieces of each item of the catalogue
-    [Saved("INVENTORY_ITEM")] public static int[] INVENTORY_ITEM = new int[ITEM_LENGTH];
+    [Saved("INVENTORY_ITEM", Least = 0)] public static int[] INVENTORY_ITEM = new int[ITEM_LENGTH];
     [Saved("INVENTORY_ITEM_EXPIRED")] public static int[] INVENTORY_ITEM_EXPIRED = new int[ITEM_LENGTH];
     /// Whether food that was stored before it could spoil has been given its days.
     [Saved("HAS_CONFORM_EXPIRED_FOOD")] public static bool HAS_CONFORM_EXPIRED_FOOD;
 
     /// How many kinds of food each size of fridge takes.
     public static readonly int[] REFRIGATOR_SLOT_LIST = [15, 40, 100];
-    [Saved("REFRIGATOR_UNIT")] public static int REFRIGATOR_UNIT;
+    [Saved("REFRIGATOR_UNIT", Least = 0, Most = 2)] public static int REFRIGATOR_UNIT;
     public static int MAX_REFRIGATOR_SLOT => REFRIGATOR_SLOT_LIST[Math.Clamp(REFRIGATOR_UNIT, 0, REFRIGATOR_SLOT_LIST.Length - 1)];
-    [Saved("REFRIGATOR_ITEM")] public static int[] REFRIGATOR_ITEM = new int[ITEM_LENGTH];
+    [Saved("REFRIGATOR_ITEM", Least = 0)] public static int[] REFRIGATOR_ITEM = new int[ITEM_LENGTH];
     [Saved("REFRIGATOR_ITEM_EXPIRED")] public static int[] REFRIGATOR_ITEM_EXPIRED = new int[ITEM_LENGTH];
     /// Food from an earlier game that waits for a bigger fridge.
-    [Saved("REFRIGATOR_ITEM_LOCKED")] public static int[] REFRIGATOR_ITEM_LOCKED = new int[ITEM_LENGTH];
+    [Saved("REFRIGATOR_ITEM_LOCKED", Least = 0)] public static int[] REFRIGATOR_ITEM_LOCKED = new int[ITEM_LENGTH];
     public static int CURRENT_CAPACITY_FRIDGE;
 
     // The fridge in the warung
     public const int MAX_REFRIGATOR_SLOT_WARUNG = 15;
     [Saved("GET_FRIDGE_ACCESS")] public static bool GET_FRIDGE_ACCESS;
-    [Saved("REFRIGATOR_ITEM_WARUNG")] public static int[] REFRIGATOR_ITEM_WARUNG = new int[ITEM_LENGTH];
+    [Saved("REFRIGATOR_ITEM_WARUNG", Least = 0)] public static int[] REFRIGATOR_ITEM_WARUNG = new int[ITEM_LENGTH];
     [Saved("REFRIGATOR_ITEM_WARUNG_EXPIRED")] public static int[] REFRIGATOR_ITEM_WARUNG_EXPIRED = new int[ITEM_LENGTH];
     public static int CURRENT_CAPACITY_FRIDGE_WARUNG;
 
     // Uses left of each make of a tool, and the make in hand
-    [Saved("GLOVEDATA")] public static int[] gloveData = new int[3];
-    [Saved("CURRENTGLOVE")] public static int currentGlove;
-    [Saved("FISHINGRODDATA")] public static int[] fishingRodData = new int[4];
-    [Saved("CURRENTFISHROD")] public static int currentFishrod;
-    [Saved("GARDENTOOLDATA")] public static int[] gardenToolData = new int[3];
-    [Saved("CURRENTGARDENTOOL")] public static int currentGardenTool;
-    [Saved("CRAFTINGTOOLDATA")] public static int[] craftingToolData = new int[3];
-    [Saved("CURRENTCRAFTINGTOOL")] public static int currentCraftingTool;
+    [Saved("GLOVEDATA", Least = 0)] public static int[] gloveData = new int[3];
+    [Saved("CURRENTGLOVE", Least = 0, Most = 2)] public static int currentGlove;
+    [Saved("FISHINGRODDATA", Least = 0)] public static int[] fishingRodData = new int[4];
+    [Saved("CURRENTFISHROD", Least = 0, Most = 3)] public static int currentFishrod;
+    [Saved("GARDENTOOLDATA", Least = 0)] public static int[] gardenToolData = new int[3];
+    [Saved("CURRENTGARDENTOOL", Least = 0, Most = 2)] public static int currentGardenTool;
+    [Saved("CRAFTINGTOOLDATA", Least = 0)] public static int[] craftingToolData = new int[3];
+    [Saved("CURRENTCRAFTINGTOOL", Least = 0, Most = 2)] public static int currentCraftingTool;
 
     // Today's extra goods and how many there are of each
     public static readonly ItemEnum[] PossibleBuNoerItems =

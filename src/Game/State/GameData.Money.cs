@@ -7,7 +7,7 @@ public static partial class GameData
 
     private static int _money;
 
-    [Saved("MONEY")]
+    [Saved("MONEY", Least = 0)]
     public static int money
     {
         get => _money;
@@ -28,13 +28,13 @@ public static partial class GameData
             popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
     }
 
-    [Saved("COUPON")] public static int coupon;
+    [Saved("COUPON", Least = 0)] public static int coupon;
     /// The last thirty spendings, the newest first, each as "amount|||kind|||what for".
     [Saved("USING_COUPON_HISTORY")] public static List<string> USING_COUPON_HISTORY = [];
 
     // This week's sums
-    [Saved("REVENUE")] public static int revenue;
-    [Saved("EXPENDITURE")] public static int expenditure;
+    [Saved("REVENUE", Least = 0)] public static int revenue;
+    [Saved("EXPENDITURE", Least = 0)] public static int expenditure;
 
     /// Whoever has less gives all that he has. The answer is what was paid.
     public static int Spend(int amount)
@@ -47,14 +47,14 @@ public static partial class GameData
 
     /// Percent a week.
     public const int BANK_INTEREST = 1;
-    [Saved("BANK_MONEY_SAVING")] public static int BANK_MONEY_SAVING;
+    [Saved("BANK_MONEY_SAVING", Least = 0)] public static int BANK_MONEY_SAVING;
 
     /// The instalments of the first ten weeks.
     public static readonly int[] weeklyDebt = [150, 250, 300, 350, 450, 500, 650, 700, 850, 1000];
-    [Saved("WEEKLY_DEBT_PAID")] public static int WEEKLY_DEBT_PAID;
+    [Saved("WEEKLY_DEBT_PAID", Least = 0)] public static int WEEKLY_DEBT_PAID;
 
     [Saved("UTILITYBILLISPAID")] public static bool utilityBillIsPaid = true;
-    [Saved("UTILITYBILLTOBEPAID")] public static int UtilitybillToBePaid;
+    [Saved("UTILITYBILLTOBEPAID", Least = 0)] public static int UtilitybillToBePaid;
 
     /// What an Angpao holds when the player opens it himself.
     public const int AnpaoSelfEarn = 100;

@@ -5,7 +5,7 @@ public static partial class GameData
 {
     [Saved("PETUNLOCKED")] public static bool petUnlocked;
     /// Levels of the small and the big pet house.
-    [Saved("PETHOUSES")] public static int[] petHouses = [0, 0];
+    [Saved("PETHOUSES", Least = 0)] public static int[] petHouses = [0, 0];
     public static readonly int[] petHousesMaxLvl = [1, 2];
     /// By level.
     public static readonly int[] petHousesCapacity = [0, 3, 8];
@@ -21,5 +21,5 @@ public static partial class GameData
     [Saved("DRUSEL_INDICATOR")] public static bool DRUSEL_INDICATOR;
     [Saved("REINDEER_UNLOCKED")] public static bool REINDEER_UNLOCKED;
     [Saved("GOAT_IDUL_ADHA")] public static bool GOAT_IDUL_ADHA;
-    [Saved("CURRENT_BLOODHOUND")] public static int CURRENT_BLOODHOUND = -1;
+    [Saved("CURRENT_BLOODHOUND", Least = -1, Most = (int)petAlias.kambing03)] public static int CURRENT_BLOODHOUND = -1;
 }

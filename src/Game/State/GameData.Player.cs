@@ -7,6 +7,8 @@ public static partial class GameData
 {
     // The main menu asks for the name before the new game begins
     [Saved("PLAYER_NAME"), Lasting] public static string playerName = "Ujang";
+    /// Tells this life from all others, also from those of the same name.
+    [Saved("LIFE_ID")] public static string LIFE_ID = "";
     [Saved("SAVE_TITLE")] public static string saveTitle = "Untitled";
     /// The real date and time, in the sortable form.
     [Saved("SaveTime")] public static string SaveTime = "2020-03-12T15:44:04";
@@ -17,7 +19,7 @@ public static partial class GameData
     [Saved("PLAYER_LOGS_LIST")] public static List<PlayerLogs> PLAYER_LOGS_LIST = [];
 
     public const int maxEnergy = 100;
-    [Saved("ENERGY", Today)] public static int energy = maxEnergy;
+    [Saved("ENERGY", Today, Least = 0, Most = maxEnergy)] public static int energy = maxEnergy;
 
     [Saved("HAVEPRAYED", Today)] public static bool havePrayed;
     [Saved("LASTPRAYTIME", Today)] public static dayPart lastPrayTime = dayPart.none;
@@ -27,12 +29,12 @@ public static partial class GameData
     [Saved("PRAYEREFFECTACTIVEREWARDS", Today)] public static int[] prayerEffectActiveRewards = [25, 3];
 
     public const int bathEnergyReward = 60, bathTimeCost = 60;
-    [Saved("BATH_COUNT", Today)] public static int bathCount;
+    [Saved("BATH_COUNT", Today, Least = 0)] public static int bathCount;
     [Saved("DONE_BATHDAY", Today)] public static bool doneBathTime;
     [Saved("LASTBATH_TIME", Today)] public static dayPart lastBathTime = dayPart.none;
 
     public const int toiletEnergyReward = 30, toiletTimeCost = 30;
-    [Saved("TOILET_COUNT", Today)] public static int toiletCount;
+    [Saved("TOILET_COUNT", Today, Least = 0)] public static int toiletCount;
     [Saved("DONE_TOILETDAY", Today)] public static bool doneToiletTime;
     [Saved("LAST_TOILET_TIME", Today)] public static dayPart lastToiletTime = dayPart.none;
 

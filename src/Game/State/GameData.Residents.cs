@@ -53,7 +53,7 @@ public static partial class GameData
     [Saved("UNLISTEDEXTRANPCQUESTS")] public static int[] unlistedExtraNPCQuests = new int[unlistedQuestsLength];
     public static int unlistedDailyQuestsLength => PlacesFor<extraNPCDailyQuests>.Count;
     [Saved("UNLISTEDEXTRANPCDAILYQUESTS")] public static int[] unlistedExtraNPCDailyQuests = new int[unlistedDailyQuestsLength];
-    [Saved("QUEST_DAILY_QUESTCOMPLETEDCOUNT")] public static int QUEST_DAILY_QUESTCOMPLETEDCOUNT;
+    [Saved("QUEST_DAILY_QUESTCOMPLETEDCOUNT", Least = 0)] public static int QUEST_DAILY_QUESTCOMPLETEDCOUNT;
 
     private static cutsceneTitleEnum[] EventsNamed(string name) =>
     [

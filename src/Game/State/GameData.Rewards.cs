@@ -5,7 +5,7 @@ namespace CoreGame;
 /// Rewards for coming back, prizes, gift codes, and what coupons buy beside goods.
 public static partial class GameData
 {
-    [Saved("LOGIN_REWARD_DAY")] public static int loginRewardsDay;
+    [Saved("LOGIN_REWARD_DAY", Least = 0, Most = 14)] public static int loginRewardsDay;
     [Saved("LAST_LOGIN_REWARD_DATE")] public static string lastLoginRewardDate = "";
     public const int DAILY_REWARD_COUPON_PRICE = 40;
     /// The player has been reminded of his present, and the phone shows where it is.
@@ -19,7 +19,7 @@ public static partial class GameData
     [Saved("TOKEN_CLAIM_STATE")] public static bool TOKEN_CLAIM_STATE;
     public static bool tokenClaimNotSavedDetected;
 
-    [Saved("MINIGAME_SHOOTER_POINT")] public static int MINIGAME_SHOOTER_POINT;
+    [Saved("MINIGAME_SHOOTER_POINT", Least = 0)] public static int MINIGAME_SHOOTER_POINT;
     /// The prize week to which the points and the claims belong.
     [Saved("MINIGAME_SHOOTER_WEEK")] public static string MINIGAME_SHOOTER_WEEK = "";
     [Saved("CLAIMABLE_PRIZE")] public static List<bool> claimablePrize = [false, false, false, false, false];

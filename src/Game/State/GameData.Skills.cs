@@ -11,46 +11,46 @@ public static partial class GameData
     /// For each stat and course in a day.
     public const int skillGainLimit = 30;
 
-    [Saved("LUCK")] public static int LUCK;
-    [Saved("LUCK_XP")] public static int LUCK_XP;
-    [Saved("COMMUNICATION_SKILL")] public static int COMMUNICATION_SKILL;
-    [Saved("COMMUNICATION_SKILL_XP")] public static int COMMUNICATION_SKILL_XP;
-    [Saved("BODY_PHYSIC")] public static int BODY_PHYSIC;
-    [Saved("BODY_PHYSIC_XP")] public static int BODY_PHYSIC_XP;
-    [Saved("INTELLIGENCE")] public static int INTELLIGENCE;
-    [Saved("INTELLIGENCE_XP")] public static int INTELLIGENCE_XP;
-    [Saved("INTGAINTODAY", Today)] public static int intGainToday;
-    [Saved("STRGAINTODAY", Today)] public static int strGainToday;
-    [Saved("LUKGAINTODAY", Today)] public static int lukGainToday;
-    [Saved("COMMGAINTODAY", Today)] public static int commGainToday;
+    [Saved("LUCK", Least = 0)] public static int LUCK;
+    [Saved("LUCK_XP", Least = 0)] public static int LUCK_XP;
+    [Saved("COMMUNICATION_SKILL", Least = 0)] public static int COMMUNICATION_SKILL;
+    [Saved("COMMUNICATION_SKILL_XP", Least = 0)] public static int COMMUNICATION_SKILL_XP;
+    [Saved("BODY_PHYSIC", Least = 0)] public static int BODY_PHYSIC;
+    [Saved("BODY_PHYSIC_XP", Least = 0)] public static int BODY_PHYSIC_XP;
+    [Saved("INTELLIGENCE", Least = 0)] public static int INTELLIGENCE;
+    [Saved("INTELLIGENCE_XP", Least = 0)] public static int INTELLIGENCE_XP;
+    [Saved("INTGAINTODAY", Today, Least = 0)] public static int intGainToday;
+    [Saved("STRGAINTODAY", Today, Least = 0)] public static int strGainToday;
+    [Saved("LUKGAINTODAY", Today, Least = 0)] public static int lukGainToday;
+    [Saved("COMMGAINTODAY", Today, Least = 0)] public static int commGainToday;
 
     /// Construction, farming, finance, management.
     public static readonly int[] COURSE_MAX_LEVEL = [3, 2, 3, 3];
-    [Saved("CONSTRUCTION_SKILL")] public static int CONSTRUCTION_SKILL;
-    [Saved("CONSTRUCTION_SKILL_XP")] public static int CONSTRUCTION_SKILL_XP;
-    [Saved("FARMING_SKILL")] public static int FARMING_SKILL;
-    [Saved("FARMING_SKILL_XP")] public static int FARMING_SKILL_XP;
-    [Saved("FINANCE_SKILL")] public static int FINANCE_SKILL;
-    [Saved("FINANCE_SKILL_XP")] public static int FINANCE_SKILL_XP;
-    [Saved("MANAGEMENT_SKILL")] public static int MANAGEMENT_SKILL;
-    [Saved("MANAGEMENT_SKILL_XP")] public static int MANAGEMENT_SKILL_XP;
-    [Saved("CONSTRUCTIONGAINTODAY", Today)] public static int constructionGainToday;
-    [Saved("FARMINGGAINTODAY", Today)] public static int farmingGainToday;
-    [Saved("FINANCEGAINTODAY", Today)] public static int financeGainToday;
-    [Saved("MANAGEMENTGAINTODAY", Today)] public static int managementGainToday;
+    [Saved("CONSTRUCTION_SKILL", Least = 0, Most = 3)] public static int CONSTRUCTION_SKILL;
+    [Saved("CONSTRUCTION_SKILL_XP", Least = 0)] public static int CONSTRUCTION_SKILL_XP;
+    [Saved("FARMING_SKILL", Least = 0, Most = 2)] public static int FARMING_SKILL;
+    [Saved("FARMING_SKILL_XP", Least = 0)] public static int FARMING_SKILL_XP;
+    [Saved("FINANCE_SKILL", Least = 0, Most = 3)] public static int FINANCE_SKILL;
+    [Saved("FINANCE_SKILL_XP", Least = 0)] public static int FINANCE_SKILL_XP;
+    [Saved("MANAGEMENT_SKILL", Least = 0, Most = 3)] public static int MANAGEMENT_SKILL;
+    [Saved("MANAGEMENT_SKILL_XP", Least = 0)] public static int MANAGEMENT_SKILL_XP;
+    [Saved("CONSTRUCTIONGAINTODAY", Today, Least = 0)] public static int constructionGainToday;
+    [Saved("FARMINGGAINTODAY", Today, Least = 0)] public static int farmingGainToday;
+    [Saved("FINANCEGAINTODAY", Today, Least = 0)] public static int financeGainToday;
+    [Saved("MANAGEMENTGAINTODAY", Today, Least = 0)] public static int managementGainToday;
 
     public const int GRADUATION_PRICE = 10000;
     /// The player's and the wife's.
-    [Saved("GRADUATION_COMPLETE")] public static int[] GRADUATION_COMPLETE = [0, 0];
+    [Saved("GRADUATION_COMPLETE", Least = 0)] public static int[] GRADUATION_COMPLETE = [0, 0];
     public static bool IS_WIFE_GRADUATION;
 
     public static readonly int JOB_LENGTH = Enum.GetValues<jobType>().Length;
-    [Saved("JOB_EXPERIENCE_DATA")] public static int[] JOB_EXPERIENCE_DATA = new int[JOB_LENGTH];
+    [Saved("JOB_EXPERIENCE_DATA", Least = 0)] public static int[] JOB_EXPERIENCE_DATA = new int[JOB_LENGTH];
     public static int selectedJob;
 
     public static int COSTUMES_LENGTH => PlacesFor<costume>.Count;
-    [Saved("OWNED_COSTUME")] public static int[] OWNED_COSTUME = [1, .. new int[COSTUMES_LENGTH - 1]];
-    [Saved("CURRENT_COSTUME")] public static int CURRENT_COSTUME;
+    [Saved("OWNED_COSTUME", Least = 0)] public static int[] OWNED_COSTUME = [1, .. new int[COSTUMES_LENGTH - 1]];
+    [Saved("CURRENT_COSTUME", Least = 0, Most = (int)costume.Yomart)] public static int CURRENT_COSTUME;
     public static int CURRENT_COSTUME_ONTRY = -1;
     /// With the costume BajuLunar on: percent off what is bought, and percent of the price on top of what is sold.
     public static readonly (int Discount, int Bonus) BajuLunarBonus = (10, 10);

@@ -5,7 +5,7 @@ public static partial class GameData
 {
     public static int ABILITIES_DATA_length => PlacesFor<AbilityId>.Count;
     /// Above 0 for each AbilityId the player owns.
-    [Saved("ABILITIES_DATA")] public static int[] ABILITIES_DATA = new int[ABILITIES_DATA_length];
+    [Saved("ABILITIES_DATA", Least = 0)] public static int[] ABILITIES_DATA = new int[ABILITIES_DATA_length];
     public static bool Owns(AbilityId ability) => ABILITIES_DATA[(int)ability] > 0;
     public static bool OwnsCar => Owns(AbilityId.junkCar) || Owns(AbilityId.normalCar) || Owns(AbilityId.eliteCar);
     /// In the order in which the player changes between them.
@@ -26,7 +26,7 @@ public static partial class GameData
     /// The tables below are in the order of the cars.
     public static carProfileEnum currentCarProfile;
     public const int currentGasolineValue_length = 4;
-    [Saved("CURRENT_GASOLINE")] public static int[] currentGasolineValue = new int[currentGasolineValue_length];
+    [Saved("CURRENT_GASOLINE", Least = 0, Most = 120)] public static int[] currentGasolineValue = new int[currentGasolineValue_length];
     public static int lastGasolineValue;
     public static readonly int[] GasolineMax = [0, 80, 100, 120];
     public static readonly int[] carSpeedPercentage = [0, 75, 100, 150];

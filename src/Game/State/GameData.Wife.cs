@@ -6,27 +6,27 @@ public static partial class GameData
     private static int brides => PlacesFor<WifeAlias>.Count;
     private static int wifeSkills => PlacesFor<wifeSkillType>.Count;
 
-    [Saved("ENGAGED")] public static int ENGAGED;
+    [Saved("ENGAGED", Least = 0, Most = 1)] public static int ENGAGED;
     /// The NPCAlias of the bride or wife.
     [Saved("WIFE_ID")] public static int WIFE_ID = -1;
-    [Saved("SCHEDULED_FOR_MARRIED")] public static int SCHEDULED_FOR_MARRIED;
-    [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK")] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
-    [Saved("MARRIED")] public static int MARRIED;
+    [Saved("SCHEDULED_FOR_MARRIED", Least = 0, Most = 1)] public static int SCHEDULED_FOR_MARRIED;
+    [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK", Least = 0, Most = 1)] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
+    [Saved("MARRIED", Least = 0, Most = 1)] public static int MARRIED;
     /// 1 once the quest is taken, 2 when it is done.
-    [Saved("HONEYMOON_ITEM_QUEST_FINISHED")] public static int honeyMoonItemQuestState;
+    [Saved("HONEYMOON_ITEM_QUEST_FINISHED", Least = 0, Most = 2)] public static int honeyMoonItemQuestState;
     [Saved("ALREADY_RECEIVED_HONEYMOON_TAKEN")] public static int alreadyReceiveHoneymoonToken = -1;
     public static readonly DateTime HONEYMOON_FREE_TIME = new(2023, 7, 21);
 
     /// Eight costumes for each bride; the first is her own.
-    [Saved("WIFE_COSTUMES")] public static int[,] WIFE_COSTUMES = FirstCostumes();
-    [Saved("CURRENTWIVECOSTUME")] public static int CURRENTWIVECOSTUME;
+    [Saved("WIFE_COSTUMES", Least = 0)] public static int[,] WIFE_COSTUMES = FirstCostumes();
+    [Saved("CURRENTWIVECOSTUME", Least = 0, Most = 7)] public static int CURRENTWIVECOSTUME;
     public static int CURRENTWIVECOSTUME_TOTEST;
     public static bool COSTUME_TEST_READY;
 
     // In the order of wifeSkillType
-    [Saved("WIFE_SKILL")] public static int[] WIFE_SKILL = new int[wifeSkills];
-    [Saved("WIFE_SKILL_XP")] public static int[] WIFE_SKILL_XP = new int[wifeSkills];
-    [Saved("WIFE_SkillGainToday")] public static int[] WIFE_SkillGainToday = new int[wifeSkills];
+    [Saved("WIFE_SKILL", Least = 0, Most = 3)] public static int[] WIFE_SKILL = new int[wifeSkills];
+    [Saved("WIFE_SKILL_XP", Least = 0)] public static int[] WIFE_SKILL_XP = new int[wifeSkills];
+    [Saved("WIFE_SkillGainToday", Least = 0)] public static int[] WIFE_SkillGainToday = new int[wifeSkills];
     public static readonly int[] WIFE_COURSE_MAX_LEVEL = [3, 3, 3, 3, 3, 3, 3];
     /// What each bride can do before the wedding.
     public static readonly Dictionary<NPCAlias, int[]> WIFE_SKILL_BASE = new()
@@ -66,15 +66,15 @@ public static partial class GameData
     public static bool ChildIsAlong => BRING_FAMILY[1] >= 1;
 
     /// The wifeSkillType of what the player asked her to make.
-    [Saved("HUSBAND_REQUEST")] public static int HUSBAND_REQUEST = -1;
+    [Saved("HUSBAND_REQUEST", Least = -1, Most = (int)wifeSkillType.education)] public static int HUSBAND_REQUEST = -1;
     [Saved("HUSBAND_REQUEST_TODAY")] public static bool HUSBAND_REQUEST_TODAY;
     /// The item she made.
     public static int HUSBAND_REQUEST_RESULT = -1;
 
     [Saved("WIFEROOM_COMPLETE")] public static bool WIFEROOM_COMPLETE;
     /// A wifeBusinessRoom.
-    [Saved("WIFEROOM_TYPE")] public static int WIFEROOM_TYPE = -1;
-    [Saved("WIFEROOM_LEVEL")] public static int WIFEROOM_LEVEL;
+    [Saved("WIFEROOM_TYPE", Least = -1, Most = (int)wifeBusinessRoom.PhotoStudio)] public static int WIFEROOM_TYPE = -1;
+    [Saved("WIFEROOM_LEVEL", Least = -1, Most = 3)] public static int WIFEROOM_LEVEL;
     public const int WIFEROOM_LEVEL_MAX = 2;
     public static bool WIFE_BUSINESS_ROOM_CHANGE;
     /// A day's income by the level of the room.
@@ -97,13 +97,14 @@ public static partial class GameData
         [wifeBusinessRoom.PhotoStudio] = "tX_wifeRoom_photoStudio",
     };
     /// For each day of the week; paid out together.
-    [Saved("WIFE_BUSINESS_INCOME")] public static int[] WIFE_BUSINESS_INCOME = new int[7];
+    [Saved("WIFE_BUSINESS_INCOME", Least = 0)] public static int[] WIFE_BUSINESS_INCOME = new int[7];
     public static int WIFE_BUSINESS_WEEK_INCOME;
     /// Whether she missed the first and the second half of today's work.
     [Saved("WIFE_BUSINESS_LEAVE_WORK")] public static int[] WIFE_BUSINESS_LEAVE_WORK = [0, 0];
-    [Saved("WIFE_BUSINESS_START_LEAVE_DAYPART")] public static int WIFE_BUSINESS_START_LEAVE_DAYPART = (int)dayPart.none;
+    [Saved("WIFE_BUSINESS_START_LEAVE_DAYPART", Least = 0, Most = (int)dayPart.any)]
+    public static int WIFE_BUSINESS_START_LEAVE_DAYPART = (int)dayPart.none;
     [Saved("WIFE_BUSINESS_ITEMS_WILL_GET")] public static int[] WIFE_BUSINESS_ITEMS_WILL_GET = [-1, -1, -1];
-    [Saved("WIFE_BUSINESS_ITEMS_REMAIND_DAY")] public static int WIFE_BUSINESS_ITEMS_REMAIND_DAY;
+    [Saved("WIFE_BUSINESS_ITEMS_REMAIND_DAY", Least = 0)] public static int WIFE_BUSINESS_ITEMS_REMAIND_DAY;
     [Saved("WIFE_BUSINESS_ITEMS_HAVE_REWARDS")] public static bool WIFE_BUSINESS_ITEMS_HAVE_REWARDS;
     [Saved("WIFE_BUSINESS_LEVEL_PASS")] public static int[] WIFE_BUSINESS_LEVEL_PASS = new int[3];
     public static string WIFE_BUSINESS_PASS_STRING = "";

@@ -59,6 +59,10 @@ public sealed class SlotContentTests : ContentTest
     [InlineData("FURNITURE_LEVEL", "1,2,9-3", "1,2-3,0-0,0-4,4")]
     [InlineData("WIFEROOM_TYPE", "x", "-1")]
     [InlineData("MONEY", "2000000001", "2000000000")]
+    [InlineData("FINANCE_SKILL", "-1", "0")]
+    [InlineData("CURRENT_COSTUME", "99", "38")]
+    [InlineData("WIFE_SKILL", "-5,9", "0,3,0,0,0,0,0")]
+    [InlineData("BABY_ROOMREQLEVEL", """{"array":[1,9,3,4]}""", """{"array":[1,5,3]}""")]
     public void Values_are_read_as_well_as_they_can_be(string key, string stored, string read)
     {
         Start((key, stored));

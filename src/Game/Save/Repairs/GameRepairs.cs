@@ -35,20 +35,19 @@ internal static class GameRepairs
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
 
-    /// Numbers that stand for a place in a table.
+    /// Each value's own bounds stand where it is declared; here are those that differ from place to place.
     private static void KeepInBounds()
     {
-        GameData.CURRENT_WEEK = Math.Max(GameData.CURRENT_WEEK, 1);
-        GameData.DAY = Math.Clamp(GameData.DAY, (int)dayEnum.Monday, (int)dayEnum.Sunday);
+        foreach (var value in saveHelper.Kept) value.KeepInBounds();
+        KeepBelow(GameData.petHouses, GameData.petHousesMaxLvl);
+        KeepBelow(GameData.BABY_ROOMREQLEVEL, GameData.babyRoomReqMaxLevel);
         if (GameData.lastDayBegun == 0) GameData.lastDayBegun = timeTool.getTotalDay();
-        GameData.KOSAN = Math.Clamp(GameData.KOSAN, 0, GameData.HOME_SCENE_NAME.Length - 1);
-        GameData.REFRIGATOR_UNIT = Math.Clamp(GameData.REFRIGATOR_UNIT, 0, GameData.REFRIGATOR_SLOT_LIST.Length - 1);
-        for (var i = 0; i < GameData.petHouses.Length; i++)
-            GameData.petHouses[i] = Math.Clamp(GameData.petHouses[i], 0, GameData.petHousesMaxLvl[i]);
-        GameData.money = Math.Max(GameData.money, 0);
-        GameData.coupon = Math.Max(GameData.coupon, 0);
-        GameData.BACKPACK_SLOT = Math.Clamp(GameData.BACKPACK_SLOT, 0, GameData.MAX_BACKPACK_SLOT);
         GameData.OWNED_COSTUME[(int)costume.normal] = 1;
+    }
+
+    private static void KeepBelow(int[] table, int[] most)
+    {
+        for (var i = 0; i < table.Length; i++) table[i] = Math.Min(table[i], most[i]);
     }
 
     /// Half of the spots hold something, and a quarter of the mounds.

@@ -18,6 +18,9 @@ public sealed class SavedAttribute(string key, SaveKind kind = SaveKind.Slot) : 
 {
     public string Key => key;
     public SaveKind Kind => kind;
+    /// What the game can bear, for a number or each number of a table. Files can be old, and players curious.
+    public int Least { get; init; } = int.MinValue;
+    public int Most { get; init; } = int.MaxValue;
     /// What a file without the key means, where that is not the value of a new game.
     public object? Missing { get; init; }
     /// Kept in the form of a record list, although it is a plain list.

@@ -43,6 +43,26 @@ public sealed class SavedValue
         if (declaration.Missing is { } missing) write(missing);
     }
 
+    public void KeepInBounds()
+    {
+        if (declaration is { Least: int.MinValue, Most: int.MaxValue }) return;
+        switch (read())
+        {
+            case int number:
+                write(Bounded(number));
+                break;
+            case int[] table:
+                for (var i = 0; i < table.Length; i++) table[i] = Bounded(table[i]);
+                break;
+            case int[,] grid:
+                for (var row = 0; row < grid.GetLength(0); row++)
+                for (var column = 0; column < grid.GetLength(1); column++) grid[row, column] = Bounded(grid[row, column]);
+                break;
+        }
+    }
+
+    private int Bounded(int number) => Math.Clamp(number, declaration.Least, declaration.Most);
+
     internal static IEnumerable<SavedValue> In(Type store) =>
         from member in store.GetMembers(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
         from declaration in member.GetCustomAttributes<SavedAttribute>()

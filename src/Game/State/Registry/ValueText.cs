@@ -38,8 +38,8 @@ internal static class ValueText
         else if (type == typeof(int)) value = ReadInt(text);
         else if (type == typeof(bool)) value = text is not ("False" or "false" or "0");
         else if (type == typeof(int[,])) value = ReadGrid(text, (int[,])present!);
-        else if (type == typeof(int[]) && !asRecords) value = Fill(ReadNumbers(text), (int[])present!);
-        else if (type == typeof(bool[])) value = Fill(ReadFlags(text), (bool[])present!);
+        else if (type == typeof(int[]) && !asRecords) value = Fill(ReadNumbers(text).ToArray(), (int[])present!);
+        else if (type == typeof(bool[])) value = Fill(ReadFlags(text).ToArray(), (bool[])present!);
         else if (type == typeof(IReadOnlyList<int>) || type == typeof(List<int>)) value = ReadNumbers(text);
         else if (type == typeof(List<bool>)) value = ReadFlags(text);
         else if (type == typeof(List<string>)) value = ReadTexts(text);
@@ -56,11 +56,10 @@ internal static class ValueText
     private static List<bool> ReadFlags(string text) =>
         text.Length == 0 ? [] : [.. text.Split(',').Select(part => part is "True" or "true")];
 
-    private static T[] Fill<T>(List<T> stored, T[] present)
+    private static Array Fill(Array stored, Array present)
     {
-        var filled = (T[])present.Clone();
-        for (var i = 0; i < Math.Min(stored.Count, filled.Length); i++)
-            filled[i] = stored[i];
+        var filled = (Array)present.Clone();
+        Array.Copy(stored, filled, Math.Min(stored.Length, filled.Length));
         return filled;
     }
 
@@ -119,7 +118,7 @@ internal static class ValueText
         {
             using var document = JsonDocument.Parse(text);
             var value = document.RootElement.GetProperty("array").Deserialize(type, records);
-            return value is Array stored && present is Array live && stored.Length != live.Length ? null : value;
+            return value is Array stored && present is Array live ? Fill(stored, live) : value;
         }
         catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException)
         {
