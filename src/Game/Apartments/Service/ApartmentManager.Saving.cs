@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace CoreGame;
@@ -49,15 +50,33 @@ public static partial class ApartmentManager
     {
         var own = rooms with { filter = new() { ["_id"] = room._id } };
         var found = await MongoHelper.FindOne(own);
-        if (found.Data?["document"] is not JsonObject { Count: > 0 } document)
+        if (found.Data?["document"] is not JsonObject { Count: > 0 })
         {
-            Fail(found.Success ? "apartment Document not found! " : found.ErrorText);
+            if (found.Success) return await PutBack(room);
+            Fail(found.ErrorText);
             return false;
         }
         if (RoomDocument.Read(found.Data) is { } stored) TakeOverBan(room, stored);
         var written = await MongoHelper.UpdateOne(own with { update = RequestPipeline.Set(RoomDocument.Changes(room)) });
         if (written.Success) resultString = "";
         else Fail(written.ErrorText);
+        return written.Success;
+    }
+
+    /// The database has lost the room, or the player has taken his saved games to another one. The number may be somebody else's by now.
+    private static async Task<bool> PutBack(Apartment room)
+    {
+        Log.Warn("The database does not know the player's room and gets it anew");
+        var neighbour = await getOtherApartment(room.RoomId);
+        if (!neighbour.Success) return false;
+        if (neighbour.Data != null)
+        {
+            var number = await GetNextSequenceValue();
+            if (number < 0) return false;
+            room.RoomId = number.ToString(CultureInfo.InvariantCulture);
+        }
+        var written = await MongoHelper.InsertOne(rooms with { document = room });
+        if (!written.Success) Fail(written.ErrorText);
         return written.Success;
     }
 
