@@ -16,7 +16,11 @@ public sealed partial class MainmenuScript
         // The language comes first, so that the player can read the rest
         var hasPlayedHere = Enumerable.Range(0, GameData.offlineSlotToCheck).Any(slot => SlotSummary.Of(slot, isLocal: true) != null);
         if (!hasPlayedHere && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language);
+        if (FolderTrouble.Find() is { } reason) Tell(TextLibrary.showText("tX_folder_warning", reason));
+        if (Settings.AreDamaged) Tell(TextLibrary.showText("tX_settingsDamaged"));
         foreach (var trouble in troubles) Tell(trouble);
+        if (GameData.hasLostWeek) _popupmanager.queuePopup(popupName.lostWeek);
+        GameData.hasLostWeek = false;
         AskForDownloads();
         Run(checkOnlineService);
         Run(MarkVersion);
@@ -53,14 +57,9 @@ public sealed partial class MainmenuScript
 
     private void NotifyVersion()
     {
-        if (velkorServer.instance.IsVersionLoaded && IsNewer(velkorServer.instance.OnlineVersionData, GameManager.Version))
+        if (velkorServer.instance.IsVersionLoaded && GameManager.IsNewer(velkorServer.instance.OnlineVersionData, GameManager.Version))
             _popupmanager.queuePopup(popupName.newVersionNotice);
     }
-
-    /// Number by number, so that 1.10 is newer than 1.9. Letters only tell the stage of a version.
-    internal static bool IsNewer(string online, string own) =>
-        Version.TryParse(online.TrimEnd('a', 'b', 'r'), out var newest) && Version.TryParse(own.TrimEnd('a', 'b', 'r'), out var present)
-        && newest > present;
 
     /// Asked from the program's second start on, until there is an answer.
     private void AskForDownloads()

@@ -73,6 +73,7 @@ public static partial class DataLoader
     internal static void BeginNewGame(newgamePacket? finished = null, bool withOpening = true)
     {
         resetData();
+        GameData.LIFE_ID = Guid.NewGuid().ToString();
         if (finished != null) Inheritance.TakeOver(finished);
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
         if (withOpening) GameData.OPENING = OpeningStep.Village;

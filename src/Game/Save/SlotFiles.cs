@@ -1,53 +1,87 @@
 namespace CoreGame;
 
-public enum SlotState { Empty, Good, FromBackup, Damaged }
+/// What a slot on this computer can be. Only an empty one is written over without a question.
+public enum SlotState
+{
+    Empty, Good,
+    /// Saved by a newer version of the game, which may know more than this one.
+    Newer,
+    /// The file was damaged, and the one before it has taken its place.
+    FromBackup,
+    Damaged,
+    /// Something keeps the file from being opened now. What it holds may be all right.
+    Closed,
+}
 
 /// A slot on disk: its file, and the file before that as a backup. At every moment one of the two is whole.
 internal static class SlotFiles
 {
     /// The number of the one file that early versions kept all their slots in.
     public const int Legacy = -1;
+    /// Not for the lists: how this week began.
+    public const int Week = -2;
 
-    public static string NameOf(int slot) => slot == Legacy ? "save.sav" : $"save0{slot}.sav";
+    public static string NameOf(int slot) => slot switch { Legacy => "save.sav", Week => "week.sav", _ => $"save0{slot}.sav" };
     private static string BackupOf(int slot) => Path.ChangeExtension(NameOf(slot), ".bak");
+    private static string DamagedOf(int slot) => Path.ChangeExtension(NameOf(slot), ".damaged");
 
     public static bool Exists(int slot) => App.Files.Exists(NameOf(slot)) || HasBackup(slot);
     public static bool HasBackup(int slot) => App.Files.Exists(BackupOf(slot));
 
-    /// A damaged file is replaced without becoming the backup, which may be the last good one.
-    public static void Write(int slot, IReadOnlyList<saveObject> values)
+    /// A damaged file is put aside and does not become the backup, which may be the last good one.
+    public static void Write(int slot, IReadOnlyList<saveObject> values, bool keepsBackup = false)
     {
-        var isGood = App.Files.Read(NameOf(slot)) is { } old && SlotFormat.Decode(old) != null;
-        App.Files.Write(NameOf(slot), SlotFormat.Encode(values), isGood ? BackupOf(slot) : null);
+        // One that cannot be opened fails here, and stays
+        var isDamaged = App.Files.Read(NameOf(slot)) is { } old && SlotFormat.Decode(old) == null;
+        App.Files.Write(NameOf(slot), SlotFormat.Encode(values), isDamaged ? DamagedOf(slot) : keepsBackup ? null : BackupOf(slot));
     }
 
-    /// The backup takes the place of a missing or damaged file, once it has been read. A file that cannot be opened counts
-    /// as damaged, but nothing is changed.
+    /// The backup takes the place of a missing or damaged file.
     public static (SlotState State, List<saveObject> Values) Read(int slot)
     {
-        try
-        {
-            var file = App.Files.Read(NameOf(slot));
-            if (file != null && SlotFormat.Decode(file) is { } values) return (SlotState.Good, values);
-
-            var backup = App.Files.Read(BackupOf(slot));
-            if (backup != null && SlotFormat.Decode(backup) is { } earlier)
-            {
-                App.Files.Move(BackupOf(slot), NameOf(slot));
-                return (file == null ? SlotState.Good : SlotState.FromBackup, earlier);
-            }
-            return (file == null && backup == null ? SlotState.Empty : SlotState.Damaged, []);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn($"{NameOf(slot)} cannot be opened: {e.Message}");
-            return (SlotState.Damaged, []);
-        }
+        var file = Open(NameOf(slot));
+        if (file.State is not (SlotState.Empty or SlotState.Damaged)) return file;
+        var backup = Open(BackupOf(slot));
+        if (backup.State == SlotState.Empty) return file;
+        if (backup.State is not (SlotState.Good or SlotState.Newer)) return backup;
+        Restore(slot);
+        return file.State == SlotState.Empty ? backup : (SlotState.FromBackup, backup.Values);
     }
 
     public static void Delete(int slot)
     {
+        App.Files.Delete(DamagedOf(slot));
         App.Files.Delete(BackupOf(slot));
         App.Files.Delete(NameOf(slot));
+    }
+
+    private static (SlotState State, List<saveObject> Values) Open(string name)
+    {
+        try
+        {
+            if (App.Files.Read(name) is not { } file) return (SlotState.Empty, []);
+            if (SlotFormat.Decode(file) is not { } values) return (SlotState.Damaged, []);
+            var version = values.Find(value => value.key == "GameVersion").value;
+            return (GameManager.IsNewer(version ?? "", GameManager.Version) ? SlotState.Newer : SlotState.Good, values);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{name} cannot be opened: {e.Message}");
+            return (SlotState.Closed, []);
+        }
+    }
+
+    /// Where nothing can be moved, the backup goes on doing its duty where it is.
+    private static void Restore(int slot)
+    {
+        try
+        {
+            if (App.Files.Exists(NameOf(slot))) App.Files.Move(NameOf(slot), DamagedOf(slot));
+            App.Files.Move(BackupOf(slot), NameOf(slot));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{NameOf(slot)} cannot be restored: {e.Message}");
+        }
     }
 }

@@ -16,9 +16,9 @@ public static class SlotRules
         return IsSocial(slot) && !FBHelper.isLoginFB ? (TextLibrary.showText("tX_slotgame_FbLogin"), true) : null;
     }
 
-    /// What to tell about an online slot that may hold a game nobody here knows; nothing for one that is empty.
+    /// What to tell about a slot that may hold a game nobody here knows; nothing for one that is empty.
     public static string? WhyUnknown(int slot, bool isLocal) =>
-        isLocal ? null
+        isLocal ? saveHelper.StateOf(slot) == SlotState.Closed ? TextLibrary.showText("tX_savegame_closed") : null
         : GameData.connectionAttempt < GameData.onlineSlotToCheck ? TextLibrary.showText("tX_slots_waiting")
         : saveHelper.HasAnswered(slot) ? null
         : TextLibrary.showText("tX_slots_noAnswer");

@@ -29,7 +29,9 @@ internal sealed class SlotShelf
         Summarise(slot, key => Values.GetValueOrDefault(NameOf(key, slot)));
     }
 
-    public void Summarise(int slot, Func<string, string?> find)
+    public void Summarise(int slot, List<saveObject> values) => Summarise(slot, key => values.Find(one => one.key == key).value);
+
+    private void Summarise(int slot, Func<string, string?> find)
     {
         if (find("DeviceID") is { } device) Summaries["DeviceID"] = device;
         foreach (var key in summaryKeys)

@@ -8,12 +8,13 @@ public static partial class saveHelper
         var slot = GameData.offlineSaveToUse != -1 ? GameData.offlineSaveToUse
             : Math.Max(0, Array.FindIndex([.. Enumerable.Range(0, GameData.offlineSlotToCheck)], SlotFiles.Exists));
         var (_, values) = SlotFiles.Read(slot);
-        if (values.Count > 0) SaveHere(slot, WithShared(values));
+        if (values.Count > 0) SaveHere(slot, WithShared(values), keepsBackup: true);
         else
         {
             GameData.useNewDaychange = false;
             await savingData(slot, toLocalSave: true);
         }
+        LostWeek.BringBack();
         if (!OnlineSaves.IsAvailable || !SYSTEM.User.IsSignedIn || GameData.serverResponseCountSuccess == 0) return;
 
         var onlineSlot = Math.Max(0, GameData.onlineSaveToUse);
@@ -27,7 +28,7 @@ public static partial class saveHelper
         await SaveOnline(onlineSlot, false, WithShared(bare));
     }
 
-    private static List<saveObject> WithShared(List<saveObject> values)
+    internal static List<saveObject> WithShared(List<saveObject> values)
     {
         var shared = Kept.Where(value => value.Key is "CGDATA" or "GAME_END").ToDictionary(value => value.Key, value => value.ToText());
         return values.ConvertAll(value => shared.TryGetValue(value.key, out var now) ? value with { value = now } : value);

@@ -8,25 +8,10 @@ public static partial class saveHelper
     {
         var values = Collect();
         var trouble = toLocalSave ? SaveHere(selectedSlot, values) : await SaveOnline(selectedSlot, isFbID, values);
-        if (trouble == null) ShelfOf(toLocalSave).Summarise(selectedSlot, values.ToDictionary(v => v.key, v => v.value).GetValueOrDefault);
         if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
         // A disk that is full needs another try; without a network the night goes on with a word about it
         if (toSleepScreen && (trouble == null || !toLocalSave)) GoToSleepScreen(trouble ?? "");
         return trouble == null;
-    }
-
-    /// Called whenever the player wakes up.
-    public static async Task AutoSaveGame()
-    {
-        if (GameData.isTesting || GameData.AutoSaveEnabled == 0) return;
-        GameData.saveTitle = "AUTO SAVE";
-        if (!await savingData(AutoSaveSlot, toLocalSave: true))
-        {
-            // The morning's queue may be through by now; what the player has opened since is not pushed aside
-            PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText("tX_autoSaveFailed")),
-                runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
-        }
-        if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }
 
     /// The settings outlive all slots.
@@ -48,17 +33,24 @@ public static partial class saveHelper
         return [.. Kept.Select(value => new saveObject(value.Key, value.ToText()))];
     }
 
-    private static string? SaveHere(int slot, List<saveObject> values)
+    /// Why the last save on this computer has failed, for the player.
+    internal static string WhyNotSaved { get; private set; } = "";
+
+    /// The answer is the reason when it has not worked. The backup of a slot is the game before, or stays as it is.
+    internal static string? SaveHere(int slot, List<saveObject> values, bool keepsBackup = false)
     {
         try
         {
-            SlotFiles.Write(slot, values);
+            SlotFiles.Write(slot, values, keepsBackup);
+            if (slot < 0) return null;
+            states[slot] = SlotState.Good;
+            local.Summarise(slot, values);
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Slot {slot} cannot be written", e);
-            return e.Message;
+            return WhyNotSaved = FolderTrouble.Describe(e);
         }
     }
 
@@ -66,7 +58,11 @@ public static partial class saveHelper
     {
         var named = values.ConvertAll(value => value with { key = SlotShelf.NameOf(value.key, slot) });
         var reply = await Answer(OnlineSaves.Upload(slot, isFbSlot, named));
-        if (reply.IsSuccess) return null;
+        if (reply.IsSuccess)
+        {
+            online.Summarise(slot, values);
+            return null;
+        }
         Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
         return reply.ErrorCode == ErrorCode.ServerFailure
             ? $"{TextLibrary.showText("tX_onlineSaveWarning_databaseError")}\n{reply.Message}"

@@ -9,6 +9,7 @@ public static partial class saveHelper
     public const int AutoSaveSlot = GameData.offlineSlotToCheck - 1;
 
     private static readonly SlotShelf local = new(), online = new();
+    private static readonly SlotState[] states = new SlotState[GameData.offlineSlotToCheck];
 
     /// What the keys of a slot end in.
     public static string getPrefixName(int id) => id is >= 1 and <= 10 ? $"_{id}" : "";
@@ -16,7 +17,10 @@ public static partial class saveHelper
     internal static int SlotOf(string prefix) =>
         int.TryParse(prefix.AsSpan().Trim('_'), NumberStyles.None, CultureInfo.InvariantCulture, out var slot) ? slot : 0;
 
-    /// Reads every slot on this computer. The answer holds what the player should know about damaged ones.
+    /// What a slot on this computer is, as far as it was last seen.
+    internal static SlotState StateOf(int slot) => states[slot];
+
+    /// Reads every slot on this computer. The answer holds what the player should know about those with something wrong.
     public static List<string> loadLocalSave()
     {
         local.Clear();
@@ -25,6 +29,7 @@ public static partial class saveHelper
         for (var slot = 0; slot < GameData.offlineSlotToCheck; slot++)
         {
             var (state, values) = SlotFiles.Read(slot);
+            states[slot] = state;
             if (Describe(state, slot) is { } trouble) notices.Add($"{TextLibrary.showText("tX_savegame_slot", $"{slot + 1}")}\n{trouble}");
             if (values.Count == 0) continue;
             local.Take(slot, values);
@@ -71,6 +76,7 @@ public static partial class saveHelper
         SlotState.Damaged when SlotFiles.HasBackup(slot) =>
             Lines("tX_savegame_saveMissingOrCorrupted", "tX_savegame_backupMissingOrCorrupted"),
         SlotState.Damaged => Lines("tX_savegame_saveMissingOrCorrupted"),
+        SlotState.Closed => Lines("tX_savegame_closed"),
         _ => null,
     };
 

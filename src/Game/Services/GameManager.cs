@@ -10,6 +10,11 @@ public static class GameManager
 
     public static bool IsBeta => Version[^1] is 'a' or 'b';
 
+    /// Number by number, so that 1.10 is newer than 1.9. Letters only tell the stage of a version.
+    internal static bool IsNewer(string version, string than) =>
+        System.Version.TryParse(version.TrimEnd('a', 'b', 'r'), out var newest)
+        && System.Version.TryParse(than.TrimEnd('a', 'b', 'r'), out var present) && newest > present;
+
     /// Called once a frame, whatever scene is open.
     public static event Action OnUpdate
     {

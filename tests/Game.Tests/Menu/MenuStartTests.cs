@@ -32,7 +32,7 @@ public sealed class MenuStartTests : MenuTest
     [InlineData("1.10.0", "1.9.2", true), InlineData("1.81.0r", "1.80.2b", true), InlineData("1.80.2r", "1.80.2", false)]
     [InlineData("1.9", "1.10", false), InlineData("soon", "1.0", false)]
     public void Versions_are_compared_number_by_number(string online, string own, bool isNewer) =>
-        Assert.Equal(isNewer, MainmenuScript.IsNewer(online, own));
+        Assert.Equal(isNewer, GameManager.IsNewer(online, own));
 
     [Theory]
     [InlineData("1.80.2b", adProfileEnum.limited, "1.80.2b (beta version).lm"), InlineData("2.0", adProfileEnum.offlineOnly, "2.0.oo")]

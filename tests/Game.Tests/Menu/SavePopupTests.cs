@@ -72,6 +72,39 @@ public sealed class SavePopupTests : PopupTest
         Assert.Equal(("area03", 1), (GameData.cachedLastSceneSaved, wentOn));
     }
 
+    [Fact]
+    public void Full_slots_force_nobody_to_give_one_up()
+    {
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++) Finish(saveHelper.savingData(slot, toLocalSave: true));
+        (GameData.moveBackSceneAfterSave, GameData.changingDay) = ("area03", false);
+        Open(popupName.savegame);
+        Tap("close");
+        Assert.Equal((null, "", true), (Stage.PopUpObject, GameData.moveBackSceneAfterSave, GameData.changingDay));
+    }
+
+    [Fact]
+    public void A_damaged_slot_says_so_and_is_only_replaced_after_a_question()
+    {
+        App.Files.WriteText("save03.sav", "no game at all, but perhaps somebody can still help");
+        Open(popupName.savegame);
+        Assert.Contains("This saved game is damaged.", Seen);
+        Tap("slot 4");
+        Assert.Contains("There is a saved game here. Replace it?", Seen);
+    }
+
+    [Fact]
+    public void Who_closes_the_window_in_a_game_is_asked_once()
+    {
+        DataLoader.dataAdjusted = false;
+        Assert.True(ClosingWindow.IsMeant());
+        DataLoader.dataAdjusted = true;
+        Assert.False(ClosingWindow.IsMeant());
+        Tap("no");
+        Assert.False(ClosingWindow.IsMeant());
+        Assert.True(ClosingWindow.IsMeant());
+        DataLoader.dataAdjusted = false;
+    }
+
     [Theory]
     [InlineData(true, "-LOADING DATA-"), InlineData(false, "No answer. Try again later.")]
     public void An_online_slot_that_has_not_answered_cannot_be_overwritten(bool isStillAsked, string notice)
@@ -94,7 +127,7 @@ public sealed class SavePopupTests : PopupTest
         Tap("save");
         Tap("slot 1");
         SaveAs("lost");
-        Assert.Contains("The game could not be saved. Is the disk full?", Seen);
+        Assert.Contains(Seen, text => text.StartsWith("The game could not be saved. Tirovan may not write"));
         Tap("OK");
         Tap("close");
         Tap("continue");

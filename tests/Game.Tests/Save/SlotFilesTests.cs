@@ -30,7 +30,7 @@ public sealed class SlotFilesTests : GameTest
         Damage("save04.sav");
         Assert.Equal((SlotState.FromBackup, "1"), State(4));
         Assert.Equal((SlotState.Good, "1"), State(4));
-        Assert.False(App.Files.Exists("save04.bak"));
+        Assert.Equal((false, true), (App.Files.Exists("save04.bak"), App.Files.Exists("save04.damaged")));
 
         Damage("save04.sav");
         Assert.Equal((SlotState.Damaged, null), State(4));
@@ -45,6 +45,21 @@ public sealed class SlotFilesTests : GameTest
         SlotFiles.Write(2, Values(3));
         Damage("save02.sav");
         Assert.Equal((SlotState.FromBackup, "1"), State(2));
+    }
+
+    /// As a virus scanner or a sync program does.
+    [Fact]
+    public void A_file_that_cannot_be_opened_now_is_neither_damaged_nor_replaced()
+    {
+        LoggedErrors.Expect("cannot be written");
+        SlotFiles.Write(2, Values(1));
+        SlotFiles.Write(2, Values(2));
+        using (new FileStream(App.Files.PathOf("save02.sav"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Equal((SlotState.Closed, null), State(2));
+            Assert.False(Finish(saveHelper.savingData(2, toLocalSave: true)));
+        }
+        Assert.Equal((SlotState.Good, "2"), State(2));
     }
 
     [Fact]

@@ -10,6 +10,8 @@ public sealed class TroubledFolderTests : GameTest
     public void A_full_disk_ends_only_the_log()
     {
         if (!File.Exists("/dev/full")) return;
+        // So that the log before cannot make room
+        Directory.CreateDirectory(App.Files.PathOf("log-before.txt"));
         App.Files.Delete("log.txt");
         File.CreateSymbolicLink(App.Files.PathOf("log.txt"), "/dev/full");
         App.Begin(new() { DataFolder = App.Files.Folder, Quiet = true });
@@ -31,6 +33,28 @@ public sealed class TroubledFolderTests : GameTest
         App.Begin(new() { DataFolder = App.Files.Folder, Quiet = true });
         Assert.True(Finish(saveHelper.savingData(0, toLocalSave: true)));
         Assert.NotEmpty(GameData.DeviceID);
+    }
+
+    [Fact]
+    public void Damaged_preferences_give_way_to_those_before()
+    {
+        var me = UserSystem.Anonymous().ID;
+        foreach (var volume in (int[])[1, 2]) App.Preferences.Set("volume", volume);
+        App.Files.Write("preferences.json", new byte[300]);
+        for (var start = 0; start < 2; start++)
+        {
+            App.Begin(new() { DataFolder = App.Files.Folder, Quiet = true });
+            Assert.Equal(me, UserSystem.Anonymous().ID);
+            App.Preferences.Set("volume", 3 + start);
+        }
+    }
+
+    [Fact]
+    public void A_folder_that_takes_nothing_is_told_with_its_name()
+    {
+        Assert.Null(FolderTrouble.Find());
+        Directory.CreateDirectory(App.Files.PathOf("trial.new"));
+        Assert.Equal($"Tirovan may not write in this folder: {App.Files.Folder}", FolderTrouble.Find());
     }
 
     [Fact]

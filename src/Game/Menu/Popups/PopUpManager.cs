@@ -33,7 +33,7 @@ public sealed class PopUpManager : Component
     public void gotoNextInQueue()
     {
         if (popupQueue is not [var packet, ..]) return;
-        if (InstantiatePopup(packet._popupName) is not { } popup)
+        if (TryInstantiate(packet._popupName) is not { } popup)
         {
             Log.Error($"The menu has no popup \"{packet._popupName}\"");
             popupQueue.RemoveAt(0);
@@ -43,6 +43,19 @@ public sealed class PopUpManager : Component
         PopUpObject = Scene.Interface.Popups.Add(popup);
         PopUpObject.Name = packet._popupName.ToString();
         PopUpObject.Open(this, packet.passedData);
+    }
+
+    private static PopupBase? TryInstantiate(popupName popup)
+    {
+        try
+        {
+            return InstantiatePopup(popup);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{popup} cannot be shown", e);
+            return null;
+        }
     }
 
     private static PopupBase? InstantiatePopup(popupName popup) => popup switch
@@ -59,6 +72,7 @@ public sealed class PopUpManager : Component
         popupName.saveLocalContent => new DownloadToLocalPopup(),
         popupName.settings => new SettingsPopup(),
         popupName.exitConfirmation => new ExitConfirmation(),
+        popupName.lostWeek => new LostWeekPopup(),
         _ => null,
     };
 }

@@ -3,7 +3,7 @@ namespace Mainmenu;
 public enum popupName
 {
     newGame = -1, loadGame = 0, generalNotice = 2, language = 3, newgamePlus = 6, copyUserID = 7, creditScreen = 8, newVersionNotice = 9,
-    newsPopup = 10, saveLocalContent = 11, settings = 12, exitConfirmation = 13,
+    newsPopup = 10, saveLocalContent = 11, settings = 12, exitConfirmation = 13, lostWeek = 14,
 }
 
 /// A popup of the menu that is open or waits for its turn, and what it is told.

@@ -17,11 +17,12 @@ public sealed class savegamePopup : menuBase
     public override void Start()
     {
         base.Start();
-        // Whoever saves before a part of the story cannot change his mind here
-        closeButton!.Visible = GameData.moveBackSceneAfterSave.Length == 0;
         GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave;
         saveHelper.loadLocalSave();
         saveHelper.ForgetValues();
+        // Whoever saves before a part of the story cannot change his mind here, unless another life would have to give way
+        closeButton!.Visible = GameData.moveBackSceneAfterSave.Length == 0;
+        if (!Enumerable.Range(0, saveHelper.AutoSaveSlot).Any(slot => saveHelper.StateOf(slot) == SlotState.Empty)) OpenWayBack();
         ShowSaveGameOnline();
     }
 
@@ -48,7 +49,7 @@ public sealed class savegamePopup : menuBase
     private void Choose(SlotCard card)
     {
         soundLibrary.playSound(soundEnum.click01);
-        if (!card.filledWithSavegame)
+        if (!card.IsTaken)
         {
             AskForTitle(card);
             return;
@@ -87,18 +88,26 @@ public sealed class savegamePopup : menuBase
         ShowFailure();
     }
 
-    /// Nobody is held in front of a disk that takes nothing: the way back opens, to the question that has led here.
     private void ShowFailure()
     {
-        var notice = Add(new InnerQuestion(TextLibrary.showText("tX_saveFailed")));
+        var notice = Add(new InnerQuestion(TextLibrary.showText("tX_saveFailed", saveHelper.WhyNotSaved)));
         notice.Confirmed += notice.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.OK)).Press;
         notice.Ask();
+        OpenWayBack();
+    }
+
+    /// Nobody is held in front of a disk that takes nothing, or of slots that are all full: he comes back to the question that
+    /// has led here, if there was one.
+    private void OpenWayBack()
+    {
         if (closeButton!.Visible) return;
         closeButton.Visible = true;
         closeButton.OnClick(() =>
         {
             GameData.moveBackSceneAfterSave = GameData.cachedLastSceneSaved = "";
-            _popupmanager.InstantiatePopup(popupName.SaveConfirm, storedData);
+            GameData.changingDay = true;
+            if (storedData == null) closeMenu();
+            else _popupmanager.InstantiatePopup(popupName.SaveConfirm, storedData);
         });
     }
 }

@@ -42,6 +42,8 @@ public sealed class SlotCard : CardButton
     /// Belongs to the login with a social network.
     public bool IsSocial => !IsLocal && SlotRules.IsSocial(slotNumber);
     public bool filledWithSavegame { get; private set; }
+    /// Something would be lost if somebody saved here. A file that no list can show may be a life all the same.
+    public bool IsTaken => filledWithSavegame || IsLocal && saveHelper.StateOf(slotNumber) is not (SlotState.Empty or SlotState.Closed);
     /// Seen where somebody says what it does.
     public PushButton deleteBtn { get; }
 
@@ -72,11 +74,13 @@ public sealed class SlotCard : CardButton
         (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
     }
 
-    /// An online slot that has not answered cannot be pressed: the game in it would be replaced without a question.
+    /// There is no game to be shown. A slot of which nobody knows what it holds cannot be pressed: the game in it would be
+    /// replaced without a question.
     public void ShowEmpty(string notice, Action? pressed = null)
     {
+        Clear(null);
         if (SlotRules.WhyUnknown(slotNumber, IsLocal) is { } reason) ShowNotice(reason);
-        else ShowNotice(notice, pressed: pressed);
+        else ShowNotice(IsTaken ? TextLibrary.showText("tX_savegame_saveMissingOrCorrupted") : notice, pressed: pressed);
     }
 
     /// True when the slot cannot be used; it then says why, and offers to log in where that helps.

@@ -47,15 +47,21 @@ public abstract class SlotListPopup : PopupBase
         foreach (var card in pages.All)
             if (card.IsLocked(FbLogin)) continue;
             else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) Show(card, game);
-            else card.ShowEmpty(TextLibrary.showText("tX_slots_empty"));
+            else
+            {
+                card.ShowEmpty(TextLibrary.showText("tX_slots_empty"));
+                if (card.IsTaken) OfferToDelete(card);
+            }
         Newest?.Chosen = true;
     }
 
     private void Show(SlotCard card, SlotSummary game)
     {
         card.Show(game, () => clickButton(card.slotNumber, card.IsLocal));
-        if (card.slotNumber != saveHelper.AutoSaveSlot) card.deleteBtn.OnClick(() => showDeleteConfirm(card));
+        if (card.slotNumber != saveHelper.AutoSaveSlot) OfferToDelete(card);
     }
+
+    private void OfferToDelete(SlotCard card) => card.deleteBtn.OnClick(() => showDeleteConfirm(card));
 
     private void clickButton(int slot, bool isLocal)
     {

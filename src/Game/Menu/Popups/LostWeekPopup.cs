@@ -1,0 +1,26 @@
+using CoreGame;
+
+namespace Mainmenu;
+
+/// After the bad ending: the way back to the beginning of its week.
+public sealed class LostWeekPopup : PopupBase
+{
+    public LostWeekPopup()
+    {
+        var frame = Add(new QuestionFrame(TextLibrary.showText("tX_lostWeek")) { Note = TextLibrary.showText("tX_lostWeekLater") });
+        var yes = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), GoBack);
+        closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
+        (yes.Name, closeButton.Name) = ("yes", "no");
+        Confirmed += yes.Press;
+    }
+
+    private static void GoBack()
+    {
+        if (App.Scenes.IsLoading) return;
+        soundLibrary.playSound(soundEnum.saveLoad);
+        GameData.offlineSaveToUse = saveHelper.AutoSaveSlot;
+        GameData.passedData = new gameSavePacket(saveHelper.getPrefixName(saveHelper.AutoSaveSlot));
+        GameManager.LoadGame(saveHelper.AutoSaveSlot);
+        App.Scenes.Load("dataLoader");
+    }
+}

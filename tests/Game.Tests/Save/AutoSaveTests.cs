@@ -1,0 +1,76 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tests;
+
+/// No life is lost to another one, nor to its own last Sunday.
+public sealed class AutoSaveTests : GameTest
+{
+    private void Live(string name, int week = 1, dayEnum day = dayEnum.Monday)
+    {
+        if (GameData.playerName != name) GameData.LIFE_ID = $"life of {name}";
+        (GameData.playerName, GameData.CURRENT_WEEK, GameData.DAY, GameData.changingDay) = (name, week, (int)day, true);
+    }
+
+    private void WakeUp() => Finish(saveHelper.AutoSaveGame());
+
+    private static string? In(int slot, string key = "PLAYER_NAME") => SlotFiles.Read(slot).Values.Find(value => value.key == key).value;
+
+    [Fact]
+    public void A_new_life_leaves_the_old_one_a_slot()
+    {
+        Live("Budi", week: 25);
+        WakeUp();
+        Finish(saveHelper.savingData(0, toLocalSave: true));
+        Live("Siti");
+        WakeUp();
+        Assert.Equal(("Siti", null), (In(saveHelper.AutoSaveSlot), In(1)));
+
+        // Budi has it in his first slot anyway; Siti has nothing but this
+        Live("Budi", week: 26);
+        WakeUp();
+        Assert.Equal(("Budi", "Siti", null), (In(saveHelper.AutoSaveSlot), In(1), In(2)));
+    }
+
+    [Fact]
+    public void Where_no_slot_is_free_the_old_life_stays_and_the_new_one_is_told()
+    {
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++)
+        {
+            Live($"number {slot}");
+            Finish(saveHelper.savingData(slot, toLocalSave: true));
+        }
+        Live("Budi", week: 25);
+        WakeUp();
+        Live("Siti");
+        WakeUp();
+        Assert.Equal("Budi", In(saveHelper.AutoSaveSlot));
+        Assert.Contains("slot 10 holds another life", ((noticePacket)Assert.Single(GameData.popupQueue).passedData!).whatToSay);
+    }
+
+    [Fact]
+    public void A_game_from_a_newer_version_is_kept_as_it_is()
+    {
+        Live("Budi");
+        var newer = saveHelper.With(saveHelper.Collect(), "GameVersion", "99.0");
+        SlotFiles.Write(saveHelper.AutoSaveSlot, [.. newer, new("NEW_GARDEN", "precious")]);
+        WakeUp();
+        Assert.Equal((SlotState.Newer, "precious"), (SlotFiles.Read(0).State, In(0, "NEW_GARDEN")));
+    }
+
+    [Fact]
+    public void After_the_bad_ending_the_week_can_begin_once_more()
+    {
+        // Each morning still belongs to the day before
+        foreach (var (day, money) in new[] { (dayEnum.Sunday, 900), (dayEnum.Monday, 500), (dayEnum.Friday, 80), (dayEnum.Saturday, 60) })
+        {
+            Live("Budi", week: day == dayEnum.Sunday ? 4 : 5, day);
+            GameData.money = money;
+            WakeUp();
+        }
+        Assert.Equal("60", In(saveHelper.AutoSaveSlot, "MONEY"));
+        Finish(saveHelper.specialSaveEnding());
+        Assert.Equal(("900", true), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.hasLostWeek));
+        GameData.hasLostWeek = false;
+    }
+}
