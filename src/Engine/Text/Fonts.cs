@@ -30,8 +30,8 @@ public static class Fonts
     /// Skia looks through all fonts of the computer before it does anything; by the first picture it should be done.
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
-    /// This computer has no font with so much as an "a", so that no word can be seen.
-    public static bool AreMissing => SKFontManager.Default.MatchCharacter('a') == null;
+    /// This computer has no font at all, so that no word can be seen. Skia then speaks of one without a name.
+    public static bool AreMissing => SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
 
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
     {

@@ -19,7 +19,8 @@ internal static class LostWeek
     {
         var (_, values) = SlotFiles.Read(SlotFiles.Week);
         if (values.Count == 0 || !LifeMark.Of(values).IsSameLife(LifeMark.Now) || !saveHelper.MakeRoom()) return;
-        values = saveHelper.With(saveHelper.WithShared(values), "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
+        values = saveHelper.With(saveHelper.WithShared(values), "SAVE_TITLE", saveHelper.AutoSaveTitle);
+        values = saveHelper.With(values, "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
         GameData.hasLostWeek = saveHelper.SaveHere(saveHelper.AutoSaveSlot, values) == null;
     }
 }

@@ -95,14 +95,10 @@ public sealed class SavePopupTests : PopupTest
     [Fact]
     public void Who_closes_the_window_in_a_game_is_asked_once()
     {
-        DataLoader.dataAdjusted = false;
-        Assert.True(ClosingWindow.IsMeant());
-        DataLoader.dataAdjusted = true;
         Assert.False(ClosingWindow.IsMeant());
         Tap("no");
         Assert.False(ClosingWindow.IsMeant());
         Assert.True(ClosingWindow.IsMeant());
-        DataLoader.dataAdjusted = false;
     }
 
     [Theory]

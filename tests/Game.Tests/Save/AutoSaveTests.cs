@@ -30,6 +30,15 @@ public sealed class AutoSaveTests : GameTest
         Live("Budi", week: 26);
         WakeUp();
         Assert.Equal(("Budi", "Siti", null), (In(saveHelper.AutoSaveSlot), In(1), In(2)));
+
+        // However often they take turns, each needs one slot
+        for (var day = dayEnum.Tuesday; day < dayEnum.Saturday; day++)
+            foreach (var name in (string[])["Siti", "Budi"])
+            {
+                Live(name, week: 26, day);
+                WakeUp();
+            }
+        Assert.Equal(["Budi", "Siti", "Budi", null], Enumerable.Range(0, 4).Select(slot => In(slot)));
     }
 
     [Fact]

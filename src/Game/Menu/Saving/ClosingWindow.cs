@@ -8,7 +8,9 @@ public static class ClosingWindow
 
     public static bool IsMeant()
     {
-        if (!DataLoader.dataAdjusted || question is { IsAlive: true } || App.Scenes.Current is not { } scene) return true;
+        // Between two scenes of a game there is no stage
+        var isPlaying = DataLoader.dataAdjusted || gameBase.instance != null;
+        if (!isPlaying || question is { IsAlive: true } || App.Scenes.Current is not { } scene) return true;
         question = scene.Interface.Cover.Add(new InnerQuestion(TextLibrary.showText("tX_quitUnsaved")));
         var yes = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit);
         var no = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));

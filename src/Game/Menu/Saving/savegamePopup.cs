@@ -66,8 +66,8 @@ public sealed class savegamePopup : menuBase
 
     private void AskForTitle(SlotCard card)
     {
-        var before = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title ?? "";
-        Add(new SaveTitlePrompt(before, title => Run(_ => savingGame(card, title)))).Ask();
+        var before = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title;
+        Add(new SaveTitlePrompt(before is null or saveHelper.AutoSaveTitle ? "" : before, title => Run(_ => savingGame(card, title)))).Ask();
     }
 
     private async Task savingGame(SlotCard card, string title)

@@ -51,10 +51,9 @@ public sealed class SlotCard : CardButton
     {
         Clear(pressed);
         filledWithSavegame = true;
-        titleText.Text = game.Title;
+        titleText.Text = game.Title == saveHelper.AutoSaveTitle ? TextLibrary.showText("tX_slots_autoSave") : game.Title;
         nameText.Text = $"{TextLibrary.showText("tX_name")} : {game.Name}";
         moneyText.Text = $"{TextLibrary.showText("tX_money")} : {game.Money}";
-        if (slotNumber == saveHelper.AutoSaveSlot) titleText.Text = TextLibrary.showText("tX_slots_autoSave");
         dateText.Text = game.Time == DateTime.MinValue ? "" : game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         if (IsSocial) idText.Text = $"ID FB: {FBHelper.myFbId}";
         foreach (var (icon, level) in SlotSummary.SkillIcons.Zip(game.Skills))
