@@ -26,7 +26,9 @@ public static class UserReferalInitialize
             return new() { IsError = found.IsError, Exception = found.Exception };
         try
         {
-            return new(UserReferalColletion.Read(document)) { Success = true };
+            var player = UserReferalColletion.Read(document);
+            if (isOwn && player.UserID != userID) throw new JsonException("it is somebody else");
+            return new(player) { Success = true };
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
