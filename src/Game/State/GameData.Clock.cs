@@ -9,11 +9,11 @@ public static partial class GameData
     [Saved("CURRENTTIME", Today, Least = timeTool.DayBegins, Most = timeTool.DayEnds)] public static int currentTime = timeTool.DayBegins;
     /// 0 is Monday.
     [Saved("DAY", Least = (int)dayEnum.Monday, Most = (int)dayEnum.Sunday)] public static int DAY;
-    [Saved("CURRENT_WEEK", Least = 1, Most = 100000)] public static int CURRENT_WEEK = 1;
+    [Saved("CURRENT_WEEK", Least = 1, Most = 9999)] public static int CURRENT_WEEK = 1;
     public static dayPart daypart = dayPart.none;
 
     /// The running number of the last day that has had its morning. Files from before have had today's.
-    [Saved("LAST_DAY_BEGUN", Missing = 0)] public static int lastDayBegun = 1;
+    [Saved("LAST_DAY_BEGUN", Missing = 0, Least = 0)] public static int lastDayBegun = 1;
 
     /// The next scene begins a new day.
     [Saved("CHANGINGDAY")] public static bool changingDay = true;

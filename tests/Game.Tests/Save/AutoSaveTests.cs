@@ -21,6 +21,7 @@ public sealed class AutoSaveTests : GameTest
     {
         Live("Budi", week: 25);
         WakeUp();
+        GameData.saveTitle = "A good moment";
         Finish(saveHelper.savingData(0, toLocalSave: true));
         Live("Siti");
         WakeUp();
