@@ -5,6 +5,9 @@ internal static class Dates
 {
     private const int MissedDate = 15, MissedLongDate = 30;
 
+    /// A husband has no other plans than his honeymoon, and that waits for her.
+    private static bool IsWifeMissing => GameData.MARRIED > 0 && gameBase.IsWifeKidnapped();
+
     public static void CheckDates(NPCData resident)
     {
         // No ticket buys a second date, so she asks again when they next talk
@@ -16,7 +19,7 @@ internal static class Dates
 
         void Check(ref bool thisWeek, ref bool nextWeek, int penalty, string regret)
         {
-            if (thisWeek && GameData.DAY == (int)dayEnum.Monday)
+            if (thisWeek && GameData.DAY == (int)dayEnum.Monday && !IsWifeMissing)
             {
                 thisWeek = nextWeek = false;
                 Disappoint(resident, penalty);
@@ -36,7 +39,7 @@ internal static class Dates
     /// On Sunday mornings.
     public static void RemindOfDates()
     {
-        if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
+        if (GameData.DAY != (int)dayEnum.Sunday || IsWifeMissing) return;
         foreach (var partner in GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>())
             if (GameData.MARRIED < 1 && partner.scheduledForDating)
                 Remark.Think(partner.alias switch

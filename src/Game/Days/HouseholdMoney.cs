@@ -69,7 +69,7 @@ internal static class HouseholdMoney
         if (GameData.UtilitybillToBePaid > 0)
             switch ((dayEnum)GameData.DAY)
             {
-                case dayEnum.Tuesday when gameBase.IsWifeHome():
+                case dayEnum.Tuesday when gameBase.IsFamilyHere():
                     Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
                     break;
                 case dayEnum.Tuesday:
@@ -86,7 +86,7 @@ internal static class HouseholdMoney
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()
     {
-        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsWifeHome()) return;
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
         GameData.money -= fee;
         GameData.CHILD_SCHOOL_STATUS = true;

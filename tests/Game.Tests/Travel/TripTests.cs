@@ -48,6 +48,15 @@ public sealed class TripTests : ShopTest
     }
 
     [Fact]
+    public void While_her_captors_are_about_she_goes_nowhere()
+    {
+        Marry();
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.bojongLimaIntro] = 0;
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] = 1;
+        Assert.False(new Trip(car, Destination.Town, Destination.HomeTown).bringWife);
+    }
+
+    [Fact]
     public void Two_absences_cost_the_wife_her_whole_day()
     {
         Marry();

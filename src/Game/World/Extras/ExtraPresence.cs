@@ -12,12 +12,13 @@ internal static class ExtraPresence
             && ExtraOccasions.Holds(extra.specialCondition, extra.name, scene)
             && StoryAllows(extra.name)
             && (!extra.checkBeforeInstantiate || extra.instantiateCheck.Split('|').Any(NPCPlacer.extraNPCSummonCheck))
+            && (extra.name != NPCDataLibrary.GetWifeName() || gameBase.IsFamilyHere())
             && !extra.standsInFor.Any(NPCPlacer.IsInScene)
             && (!extra.isSpawnByLanguage || (int)extra.spawnByLanguage == GameData.language)
             && extra.characterObject switch
             {
-                extraNPC.Wife => GameData.MARRIED > 0,
-                extraNPC.Child => GameData.MARRIED > 0 && GameData.WIFE_HASBABY,
+                extraNPC.Wife => gameBase.IsFamilyHere(),
+                extraNPC.Child => gameBase.IsFamilyHere() && GameData.WIFE_HASBABY,
                 _ => true,
             };
     }
