@@ -7,15 +7,24 @@ public static class LostThings
 {
     private const string Furniture = "BabyEquipmentBaby_";
 
-    /// The first of them that the player has nowhere.
-    public static ItemEnum? First() =>
-        (GameData.MARRIED < 1 ? OfTheBachelor() : OfTheHusband()).Cast<ItemEnum?>().FirstOrDefault(item => !Has(item!.Value));
+    /// The player has them nowhere.
+    public static IEnumerable<ItemEnum> All => (GameData.MARRIED < 1 ? OfTheBachelor() : OfTheHusband()).Where(item => !Has(item)).Concat(OfMany());
+
+    public static ItemEnum? First() => All.Cast<ItemEnum?>().FirstOrDefault();
+
+    /// Some of them are left.
+    private static IEnumerable<ItemEnum> OfMany()
+    {
+        if (CitizenLetters.AreMissing) yield return SuratWarga;
+        if (Honeymoon.MissingTokens > 0) yield return loveToken;
+    }
 
     private static IEnumerable<ItemEnum> OfTheBachelor()
     {
         if (HasHelped(extraNPCQuests.dukunAkik) && NPCDataLibrary.getCharacter(NPCAlias.Asih) is
             { firstDateCompleted: false, scheduledForDating: false, scheduledForDatingNextWeek: false }) yield return batuJimat_questOnly;
         if (HasHelped(extraNPCQuests.dukunCincin) && GameData.ENGAGED < 1) yield return cincinAneh_questOnly;
+        foreach (var item in SecondDates.PaidByHelpers) yield return item;
     }
 
     private static IEnumerable<ItemEnum> OfTheHusband()
@@ -30,6 +39,19 @@ public static class LostThings
             yield return (ItemEnum)bought.itemToShop;
         if (HasSeen(cutsceneTitleEnum.LandLordEvent) && HasSeen(cutsceneTitleEnum.JokoHeartEvent5)
             && GameData.LAWYER_QUEST_COMPLETE[0] == 0 && !Has(unGuiltyLetter1_questOnly)) yield return BarangBukti;
+        foreach (var item in PapersOfStories()) yield return item;
+    }
+
+    private static IEnumerable<ItemEnum> PapersOfStories()
+    {
+        if (Chain.Taken(CommonQuestType.JuliaQuest04)) yield return TekaTeki;
+        if (Chain.Taken(CommonQuestType.JuliaQuest07)) yield return KertasPolaAngka;
+        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && BaskorosArrest.Awaits(BuktiKejahatan)) yield return BuktiKejahatan;
+        if (GameData.PLAYER_ACCUSED_CLEAN && BaskorosArrest.Awaits(suratKelakuanBaik_questOnly)) yield return suratKelakuanBaik_questOnly;
+        if (Chain.Taken(GuidanceQuestType.VisitBojongLimaParent)) yield return LaporanDNAForensik_questonly;
+        if (!Chain.Taken(GuidanceQuestType.FindOlderSenDocument) || Has(MapWarisanMbahSen_questonly)) yield break;
+        yield return KunciBrankas_questonly;
+        yield return HintWarisanJoko;
     }
 
     /// What another quest has yet to give is not lost.
