@@ -6,11 +6,11 @@ internal static class ToyPlans
     private const int DifferentThings = 5;
 
     /// In the order of GameData.CHILD_ABILITY.
-    public static readonly (string Id, NPCAlias Owner, Randomizer.ProbItem<int>[] Things, int Pieces, ItemEnum Plan, string Texts)[] All =
+    public static readonly (string Id, NPCAlias Owner, Func<Randomizer.ProbItem<int>[]> Things, int Pieces, ItemEnum Plan, string Texts)[] All =
     [
-        ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, itemData.itemQuestProb, 2, ItemEnum.RancanganHarta, "treasureBox"),
-        ("ChildAbilityToy_Fishing", NPCAlias.Tio, itemData.fishProbQuestNoRare, 3, ItemEnum.RancanganPancing, "fishingToy"),
-        ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "gardeningToy"),
+        ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, () => Findable.Things, 2, ItemEnum.RancanganHarta, "treasureBox"),
+        ("ChildAbilityToy_Fishing", NPCAlias.Tio, () => Findable.FishForToys, 3, ItemEnum.RancanganPancing, "fishingToy"),
+        ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, () => itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "gardeningToy"),
     ];
 
     /// Offers the plans that the player does not have yet.
@@ -23,7 +23,7 @@ internal static class ToyPlans
             if (GameData.CHILD_ABILITY[toy] > 0 || open.Any(quest => quest.id == id)) continue;
             var quest = new Quest { managerType = QuestManagerType.childAbilityQuest, id = id };
             quest.InitiateQuest((int)owner, QuestType.SpecialQuest, QuestCategory.GatherItem,
-                DrawDifferent(things).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
+                DrawDifferent(things()).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
             QuestManager.AvailableAbilityToyQuest.Add(quest);
         }
     }
