@@ -22,8 +22,11 @@ public static partial class GameData
     }
 
     /// Waits in the queue until the player stands still.
-    internal static void TellOfMoneyLimit() =>
-        popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
+    internal static void TellOfMoneyLimit()
+    {
+        if (!popupQueue.Exists(popup => popup.passedData is MoneyLimitPacket))
+            popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
+    }
 
     [Saved("COUPON")] public static int coupon;
     /// The last thirty spendings, the newest first, each as "amount|||kind|||what for".

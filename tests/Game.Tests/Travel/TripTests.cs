@@ -47,6 +47,16 @@ public sealed class TripTests : ShopTest
         Assert.Equal((false, false, false), (city.AsksWhoComes, city.bringWife, city.bringChild));
     }
 
+    /// Her business stands still without power.
+    [Fact]
+    public void Nobody_earns_by_being_away()
+    {
+        Marry();
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.daypart) = (true, 1, dayPart.day);
+        new Trip(car, Destination.Town, Destination.Campus).Book();
+        Assert.Equal(0, GameData.WIFE_BUSINESS_INCOME[GameData.DAY]);
+    }
+
     [Fact]
     public void While_her_captors_are_about_she_goes_nowhere()
     {
@@ -61,7 +71,7 @@ public sealed class TripTests : ShopTest
     {
         Marry();
         (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, 1, 1);
-        var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)1][1];
+        var full = GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)1][1];
         foreach (var (part, left) in ((dayPart, int)[])[(dayPart.day, full / 2), (dayPart.afternoon, 0)])
         {
             GameData.daypart = part;

@@ -15,7 +15,9 @@ internal sealed class FamilyOutings(gameBase stage)
     {
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
         var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
-        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = Math.Max(0, full - (full + 1) / 2 * (away[0] + away[1]));
+        ref var today = ref GameData.WIFE_BUSINESS_INCOME[GameData.DAY];
+        // Without power there was none to begin with
+        today = Math.Min(today, Math.Max(0, full - (full + 1) / 2 * (away[0] + away[1])));
     }
 
     /// Each working part of a day that the wife is away costs half of that day's income.

@@ -11,6 +11,7 @@ internal static class BicycleLoan
         if (day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS > 0) return true;
         (GameData.BIKE_TRIAL_VALID, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]) = (false, 0);
         if (GameData.currentVehicle == (int)AbilityId.bicycle) (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+        Remark.Think("tX_bicycleReturned");
         return false;
     }
 }
