@@ -87,7 +87,7 @@ public class house : localScriptBase
         if (level < CribDone) return ("baby/crib-place", $"tX_houseBabycribDesc0{level + 1}");
         if (BabyIsHere && GameData.daypart == dayPart.midnight) return ($"baby/crib-asleep{kin}", "tX_houseBabycribDesc05");
         return BabyIsHere && !ChildWalks ? ($"baby/crib-awake{kin}", "tX_houseBabycribDesc04")
-            : ("baby/crib", BabyIsBorn ? "tX_houseBabycribEmpty" : "tX_houseBabycribDesc00");
+            : ("baby/crib", BabyIsBorn == BabyIsHere ? "tX_houseBabycribDesc00" : "tX_houseBabycribEmpty");
     }
 
     private static (string, string) Shelf(int level) =>

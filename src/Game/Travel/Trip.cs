@@ -41,7 +41,8 @@ public sealed class Trip
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)
         && !StoryFacts.IsFamilyInDanger
-        && !(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] >= 1 && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 0);
+        && !(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] >= 1
+            && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 0);
 
     /// The fuel is only booked; it is burnt on the road.
     public void Book()

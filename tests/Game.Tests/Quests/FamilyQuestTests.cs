@@ -133,7 +133,8 @@ public sealed class FamilyQuestTests : NightTest
     }
 
     [Theory]
-    [InlineData(false, 50, "Budi has been fussing"), InlineData(true, 40, "eyes open at school"), InlineData(true, 0, "eyes open at school")]
+    [InlineData(false, 50, "Budi has been fussing")]
+    [InlineData(true, 40, "eyes open at school"), InlineData(true, 0, "eyes open at school")]
     public void A_late_trip_costs_marks_only_where_there_are_some(bool isPupil, int marks, string said)
     {
         BearChild(isPupil ? 100 : 20);

@@ -32,8 +32,8 @@ public class WordFilterTests : GameTest
         Faults.None(Enum.GetValues<languageCode>().SelectMany(language =>
         {
             GameData.language = (int)language;
-            return texts.SelectMany(text => text.TextByLanguage?[(int)language]?.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\n') ?? [])
-                .Distinct().Except(mild).Where(word => WordFilterHelper.Mask(word) != word).Select(word => $"{language}: {word}").ToArray();
+            return texts.Select(text => text.TextByLanguage?[(int)language] ?? "")
+                .SelectMany(text => text.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\n')).Distinct().Except(mild).Where(word => WordFilterHelper.Mask(word) != word).Select(word => $"{language}: {word}").ToArray();
         }));
     }
 }

@@ -1,3 +1,5 @@
+using ProbItem = CoreGame.Randomizer.ProbItem<int>;
+
 namespace CoreGame;
 
 /// Three neighbours have plans for toys that teach a big child something.
@@ -6,7 +8,7 @@ internal static class ToyPlans
     private const int DifferentThings = 5;
 
     /// In the order of GameData.CHILD_ABILITY.
-    public static readonly (string Id, NPCAlias Owner, Func<Randomizer.ProbItem<int>[]> Things, int Pieces, ItemEnum Plan, string Texts)[] All =
+    public static readonly (string Id, NPCAlias Owner, Func<ProbItem[]> Things, int Pieces, ItemEnum Plan, string Texts)[] All =
     [
         ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, () => Findable.Things, 2, ItemEnum.RancanganHarta, "treasureBox"),
         ("ChildAbilityToy_Fishing", NPCAlias.Tio, () => Findable.FishForToys, 3, ItemEnum.RancanganPancing, "fishingToy"),
@@ -35,7 +37,7 @@ internal static class ToyPlans
     }
 
     /// Things that the player has the luck to find; rarer ones only when there are too few of those.
-    private static List<InventoryItemBase> DrawDifferent(Randomizer.ProbItem<int>[] things)
+    private static List<InventoryItemBase> DrawDifferent(ProbItem[] things)
     {
         var drawn = new List<InventoryItemBase>();
         while (drawn.Count < DifferentThings && things.Length > 0)

@@ -15,7 +15,8 @@ internal static class CitizenLetters
 
     /// Fewer are left than neighbours who wait for one.
     public static bool AreMissing => itemLibrary.getTotalItemCount(ItemEnum.SuratWarga) < Readers
-        && QuestManager.takenGuidanceQuest.Exists(quest => quest.questType is GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02);
+        && (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01)
+            || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02));
 
     private static int Readers => GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0);
 

@@ -5,8 +5,8 @@ public static partial class ItemSources
 {
     private static readonly Func<ItemEnum, IEnumerable<ItemSource>>[] finders =
     [
-        AtTheLaundry, InShops, FromRecycling, FromRecipes, InWaters, OnTheGround, InTheGarden, FromTheTown, FromTheFamily, BeforeASecondDate,
-        FromStrangers, OnHolidays, FromStories,
+        AtTheLaundry, InShops, FromRecycling, FromRecipes, InWaters, OnTheGround, InTheGarden, FromTheTown, FromTheFamily,
+        BeforeASecondDate, FromStrangers, OnHolidays, FromStories,
     ];
 
     public static ItemSource[] Of(ItemEnum item) =>
