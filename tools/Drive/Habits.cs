@@ -37,6 +37,7 @@ public sealed class Habits(Player player, bool learns = false)
         QuestManager.hasBroughtBread = true;
         (GameData.TUTORIAL_SLEEP, GameData.INTRO_CUTSCENE_BRIDGE_STATE) = ([1, 1], -1);
         (GameData.DAY, GameData.currentTime) = ((int)dayEnum.Tuesday, 8 * 60);
+        GameData.lastDayBegun = timeTool.getTotalDay();
         QuestManager.Give(GuidanceQuestType.PayingOffDebt);
     }
 

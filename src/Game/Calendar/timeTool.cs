@@ -42,6 +42,15 @@ public static partial class timeTool
     public static int getTotalDay(int day = -1, int week = -1) =>
         (day < 0 ? GameData.DAY + 1 : day) + (week < 0 ? GameData.CURRENT_WEEK - 1 : week) * DaysPerWeek;
 
+    public static bool IsSunday(int totalDay) => totalDay % DaysPerWeek == 0;
+
+    /// A day that a story takes ends in its evening, however late it began.
+    public static void SkipToEvening()
+    {
+        const int rest = 14 * MinutesPerHour, latest = 23 * MinutesPerHour;
+        GameData.currentTime = Math.Max(GameData.currentTime, Math.Min(GameData.currentTime + rest, latest));
+    }
+
     /// Advances the calendar. With an extra day the time may pass midnight into the next morning; without one it stops in
     /// time for the player to go to bed.
     public static void timeAdd(int weekToAdd, int dayToAdd, int hourToAdd, int minuteToAdd, bool isExtraDay)

@@ -5,28 +5,53 @@ internal static class Dates
 {
     private const int MissedDate = 15, MissedLongDate = 30;
 
-    /// A husband has no other plans than his honeymoon, and that waits for her.
-    private static bool IsWifeMissing => GameData.MARRIED > 0 && gameBase.IsWifeKidnapped();
-
+    /// What was meant for next week is this week's from the next morning on; what was not kept by Monday is forgotten.
     public static void CheckDates(NPCData resident)
     {
-        // No ticket buys a second date, so she asks again when they next talk
-        if (resident.scheduledForDating_SecondDate && GameData.DAY == (int)dayEnum.Monday) resident.secondDateAnswer = 0;
-        Check(ref resident.scheduledForDating, ref resident.scheduledForDatingNextWeek, MissedDate, "tX_datingBrokePromise");
-        Check(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate,
-            MissedLongDate, "tX_datingBrokePromise");
-        Check(ref resident.scheduledForHoneymoon, ref resident.scheduledForHoneymoonNextWeek, MissedLongDate, "tX_honeymoonBrokePromise");
-
-        void Check(ref bool thisWeek, ref bool nextWeek, int penalty, string regret)
+        if (GameData.DAY == (int)dayEnum.Monday)
         {
-            if (thisWeek && GameData.DAY == (int)dayEnum.Monday && !IsWifeMissing)
+            MissDate(resident, "tX_datingBrokePromise");
+            // While the wife is missing, it waits for her
+            if (resident.scheduledForHoneymoon && gameBase.IsFamilyHere())
             {
-                thisWeek = nextWeek = false;
-                Disappoint(resident, penalty);
-                Remark.Think(regret, resident.GetName, followUp: new noticePacket($"{resident.GetName} - {penalty}"));
+                Regret(resident, MissedLongDate, "tX_honeymoonBrokePromise");
+                resident.scheduledForHoneymoon = false;
             }
-            if (nextWeek) (thisWeek, nextWeek) = (true, false);
         }
+        ComeNear(ref resident.scheduledForDating, ref resident.scheduledForDatingNextWeek);
+        ComeNear(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate);
+        ComeNear(ref resident.scheduledForHoneymoon, ref resident.scheduledForHoneymoonNextWeek);
+
+        static void ComeNear(ref bool thisWeek, ref bool nextWeek) => (thisWeek, nextWeek) = (thisWeek || nextWeek, false);
+    }
+
+    private static void MissDate(NPCData partner, string regret)
+    {
+        var isSecond = partner.scheduledForDating_SecondDate;
+        if (!isSecond && !partner.scheduledForDating) return;
+        partner.scheduledForDating = partner.scheduledForDating_SecondDate = false;
+        // No ticket buys a second date, so she asks again when they next talk
+        if (isSecond) partner.secondDateAnswer = 0;
+        Regret(partner, isSecond ? MissedLongDate : MissedDate, regret);
+    }
+
+    private static void Regret(NPCData partner, int penalty, string regret)
+    {
+        Disappoint(partner, penalty);
+        Remark.Think(regret, partner.GetName, followUp: new noticePacket($"{partner.GetName} - {penalty}"));
+    }
+
+    /// Whoever has promised himself to one keeps no date with another.
+    public static void CallOff()
+    {
+        if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED == 0) return;
+        var partners = Array.FindAll(NPCDataLibrary.NPCDataList, Invitation.HasDate);
+        foreach (var partner in partners)
+        {
+            partner.scheduledForDating = partner.scheduledForDatingNextWeek = false;
+            partner.scheduledForDating_SecondDate = partner.scheduledForDatingNextWeek_SecondDate = false;
+        }
+        if (partners.Length > 0) Remark.Think("tX_datesCalledOff");
     }
 
     /// Takes friendship away, but no heart.
@@ -36,23 +61,32 @@ internal static class Dates
         resident.relationshipXp = Math.Max(resident.relationshipXp - penalty, least);
     }
 
-    /// On Sunday mornings.
+    /// On Sunday mornings. They wait until eleven, but for the ghost, who comes out later.
     public static void RemindOfDates()
     {
-        if (GameData.DAY != (int)dayEnum.Sunday || IsWifeMissing) return;
+        if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
+        var hasOverslept = timeTool.DayPartAt(GameData.currentTime) != dayPart.morning;
         foreach (var partner in GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>())
-            if (GameData.MARRIED < 1 && partner.scheduledForDating)
+            if (GameData.MARRIED > 0 || partner.scheduledForHoneymoon) RemindOfHoneymoon(partner, hasOverslept);
+            else if (hasOverslept && partner.alias != NPCAlias.Asih) MissDate(partner, "tX_datingOverslept");
+            else if (partner.scheduledForDating)
                 Remark.Think(partner.alias switch
                 {
                     NPCAlias.Asih => "tX_haveADate_Asih",
                     NPCAlias.Imas => "tX_haveADate_Imas",
                     _ => "tX_haveADate",
                 }, partner.GetName);
-            else if (GameData.MARRIED < 1 && partner.scheduledForDating_SecondDate)
+            else if (partner.scheduledForDating_SecondDate)
                 Remark.Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate",
                     partner.GetName, SecondDatePlace(partner));
-            else if (partner.scheduledForHoneymoon)
-                Remark.Think("tX_haveAHoneymoon", partner.GetName, partner.GetName);
+    }
+
+    /// She is at home and can unpack once more.
+    private static void RemindOfHoneymoon(NPCData wife, bool hasOverslept)
+    {
+        if (!wife.scheduledForHoneymoon) return;
+        if (hasOverslept) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
+        Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
     }
 
     private static string SecondDatePlace(NPCData partner)

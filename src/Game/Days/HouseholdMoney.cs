@@ -8,13 +8,27 @@ internal static class HouseholdMoney
     /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
     public static void SettleWeek()
     {
-        if (GameData.DAY == (int)dayEnum.Sunday) ReceiveIncome();
-        else RemindOfDebt();
+        if (GameData.DAY != (int)dayEnum.Sunday)
+        {
+            RemindOfDebt();
+            return;
+        }
+        var isTooMuch = ReceiveIncome();
+        PopUpManager.Queue(popupName.weeklySummary);
+        if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
+    }
+
+    /// By its running number. The next summary tells of what has come in.
+    public static void PassDayAway(int day)
+    {
+        LetShopsOweRent();
+        if (timeTool.IsSunday(day)) ReceiveIncome();
     }
 
     internal static int BankInterest => (int)((long)GameData.BANK_MONEY_SAVING * GameData.BANK_INTEREST / 100);
 
-    private static void ReceiveIncome()
+    /// True when there is more of it than he can hold.
+    private static bool ReceiveIncome()
     {
         var income = (long)BankInterest + (GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
         if (GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1)
@@ -27,14 +41,17 @@ internal static class HouseholdMoney
         GameData.revenue = (int)Math.Min(GameData.revenue + income, int.MaxValue);
         var total = GameData.money + income;
         GameData.money = (int)Math.Min(total, GameData.MONEY_LIMIT);
-        PopUpManager.Queue(popupName.weeklySummary);
-        if (total > GameData.MONEY_LIMIT) DataLoader.showMoneyHasLimitNotif();
+        return total > GameData.MONEY_LIMIT;
     }
+
+    /// What the parents get on Sunday; nothing once it has been sent, and after ten weeks.
+    public static int DebtOfThisWeek =>
+        GameData.DAY == (int)dayEnum.Sunday ? 0 : GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
 
     private static void RemindOfDebt()
     {
-        if (GameData.CURRENT_WEEK > GameData.weeklyDebt.Length) return;
-        var debt = GameData.weeklyDebt[GameData.CURRENT_WEEK - 1];
+        var debt = DebtOfThisWeek;
+        if (debt == 0) return;
         if (GameData.DAY == (int)dayEnum.Saturday) Remark.Think("tX_payTomorrow", $"{debt}");
         else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
     }
@@ -46,15 +63,15 @@ internal static class HouseholdMoney
         var rent = GameData.kosanRent[GameData.KOSAN];
         if (GameData.money < rent)
         {
-            GameData.KOSAN = 0;
             // He was on his way back to a room that is no longer his
             GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
             Remark.Think("tX_kickedFromDorm");
+            Moving.To(0);
             gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
         }
         else if (rent > 0)
         {
-            GameData.money -= rent;
+            GameData.Spend(rent);
             var (landlady, text) = GameData.KOSAN == 1
                 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")
                 : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
@@ -62,33 +79,27 @@ internal static class HouseholdMoney
         }
     }
 
-    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday.
+    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday when what it was about is still open.
     public static void AddUtilityBills()
     {
         if (!GameData.OwnsHouse) return;
-        if (GameData.UtilitybillToBePaid > 0)
-            switch ((dayEnum)GameData.DAY)
-            {
-                case dayEnum.Tuesday when gameBase.IsFamilyHere():
-                    Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
-                    break;
-                case dayEnum.Tuesday:
-                    Remark.Think("tX_payBillsAlone");
-                    break;
-                case dayEnum.Wednesday:
-                    GameData.utilityBillIsPaid = false;
-                    break;
-            }
+        if (GameData.DAY == (int)dayEnum.Wednesday && GameData.utilityBillIsPaid && GameData.UtilitybillToBePaid > 0)
+        {
+            GameData.utilityBillIsPaid = false;
+            Remark.Think("tX_powerCut");
+        }
         if (GameData.utilityBillIsPaid)
-            GameData.UtilitybillToBePaid += Bills + (StoryFacts.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+            GameData.UtilitybillToBePaid += Bills + (gameBase.IsFamilyHere() ? BillsOfWife + (GameData.WIFE_HASBABY ? BillsOfBaby : 0) : 0);
+        if (GameData.DAY != (int)dayEnum.Tuesday) return;
+        if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+        else Remark.Think("tX_payBillsAlone");
     }
 
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
-        var fee = Math.Clamp(GameData.money, 0, GameData.CHILD_SCHOOL_BILLS);
-        GameData.money -= fee;
+        var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
         Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
     }

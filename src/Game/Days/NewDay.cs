@@ -5,12 +5,17 @@ internal static class NewDay
 {
     private const int HalfPastEleven = 690;
 
-    /// Each step relies on those before it.
-    private static readonly Action[] steps =
+    /// What comes by itself, wherever the player is. Each step relies on those before it.
+    private static readonly Action[] night =
     [
-        TurnDate, Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
+        Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
         GardenGrowth.GrowGarden, ChildBehaviourLibrary.careForPlant, scavengingManager.makeScavengingSpotsAvailable,
         Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek,
+    ];
+
+    /// What he wakes up to.
+    private static readonly Action[] morning =
+    [
         MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
         ChildNeeds.Review, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.AddUtilityBills,
         ShopStock.FillGreengrocers, ShopStock.FillBookstore, ShopStock.FillPakTatangs, Mornings.ForgetStrangersRequests,
@@ -19,18 +24,30 @@ internal static class NewDay
         CutsceneManager.checkKakekSenMeninggal, Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn,
         CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
         BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
-        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, TownNews.Listen,
+        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.
     public static bool IsBeginning { get; private set; }
 
     /// Turns the game into the next morning. To be called once after each night.
-    public static void Begin()
+    public static void Begin() => Begin([TurnDate, .. night, .. morning]);
+
+    /// A story may leap over nights. At home he has the last of them after all; whoever waits for him in the morning does so tomorrow.
+    public static void MakeUpForLeap()
+    {
+        var today = timeTool.getTotalDay();
+        if (today <= GameData.lastDayBegun) return;
+        for (var day = GameData.lastDayBegun + 1; day < today; day++) HouseholdMoney.PassDayAway(day);
+        Begin([.. night, HouseholdMoney.LetShopsOweRent]);
+    }
+
+    private static void Begin(Action[] steps)
     {
         IsBeginning = true;
         TakeSteps(steps);
         IsBeginning = false;
+        GameData.lastDayBegun = timeTool.getTotalDay();
         Forget();
         Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");
     }

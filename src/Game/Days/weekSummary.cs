@@ -31,8 +31,11 @@ public sealed class weekSummary : menuBase
         AddLine("tX_subtotal", GameData.money);
         var debtAmount = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
         if (debtAmount > 0) AddLine("tX_parentDebt", -debtAmount, signed: true);
-        AddLine("tX_total", GameData.money - debtAmount, isResult: true);
-        Settle(debtAmount);
+        // What the purse lacks
+        var fromBank = Math.Clamp(debtAmount - GameData.money, 0, GameData.BANK_MONEY_SAVING);
+        if (fromBank > 0) AddLine("tX_fromSavings", fromBank, signed: true);
+        AddLine("tX_total", GameData.money + fromBank - debtAmount, isResult: true);
+        Settle(debtAmount, fromBank);
         if (GameData.localApartments.FirstOrDefault()?.IdlePieces() is > 0 and var pieces)
             closeButton!.OnClick(() => okCallToShowNotif(pieces));
     }
@@ -45,19 +48,19 @@ public sealed class weekSummary : menuBase
     }
 
     /// Everything is decided at once, so that nothing is taken twice or forgiven when something else comes in between.
-    private void Settle(int debtAmount)
+    private void Settle(int debtAmount, int fromBank)
     {
         (GameData.revenue, GameData.expenditure) = (0, 0);
         GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.weeklySummary);
-        if (debtAmount == 0) return;
-        if (GameData.money < debtAmount)
+        if (GameData.money + fromBank < debtAmount)
         {
             soundLibrary.playSound(soundEnum.zonk);
             GameData.popupQueue = [new CGScenePacket(CGSceneType.BadEnding)];
             return;
         }
-        soundLibrary.playSound(soundEnum.money);
-        GameData.money -= debtAmount;
+        if (debtAmount > 0) soundLibrary.playSound(soundEnum.money);
+        GameData.BANK_MONEY_SAVING -= fromBank;
+        GameData.money += fromBank - debtAmount;
         if (GameData.CURRENT_WEEK < GameData.weeklyDebt.Length) return;
         paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
         if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);

@@ -20,7 +20,7 @@ public static class SceneBuilder
             else scene.Reach(thing.Path);
         new SceneDresser(scene, look).Dress();
         var isGame = file.Kind == "minigame";
-        if (file.Walk && look.IsRoom) script.Add(new RoomFraming(look, isWhole: isGame));
+        if (file.Walk && look.IsRoom) script.Add(new RoomFraming(look));
         else if (file.Walk) script.Add(new LandscapeFraming(look.Zoom));
         if (file.Walk && !isGame && look.Landmark is { } landmark) script.Add(new FirstGlance(landmark));
         if (file.Walk) AddPlayer(scene, file.Start);

@@ -9,7 +9,7 @@ public sealed class area01 : TownArea
     protected override void checkArea()
     {
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
-        if (isEvictionDay) (GameData.currentTime, _gamebase.isIndoor) = (NineInTheMorning, true);
+        if (isEvictionDay) (GameData.currentTime, _gamebase.isIndoor) = (Math.Max(GameData.currentTime, NineInTheMorning), true);
         var isDrivenOut = Seen(cutsceneTitleEnum.LandLordEvent) || (isEvictionDay && Seen(cutsceneTitleEnum.KakekSenDieEvent));
         if (isDrivenOut && !Seen(cutsceneTitleEnum.LandLordEvent)) Begin("LandLordEvent");
         var isBaskoros = isDrivenOut && !BaskorosArrest.AreHisDeedsVoid;
@@ -42,12 +42,13 @@ public sealed class area01 : TownArea
         QuestManager.finishGuidanceQuest(quest);
     }
 
-    /// Nobody searches, fishes or strolls here on such a day.
+    /// Nobody works, searches, fishes or strolls here on such a day.
     private void Empty()
     {
         HideRubbish();
         Scene.Find("/objects/sungai")?.Active = false;
         Lock();
+        LockDoors();
         if (GameData.WIFE_ID != (int)NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
     }
 

@@ -24,8 +24,6 @@ public sealed class area03 : TownArea
         Lock();
         LockDoors();
         foreach (var portal in Scene.All<ScenePortal>()) portal.SetActive(false);
-        foreach (var board in Scene.All<PopupCaller>().Where(caller => GameData.IsJobSelectPopup.Contains(caller.popupToBeCalled)))
-            board.SetActive(false);
         HideRubbish();
         Dismount();
     }

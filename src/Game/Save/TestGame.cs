@@ -17,6 +17,7 @@ internal static class TestGame
         DataLoader.resetData();
         GameData.playerName = "Tono";
         (GameData.CURRENT_WEEK, GameData.currentTime) = (25, 8 * 60 + 50);
+        GameData.lastDayBegun = timeTool.getTotalDay();
         GameData.daypart = timeTool.DayPartAt(GameData.currentTime) ?? dayPart.none;
         (GameData.money, GameData.BANK_MONEY_SAVING, GameData.energy) = (100_000, 100_000, 50);
         Array.Fill(GameData.RENTAL_SHOP_DAY, 7);

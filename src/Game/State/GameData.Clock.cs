@@ -12,6 +12,9 @@ public static partial class GameData
     [Saved("CURRENT_WEEK")] public static int CURRENT_WEEK = 1;
     public static dayPart daypart = dayPart.none;
 
+    /// The running number of the last day that has had its morning. Files from before have had today's.
+    [Saved("LAST_DAY_BEGUN", Missing = 0)] public static int lastDayBegun = 1;
+
     /// The next scene begins a new day.
     [Saved("CHANGINGDAY")] public static bool changingDay = true;
     /// Not set in files from before evenings were reckoned together with the morning after.

@@ -21,10 +21,10 @@ public static partial class GameData
         }
     }
 
-    /// Waits in the queue until the player stands still.
+    /// Waits in the queue until the player stands still, and then tells of all sums at once.
     internal static void TellOfMoneyLimit()
     {
-        if (!popupQueue.Exists(popup => popup.passedData is MoneyLimitPacket))
+        if (!popupQueue.Exists(packet => packet.passedData is MoneyLimitPacket))
             popupQueue.Add(new() { _popupName = popupName.generalNotice, passedData = new MoneyLimitPacket() });
     }
 
@@ -35,6 +35,15 @@ public static partial class GameData
     // This week's sums
     [Saved("REVENUE")] public static int revenue;
     [Saved("EXPENDITURE")] public static int expenditure;
+
+    /// Whoever has less gives all that he has. The answer is what was paid.
+    public static int Spend(int amount)
+    {
+        var paid = Math.Min(amount, Math.Max(money, 0));
+        money -= paid;
+        expenditure += paid;
+        return paid;
+    }
 
     /// Percent a week.
     public const int BANK_INTEREST = 1;

@@ -24,14 +24,14 @@ public sealed class DayLight(SceneFile file) : Component
         Scene.View.Scenery.Shine(Of(file, now.Part));
     }
 
-    public static SceneLight Of(SceneFile file, dayPart part)
+    public static SceneLight Of(SceneFile file, dayPart part, bool isDim = false)
     {
         foreach (var line in SceneLine.All(file.Light))
             if (line.Piece == "always" && Enum.TryParse<dayPart>(line.Words[1], out var fixedPart)) part = fixedPart;
         // Patches of sun lie on the ground, not in the sky of a picture
         if (!file.IsRoom || file.Open) return file.Walk ? Outdoors(part) : Outdoors(part) with { Sun = Color.Clear };
         var hasPower = !withoutPower.Contains(file.Name) && (GameData.utilityBillIsPaid || !homesWithBills.Contains(file.Name));
-        return hasPower ? Indoors(part) : Unlit(part);
+        return hasPower && !isDim ? Indoors(part) : Unlit(part);
     }
 
     private static SceneLight Outdoors(dayPart part) => part switch

@@ -20,6 +20,7 @@ public sealed partial class gameBase
         Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData ?? "nothing"}");
         GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
         if (BeginsDayElsewhere()) return;
+        if (IsAtSomeHome) NewDay.MakeUpForLeap();
         Opening.Arrive();
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;

@@ -27,6 +27,39 @@ public sealed class MorningTests : NightTest
         Assert.Equal(text == "tX_kickedFromDorm" ? "inside_gudangPakRT" : "inside_rumah", App.Scenes.Current!.Name);
     }
 
+    /// What he owes on Monday evening, and whether he pays on Tuesday.
+    [Theory]
+    [InlineData(0, true, true), InlineData(0, false, false), InlineData(50, false, false)]
+    public void Power_is_cut_only_after_a_word(int owed, bool pays, bool hasPower)
+    {
+        (GameData.KOSAN, GameData.DAY, GameData.CURRENT_WEEK, GameData.UtilitybillToBePaid) = (3, (int)dayEnum.Monday, 20, owed);
+        Assert.Equal([TextLibrary.showText("tX_payBillsAlone")], Said(Sleep()));
+        if (pays) GameData.UtilitybillToBePaid = 0;
+        Assert.Equal(hasPower ? [] : [TextLibrary.showText("tX_powerCut")], Said(Sleep()));
+        Assert.Equal(hasPower, GameData.utilityBillIsPaid);
+    }
+
+    /// Six pots stand in the old garden, and some food lies in its fridge.
+    [Theory]
+    [InlineData(1, 2, 6), InlineData(2, 1, 6), InlineData(2, 0, 4), InlineData(1, 3, 0)]
+    public void Whoever_moves_takes_his_garden_along(int from, int to, int standing)
+    {
+        (GameData.KOSAN, GameData.REFRIGATOR_ITEM[(int)ItemEnum.Roti]) = (from, from == 2 ? 3 : 0);
+        var first = from == 1 ? 4 : 10;
+        plantLibrary.instance.plantSlotList =
+            [.. Enumerable.Range(0, first + 6).Select(place => place < first ? new plantSlot() : Planted())];
+        Moving.To(to);
+        var garden = plantLibrary.instance.plantSlotList;
+        Assert.Equal(standing, garden.Count(slot => slot is { potCondition: 3, plantID: 9 }));
+        Assert.All(garden.Skip(first).Take(6), slot => Assert.Equal(-1, slot.potType));
+        var newPot = plantLibrary.instance.planterList[2].ItemAt(3);
+        Assert.Equal((6 - standing, from == 2 ? 3 : 0),
+            (GameData.INVENTORY_ITEM[(int)newPot], GameData.INVENTORY_ITEM[(int)ItemEnum.Roti] + GameData.REFRIGATOR_ITEM[(int)ItemEnum.Roti]));
+        Assert.Equal(standing < 6 || from == 2, Said(GameData.popupQueue).Any());
+
+        static plantSlot Planted() => new() { potType = 2, potCondition = 3, plantID = 9, plantCondition = 5 };
+    }
+
     [Fact]
     public void Income_stops_at_the_limit_and_says_so_after_the_summary()
     {
@@ -92,6 +125,65 @@ public sealed class MorningTests : NightTest
         Assert.Equal(690, GameData.currentTime);
         Sleep();
         Assert.Equal(360, GameData.currentTime);
+    }
+
+    [Fact]
+    public void Whoever_oversleeps_a_date_is_told_at_once_and_a_honeymoon_waits_a_week()
+    {
+        var (nabila, asih) = (NPCDataLibrary.getCharacter(NPCAlias.Nabila)!, NPCDataLibrary.getCharacter(NPCAlias.Asih)!);
+        (nabila.relationshipLevel, nabila.relationshipXp) = (3, 250);
+        nabila.scheduledForDating = asih.scheduledForDating = true;
+        OversleepSunday(20);
+        Assert.Contains(TextLibrary.showText("tX_datingOverslept", "Nabila"), Said(GameData.popupQueue));
+        Assert.Equal((235, false, true), (nabila.relationshipXp, nabila.scheduledForDating, asih.scheduledForDating));
+
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, nabila.scheduledForHoneymoon) = (1, (int)NPCAlias.Nabila, 3, true);
+        asih.scheduledForDating = false;
+        OversleepSunday(21);
+        Sleep();
+        Assert.Equal((235, true), (nabila.relationshipXp, nabila.scheduledForHoneymoon));
+
+        static void OversleepSunday(int week)
+        {
+            (GameData.DAY, GameData.CURRENT_WEEK, GameData.IS_FORCEDTOSLEEP, GameData.IS_WAKEUP_SLEEPLESS) = (5, week, true, true);
+            Sleep();
+        }
+    }
+
+    /// Nabila has been asked; Windy and Isma are still waiting for their dates.
+    [Fact]
+    public void A_ring_ends_all_other_dates()
+    {
+        var (windy, isma) = (NPCDataLibrary.getCharacter(NPCAlias.Windy)!, NPCDataLibrary.getCharacter(NPCAlias.Isma)!);
+        windy.scheduledForDating = isma.scheduledForDatingNextWeek_SecondDate = true;
+        Dates.CallOff();
+        Assert.True(Invitation.HasDate(windy));
+        (GameData.WIFE_ID, GameData.SCHEDULED_FOR_MARRIED) = ((int)NPCAlias.Nabila, 1);
+        Dates.CallOff();
+        Dates.CallOff();
+        Assert.False(Invitation.HasDate(windy) || Invitation.HasDate(isma));
+        Assert.Equal([TextLibrary.showText("tX_datesCalledOff")], Said(GameData.popupQueue));
+    }
+
+    [Fact]
+    public void A_leap_over_a_week_brings_its_income_and_a_fresh_day_once()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.CURRENT_WEEK, GameData.DAY) = (1, (int)NPCAlias.Windy, 3, 20, 5);
+        Sleep();
+        (GameData.money, GameData.BANK_MONEY_SAVING, GameData.energy) = (0, 10_000, 1);
+        var friend = NPCDataLibrary.NPCDataList[0];
+        friend.hasTalkedToday = true;
+        GameData.popupQueue.Clear();
+        timeTool.timeAdd(2, 0, 0, 0, true);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            GoTo("area03");
+            Assert.Equal(visit == 1, GameData.money > 0);
+            GoTo("inside_rumah");
+            Assert.Equal((200, GameData.maxEnergy, false), (GameData.money, GameData.energy, friend.hasTalkedToday));
+        }
+        Sleep();
+        Assert.Equal(((int)dayEnum.Monday, 23), (GameData.DAY, GameData.CURRENT_WEEK));
     }
 
     [Fact]

@@ -31,6 +31,23 @@ public sealed class StoryMorningsTests : NightTest
         Assert.Equal(["baby_Windy"], Stories(Sleep()));
     }
 
+    /// They wait for the next free day.
+    [Theory]
+    [InlineData("kakekSenMeninggal"), InlineData("LandLordIntro"), InlineData("baby_Windy")]
+    public void No_story_takes_the_sunday_of_a_honeymoon(string story)
+    {
+        GameData.DAY = (int)dayEnum.Saturday;
+        var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
+        (windy.scheduledForHoneymoon, GameData.WIFE_WANTTOHAVEBABY, GameData.PLAYER_HAS_VISIT_PENTHOUSE) = (true, true, true);
+        if (story == "kakekSenMeninggal") GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, 1];
+        else GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = 1;
+        if (story == "LandLordIntro") GameData.KAKEKSEN_DEAD_TIME = [0, 1];
+        if (story == "baby_Windy") (GameData.Seen(cutsceneTitleEnum.pregnant), GameData.WIFE_PREGNANTLEVEL) = (1, 100);
+        Assert.Empty(Stories(Sleep()));
+        windy.scheduledForHoneymoon = false;
+        Assert.Equal([story], Stories(Sleep()));
+    }
+
     [Fact]
     public void An_old_man_dies_and_a_stranger_comes()
     {

@@ -29,6 +29,18 @@ public sealed class WeekSummaryTests : PopupTest
     }
 
     [Theory]
+    [InlineData(300, 699, false), InlineData(300, 700, true), InlineData(1200, 0, true)]
+    public void Savings_pay_what_the_purse_lacks(int money, int saved, bool isPaid)
+    {
+        GameData.BANK_MONEY_SAVING = saved;
+        ReadSummary(10, money);
+        Assert.Equal(isPaid && money < 1000, Seen.Contains("+700"));
+        Tap("OK");
+        Assert.Equal(isPaid ? money + saved - 1000 : money + saved, GameData.money + GameData.BANK_MONEY_SAVING);
+        Assert.Equal(!isPaid, Stage.PopUpObject is CGScenePopup);
+    }
+
+    [Theory]
     [InlineData(400, 250, false), InlineData(100, 100, true)]
     public void Another_scene_in_between_changes_nothing(int money, int left, bool endsBadly)
     {
@@ -41,11 +53,11 @@ public sealed class WeekSummaryTests : PopupTest
     }
 
     [Theory]
-    [InlineData(9, false), InlineData(10, true)]
-    public void The_last_instalment_ends_the_quest_even_with_an_empty_purse(int week, bool isOver)
+    [InlineData(9, false), InlineData(10, true), InlineData(12, true)]
+    public void The_last_instalment_ends_the_quest_even_with_an_empty_purse_or_weeks_later(int week, bool isOver)
     {
         QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.PayingOffDebt });
-        ReadSummary(week, GameData.weeklyDebt[week - 1]);
+        ReadSummary(week, GameData.weeklyDebt.ElementAtOrDefault(week - 1));
         Tap("OK");
 
         Assert.Equal(!isOver, QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.PayingOffDebt));

@@ -43,7 +43,7 @@ public sealed class FamilyQuestTests : NightTest
                 var quest = Accept(
                     QuestManager.AvailableNgidamQuest, QuestManager.takenNgidamQuest, ((giveQuestAspect)offer.passedData!)._quest!);
                 wishes.Add(quest.requirement.Single().item.itemID);
-                Assert.Contains($"week {GameData.CURRENT_WEEK + (GameData.DAY + 3) / 7}", quest.Texts.SMSdescription);
+                Assert.Contains($"week {GameData.CURRENT_WEEK + (GameData.DAY + 1) / 7}", quest.Texts.SMSdescription);
                 Assert.True(QuestManager.CheckQuestItem(wishes[^1], wife, out _));
             }
         }

@@ -30,10 +30,10 @@ public sealed class PictureTests : StoryStage
         var stage = App.Scenes.Current!.Interface.Hud.Add(new PictureStage());
         App.Screen.Resize(width, height);
         Show(0);
-        var people = Assert.Single(stage.Children.OfType<WideShot>());
+        var people = Assert.Single(stage.Tree().OfType<WideShot>());
         Assert.Equal(PictureStage.Ledge, people.ToCanvas(new(0, PictureStage.Ledge)).Y, 0.1f);
         Show(1);
-        Assert.Empty(stage.Children.OfType<WideShot>());
+        Assert.Empty(stage.Tree().OfType<WideShot>());
         Assert.Equal(["player", "Nabila"], stage.Children.OfType<PortraitView>().Select(face => face.Name));
         App.Screen.Resize(1920, 1080);
 

@@ -27,6 +27,8 @@ public abstract class SceneTest : ContentTest
         // Nobody gets to a feast without an invitation
         if (scene is nameof(sceneName.IdulFitriScene) or nameof(sceneName.IdulAdhaScene))
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
+        // Whatever day the test has chosen, it had its morning
+        GameData.lastDayBegun = timeTool.getTotalDay();
         App.Scenes.Load(scene);
         Host.Frame();
         Until(() => gameBase.instance is { gameIsReady: true });

@@ -41,7 +41,9 @@ public sealed class ThingsTests : SceneTest
     [InlineData("inside_kosan01", 3, 100, 1, "alreadyHaveHomeStatement")]
     [InlineData("inside_rumah", 0, 12000, 9, "LivingSpace_debtNotSettledStatement")]
     [InlineData("inside_rumah", 0, 11999, 10, "LivingSpace_notEnoughMoneyForHouseStatement")]
-    [InlineData("inside_rumah", 0, 12000, 10, "LivingSpace_friendshipNeededStatement")]
+    [InlineData("inside_rumah", 0, 12999, 10, "LivingSpace_debtNotSettledStatement")]
+    [InlineData("inside_rumah", 0, 13000, 10, "LivingSpace_friendshipNeededStatement")]
+    [InlineData("inside_rumah", 0, 12000, 11, "LivingSpace_friendshipNeededStatement")]
     public void The_owner_of_a_home_names_his_terms(string home, int livesIn, int money, int week, string answer)
     {
         (GameData.KOSAN, GameData.money, GameData.CURRENT_WEEK) = (livesIn, money, week);

@@ -45,10 +45,8 @@ public sealed class Plot
     public bool IsThirsty => State == PlotState.Growing && !Slot.isWatered;
     public bool HasWeeds => State == PlotState.Growing && Slot.weedCondition > 0;
 
-    /// The pot as a thing for the bag, as worn as it is. None for a bed of earth and for a pot that has fallen apart.
-    public ItemEnum PotItem => Pot?.connectedInventoryItems is { } items
-        ? items[Math.Clamp(Slot.potCondition, 0, items.Length - 1)]
-        : ItemEnum.none;
+    /// None for a bed of earth and for a pot that has fallen apart.
+    public ItemEnum PotItem => Pot?.ItemAt(Slot.potCondition) ?? ItemEnum.none;
 
     /// A place with nothing but this pot in it.
     public static plantSlot With(ItemEnum pot)

@@ -23,7 +23,7 @@ public sealed class payBillsPopup : menuBase
             showMoneyInfo();
             return;
         }
-        GameData.money -= GameData.UtilitybillToBePaid;
+        GameData.Spend(GameData.UtilitybillToBePaid);
         (GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (0, true);
         checkWifeBussiness();
         closeMenu();

@@ -57,8 +57,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
                 itemLibrary.removeFirstItems(Ticket, Amount);
                 break;
             default:
-                GameData.money -= Amount;
-                GameData.expenditure += Amount;
+                GameData.Spend(Amount);
                 break;
         }
     }

@@ -46,7 +46,8 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         frame.One<PictureLight>("light"),
         [.. frame.Records("figures").Select(Figure)],
         [.. frame.Words("props").Select(thing => FileOf(frame, thing)).OfType<string>()],
-        frame.One<PictureShot>("shot"));
+        frame.One<PictureShot>("shot"),
+        frame.Fraction("aside"));
 
     private static PictureFigure Figure(ContentRecord figure) => new(
         figure.Text("who"), figure.One<expressionOption>("mood"), figure.Fraction("x", 0.5f), figure.Fraction("size", 1),

@@ -4,7 +4,7 @@ namespace CoreGame;
 /// or before the drawing in art/views that `View` names.
 public sealed record ScenePicture(
     sceneName Backdrop, string View, dayPart Time, PictureLight Light,
-    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props, PictureShot Shot = PictureShot.close)
+    IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props, PictureShot Shot = PictureShot.close, float Aside = 0)
 {
     /// Where somebody stands, in whatever clothes.
     public float? PlaceOf(string who) =>

@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// What the chase shows: the spoonfuls, a hint, and over the child's head how soon it will open its mouth.
+/// What the chase shows: the spoonfuls, a hint, and over the child's head how soon it will open its mouth, or where it has run.
 public sealed class ChaseBoard : Widget
 {
-    private static readonly Vector2 overHead = new(0, 2.1f), meterSize = new(120, 22);
+    private const float OverHead = 0.35f;
+    private static readonly Vector2 meterSize = new(120, 22);
     private readonly Entity child;
     private readonly PanelFrame goal, advice;
     private readonly Label goalText, tutorialText;
@@ -41,7 +42,17 @@ public sealed class ChaseBoard : Widget
 
     protected override void Paint(Painter painter)
     {
-        var box = Rect.Around(child.Scene.Camera.ToCanvas(child.WorldPosition + overHead), meterSize);
+        var head = child.Get<PersonFigure>()!.Bounds.Top;
+        var at = child.Scene.Camera.ToCanvas(new(child.WorldPosition.X, head + OverHead));
+        if (!App.Screen.Visible.Contains(at))
+        {
+            var edge = EdgeArrow.Room.Clamp(at);
+            painter.Push(edge);
+            EdgeArrow.Paint(painter, at - edge);
+            painter.Pop();
+            return;
+        }
+        var box = Rect.Around(at, meterSize);
         painter.Fill(box.Grow(4), Style.Ink, 17);
         Shapes.Bar(painter, box, Meter, Meter < 0.7f ? "sun" : "leaf");
     }

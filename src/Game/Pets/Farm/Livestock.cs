@@ -43,7 +43,7 @@ public sealed class Livestock
 
     public void Buy()
     {
-        GameData.money -= Price;
+        GameData.Spend(Price);
         BeginAnew(Count++);
     }
 }

@@ -16,9 +16,9 @@ public sealed class MemoryView : Window
         (Name, Size, Blocks, frames, title) = ("memory", App.Screen.Visible.Size * 2, true, memory.Frames, memory.Title);
         stage = Add(new PictureStage { Name = "picture" });
         arriving = Add(new Label("", Style.Name) { Size = new(900, 60), Position = new(0, 470) });
-        paper = Add(new PanelFrame("", new(1820, 320)) { Position = new(0, -364) });
-        speaker = paper.Add(new Label("", Style.Name with { Color = Style.Loss }) { Size = new(1460, 52), Position = new(0, 76) });
-        line = paper.Add(new Label("", Style.Speech) { Size = new(1460, 164), Position = new(0, -36), AtTop = true });
+        paper = Add(new PanelFrame("", new(1820, 300)) { Position = new(0, -380) });
+        speaker = paper.Add(new Label("", Style.Name with { Color = Style.Loss }) { Size = new(1460, 52), Position = new(0, 72) });
+        line = paper.Add(new Label("", Style.Speech) { Size = new(1460, 164), Position = new(0, -40), AtTop = true });
         (previous, next) = (Arrow("previous picture", "back", -1), Arrow("next picture", "arrow", 1));
         paper.CloseButton.Visible = true;
         paper.CloseButton.OnClick(Close);

@@ -19,7 +19,8 @@ public sealed class Thumbnails
     private static Picture Make(ScenePicture frame)
     {
         var (view, tint) = frame.View.Length > 0 ? Backdrops.ViewOf(frame) : ("", Color.White);
-        var behind = view.Length > 0 ? Picture.Load(view) : Backdrops.Of(frame.Backdrop, frame.Time);
+        // So small that nobody sees whether it is in focus, and a soft picture needs less room
+        var behind = view.Length > 0 ? Picture.Load(view) : Backdrops.Of(frame with { Shot = PictureShot.close });
         Picture.Forget(view);
         var box = Rect.Around(Vector2.Zero, Size);
         return Picture.Record(box, painter =>
@@ -30,11 +31,8 @@ public sealed class Thumbnails
                 PaintWide(painter, frame, behind, tint);
                 return;
             }
-            if (behind?.Bounds is { } bounds)
-            {
-                var scale = Math.Max(Size.X / bounds.Width, Size.Y / bounds.Height);
-                painter.Draw(behind, -bounds.Center * scale, scale, tint: tint);
-            }
+            var near = Math.Max(Size.X / behind.Bounds.Width, Size.Y / behind.Bounds.Height);
+            painter.Draw(behind, -behind.Bounds.Center * near, near, tint: tint);
             var group = new Grouping(frame, Size.X, Scale);
             foreach (var figure in group.FromBehind) Paint(painter, figure, new(group.PlaceOf(figure), box.Bottom));
             var gap = group.Gap;
@@ -49,7 +47,7 @@ public sealed class Thumbnails
     }
 
     /// What the stage shows above its cloth, as near as everybody fits in.
-    private static void PaintWide(Painter painter, ScenePicture frame, Picture? behind, Color tint)
+    private static void PaintWide(Painter painter, ScenePicture frame, Picture behind, Color tint)
     {
         const float shoulders = 320, farthest = 0.2f, nearest = 0.3f;
         var places = frame.Figures.Select(figure => (figure.X - 0.5f) * Screen.CanvasWidth).ToArray();
@@ -57,7 +55,7 @@ public sealed class Thumbnails
         var edge = (Screen.CanvasWidth - Size.X / scale) / 2;
         var middle = Math.Clamp((places.Max() + places.Min()) / 2, -edge, edge);
         painter.Push(new Vector2(-middle, -PictureStage.Ledge) * scale - new Vector2(0, Size.Y / 2), scale);
-        if (behind != null) painter.Draw(behind, -behind.Bounds.Center, tint: tint);
+        painter.Draw(behind, -behind.Bounds.Center, tint: tint);
         WideShot.Paint(painter, frame, tint);
         painter.Pop();
     }

@@ -21,7 +21,7 @@ public static partial class QuestManager
     public static void finishCommonQuest(CommonQuest quest)
     {
         RemoveCommonQuest(quest);
-        GameData.money -= Math.Min(quest.reqMoneyAmountTarget, GameData.money);
+        GameData.Spend(quest.reqMoneyAmountTarget);
         Price.Coupons(Math.Min(quest.reqCouponAmountTarget, GameData.coupon)).Take($"{quest.questType}");
         if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
         if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;

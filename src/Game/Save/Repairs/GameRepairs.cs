@@ -9,7 +9,7 @@ internal static class GameRepairs
         // The player, the residents, the family
         StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, HeartRepairs.CheckFriendships, ThingRepairs.PurgeUnusableThings,
         ChooseVehicle, FamilyRepairs.CheckWishForBaby, FamilyRepairs.CheckBaby, FamilyRepairs.EndStory, FamilyRepairs.CheckMarriage,
-        PassIntroduction, ReadTatangsLessons, FamilyRepairs.CheckChild, ThingRepairs.TakeCourtingThings,
+        PassIntroduction, ReadTatangsLessons, FamilyRepairs.CheckChild, ThingRepairs.TakeCourtingThings, Dates.CallOff,
         ThingRepairs.checkSecondDateQuestItem, FamilyRepairs.KeepWifeSkills, FamilyRepairs.CheckWifeBusiness, CheckApartment,
         // Quests and their things
         QuestRepairs.CheckHandPuppet, QuestRepairs.CheckToyChest, HeartRepairs.friendshipTokenCheck, StoryRepairs.CheckEidFitr,
@@ -40,6 +40,7 @@ internal static class GameRepairs
     {
         GameData.CURRENT_WEEK = Math.Max(GameData.CURRENT_WEEK, 1);
         GameData.DAY = Math.Clamp(GameData.DAY, (int)dayEnum.Monday, (int)dayEnum.Sunday);
+        if (GameData.lastDayBegun == 0) GameData.lastDayBegun = timeTool.getTotalDay();
         GameData.KOSAN = Math.Clamp(GameData.KOSAN, 0, GameData.HOME_SCENE_NAME.Length - 1);
         GameData.REFRIGATOR_UNIT = Math.Clamp(GameData.REFRIGATOR_UNIT, 0, GameData.REFRIGATOR_SLOT_LIST.Length - 1);
         for (var i = 0; i < GameData.petHouses.Length; i++)

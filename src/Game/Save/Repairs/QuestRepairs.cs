@@ -9,6 +9,14 @@ internal static class QuestRepairs
     private const string ToyChest = "BabyEquipmentBaby_PetiMainan", SurpriseEgg = "BabyEquipmentBaby_SurpriseEgg";
     private const string SewingPattern = "BabyEquipmentBaby_PolaJahitBoneka", HandPuppet = "BabyEquipmentBaby_BonekaTangan";
 
+    /// Every morning, for whoever plays on without a load.
+    public static void DropWhatLifeHasOvertaken()
+    {
+        fixGuidanceQuestDatingAnyGirls();
+        DropFeedingQuests();
+        CheckCitizenLetters();
+    }
+
     /// The puppet is only of use when it is sewn and the toy chest waits for it.
     public static void CheckHandPuppet()
     {

@@ -46,8 +46,7 @@ public sealed class UpgradeBagPopup : menuBase
     private void Buy(int price, int upgradeToSlot)
     {
         soundLibrary.playSound(soundEnum.money);
-        GameData.money -= price;
-        GameData.expenditure += price;
+        GameData.Spend(price);
         GameData.BACKPACK_SLOT = upgradeToSlot;
         itemLibrary.arrangeBackpack();
         refreshPopup();

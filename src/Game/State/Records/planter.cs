@@ -13,4 +13,7 @@ public sealed class planter
     public string[] potSprites = [];
     public string[] dryPotSprites = [];
     public string[] weedSprites = [];
+
+    /// As a thing for the bag, as worn as it is.
+    public ItemEnum ItemAt(int condition) => connectedInventoryItems[Math.Clamp(condition, 0, connectedInventoryItems.Length - 1)];
 }

@@ -74,6 +74,7 @@ public static class BaskorosArrest
     /// A scene that a handed-in quest has earned is not lost with the popup that should have started it.
     public static void GoOnInTheMorning()
     {
+        if (!GreatDays.IsTodayFree) return;
         CheckBaskoroArrested();
         _ = IsOpen && !IsSceneWaiting && PlayWhatIsOwed();
     }

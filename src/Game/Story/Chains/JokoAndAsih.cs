@@ -60,7 +60,7 @@ public static class JokoAndAsih
     public static void CheckStoryJokoAsih()
     {
         if (!IsOpen) return;
-        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && !IsSceneWaiting && !gameBase.IsWifeKidnapped();
+        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && GreatDays.IsTodayFree && !gameBase.IsWifeKidnapped();
         var isRitual = isTime && !Seen(AsihStories5) && GameData.DAY == (int)dayEnum.Sunday;
         Follow(
             When(IsNext(Confided), Do(CheckJokoAsihGuidanceQuest)),

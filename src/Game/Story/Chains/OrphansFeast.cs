@@ -97,7 +97,7 @@ public static class OrphansFeast
             gameBase.instance?.startConversation(TextLibrary.showText("tX_dontHaveMoney"));
             return false;
         }
-        GameData.money -= BiscuitPrice;
+        GameData.Spend(BiscuitPrice);
         soundLibrary.playSound(soundEnum.money);
         Steps[Biscuits] = 1;
         return Play("01_BeliBiskuit", Mark(cutsceneTitleEnum.IdulAdha2025Event1))() || Do(() => GoOnAfterScene())();

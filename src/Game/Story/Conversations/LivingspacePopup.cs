@@ -43,9 +43,8 @@ public sealed class LivingspacePopup : DialogueSystem
                 TextLibrary.showText("tX_noMoneyKosan"), module.livingspaceOwner.ToString(), nameof(expressionOption.Sad), null);
             return;
         }
-        GameData.money -= module.entryFee;
-        GameData.expenditure += module.entryFee;
-        GameData.KOSAN = module.LivingspaceLevel;
+        GameData.Spend(module.entryFee);
+        Moving.To(module.LivingspaceLevel);
         soundLibrary.playSound(soundEnum.money);
         _popupmanager.CloseCurrentPopup(true);
         if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad, Vector2.Zero, Direction.front);

@@ -99,8 +99,7 @@ public sealed partial class NPCOptionButton : AnswerButton
             Tell("tX_dontHaveMoney");
             return;
         }
-        GameData.money -= payment.moneyAmount;
-        GameData.expenditure += payment.moneyAmount;
+        GameData.Spend(payment.moneyAmount);
         payment._quest.requirement
             .Find(wish => !wish.money.hasPayed && wish.money.moneyAmount == payment.moneyAmount)?.money.hasPayed = true;
         Stage._popupmanager.CloseCurrentPopup(true);

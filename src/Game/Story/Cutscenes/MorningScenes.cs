@@ -33,8 +33,7 @@ internal static class MorningScenes
     public static void BeginBirth()
     {
         if (IsInHouse && GameData.MARRIED >= 1 && GameData.WIFE_ID >= 0 && GameData.WIFE_WANTTOHAVEBABY
-            && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && IsNew(cutsceneTitleEnum.baby)
-            && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
+            && GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel && IsNew(cutsceneTitleEnum.baby) && GreatDays.IsTodayFree)
             QueueForFamily("f_giving_birth", "baby");
     }
 
@@ -44,7 +43,8 @@ internal static class MorningScenes
         if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         if (GameData.COUNTDOWN_WEEK_KAKEKSEN[0] > 0)
         {
-            if (Today < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || QuestManager.isAnyQuestKakekSenAndImas()) return;
+            if (Today < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || !GreatDays.IsTodayFree
+                || QuestManager.isAnyQuestKakekSenAndImas()) return;
             QuestManager.DropErrandsOf(NPCAlias.KakekSen, NPCAlias.TehImas);
             QueuePicture("kakekSenMeninggal");
         }
@@ -58,7 +58,7 @@ internal static class MorningScenes
     /// A stranger claims the town's land; the day after he accuses the player, and then letters come.
     public static void CheckLandlord()
     {
-        if (GameData.MARRIED < 1 || !IsInHouse || PopUpManager.isPopupQueueExist(popupName.CGscene)) return;
+        if (GameData.MARRIED < 1 || !IsInHouse || !GreatDays.IsTodayFree) return;
         var days = Today - DayOfDeath - GameData.LANDLORD_START_PERIOD;
         if (IsNew(cutsceneTitleEnum.LandLordEvent))
         {
@@ -73,7 +73,7 @@ internal static class MorningScenes
             GameData.LANDLORD_EVENT_SECONDDAY = false;
             QueuePicture("LandLordEvent_PlayerAccused");
         }
-        else if (days > 2 && !GameData.JULIA_UNKNOWN_LETTER_STATE && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator))
+        else if (days > 2 && !GameData.JULIA_UNKNOWN_LETTER_STATE)
             BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 

@@ -24,6 +24,7 @@ public static class Proposal
         DataLoader.afterMarriageSweep();
         gift.Say(isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage", expressionOption.Shy,
             () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
+        Dates.CallOff();
     }
 
     private static string? WhyNot(NPCData bride, ItemEnum ring) =>

@@ -24,29 +24,29 @@ internal static class Backdrops
 
     private static string FileOf(string view) => $"art/views/{view}.svg";
 
-    /// Nothing for a place that cannot be shown.
-    public static Picture? Of(sceneName place, dayPart part, PictureShot shot = PictureShot.close)
+    /// Empty for a place that cannot be shown.
+    public static Picture Of(ScenePicture frame)
     {
         try
         {
-            var file = SceneFile.Load(place.ToString());
+            var file = SceneFile.Load(frame.Backdrop.ToString());
             file.Like = StoryLook.Of(file.Name) ?? file.Like;
             var look = file.Look();
             var scene = new Scene(look.Name);
             new SceneDresser(scene, look).Dress();
-            scene.View.Scenery.Shine(DayLight.Of(look, part));
+            scene.View.Scenery.Shine(DayLight.Of(look, frame.Time, isDim: frame.Light == PictureLight.night));
             // In rooms the wall is worth more than the floor
-            (scene.Camera.Zoom, scene.Camera.Position) =
-                (Nearness, look.IsRoom ? new(look.Bounds.Center.X, look.Bounds.Top + 0.3f) : look.Start + new Vector2(0, 1.5f));
+            var middle = look.IsRoom ? new(look.Bounds.Center.X, look.Bounds.Top + 0.3f) : look.Start + new Vector2(0, 1.5f);
+            (scene.Camera.Zoom, scene.Camera.Position) = (Nearness, middle with { X = middle.X + frame.Aside });
             // A high window must not look over the wall
             if (look.IsRoom) scene.Camera.Bounds = scene.View.Scenery.LitArea;
             scene.Camera.Jump();
-            return Photograph.Take(scene, shot == PictureShot.wide ? 0 : Softness);
+            return Photograph.Take(scene, frame.Shot == PictureShot.wide ? 0 : Softness);
         }
         catch (Exception e) when (e is IOException or InvalidDataException)
         {
-            Log.Warn($"There is no picture of {place}: {e.Message}");
-            return null;
+            Log.Warn($"There is no picture of {frame.Backdrop}: {e.Message}");
+            return Picture.Record(App.Screen.Visible, static _ => { });
         }
     }
 }

@@ -12,12 +12,13 @@ public sealed class PictureStage : Widget
     private readonly Dictionary<string, PortraitView> figures = [];
     private readonly List<Image> props = [];
     private readonly HashSet<string> views = [];
+    private readonly Widget behind;
+    private Backcloth? backcloth;
     private WideShot? people;
-    /// What is as high as `Still` stays there when the picture is stretched over the window.
-    private (Picture? Picture, Color Tint, float Still) backdrop, before;
     private object? place;
     private PictureLight light;
-    private float change = 1;
+
+    public PictureStage() => behind = Add(new Widget());
 
     public void Show(ScenePicture picture)
     {
@@ -28,8 +29,9 @@ public sealed class PictureStage : Widget
             views.Add(view.File);
             if (MovesTo(view)) Change(Picture.Load(view.File), view.Tint);
         }
-        else if (MovesTo((picture.Backdrop, picture.Time, light, picture.Shot)))
-            Change(Backdrops.Of(picture.Backdrop, picture.Time, picture.Shot), Dimming);
+        else if (MovesTo((picture.Backdrop, picture.Aside, picture.Time, light, picture.Shot)))
+            Change(Backdrops.Of(picture), light == PictureLight.night ? Color.White : Dimming);
+        backcloth!.IsMemory = light == PictureLight.memory;
         Gather(picture.Shot == PictureShot.wide ? new(picture, Glow.Mix(Dimming, 0.5f)) : null);
         if (people != null) picture = picture with { Figures = [], Props = [] };
         foreach (var gone in figures.Keys.Except(picture.Figures.Select(figure => figure.Who)).ToArray())
@@ -66,17 +68,11 @@ public sealed class PictureStage : Widget
         return moves;
     }
 
-    private void Change(Picture? picture, Color tint, float still = Ledge)
+    private void Change(Picture picture, Color tint, float still = Ledge)
     {
-        (before, backdrop) = (backdrop, (picture, tint, still));
-        App.Tweens.Run(this, before.Picture == null ? 1 : 0, 1, MoveSeconds, share => change = share);
-    }
-
-    protected override void Paint(Painter painter)
-    {
-        if (change < 1) Paint(painter, before, 1);
-        Paint(painter, backdrop, change);
-        if (light == PictureLight.memory) painter.Fill(App.Screen.Visible, Palette.Get("paper1").Fade(0.2f));
+        var before = backcloth;
+        backcloth = behind.Add(new Backcloth(picture, tint, still));
+        if (before != null) Fade(backcloth, 0, 1).Then(before.Remove);
     }
 
     /// A cloth along the lower edge hides where the busts end, also beside the paper.
@@ -94,31 +90,12 @@ public sealed class PictureStage : Widget
         for (var x = 12 - width / 2; x < width / 2; x += 24) painter.Circle(new(x, Hem - 22), 4.5f, Palette.Get("sun1"));
     }
 
-    private static void Paint(Painter painter, (Picture? Picture, Color Tint, float Still) behind, float opacity)
-    {
-        if (behind.Picture is not { } picture) return;
-        var scale = Stretch(picture);
-        var at = new Vector2(0, behind.Still * (1 - scale)) - picture.Bounds.Center * scale;
-        painter.Draw(picture, at, scale, opacity: opacity, tint: behind.Tint);
-    }
-
-    private static float Stretch(Picture picture) =>
-        Math.Max(App.Screen.Visible.Width / picture.Bounds.Width, App.Screen.Visible.Height / picture.Bounds.Height);
-
     /// Those who are seen whole come and go together.
     private void Gather(WideShot? next)
     {
         if (people is { } gone) Fade(gone, 1, 0).Then(gone.Remove);
         people = next;
-        if (next != null) Fade(Add(next), 0, 1);
-    }
-
-    /// They keep their place in what is behind them, whatever shape the window has.
-    protected override void Update()
-    {
-        if (people == null || backdrop.Picture is not { } behind) return;
-        people.Scale = Stretch(behind);
-        people.Position = new(0, Ledge * (1 - people.Scale));
+        if (next != null) Fade(backcloth!.Add(next), 0, 1);
     }
 
     private void Place(PictureFigure figure, float x)

@@ -8,8 +8,7 @@ internal static class Training
     public static void Finish(trainingPacket lesson)
     {
         Skill.Of(lesson.type)?.Learn(lesson.skillGain);
-        GameData.money = Math.Max(0, GameData.money - lesson.price);
-        GameData.expenditure += lesson.price;
+        GameData.Spend(lesson.price);
         GameData.currentTime += lesson.timeNeeded;
         GameData.energy = Math.Max(0, GameData.energy - lesson.energyNeeded);
     }

@@ -10,14 +10,13 @@ internal sealed class FamilyOutings(gameBase stage)
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
         && stage is { PopUpObject: null or { type: menuType.nonTimeStopping }, _blackscreenPhase: blackScreenPhase.none };
 
-    /// Today's income, less what her absences so far have cost.
+    /// Today's income, less what her absences so far have cost. Without power there was none to begin with.
     public static void CutWifeBusinessIncome()
     {
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
         var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
         ref var today = ref GameData.WIFE_BUSINESS_INCOME[GameData.DAY];
-        // Without power there was none to begin with
-        today = Math.Min(today, Math.Max(0, full - (full + 1) / 2 * (away[0] + away[1])));
+        today = Math.Clamp(full - (full + 1) / 2 * (away[0] + away[1]), 0, today);
     }
 
     /// Each working part of a day that the wife is away costs half of that day's income.

@@ -39,7 +39,8 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         else if (LivingspaceLevel >= House) Sell();
         else if (GameData.OwnsHouse) Say($"{texts}_alreadyHaveHomeStatement");
         else if (GameData.money < entryFee) Say($"{texts}_moneyNotEnoughStatement");
-        else Offer($"{texts}_entryFeeStatement");
+        else Offer(entryFee > 0 && GameData.DAY == (int)dayEnum.Sunday
+            ? "LivingSpace_rentTomorrowStatement" : $"{texts}_entryFeeStatement");
     }
 
     /// During the celebration this door is the only way out, so it is seen from everywhere.
@@ -53,12 +54,14 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         else GoThrough();
     }
 
-    /// The owner sells only to somebody whom the town knows.
+    /// The owner sells only to somebody whom the town knows, and who needs the money for nothing else.
     private void Sell()
     {
         var (friends, quests) = (NPCDataLibrary.getFriendshipNumber(HeartsNeeded), GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT);
         if (GameData.CURRENT_WEEK < DebtIsSettled) Say("LivingSpace_debtNotSettledStatement");
         else if (GameData.money < entryFee) Say("LivingSpace_notEnoughMoneyForHouseStatement");
+        else if (GameData.money + GameData.BANK_MONEY_SAVING - entryFee < HouseholdMoney.DebtOfThisWeek)
+            Say("LivingSpace_debtNotSettledStatement");
         else if (friends < FriendsNeeded)
             Speak(Text("LivingSpace_friendshipNeededStatement"),
                 $"{Text("LivingSpace_friendshipNeededStatement2")}\n({friends}/{FriendsNeeded})");

@@ -98,7 +98,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
             && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1)
         {
             (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (false, 1);
-            timeTool.timeAdd(0, 0, 14, 0, true);
+            timeTool.SkipToEvening();
             return "tX_LandLord_skipDayText";
         }
         if (Scene.Name != nameof(sceneName.GraduationScene)) return null;

@@ -1,9 +1,8 @@
 namespace CoreGame;
 
 /// Lets a room fill the window's width. In a shop the camera steps back until whoever comes in sees himself and, below the clock, whoever
-/// serves there. It follows him up and down, and goes far enough for the back wall to come out from behind the clock and the purses. The
-/// room of a game is shown whole.
-public sealed class RoomFraming(SceneFile file, bool isWhole) : Component
+/// serves there. It follows him up and down, and goes far enough for the back wall to come out from behind the clock and the purses.
+public sealed class RoomFraming(SceneFile file) : Component
 {
     /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
     private const float Nearest = 1.45f, Farthest = 0.73f;
@@ -36,11 +35,6 @@ public sealed class RoomFraming(SceneFile file, bool isWhole) : Component
         if (whole is { } all)
         {
             (camera.Bounds, camera.Zoom) = (all, Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize);
-            return;
-        }
-        if (isWhole)
-        {
-            camera.Zoom = camera.Size.Y / room.Height / Camera.UnitSize;
             return;
         }
         var full = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);

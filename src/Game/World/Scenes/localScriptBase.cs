@@ -46,9 +46,11 @@ public abstract class localScriptBase : Component
         _gamebase.isDisableUI = true;
     }
 
+    /// The boards offer no work either.
     protected void LockDoors()
     {
-        foreach (var door in Scene.All<enterBuilding>()) door.SetActive(false);
+        foreach (var door in Scene.All<interactiveObject>().Where(thing => thing is enterBuilding or PopupCaller { LeadsTo: not null }))
+            door.SetActive(false);
     }
 
     protected void HideRubbish()

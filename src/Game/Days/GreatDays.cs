@@ -1,0 +1,11 @@
+namespace CoreGame;
+
+/// Great days keep clear of each other: whatever a story has in mind asks here every morning, and waits for the next free day.
+internal static class GreatDays
+{
+    public static bool IsTodayFree =>
+        !Chain.IsSceneWaiting && (GameData.DAY != (int)dayEnum.Sunday || !Array.Exists(NPCDataLibrary.NPCDataList, IsExpected));
+
+    private static bool IsExpected(NPCData partner) =>
+        partner.scheduledForDating || partner.scheduledForDating_SecondDate || partner.scheduledForHoneymoon;
+}
