@@ -34,7 +34,7 @@ public sealed class MarriageTests : IDisposable
         var saves = new Saving(player, he, every: 4, first: Array.IndexOf(Courtship.Partners, partner)).CatchUp();
         saves.Play(courtship.Steps[1..]);
         Assert.Equal((1, (int)partner), (GameData.MARRIED, GameData.WIFE_ID));
-        Assert.Equal(1, itemLibrary.getTotalItemCount(ItemEnum.loveToken));
+        Assert.Equal(Honeymoon.Tokens, itemLibrary.getTotalItemCount(ItemEnum.loveToken));
         Assert.Empty(QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest));
 
         saves.Play(marriage.Steps);

@@ -11,8 +11,12 @@ internal static class Dates
         if (GameData.DAY == (int)dayEnum.Monday)
         {
             MissDate(resident, "tX_datingBrokePromise");
-            if (resident.scheduledForHoneymoon) Regret(resident, MissedLongDate, "tX_honeymoonBrokePromise");
-            resident.scheduledForHoneymoon = false;
+            // While the wife is missing, it waits for her
+            if (resident.scheduledForHoneymoon && gameBase.IsFamilyHere())
+            {
+                Regret(resident, MissedLongDate, "tX_honeymoonBrokePromise");
+                resident.scheduledForHoneymoon = false;
+            }
         }
         ComeNear(ref resident.scheduledForDating, ref resident.scheduledForDatingNextWeek);
         ComeNear(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate);

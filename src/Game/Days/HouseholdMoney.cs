@@ -89,16 +89,16 @@ internal static class HouseholdMoney
             Remark.Think("tX_powerCut");
         }
         if (GameData.utilityBillIsPaid)
-            GameData.UtilitybillToBePaid += Bills + (StoryFacts.HasWife ? BillsOfWife : 0) + (GameData.WIFE_HASBABY ? BillsOfBaby : 0);
+            GameData.UtilitybillToBePaid += Bills + (gameBase.IsFamilyHere() ? BillsOfWife + (GameData.WIFE_HASBABY ? BillsOfBaby : 0) : 0);
         if (GameData.DAY != (int)dayEnum.Tuesday) return;
-        if (gameBase.IsWifeHome()) Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+        if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
         else Remark.Think("tX_payBillsAlone");
     }
 
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()
     {
-        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsWifeHome()) return;
+        if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
         Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");

@@ -40,13 +40,13 @@ internal static class MarriedLife
 
     public static void CheckPregnancy()
     {
-        if (gameBase.IsWifeHome() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
+        if (gameBase.IsFamilyHere() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
     }
 
     /// After some days together.
     public static void WishForBaby()
     {
-        if (!gameBase.IsWifeHome() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
+        if (!gameBase.IsFamilyHere() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
         ref var days = ref GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
         days = Math.Min(days + 1, GameData.wifeWantToHaveBabyAlertToPlayerMaxDay);
         if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay) CutsceneManager.checkForBabyFurnitureCutscene();
@@ -55,27 +55,24 @@ internal static class MarriedLife
     /// About yesterday's late return and a child that missed school.
     public static void Complain()
     {
-        if (GameData.MARRIED == 1)
+        if (gameBase.IsFamilyHere())
         {
             if (GameData.WIFE_LATE_COMPLAIN_STATUS && NPCDataLibrary.Wife is { } wife)
             {
                 Scold("tX_wife_complain_backLate2");
                 Dates.Disappoint(wife, 5);
             }
-            if (GameData.CHILD_LATE_COMPLAIN_STATUS) ScoldForChild("tX_wife_child_backLate2");
-            GameData.WIFE_LATE_COMPLAIN_STATUS = GameData.CHILD_LATE_COMPLAIN_STATUS = false;
-            if (GameData.CHILD_SKIPPING_SCHOOL_STATUS && gameBase.IsWifeHome())
-            {
-                ScoldForChild("tX_wife_child_skippingSchool");
-                GameData.CHILD_SKIPPING_SCHOOL_STATUS = false;
-            }
+            if (GameData.CHILD_LATE_COMPLAIN_STATUS && !GameData.CHILD_SCHOOL_STATUS) Scold("tX_wife_baby_backLate2");
+            else if (GameData.CHILD_LATE_COMPLAIN_STATUS) ScoldForPupil("tX_wife_child_backLate2");
+            if (GameData.CHILD_SKIPPING_SCHOOL_STATUS) ScoldForPupil("tX_wife_child_skippingSchool");
         }
+        GameData.WIFE_LATE_COMPLAIN_STATUS = GameData.CHILD_LATE_COMPLAIN_STATUS = GameData.CHILD_SKIPPING_SCHOOL_STATUS = false;
         GameData.CHILD_SKIPPING_SCHOOL_NOTICE = GameData.WIFE_LATE_COMPLAIN_NOTICE = GameData.CHILD_LATE_COMPLAIN_NOTICE = false;
 
         static void Scold(string key) => Remark.Say((NPCAlias)GameData.WIFE_ID, key, GameData.BABY_NAME, expressionOption.Sad);
-        static void ScoldForChild(string key)
+        static void ScoldForPupil(string key)
         {
-            GameData.CHILD_SCHOOL_SCORE -= GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0];
+            SchoolWishes.ChangeScore(-GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0]);
             Scold(key);
         }
     }

@@ -8,6 +8,7 @@ public class house : localScriptBase
     private static readonly Vector2 herSide = new(0.62f, 0.35f), face = new(0.8f), toFace = new(0, 1.3f);
 
     private static bool BabyIsBorn => GameData.WIFE_HASBABY && Stroller.HasChild;
+    private static bool BabyIsHere => BabyIsBorn && gameBase.IsFamilyHere();
     private static bool ChildWalks => GameData.CHILD_GROWTHLEVEL >= GameData.ChildtoddlerLevel;
     private static bool IsRansacked => gameBase.IsWifeKidnapped() || GameData.BASKORO_ARRESTED_EVENT is [_, _, _, _, _, >= 1, .., 0];
     internal static bool NurseryIsUsed =>
@@ -84,8 +85,9 @@ public class house : localScriptBase
     {
         var kin = NPCDataLibrary.ChildIsPale ? "-ghost" : "";
         if (level < CribDone) return ("baby/crib-place", $"tX_houseBabycribDesc0{level + 1}");
-        if (BabyIsBorn && GameData.daypart == dayPart.midnight) return ($"baby/crib-asleep{kin}", "tX_houseBabycribDesc05");
-        return BabyIsBorn && !ChildWalks ? ($"baby/crib-awake{kin}", "tX_houseBabycribDesc04") : ("baby/crib", "tX_houseBabycribDesc00");
+        if (BabyIsHere && GameData.daypart == dayPart.midnight) return ($"baby/crib-asleep{kin}", "tX_houseBabycribDesc05");
+        return BabyIsHere && !ChildWalks ? ($"baby/crib-awake{kin}", "tX_houseBabycribDesc04")
+            : ("baby/crib", BabyIsBorn == BabyIsHere ? "tX_houseBabycribDesc00" : "tX_houseBabycribEmpty");
     }
 
     private static (string, string) Shelf(int level) =>

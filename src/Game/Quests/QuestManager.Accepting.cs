@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The player agrees to help. An offer that is gone by now changes nothing.
 public static partial class QuestManager
 {
-    private const int MinutesInTheMorning = 60;
+    private const int LeastMinutes = 60;
 
     public static void Accept(Quest quest, QuestManagerType type)
     {
@@ -25,9 +25,10 @@ public static partial class QuestManager
         }
         if (!Take(quest, AvailableChildSchoolQuest, takenChildSchoolQuest)) return;
         quest.activeDuration = quest.activeDurationCount = quest.questType == ChildSchoolQuestType.giveTools ? 2 : 1;
-        // Breakfast and the way to school cannot wait
+        // Breakfast and the way to school have time until the bell rings
+        var minutes = Math.Max(LeastMinutes, SchoolWishes.SchoolOpens - GameData.currentTime);
         (quest.foodTimeTaken, quest.deliveryTimeTaken) = (GameData.currentTime, GameData.currentTime);
-        (quest.foodTimeMax, quest.deliveryTimeMax) = (MinutesInTheMorning, MinutesInTheMorning);
+        (quest.foodTimeMax, quest.deliveryTimeMax) = (minutes, minutes);
         if (quest.questType == ChildSchoolQuestType.deliveryHelp) GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = true;
     }
 

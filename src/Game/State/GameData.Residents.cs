@@ -5,7 +5,7 @@ public static partial class GameData
 {
     private static int residents => PlacesFor<NPCAlias>.Count;
 
-    /// The residents who can be courted from the start of their stories; Julia joins them at the end of hers.
+    /// The residents who can be courted from the start of their stories.
     public static readonly int[] m_bachelorettes = [0, 1, 2, 3, 22, 23, 24, 27, 28, 29, 30, 31];
 
     /// The experience at which a friendship reaches the next level.

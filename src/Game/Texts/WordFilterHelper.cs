@@ -3,11 +3,10 @@ namespace CoreGame;
 /// Masks rude words in what players write to each other. Only whole words count.
 public static class WordFilterHelper
 {
-    private static readonly Lazy<HashSet<string>> words = new(() =>
-    [
-        .. Assets.ReadText("texts/rude-words.txt").Split('\n').Where(line => !line.StartsWith('#'))
-            .SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)),
-    ]);
+    private static readonly Lazy<HashSet<string>> words = new(() => [.. Read("texts/rude-words.txt").SelectMany(line => line)]);
+    /// By the tag of the language in which they are everyday words.
+    private static readonly Lazy<Dictionary<string, string[]>> harmless = new(() =>
+        Read("texts/harmless-words.txt").ToDictionary(line => line[0], line => line[1..]));
 
     public static IReadOnlySet<string> badWords => words.Value;
 
@@ -19,8 +18,15 @@ public static class WordFilterHelper
     {
         if (!word.Any(char.IsLetter)) return false;
         var small = word.ToLowerInvariant();
-        return badWords.Contains(small) || badWords.Contains(WithoutDisguise(small));
+        return Counts(small) || Counts(WithoutDisguise(small));
     }
+
+    private static bool Counts(string word) => badWords.Contains(word)
+        && harmless.Value.GetValueOrDefault(BuiltInTexts.LanguageTags[GameData.language])?.Contains(word) != true;
+
+    private static IEnumerable<string[]> Read(string file) => Assets.ReadText(file).Split('\n').Where(line => !line.StartsWith('#'))
+        .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        .Where(line => line.Length > 0);
 
     /// Figures and signs that stand for letters, and dashes and line breaks between them.
     private static string WithoutDisguise(string word) =>

@@ -6,13 +6,13 @@ public sealed class Trip
     private const int MinutesPerFuel = 6, FuelPerPassenger = 10;
     private readonly Car car;
 
-    /// Whoever has come along stays with the player. On the first visit to his parents nobody stays behind.
+    /// Whoever has come along stays with the player. On the first visit to his parents nobody stays behind who is safe on the road.
     public Trip(Car car, Destination from, Destination to)
     {
         (this.car, From, To) = (car, from, to);
         if (from != Destination.Town) (bringWife, bringChild) = (GameData.WifeIsAlong, GameData.ChildIsAlong);
         else bringWife = FamilyIsFree;
-        if (!IsFirstVisitHome) return;
+        if (!IsFirstVisitHome || StoryFacts.IsFamilyInDanger) return;
         var isBorn = FamilyIsFree && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] > 0;
         bringWife |= GameData.MARRIED >= 1;
         bringChild |= GameData.WIFE_HASBABY && !string.IsNullOrEmpty(GameData.BABY_NAME) && (isBorn || GameData.CHILD_GROWTHLEVEL >= 1);
@@ -40,10 +40,9 @@ public sealed class Trip
     private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)
-        && !IsBetween(GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.Reported, BaskoroStep.CabinRaided)
-        && !IsBetween(GameData.BRANDON_ARRESTED_EVENT, BrandonStep.ReportFetched, BrandonStep.MadeLeader);
-
-    private static bool IsBetween(int[] story, int begun, int over) => story[begun] >= 1 && story[over] == 0;
+        && !StoryFacts.IsFamilyInDanger
+        && !(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] >= 1
+            && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 0);
 
     /// The fuel is only booked; it is burnt on the road.
     public void Book()

@@ -23,6 +23,8 @@ public sealed partial class gameBase
     {
         App.Tweens.CancelAll();
         gameIsReady = false;
+        // Whatever was tried on stays in the shop
+        GameData.CURRENT_COSTUME_ONTRY = -1;
         if (position != Vector2.Zero) GameData.playerPosition = position;
         GameData.playerDirection = playerDirection;
         App.Scenes.Load(scene);

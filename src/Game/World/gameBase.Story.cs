@@ -12,7 +12,8 @@ public sealed partial class gameBase
         GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
-    public static bool IsWifeHome() => StoryFacts.HasWife && !IsWifeKidnapped();
+    /// Whoever shows, asks or scolds the wife or the child asks this first.
+    public static bool IsFamilyHere() => StoryFacts.HasWife && !IsWifeKidnapped();
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
         Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && GameData.Seen(journey) > 0;

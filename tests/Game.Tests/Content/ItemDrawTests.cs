@@ -17,7 +17,7 @@ public class ItemDrawTests : ContentTest
     [InlineData(2, 100, 100, 50, 25, 0, 0)]
     [InlineData(3, 100, 100, 50, 25, 0, 0)]
     [InlineData(4, 100, 100, 50, 25, 10, 5)]
-    [InlineData(5, 0, 0, 50, 25, 10, 5)]
+    [InlineData(5, 10, 10, 50, 25, 10, 5)]
     public void Luck_decides_what_can_be_found_and_weight_how_often(int luck, params int[] shares)
     {
         var counts = Count(() => itemLibrary.GetRandomItem(luck, 5, table, false, false));

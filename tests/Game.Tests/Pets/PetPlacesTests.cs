@@ -77,6 +77,17 @@ public sealed class PetPlacesTests : PetTest
     }
 
     [Fact]
+    public void A_horse_that_cannot_come_to_a_feast_trots_home()
+    {
+        PetSystem.UnlockFullSkill_Horse01();
+        (GameData.usingVehicle, GameData.currentVehicle, GameData.petHouses[1]) = (true, (int)AbilityId.horse, 1);
+        Open("area03");
+        PetSystem.LeaveHorse();
+        Open(Garden);
+        Assert.Equal("horse01", PetsHere);
+    }
+
+    [Fact]
     public void Another_pet_of_the_house_takes_the_place_of_the_one_that_walked()
     {
         GameData.petHouses[0] = 1;

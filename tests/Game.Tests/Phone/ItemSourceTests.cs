@@ -38,7 +38,7 @@ public sealed class ItemSourceTests : PhoneTest
         Randomizer.ProbItem<int>[][] drawn =
         [
             itemData.itemQuestProb, itemData.fishProbQuest, itemData.fishProbQuestNoRare, itemData.vegetableProbNgidam, itemData.craftedToy,
-            itemData.huntItemBaby, itemData.huntItemChild,
+            itemData.thingsOfBeginners, itemData.fishOfBeginners, itemData.huntItemBaby, itemData.huntItemChild,
         ];
         ItemEnum[] wanted =
         [
@@ -54,6 +54,19 @@ public sealed class ItemSourceTests : PhoneTest
                 .Except([ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly]),
         ];
         Faults.None(wanted.Where(item => item >= 0).Except(WithinReach()).Select(item => $"{item} is asked for but can be got nowhere"));
+    }
+
+    /// Two buildings once wanted the same token, and there was only one.
+    [Fact]
+    public void What_stories_give_is_enough_for_everybody_who_builds_with_it()
+    {
+        SourceKind[] once = [SourceKind.Told, SourceKind.Quest, SourceKind.Swap, SourceKind.Present];
+        var wanted = Enum.GetValues<itemToBuild>().Select(target => Construction.Of(target)?.Materials)
+            .Concat(Missions.Open.Select(mission => mission.Materials)).OfType<Materials>().SelectMany(materials => materials.Things)
+            .GroupBy(thing => thing.Item, thing => thing.Count);
+        Faults.None(wanted.Where(thing => ItemSources.Of(thing.Key).All(source => once.Contains(source.Kind)))
+            .Where(thing => thing.Sum() > (thing.Key == ItemEnum.loveToken ? Honeymoon.Tokens : 0))
+            .Select(thing => $"{thing.Sum()} times {thing.Key} are wanted"));
     }
 
     [Theory]

@@ -84,4 +84,46 @@ public sealed class BoardAndLaundryTests : PhoneTest
         GameData.ENGAGED = 1;
         Assert.Null(LostThings.First());
     }
+
+    [Fact]
+    public void What_a_partner_waits_for_is_found_once_her_helper_has_paid()
+    {
+        SecondDates.Begin(NPCAlias.Nabila);
+        Assert.Null(LostThings.First());
+        QuestManager.AvailableSecondDateQuest.Clear();
+        Assert.Equal(ItemEnum.SadelSepeda_questOnly, LostThings.First());
+        GameData.INVENTORY_ITEM[(int)ItemEnum.SadelSepeda_questOnly] = 1;
+        Assert.Null(LostThings.First());
+    }
+
+    [Fact]
+    public void As_many_letters_are_found_as_neighbours_wait_for_one()
+    {
+        CitizenLetters.Begin(isShowReminder: false);
+        Assert.Null(LostThings.First());
+        GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga]--;
+        Assert.Equal(ItemEnum.SuratWarga, LostThings.First());
+    }
+
+    [Theory]
+    [InlineData(GuidanceQuestType.VisitBojongLimaParent, ItemEnum.LaporanDNAForensik_questonly)]
+    [InlineData(GuidanceQuestType.FindOlderSenDocument, ItemEnum.KunciBrankas_questonly)]
+    public void What_a_step_of_a_story_is_about_is_found_until_it_is_over(GuidanceQuestType step, ItemEnum thing)
+    {
+        GameData.MARRIED = 1;
+        QuestManager.Give(step);
+        Assert.Equal(thing, LostThings.First());
+        Assert.Contains(ItemSources.Of(thing), source => source.Where is sceneName.inside_laundry);
+        QuestManager.RemoveGuidanceQuest(step);
+        Assert.Null(LostThings.First());
+    }
+
+    [Fact]
+    public void The_police_get_his_papers_even_when_he_has_thrown_them_away()
+    {
+        (GameData.MARRIED, GameData.PLAYER_ACCUSED_CLEAN) = (1, true);
+        Assert.Equal(ItemEnum.suratKelakuanBaik_questOnly, LostThings.First());
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Evidence] = 1;
+        Assert.Null(LostThings.First());
+    }
 }

@@ -42,7 +42,7 @@ public sealed class ErrandTests : NightTest
         {
             var quest = Accept(QuestCategory.JobBoard);
             var job = JobLibrary.instance.ReferenceJobList[quest.requirement.Single().job.jobID];
-            Assert.Equal((0, 0, 0), (job.communicationRequirement, job.intelligenceRequirement, job.physicalRequirement));
+            Assert.True(new JobCheck(job).TakesHim, $"{job.jobName} does not take a beginner");
             Assert.False(QuestManager.DetectIfQuestIsCompleted(quest, QuestManagerType.DailyQuest));
             QuestManager.CheckQuestJob(job.index);
             Assert.True(QuestManager.DetectIfQuestIsCompleted(quest, QuestManagerType.None));
@@ -51,6 +51,24 @@ public sealed class ErrandTests : NightTest
         Array.Fill(GameData.JOB_EXPERIENCE_DATA, 1);
         QuestManager.startNewDailyQuest(QuestCategory.JobBoard, NPCAlias.Tio);
         Assert.Empty(QuestManager.AvailableDailyQuest);
+    }
+
+    [Theory]
+    [InlineData(QuestCategory.Fishing, 0), InlineData(QuestCategory.Fishing, 1), InlineData(QuestCategory.Fishing, 5)]
+    [InlineData(QuestCategory.GatherItem, 0), InlineData(QuestCategory.GatherItem, 1), InlineData(QuestCategory.GatherItem, 5)]
+    public void Neighbours_ask_for_what_the_players_luck_finds_in_town(QuestCategory category, int luck)
+    {
+        GameData.LUCK = luck;
+        var found = (category == QuestCategory.Fishing ? itemData.FishInTown : itemData.RubbishInTown)
+            .SelectMany(place => itemLibrary.WithinReach(place, luck)).Select(row => row.objValue).ToHashSet();
+        var wishes = Enumerable.Range(0, 100).Select(_ =>
+        {
+            var quest = Accept(category);
+            QuestManager.takenDailyQuest.Clear();
+            return quest.requirement.Single().item.itemID;
+        }).ToHashSet();
+        Assert.True(wishes.Count > 3);
+        Assert.Subset(found, wishes);
     }
 
     /// What several people want goes to the family first, and only as much as is wanted.

@@ -116,6 +116,35 @@ public sealed class FamilyQuestTests : NightTest
     }
 
     [Fact]
+    public void While_the_family_is_missing_nothing_counts_against_the_player()
+    {
+        BearChild(100);
+        (GameData.CHILD_SCHOOL_STATUS, GameData.CHILD_SCHOOL_SCORE, GameData.DAY) = (true, 60, (int)dayEnum.Sunday);
+        (wife.scheduledForHoneymoon, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped]) = (true, 1);
+        (GameData.WIFE_LATE_COMPLAIN_STATUS, GameData.CHILD_LATE_COMPLAIN_STATUS) = (true, true);
+        QuestManager.AvailableChildSchoolQuest.Add(new() { inactivityDurationCount = 0 });
+        QuestManager.takenChildSchoolQuest.Add(new() { activeDurationCount = 0 });
+        var friendship = wife.relationshipXp;
+        Sleep();
+        QuestManager.checkChildSchoolQuestTimeOutAndScore();
+        Assert.Equal((60, friendship, true), (GameData.CHILD_SCHOOL_SCORE, wife.relationshipXp, wife.scheduledForHoneymoon));
+        Assert.Empty(QuestManager.AvailableChildSchoolQuest);
+        Assert.Empty(QuestManager.takenChildSchoolQuest);
+    }
+
+    [Theory]
+    [InlineData(false, 50, "Budi has been fussing")]
+    [InlineData(true, 40, "eyes open at school"), InlineData(true, 0, "eyes open at school")]
+    public void A_late_trip_costs_marks_only_where_there_are_some(bool isPupil, int marks, string said)
+    {
+        BearChild(isPupil ? 100 : 20);
+        (GameData.CHILD_SCHOOL_STATUS, GameData.CHILD_LATE_COMPLAIN_STATUS) = (isPupil, true);
+        GameData.CHILD_SCHOOL_SCORE = marks > 0 ? 50 : 5;
+        Assert.Contains(Said(Sleep()), line => line.Contains(said));
+        Assert.Equal(marks, GameData.CHILD_SCHOOL_SCORE);
+    }
+
+    [Fact]
     public void School_wants_something_every_few_days_and_marks_tell()
     {
         BearChild(100);

@@ -13,7 +13,10 @@ public sealed class GiftCodeTests : ReferralTest
          "TWO": {"GenerateBy": "NONE", "RewardClaim": [{"Identifier": "coupon", "Ammount": 5}]},
          "NEW": {"RewardClaim": [{"Identifier": "money", "Ammount": 100}, {"Identifier": "item_99999", "Ammount": 1}]},
          "BAD": {"RewardClaim": {"Identifier": "money"}}, "NIL": {"RewardClaim": []},
-         "FIT": {"RewardClaim": [{"Identifier": "costume_37", "Ammount": 1}]}}
+         "FIT": {"RewardClaim": [{"Identifier": "costume_37", "Ammount": 1}]},
+         "HAT": {"RewardClaim": [{"Identifier": "costume_5", "Ammount": 1}]},
+         "DOG": {"RewardClaim": [{"Identifier": "pet_0", "Ammount": 1}]},
+         "ALL": {"RewardClaim": [{"Identifier": "costume_5", "Ammount": 1}, {"Identifier": "money", "Ammount": 9}]}}
         """);
 
     [Fact]
@@ -55,6 +58,18 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Contains(TextLibrary.showText(CostumeLibrary.instance.ReferenceCostumeList[37].CostumeName), Redeem("FIT"));
         (GameData.TOKEN_CLAIM_STATE, GameData.OWNED_COSTUME[37]) = (false, 0);
         Assert.Equal("", Redeem("TWO") + Redeem("FIT"));
+    }
+
+    [Fact]
+    public void A_code_that_brings_nothing_new_keeps()
+    {
+        SitDown("ani");
+        (GameData.OWNED_COSTUME[5], NPCDataLibrary.petDataList[0].hasHome) = (1, true);
+        Assert.Contains(TextLibrary.showText(CostumeLibrary.instance.ReferenceCostumeList[5].CostumeName), Redeem("HAT"));
+        Assert.Contains(NPCDataLibrary.choosePetName(NPCDataLibrary.petDataList[0]), Redeem("DOG"));
+        Assert.Equal("", Redeem("ALL"));
+        (GameData.OWNED_COSTUME[5], NPCDataLibrary.petDataList[0].hasHome) = (0, false);
+        Assert.Equal("", Redeem("HAT") + Redeem("DOG"));
     }
 
     private int paid;

@@ -64,6 +64,15 @@ public sealed class DataLoaderTests : ContentTest
         GameData.GAME_END = false;
     }
 
+    [Fact]
+    public void What_lies_in_the_bank_is_paid_out_to_the_next_game()
+    {
+        (GameData.money, GameData.BANK_MONEY_SAVING) = (200, 500);
+        Finish(saveHelper.savingData(5, toLocalSave: true));
+        saveHelper.loadLocalSave();
+        Assert.Equal(700, NewGamePlus.From(5, isLocal: true).MONEY);
+    }
+
     [Theory]
     [InlineData("area03", "area03")]
     [InlineData("", "inside_kosan02")]

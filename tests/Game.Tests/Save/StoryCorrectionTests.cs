@@ -87,7 +87,7 @@ public sealed class StoryCorrectionTests : ContentTest
 
     [Theory]
     [InlineData(false, 1, 0)]
-    [InlineData(true, 2, 1)]
+    [InlineData(true, 2, 2)]
     public void The_travel_package_is_wanted_until_the_honeymoon(bool isOver, int state, int loveTokens)
     {
         QuestManager.Give(CommonQuestType.QuestTravelPaket, showReminder: false);

@@ -34,6 +34,18 @@ public sealed class WarungTests : ShopTest
     }
 
     [Fact]
+    public void What_is_wanted_at_school_costs_what_it_always_does()
+    {
+        var price = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kamus].GetBuyPrice();
+        QuestManager.takenChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.giveTools, ItemToGet = stationaryItems.Kamus });
+        Open(popupName.buyWarung);
+        Buy(ItemEnum.Kamus);
+
+        Assert.Equal((1000 - price, 10), Purse);
+        Assert.DoesNotContain(NameOf(ItemEnum.Kamus), Goods);
+    }
+
+    [Fact]
     public void Flour_for_a_story_costs_money_too()
     {
         GameData.BuNoerExtraInventoryAmount = [0];

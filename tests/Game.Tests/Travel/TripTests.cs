@@ -47,12 +47,31 @@ public sealed class TripTests : ShopTest
         Assert.Equal((false, false, false), (city.AsksWhoComes, city.bringWife, city.bringChild));
     }
 
+    /// Her business stands still without power.
+    [Fact]
+    public void Nobody_earns_by_being_away()
+    {
+        Marry();
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.daypart) = (true, 1, dayPart.day);
+        new Trip(car, Destination.Town, Destination.Campus).Book();
+        Assert.Equal(0, GameData.WIFE_BUSINESS_INCOME[GameData.DAY]);
+    }
+
+    [Fact]
+    public void While_her_captors_are_about_she_goes_nowhere()
+    {
+        Marry();
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.bojongLimaIntro] = 0;
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] = 1;
+        Assert.False(new Trip(car, Destination.Town, Destination.HomeTown).bringWife);
+    }
+
     [Fact]
     public void Two_absences_cost_the_wife_her_whole_day()
     {
         Marry();
         (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, 1, 1);
-        var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)1][1];
+        var full = GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)1][1];
         foreach (var (part, left) in ((dayPart, int)[])[(dayPart.day, full / 2), (dayPart.afternoon, 0)])
         {
             GameData.daypart = part;

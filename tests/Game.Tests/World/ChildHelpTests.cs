@@ -5,7 +5,11 @@ namespace Tirovan.Tests;
 
 public class ChildHelpTests : SceneTest
 {
-    public ChildHelpTests() => Finish(ContentLibraries.LoadAll());
+    public ChildHelpTests()
+    {
+        Finish(ContentLibraries.LoadAll());
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Nabila);
+    }
 
     [Theory]
     [InlineData(true, 50, 0)]

@@ -45,6 +45,23 @@ public sealed class ExtraRequestsTests : ExtraTest
     }
 
     [Fact]
+    public void Who_has_missed_the_date_with_Imas_can_earn_another_voucher()
+    {
+        var imas = NPCDataLibrary.getCharacter(NPCAlias.Imas)!;
+        var cook = JsonConvertionHelper.GetExtraNPCfromResource("area05").First(extra => extra.name == "nasiPakeMie");
+        (imas.relationshipLevel, imas.scheduledForDating) = (3, true);
+        Open("area05", 12);
+        NPCPlacer.extraNPCOnQuestCompleteCheck(cook.onMissionCompleteCheck);
+        ClickThrough();
+        itemLibrary.removeFirstItems(ItemEnum.VoucherDiscountBelanja, 1);
+        ExtraPresence.IsDue(cook, "area05");
+        Assert.True(NPCPlacer.IsDoneForGood(cook.onMissionCompleteCheck));
+        imas.scheduledForDating = false;
+        Assert.True(ExtraPresence.IsDue(cook, "area05"));
+        Assert.False(NPCPlacer.IsDoneForGood(cook.onMissionCompleteCheck));
+    }
+
+    [Fact]
     public void Every_request_has_one_who_makes_it() => Assert.Equal(NPCPlacer.RequestKeys.Order(),
         ResourceLibrary.instance.ListExtraNPC.Values.SelectMany(list => list).Select(extra => extra.RequestMissionStatusCheck)
             .Where(key => key.Length > 0).Order());

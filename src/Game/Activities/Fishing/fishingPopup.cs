@@ -116,6 +116,7 @@ public sealed class fishingPopup : menuBase
             GameData.minigameData = _minigameData;
             _gamebase.GoToScene(nameof(sceneName.minigame_fishing), Vector2.Zero, Direction.front);
         }
+        else if (Water == fishingLocation.fishery) _gamebase.startConversation(TextLibrary.showText("tX_fishery_emptyNets"));
         else
         {
             Log.Warn($"Error Found : nothing can be caught at the {Water}");

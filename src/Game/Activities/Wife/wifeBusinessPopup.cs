@@ -12,6 +12,11 @@ public sealed class wifeBusinessPopup : menuBase
 
     public override void Start()
     {
+        if (gameBase.IsWifeKidnapped())
+        {
+            _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
+            return;
+        }
         base.Start();
         if (WifeRoom.Built is not { } room)
         {

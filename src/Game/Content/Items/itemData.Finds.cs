@@ -15,6 +15,7 @@ public static partial class itemData
     /// What quests ask for and pay with.
     public static readonly ProbItem[]
         itemQuestProb = Finds(), itemQuestRewardProb = Finds(), fishProbQuest = Finds(), fishProbQuestNoRare = Finds(),
+        thingsOfBeginners = Finds(), fishOfBeginners = Finds(),
         vegetableProbNgidam = Finds(), craftedToy = Finds(), huntItemBaby = Finds(), huntItemChild = Finds();
 
     /// Fish by water, and the rubbish that bites everywhere.

@@ -21,6 +21,10 @@ public static partial class itemData
         _ => itemProb,
     };
 
+    public static ProbItem[][] RubbishInTown =>
+        [itemProbArea01, itemProbArea02, itemProbArea03, itemProbArea04, itemProbArea05, itemProbArea06];
+    public static ProbItem[][] FishInTown => [fishProbSungai, fishProbSelokan, fishProbEmpang, fishProbKolam, fishProbDanau];
+
     /// What a pet digs out of a mound.
     public static ProbItem[] MoundIn(string scene) => scene switch
     {

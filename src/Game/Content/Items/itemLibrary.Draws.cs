@@ -5,7 +5,7 @@ namespace CoreGame;
 /// Chance: what is found, caught, wished for and won.
 public sealed partial class itemLibrary
 {
-    private const float common = 99;
+    private const float common = 99, rareForTheLuckiest = 0.1f;
 
     /// One find of a table. Its weight decides, unless rarity is ignored; luck decides which rows can be drawn at all.
     public static int GetRandomItem(float skillLevel, float maxLevel, ProbItem[] map, bool ignoreRarity, bool ignoreLevel)
@@ -27,19 +27,14 @@ public sealed partial class itemLibrary
 
     public static int getNextRandomSeed(int source) => source < 0 ? App.Random.Next() : source == int.MaxValue ? 0 : source + 1;
 
-    /// Beginners meet the common things. With luck the rarer ones join, and at last the commonest stay away.
+    /// Beginners meet the common things. With luck the rarer ones join, and at last the commonest become rare themselves:
+    /// somebody may still want a nail.
     public static ProbItem[] WithinReach(ProbItem[] map, float luck)
     {
-        var (least, most) = luck switch
-        {
-            0 => (90, float.MaxValue),
-            1 => (50, float.MaxValue),
-            2 => (25, float.MaxValue),
-            3 => (15, float.MaxValue),
-            5 => (0, common),
-            _ => (0, float.MaxValue),
-        };
-        ProbItem[] rows = [.. map.Where(row => row.probScore >= least && row.probScore < most)];
+        var least = luck switch { 0 => 90, 1 => 50, 2 => 25, 3 => 15, _ => 0 };
+        ProbItem[] rows = [.. map.Where(row => row.probScore >= least)];
+        if (luck >= GameData.MAX_STAT_LEVEL)
+            return [.. rows.Select(row => row.probScore < common ? row : row with { probScore = row.probScore * rareForTheLuckiest })];
         return rows.Length > 0 ? rows : Commonest(map);
     }
 

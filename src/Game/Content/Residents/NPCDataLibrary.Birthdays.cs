@@ -32,7 +32,7 @@ public sealed partial class NPCDataLibrary
     {
         if (npcData == null) return "";
         var (day, month) = (npcData.birthDate[0], TextDisplayHelper.showMonthName(npcData.birthDate[1], false));
-        return GameData.language == (int)languageCode.Indonesia ? $"{day} {month}" : $"{month} {day}";
+        return (languageCode)GameData.language is languageCode.Indonesia or languageCode.Vietname ? $"{day} {month}" : $"{month} {day}";
     }
 
     public static string getBirthDayReactionDialogue(reactionEnum react) => TextLibrary.showText(react switch

@@ -8,7 +8,7 @@ public sealed partial class NPCDataLibrary
     public static int getFriendshipNumber(int heartNumber) => NPCDataList.Count(resident => !IsVoiceOnly(resident.alias)
         && resident.friendshipStatus > 0 && resident.relationshipLevel >= heartNumber);
 
-    /// Whether the player can court and marry her. Imas and Julia only after their stories.
+    /// Whether the player can court and marry her: Imas only after her story, and Julia in no story so far.
     public static bool CanBeCourted(NPCAlias resident) => resident switch
     {
         NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,

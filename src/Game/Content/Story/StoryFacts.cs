@@ -5,6 +5,10 @@ public static class StoryFacts
 {
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
 
+    /// From the player's report to the police until his wife is found, Baskoro's men are after his family.
+    public static bool IsFamilyInDanger => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] >= 1
+        && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0;
+
     /// The ghost whom the player has married lives again.
     public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
         && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;

@@ -15,7 +15,8 @@ public static class NewGamePlus
         var packet = new newgamePacket
         {
             PLAYER_NAME = saveHelper.getStringKey(KeyOf("PLAYER_NAME"), isLocal),
-            MONEY = Number("MONEY"), COUPON = Number("COUPON"),
+            // The bank closes his account and pays him out
+            MONEY = (int)Math.Min((long)Number("MONEY") + Number("BANK_MONEY_SAVING"), GameData.MONEY_LIMIT), COUPON = Number("COUPON"),
             COMMUNICATION_SKILL = Number("COMMUNICATION_SKILL"), COMMUNICATION_SKILL_XP = Number("COMMUNICATION_SKILL_XP"),
             BODY_PHYSIC = Number("BODY_PHYSIC"), BODY_PHYSIC_XP = Number("BODY_PHYSIC_XP"),
             INTELLIGENCE = Number("INTELLIGENCE"), INTELLIGENCE_XP = Number("INTELLIGENCE_XP"),

@@ -39,6 +39,7 @@ public sealed class HO_Manager : Minigame
         Packet = GameData.minigameData as HiddenObjectPacket
             ?? new(name, $"{StorySearch.Of(name)?.BackToScene ?? sceneName.area01}", Vector2.Zero);
         (Packet.investigationName, Packet.isRunning) = (name, true);
+        PetSystem.LeaveHorse();
         (GameData.usingVehicle, GameData.currentWalkPetAlias, PlayerWalks) = (false, petAlias.none, true);
         backpack.AddRange(Place.belt);
         Dress();

@@ -68,8 +68,8 @@ public sealed class petHousePopup : menuBase
 
     private void displaySelectedPet()
     {
-        var chosen = PetSystem.Pet(PetSystem.HousePet(size));
-        foreach (var (pet, row) in rows) row.Chosen = pet == chosen;
+        var chosen = PetSystem.Pet(PetSystem.HousePet(size)) is { } pet && !PetSystem.WaitsInTown(pet) ? pet : null;
+        foreach (var (resident, row) in rows) row.Chosen = resident == chosen;
         if (chosen == null)
         {
             frame.Card.Show("", NoPet);

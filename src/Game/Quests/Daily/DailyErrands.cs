@@ -76,7 +76,7 @@ internal static class DailyErrands
             return (new(job.jobName), (2 * job.paymentPerHour, 4 * job.paymentPerHour), job.paymentPerHour / 5f);
         }
         var isFish = category == QuestCategory.Fishing;
-        var wanted = Draw(isFish ? itemData.fishProbQuest : itemData.itemQuestProb);
+        var wanted = Draw(isFish ? Findable.Fish : Findable.Things);
         if (itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(wanted) is not { } item) return null;
         return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
     }
@@ -86,8 +86,7 @@ internal static class DailyErrands
     [
         .. JobLibrary.instance.ReferenceJobList.Where(job =>
             JobLibrary.instance.BoardOf(job) is not (popupName.jobselect4 or popupName.jobselect5)
-            && job.communicationRequirement <= GameData.COMMUNICATION_SKILL && job.physicalRequirement <= GameData.BODY_PHYSIC
-            && job.intelligenceRequirement <= GameData.INTELLIGENCE && GameData.JOB_EXPERIENCE_DATA[job.index] < 1
+            && new JobCheck(job).TakesHim && !JobLibrary.HasWorkedAs(job.jobName)
             && (owner, job.jobName) is not ((NPCAlias.Nopandi, jobType.Sekdes) or (NPCAlias.Arpat, jobType.PenjagaWarnet))),
     ];
 

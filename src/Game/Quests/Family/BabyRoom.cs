@@ -80,9 +80,9 @@ internal static class BabyRoom
     /// Where the player's luck reaches too few things, the rest of the table fills the list.
     private static IEnumerable<int> DrawThingsForTheSaw()
     {
-        var table = itemData.itemQuestProb;
+        var table = Findable.Things;
         return table.Select(_ => itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, true, false))
-            .Union(table.Select(row => row.objValue)).Take(ThingsForTheSaw);
+            .Union(table.Concat(itemData.itemQuestProb).Select(row => row.objValue)).Take(ThingsForTheSaw);
     }
 
     internal static QuestTexts? TextsOf(Quest quest)

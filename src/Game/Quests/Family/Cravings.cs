@@ -40,7 +40,7 @@ internal static class Cravings
             }
             else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
         var isExpecting = GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
-        if (!gameBase.IsWifeHome() || !isExpecting) return;
+        if (!gameBase.IsFamilyHere() || !isExpecting) return;
         if (Ready() is [var ready, ..]) PopUpManager.Queue(popupName.startQuest, new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
         if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
         if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) Begin();

@@ -17,7 +17,7 @@ internal static class SchoolHours
     /// Asked all the time. Waits while somebody talks, and until a feast is over.
     public static void Check()
     {
-        if (!GameData.CHILD_SCHOOL_STATUS) return;
+        if (!GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         if (gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
         if (scene.isInSpecialScene() || ExtraOccasions.LeaderIsCelebrated) return;
         if (QuestManager.takenChildSchoolQuest is [var wish, ..] && IsLate(wish)) SchoolWishes.Fail(wish);

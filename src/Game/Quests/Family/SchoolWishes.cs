@@ -5,7 +5,7 @@ public static class SchoolWishes
 {
     private const int SchoolDays = 2;
 
-    private static int SchoolOpens => NPCScheduleLibrary.GetHours(nameof(sceneName.inside_kelasSD)) is { } school
+    internal static int SchoolOpens => NPCScheduleLibrary.GetHours(nameof(sceneName.inside_kelasSD)) is { } school
         ? timeTool.convertHourMinutetoTime((int)school.openingHour, (int)school.openingMinute)
         : 0;
 
@@ -27,9 +27,17 @@ public static class SchoolWishes
         return quest;
     }
 
-    /// Every morning.
+    /// Every morning. While the child is missing, its wishes are forgotten, and nobody is to blame.
     public static void Review()
     {
+        if (!gameBase.IsFamilyHere())
+        {
+            QuestManager.AvailableChildSchoolQuest.Clear();
+            foreach (var quest in QuestManager.takenChildSchoolQuest) UnreadQuests.Remove(quest);
+            QuestManager.takenChildSchoolQuest.Clear();
+            GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS = false;
+            return;
+        }
         foreach (var quest in QuestManager.AvailableChildSchoolQuest.ToArray())
             if (quest.inactivityDurationCount < 1) Miss(quest);
         foreach (var quest in QuestManager.takenChildSchoolQuest.ToArray())
@@ -129,6 +137,7 @@ public static class SchoolWishes
         ChangeScore(score);
     }
 
-    private static void ChangeScore(int points) => GameData.CHILD_SCHOOL_SCORE =
+    /// Marks are neither worse than the worst nor better than the best.
+    public static void ChangeScore(int points) => GameData.CHILD_SCHOOL_SCORE =
         Math.Clamp(GameData.CHILD_SCHOOL_SCORE + points, GameData.CHILD_SCHOOL_SCORING_BASE[0], GameData.CHILD_SCHOOL_SCORING_BASE[2]);
 }

@@ -1,3 +1,5 @@
+using ProbItem = CoreGame.Randomizer.ProbItem<int>;
+
 namespace CoreGame;
 
 /// Three neighbours have plans for toys that teach a big child something.
@@ -6,11 +8,11 @@ internal static class ToyPlans
     private const int DifferentThings = 5;
 
     /// In the order of GameData.CHILD_ABILITY.
-    public static readonly (string Id, NPCAlias Owner, Randomizer.ProbItem<int>[] Things, int Pieces, ItemEnum Plan, string Texts)[] All =
+    public static readonly (string Id, NPCAlias Owner, Func<ProbItem[]> Things, int Pieces, ItemEnum Plan, string Texts)[] All =
     [
-        ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, itemData.itemQuestProb, 2, ItemEnum.RancanganHarta, "treasureBox"),
-        ("ChildAbilityToy_Fishing", NPCAlias.Tio, itemData.fishProbQuestNoRare, 3, ItemEnum.RancanganPancing, "fishingToy"),
-        ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "gardeningToy"),
+        ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, () => Findable.Things, 2, ItemEnum.RancanganHarta, "treasureBox"),
+        ("ChildAbilityToy_Fishing", NPCAlias.Tio, () => Findable.FishForToys, 3, ItemEnum.RancanganPancing, "fishingToy"),
+        ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, () => itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "gardeningToy"),
     ];
 
     /// Offers the plans that the player does not have yet.
@@ -23,7 +25,7 @@ internal static class ToyPlans
             if (GameData.CHILD_ABILITY[toy] > 0 || open.Any(quest => quest.id == id)) continue;
             var quest = new Quest { managerType = QuestManagerType.childAbilityQuest, id = id };
             quest.InitiateQuest((int)owner, QuestType.SpecialQuest, QuestCategory.GatherItem,
-                DrawDifferent(things).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
+                DrawDifferent(things()).Select(item => new QuestRequirement(item, pieces, false)), [new(0, (int)plan, 0)]);
             QuestManager.AvailableAbilityToyQuest.Add(quest);
         }
     }
@@ -35,7 +37,7 @@ internal static class ToyPlans
     }
 
     /// Things that the player has the luck to find; rarer ones only when there are too few of those.
-    private static List<InventoryItemBase> DrawDifferent(Randomizer.ProbItem<int>[] things)
+    private static List<InventoryItemBase> DrawDifferent(ProbItem[] things)
     {
         var drawn = new List<InventoryItemBase>();
         while (drawn.Count < DifferentThings && things.Length > 0)

@@ -1,3 +1,7 @@
+using static CoreGame.BaskoroStep;
+using static CoreGame.Chain;
+using static CoreGame.CommonQuestType;
+using static CoreGame.GuidanceQuestType;
 using static CoreGame.ItemEnum;
 
 namespace CoreGame;
@@ -7,53 +11,81 @@ public static class LostThings
 {
     private const string Furniture = "BabyEquipmentBaby_";
 
-    /// The first of them that the player has nowhere.
-    public static ItemEnum? First() =>
-        (GameData.MARRIED < 1 ? OfTheBachelor() : OfTheHusband()).Cast<ItemEnum?>().FirstOrDefault(item => !Has(item!.Value));
+    /// What a long story has handed over, and waits for until somebody else has it.
+    private static readonly (ItemEnum Paper, Func<bool> IsAwaited)[] papers =
+    [
+        (TekaTeki, () => Taken(JuliaQuest04)),
+        (KertasPolaAngka, () => Taken(JuliaQuest07)),
+        (unGuiltyLetter1_questOnly, () => HasWritten(0) && Awaits(PlayerAccused, unGuiltyLetter1_questOnly)),
+        (unGuiltyLetter2_questOnly, () => HasWritten(1) && Awaits(PlayerAccused, unGuiltyLetter2_questOnly)),
+        (BuktiKejahatan, () => GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && BaskorosArrest.Awaits(BuktiKejahatan)),
+        (suratKelakuanBaik_questOnly, () => GameData.PLAYER_ACCUSED_CLEAN && BaskorosArrest.Awaits(suratKelakuanBaik_questOnly)),
+        (EyewitnessStatement1_questOnly, () => HasTestified(DidisErrand) && Awaits(BaskoroQuest2, EyewitnessStatement1_questOnly)),
+        (EyewitnessStatement2_questOnly, () => HasTestified(RarasErrand) && Awaits(BaskoroQuest2, EyewitnessStatement2_questOnly)),
+        (LaporanDNAForensik_questonly, () => Taken(VisitBojongLimaParent)),
+        (KunciBrankas_questonly, () => Taken(FindOlderSenDocument) && !Holds(MapWarisanMbahSen_questonly)),
+        (HintWarisanJoko, () => Taken(FindOlderSenDocument) && !Holds(MapWarisanMbahSen_questonly)),
+    ];
+
+    /// The player has them nowhere.
+    public static IEnumerable<ItemEnum> All =>
+        (GameData.MARRIED < 1 ? OfTheBachelor() : OfTheHusband()).Where(item => !Holds(item)).Concat(OfMany());
+
+    public static ItemEnum? First() => All.Cast<ItemEnum?>().FirstOrDefault();
+
+    /// Of these some may be left.
+    private static IEnumerable<ItemEnum> OfMany()
+    {
+        if (CitizenLetters.AreMissing) yield return SuratWarga;
+        if (Honeymoon.MissingTokens > 0) yield return loveToken;
+    }
 
     private static IEnumerable<ItemEnum> OfTheBachelor()
     {
         if (HasHelped(extraNPCQuests.dukunAkik) && NPCDataLibrary.getCharacter(NPCAlias.Asih) is
             { firstDateCompleted: false, scheduledForDating: false, scheduledForDatingNextWeek: false }) yield return batuJimat_questOnly;
         if (HasHelped(extraNPCQuests.dukunCincin) && GameData.ENGAGED < 1) yield return cincinAneh_questOnly;
+        foreach (var item in SecondDates.PaidByHelpers) yield return item;
     }
 
     private static IEnumerable<ItemEnum> OfTheHusband()
     {
         if (GameData.WIFE_WANTTOHAVEBABY && GameData.WIFE_PREGNANTLEVEL < 1 && !GameData.WIFE_HASBABY)
             foreach (var item in ForTheBabysRoom()) yield return item;
-        if (HasSeen(cutsceneTitleEnum.BaskoroArrested8) && !HasSeen(cutsceneTitleEnum.BaskoroArrested9)
+        if (Seen(cutsceneTitleEnum.BaskoroArrested8) && !Seen(cutsceneTitleEnum.BaskoroArrested9)
             && QuestManager.GetCommonQuest(CommonQuestType.BaskoroQuest7) is { } search)
             foreach (var clue in (ItemEnum[])[memoryCard_questOnly, invoiceKabin_questOnly])
                 if (search.reqItemsAmount.GetValueOrDefault(clue) == 0) yield return clue;
         if (QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: true } bought, ..])
             yield return (ItemEnum)bought.itemToShop;
-        if (HasSeen(cutsceneTitleEnum.LandLordEvent) && HasSeen(cutsceneTitleEnum.JokoHeartEvent5)
-            && GameData.LAWYER_QUEST_COMPLETE[0] == 0 && !Has(unGuiltyLetter1_questOnly)) yield return BarangBukti;
+        if (Seen(cutsceneTitleEnum.LandLordEvent) && Seen(cutsceneTitleEnum.JokoHeartEvent5)
+            && GameData.LAWYER_QUEST_COMPLETE[0] == 0 && !Holds(unGuiltyLetter1_questOnly)) yield return BarangBukti;
+        foreach (var (paper, isAwaited) in papers)
+            if (isAwaited()) yield return paper;
     }
 
     /// What another quest has yet to give is not lost.
     private static IEnumerable<ItemEnum> ForTheBabysRoom()
     {
-        if (Awaits("BonekaTangan", PolaJahitBoneka_questOnly)) yield return PolaJahitBoneka_questOnly;
-        if (Awaits("PetiMainan", BonekaTangan_questOnly, "PolaJahitBoneka", "BonekaTangan")) yield return BonekaTangan_questOnly;
-        if (Awaits("RakKuno", Gramaphone_questOnly, "Gramaphone")) yield return Gramaphone_questOnly;
-        if (Awaits("RakBajuBayi", RakKuno_questOnly)) yield return RakKuno_questOnly;
-        if (Awaits("TempatTidur", PapanKayuSuper_questOnly)) yield return PapanKayuSuper_questOnly;
-        if (Awaits("TempatTidur", Gergaji_questOnly, "Gergaji")) yield return Gergaji_questOnly;
-        if (Awaits("TempatTidur", Palu_questOnly, "Palu")) yield return Palu_questOnly;
-        if (Awaits("TempatTidur", Pahat_questOnly, "Pahat", "Cermin")) yield return Pahat_questOnly;
-        if (Awaits("Pahat", CerminDinding__questOnly, "Cermin")) yield return CerminDinding__questOnly;
+        if (RoomAwaits("BonekaTangan", PolaJahitBoneka_questOnly)) yield return PolaJahitBoneka_questOnly;
+        if (RoomAwaits("PetiMainan", BonekaTangan_questOnly, "PolaJahitBoneka", "BonekaTangan")) yield return BonekaTangan_questOnly;
+        if (RoomAwaits("RakKuno", Gramaphone_questOnly, "Gramaphone")) yield return Gramaphone_questOnly;
+        if (RoomAwaits("RakBajuBayi", RakKuno_questOnly)) yield return RakKuno_questOnly;
+        if (RoomAwaits("TempatTidur", PapanKayuSuper_questOnly)) yield return PapanKayuSuper_questOnly;
+        if (RoomAwaits("TempatTidur", Gergaji_questOnly, "Gergaji")) yield return Gergaji_questOnly;
+        if (RoomAwaits("TempatTidur", Palu_questOnly, "Palu")) yield return Palu_questOnly;
+        if (RoomAwaits("TempatTidur", Pahat_questOnly, "Pahat", "Cermin")) yield return Pahat_questOnly;
+        if (RoomAwaits("Pahat", CerminDinding__questOnly, "Cermin")) yield return CerminDinding__questOnly;
     }
 
     /// The quest is taken and has not got the thing, and none of those that lead to the thing is open.
-    private static bool Awaits(string quest, ItemEnum item, params string[] leadToIt) =>
+    private static bool RoomAwaits(string quest, ItemEnum item, params string[] leadToIt) =>
         QuestManager.takenFurnitureQuest.Find(taken => taken.id == Furniture + quest) is { } waiting
         && !waiting.requirement.Exists(wish => wish.item.itemID == (int)item && wish.OnValidate())
         && !QuestManager.takenFurnitureQuest.Concat(QuestManager.AvailableFurnitureQuest)
             .Any(open => leadToIt.Any(id => open.id == Furniture + id));
 
-    private static bool Has(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
+    private static bool HasWritten(int lawyer) => GameData.LAWYER_QUEST_COMPLETE[lawyer] == 2;
+    private static bool HasTestified(int errand) => GameData.BASKORO_ARRESTED_EVENT[errand] == 1;
     private static bool HasHelped(extraNPCQuests request) => GameData.unlistedExtraNPCQuests[(int)request] > 0;
-    private static bool HasSeen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
 }

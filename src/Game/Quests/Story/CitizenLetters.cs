@@ -13,9 +13,16 @@ internal static class CitizenLetters
             QuestManager.showReminderGuidanceQuest(quest, isForce: true);
     }
 
+    /// Fewer are left than neighbours who wait for one.
+    public static bool AreMissing => itemLibrary.getTotalItemCount(ItemEnum.SuratWarga) < Readers
+        && (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01)
+            || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02));
+
+    private static int Readers => GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0);
+
     private static void LayOutLetters()
     {
-        GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] = GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0);
+        GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] = Readers;
         GameData.INVENTORY_ITEM_EXPIRED[(int)ItemEnum.SuratWarga] = GameData.CITIZEN_LETTERS_QUEST[1] = 0;
         if (NPCDataLibrary.getCharacter(NPCAlias.PakSoleh) is { friendshipStatus: < 1 } sender) sender.friendshipStatus = 1;
     }

@@ -32,6 +32,15 @@ internal static class SecondDates
     private static SecondDateQuest? LastOf(string owner, List<SecondDateQuest> quests) =>
         quests.FindLast(quest => $"{(NPCAlias)quest.owner}" == owner);
 
+    /// What her helper has paid with, while she still waits for it.
+    public static IEnumerable<ItemEnum> PaidByHelpers =>
+        from quest in QuestManager.takenSecondDateQuest
+        where quest is { isDone: false } && IsPartnersOwn(quest)
+        where !QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest)
+            .Any(errand => errand.linkName == quest.linkName && !IsPartnersOwn(errand))
+        from reward in SecondDateWishes.OfHelper((NPCAlias)quest.owner)?.questReward ?? []
+        select reward.rewardItem;
+
     /// The message in the language of the moment.
     public static void RenewMessage(SecondDateQuest quest)
     {

@@ -22,8 +22,7 @@ public static class GiftCode
         }
         if (claim.Gift?.Rewards() is not { Count: > 0 } rewards) return Refuse(NotValid);
         if (!claim.Gift.IsFromPartner() && GameData.TOKEN_CLAIM_STATE) return Refuse("tX_claimToken_alreadyClaim");
-        if (rewards.Find(IsOwned)?.costume is { } costume)
-            return (null, TextLibrary.showText("tX_claimToken_alreadyClaimProduct", TextLibrary.showText(costume.CostumeName)));
+        if (NothingNew(rewards) is { } known) return (null, TextLibrary.showText("tX_claimToken_alreadyClaimProduct", NameOf(known)));
 
         ClaimBook.Add(claim);
         if (await Ask("/update_newlootboy", code) is not { } answer) return Refuse(NoAnswer);
@@ -45,9 +44,15 @@ public static class GiftCode
 
     private static (Claim?, string) Refuse(string key) => (null, TextLibrary.showText(key));
 
-    /// There is only one of the pink dress, so the code would be wasted.
+    /// Clothes and pets are there only once. A code that brings nothing else would be wasted, and so is one with the pink dress.
+    private static RewardItem? NothingNew(List<RewardItem> rewards) => rewards.TrueForAll(IsOwned) ? rewards[0]
+        : rewards.Find(reward => reward.costume is { libraryIndex: (int)costume.BajuPink } && IsOwned(reward));
+
     private static bool IsOwned(RewardItem reward) =>
-        reward.costume is { libraryIndex: (int)costume.BajuPink } && GameData.OWNED_COSTUME[(int)costume.BajuPink] > 0;
+        reward.costume is { } clothes ? GameData.OWNED_COSTUME[clothes.libraryIndex] > 0 : reward.pet is { hasHome: true };
+
+    private static string NameOf(RewardItem reward) => reward.costume is { } clothes ? TextLibrary.showText(clothes.CostumeName)
+        : NPCDataLibrary.choosePetName(reward.pet!);
 
     private static QuestReward Line(RewardItem reward) =>
         reward.item != null ? new(reward.item, reward.itemAmmount)

@@ -15,7 +15,7 @@ internal static class GameRepairs
         QuestRepairs.CheckHandPuppet, QuestRepairs.CheckToyChest, HeartRepairs.friendshipTokenCheck, StoryRepairs.CheckEidFitr,
         DataLoader.initializeDailyFunction, QuestRepairs.fixAlexQuest, QuestRepairs.fixGuidanceQuestDatingAnyGirls,
         AnimalRepairs.fixGoatOverrideDeer, HeartRepairs.MeetImas, StoryRepairs.CheckLandlord,
-        QuestRepairs.FixHoneyMoonItemQuestData, QuestRepairs.FixCommonQuest, QuestRepairs.GiveHoneymoonToken,
+        QuestRepairs.FixHoneyMoonItemQuestData, QuestRepairs.FixCommonQuest, QuestRepairs.GiveHoneymoonTokens,
         ThingRepairs.MakananBasiAdjustment, ThingRepairs.FixPisangKeyItemQuantity, CutsceneManager.checkKakekSenGhostSpawn,
         StoryRepairs.CheckJokosLegacy, ThingRepairs.EmptyFullFridges, StoryRepairs.CheckAccusation, QuestRepairs.DropFeedingQuests,
         QuestRepairs.CheckMilahsErrand, AnimalRepairs.CheckReindeer,

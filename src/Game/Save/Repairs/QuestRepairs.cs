@@ -80,12 +80,10 @@ internal static class QuestRepairs
             QuestManager.takenCommonQuest.RemoveAll(quest => quest.questType == CommonQuestType.QuestTravelPaket);
     }
 
-    public static void GiveHoneymoonToken()
+    /// Once there was only one, and two buildings want one each.
+    public static void GiveHoneymoonTokens()
     {
-        if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { honeymoonCompleted: true }
-            || GameData.alreadyReceiveHoneymoonToken != -1) return;
-        Give(ItemEnum.loveToken);
-        GameData.alreadyReceiveHoneymoonToken = 1;
+        for (var missing = Honeymoon.MissingTokens; missing > 0; missing--) Give(ItemEnum.loveToken);
     }
 
     /// A child that can walk eats by itself.

@@ -93,10 +93,7 @@ internal static class StoryRepairs
             if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
         else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
-        var policeHaveIt = Chain.Taken(CommonQuestType.BaskoroQuest1)
-            ? !Chain.Awaits(CommonQuestType.BaskoroQuest1, ItemEnum.BuktiKejahatan)
-            : GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Evidence] == 1;
-        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && !policeHaveIt) GiveBack(ItemEnum.BuktiKejahatan);
+        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && BaskorosArrest.Awaits(ItemEnum.BuktiKejahatan)) GiveBack(ItemEnum.BuktiKejahatan);
         if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }

@@ -12,7 +12,7 @@ public static class adTool
     private static Banners? banners;
     private static bool hasGreeted;
 
-    /// The player's own switch: the game behaves as without a network.
+    /// While it is set, the game behaves as without a network.
     public static bool offlineInternet { get; set; }
 
     public static bool isInitialized => started is { IsCompleted: true };

@@ -11,7 +11,14 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
 
     protected abstract IEnumerable<buyWifeClothingButton> Rows(float width);
 
-    public override void Start()
+    /// While she is missing, nobody looks at clothes.
+    public sealed override void Start()
+    {
+        if (gameBase.IsWifeKidnapped()) _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
+        else Open();
+    }
+
+    protected virtual void Open()
     {
         base.Start();
         if (!StoryFacts.HasWife)

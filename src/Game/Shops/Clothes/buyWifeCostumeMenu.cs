@@ -8,21 +8,13 @@ public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
 
     protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_buTik));
 
-    private static bool WifeIsMissing =>
-        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] > 0 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0;
-
     public static Price PriceOf(wifeCostume costume) =>
         Price.Coupons(costume.costumeIndex == TravelOutfit && timeTool.IsValidFreeHoneymoon() ? 0 : costume.price);
 
-    public override void Start()
+    protected override void Open()
     {
-        if (WifeIsMissing)
-        {
-            _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
-            return;
-        }
         if (Costumes.Any(costume => costume is { IsWorn: true, IsOwned: false })) GameData.CURRENTWIVECOSTUME = 0;
-        base.Start();
+        base.Open();
         // Back from the fitting room with something that he liked
         if (storedData is not int tried || Costumes.ElementAtOrDefault(tried) is not { } liked) return;
         if (liked.IsOwned) useCostume(liked);

@@ -57,7 +57,8 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         {
             { questType: ChildGrowthQuestType.findRegularItem } quest => ((ItemEnum)quest.itemToGet, 2f),
             { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false } quest => ((ItemEnum)quest.itemToShop, 1 / 3f),
-            _ => (ItemEnum.none, 0),
+            // A schoolchild needs it before the bell rings, so it costs no more than elsewhere
+            _ => (QuestManager.takenChildSchoolQuest.Select(SchoolWishes.WishOf).FirstOrDefault(ItemEnum.none), 0),
         };
         if (item >= 0 && !itemLibrary.checkInventoryItem(item) && !itemLibrary.checkBackpackItem(item))
             yield return (item, Worth(item, factor));

@@ -15,6 +15,9 @@ public static class BaskorosArrest
     private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
     private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && Seen(JuliaHeartEvent5);
+    /// Julia's evidence and his own certificate, until the police have them.
+    public static bool Awaits(ItemEnum paper) => Taken(BaskoroQuest1) ? Chain.Awaits(BaskoroQuest1, paper) : !IsDone(Evidence);
+
     private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
 
     /// From Julia's call on, his signs are gone from the village.
@@ -136,6 +139,6 @@ public static class BaskorosArrest
     /// What the quest still waits for, and only the story could give.
     private static void Restore(CommonQuestType quest, ItemEnum clue)
     {
-        if (Awaits(quest, clue) && !Holds(clue)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);
+        if (Chain.Awaits(quest, clue) && !Holds(clue)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);
     }
 }

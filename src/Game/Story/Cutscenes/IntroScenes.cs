@@ -43,7 +43,8 @@ internal static class IntroScenes
                 => cutsceneTitleEnum.tambakIntro,
             "area06" when buildings[(int)villageBuildings.cardealer] == 1 && IsNew(cutsceneTitleEnum.bengkelmobilIntro)
                 => cutsceneTitleEnum.bengkelmobilIntro,
-            "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && IsNew(cutsceneTitleEnum.bojongLimaIntro)
+            // His parents meet his wife, and that waits until she can come
+            "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && !StoryFacts.IsFamilyInDanger && IsNew(cutsceneTitleEnum.bojongLimaIntro)
                 => cutsceneTitleEnum.bojongLimaIntro,
             "inside_kampus" when IsNew(cutsceneTitleEnum.kampusIntro) => cutsceneTitleEnum.kampusIntro,
             _ => null,

@@ -8,6 +8,13 @@ internal static class Honeymoon
     public static bool CanBook(NPCData wife) => gameBase.IsWife(wife) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
         && wife is { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false };
 
+    /// One for each stage of his parents' house, which is built of nothing less.
+    public static int Tokens => GameData.PARENT_HOUSE_COMPLETE.Length;
+
+    public static int MissingTokens => GameData.MARRIED > 0 && NPCDataLibrary.Wife is { honeymoonCompleted: true }
+        ? Math.Max(GameData.PARENT_HOUSE_COMPLETE.Count(isBuilt => !isBuilt) - itemLibrary.getTotalItemCount(ItemEnum.loveToken), 0)
+        : 0;
+
     /// The package is opened at home.
     public static void Book(HandOver gift)
     {

@@ -16,6 +16,9 @@ internal static class ExtraOccasions
 
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
     {
+        // Holidays overlap; on its one evening the square belongs to the lanterns
+        specialConditionEnum.onEidFitr or specialConditionEnum.onEidAdha or specialConditionEnum.onValentine
+            or specialConditionEnum.onRamadhan when StoryFacts.IsFestivalNight && scene == nameof(sceneName.area05) => false,
         specialConditionEnum.AfterWedding => GameData.MARRIED > 0,
         specialConditionEnum.AfterChild => GameData.WIFE_HASBABY,
         specialConditionEnum.haveCar => GameData.currentCarProfile != carProfileEnum.none,

@@ -12,12 +12,13 @@ internal static class ExtraPresence
             && ExtraOccasions.Holds(extra.specialCondition, extra.name, scene)
             && StoryAllows(extra.name)
             && (!extra.checkBeforeInstantiate || extra.instantiateCheck.Split('|').Any(NPCPlacer.extraNPCSummonCheck))
+            && (extra.name != NPCDataLibrary.GetWifeName() || gameBase.IsFamilyHere())
             && !extra.standsInFor.Any(NPCPlacer.IsInScene)
             && (!extra.isSpawnByLanguage || (int)extra.spawnByLanguage == GameData.language)
             && extra.characterObject switch
             {
-                extraNPC.Wife => GameData.MARRIED > 0,
-                extraNPC.Child => GameData.MARRIED > 0 && GameData.WIFE_HASBABY,
+                extraNPC.Wife => gameBase.IsFamilyHere(),
+                extraNPC.Child => gameBase.IsFamilyHere() && GameData.WIFE_HASBABY,
                 _ => true,
             };
     }
@@ -49,6 +50,11 @@ internal static class ExtraPresence
                 return !senIsDead || (!GameData.IS_TEH_IMAS_BECOME_BACHELOR && !ExtraOccasions.IsDark);
             case "AnakSombong":
                 return NPCPlacer.extraNPCIsMissionDoneCheck("batereToWalkiTalkie");
+            // Whoever has missed the date with Imas can ask her once more
+            case "nasiPakeMie" when NPCPlacer.extraNPCSummonCheck("nasiPakeMieToVoucherBelanja")
+                && NPCDataLibrary.getCharacter(NPCAlias.Imas) is { } imas && !Invitation.HasDate(imas):
+                NPCPlacer.ReopenRequest("nasiPakeMieToVoucherBelanja");
+                return true;
             case "Inoen" when GameData.MARRIED > 0:
                 if (Has(ItemEnum.benih_Pisang) || DataLoader.GetPlantCountByID(plantLibrary.Banana) > 0) return false;
                 NPCPlacer.ReopenRequest("pudingLeleTobenihPisang");

@@ -16,7 +16,7 @@ public static class ChildBehaviourLibrary
     public static void careForPlant()
     {
         GameData.child_plantCareCount = 0;
-        if (GameData.CHILD_ABILITY[gardening] < 1 || GameData.TODAY_CHILD_ABILITY[gardening] < 1) return;
+        if (!gameBase.IsFamilyHere() || GameData.CHILD_ABILITY[gardening] < 1 || GameData.TODAY_CHILD_ABILITY[gardening] < 1) return;
         var strength = IsGoodPupil ? plantsOfGoodPupil : IsBadPupil ? 0 : plantsOfChild;
         foreach (var slot in plantLibrary.instance.plantSlotList.Where(slot =>
             slot is { potType: >= 0, potCondition: > 0, plantID: >= 0, plantCondition: > 0 }).Take(strength))

@@ -15,15 +15,11 @@ public static class FamilyEscort
 
     private static void Travel(gameBase stage, Entity player)
     {
-        if (Stroller.IsNeeded) return;
-        var isCeremony = stage.GetSceneName() == nameof(sceneName.GraduationScene);
-        if (GameData.WifeIsAlong && GameData.MARRIED >= 1 && !(isCeremony && GameData.IS_WIFE_GRADUATION))
-        {
-            var wife = Wife(player);
-            if (!isCeremony) (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (wife, true);
-        }
-        // At the ceremony the child has a place of its own
-        if (GameData.ChildIsAlong && Stroller.HasChild && !isCeremony)
+        // At the ceremony the family has places of its own
+        if (Stroller.IsNeeded || stage.GetSceneName() == nameof(sceneName.GraduationScene)) return;
+        if (GameData.WifeIsAlong && GameData.MARRIED >= 1)
+            (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (Wife(player), true);
+        if (GameData.ChildIsAlong && Stroller.HasChild)
             (stage.childObject, GameData.CHILD_FOLLOW_STATUS) = (Child(player), true);
     }
 

@@ -34,7 +34,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     protected override bool WorksWithoutPower => popupToBeCalled == popupName.cupboard;
 
     private bool WouldWakeTheWife => popupToBeCalled == popupName.useWifeClothing
-        && GameData.daypart == dayPart.midnight && GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
+        && GameData.daypart == dayPart.midnight && gameBase.IsFamilyHere();
 
     /// The minimarket shows its jobs only to somebody who has its uniform.
     public override void Start()

@@ -86,7 +86,6 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         GameData.TutorialSepedaNextScene |= tutorialManager.IsRunning(tutorialEnum.sepedaTutorial);
         if (_gamebase.tutorialIsRunning) tutorialManager.checkForNextStep(Entity.Name);
         if (HasDoor && soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
-        if (Scene.Name == nameof(sceneName.inside_distro)) GameData.CURRENT_COSTUME_ONTRY = -1;
         var (to, arrive) = Target;
         GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);

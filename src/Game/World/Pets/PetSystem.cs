@@ -41,11 +41,12 @@ public static class PetSystem
     public static bool WaitsInTown(petData pet) => IsGoat(pet) ? GameData.GOAT_IDUL_ADHA && !BigHouseHoldsThem
         : pet.alias == petAlias.horse01 && GameData.HAVE_HORSE01 && IsHorseNotHome();
 
-    /// Where the player finds a pet that he has just got, in words. Nothing for dogs and cats without a house.
+    /// Where the player finds a pet that he has just got, or what it still needs, in words.
     public static string PlaceToMeet(petData pet)
     {
         var size = pet.petType;
-        if (!WaitsInTown(pet) && IsNotHome(NPCDataLibrary.getPetCountByType(size, haveHome: true), (int)size)) return "";
+        if (!WaitsInTown(pet) && IsNotHome(NPCDataLibrary.getPetCountByType(size, haveHome: true), (int)size))
+            return TextLibrary.showText("tX_petNeedsRoom", TextLibrary.showText($"tX_petHouseName_{size}"));
         var place = TextDisplayHelper.DisplaySceneName(WaitsInTown(pet) ? InTown : SceneOfHouse(size));
         return TextLibrary.showText(AreAbout ? "tX_petWaitsHere" : "tX_petComesLater", place);
     }
@@ -72,8 +73,11 @@ public static class PetSystem
         if (HousePet(pet.petType) == petAlias.none && !WaitsInTown(pet)) HousePet(pet.petType) = pet.alias;
     }
 
+    /// It trots home, and is seen there unless another animal has taken its place.
     public static void LeaveHorse()
     {
-        if (HorseIsHisVehicle) (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);
+        if (!HorseIsHisVehicle) return;
+        (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);
+        if (GameData.currentBigPetAlias == petAlias.none && BigHouseHoldsThem) GameData.currentBigPetAlias = petAlias.horse01;
     }
 }

@@ -79,17 +79,8 @@ public static partial class NPCPlacer
         return null;
     }
 
-    /// With a room of her own for the business she is there on weekdays and downstairs when it is closed.
-    private static bool WorksIn(string scene)
-    {
-        var isWeekend = GameData.DAY > (int)dayEnum.Friday;
-        return !GameData.WIFEROOM_COMPLETE || !(scene switch
-        {
-            nameof(sceneName.inside_rumah_secondFloor) => isWeekend,
-            nameof(sceneName.inside_rumah) => !isWeekend && GameData.daypart is dayPart.day or dayPart.afternoon,
-            _ => false,
-        });
-    }
+    /// Her working hours she spends in the room for her business, as soon as she has one.
+    private static bool WorksIn(string scene) => GameData.WIFEROOM_COMPLETE == (scene == nameof(sceneName.inside_rumah_secondFloor));
 
     private static bool IsAway(NPCAlias alias, string scene) => alias switch
     {

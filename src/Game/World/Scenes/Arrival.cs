@@ -139,7 +139,7 @@ internal sealed class Arrival(gameBase stage)
             soundLibrary.playSound(soundEnum.success);
         if (pause.passedData is "HONEYMOON")
         {
-            PopUpManager.Queue(popupName.multipleRewards, new multipleRewardPacket([new(0, (int)ItemEnum.loveToken, 0)]));
+            PopUpManager.Queue(popupName.multipleRewards, NPCPlacer.Rewards(Enumerable.Repeat(ItemEnum.loveToken, Honeymoon.Tokens)));
             GameData.alreadyReceiveHoneymoonToken = 1;
         }
         LeavesTimeForStory = pause.checkCutscene;

@@ -63,7 +63,11 @@ public abstract class localScriptBase : Component
     /// For whoever comes to a feast that is over.
     protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
 
-    protected static void Dismount() => (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+    protected static void Dismount()
+    {
+        PetSystem.LeaveHorse();
+        (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
+    }
 
     /// Plays as soon as the scene is free.
     protected static void QueueCutscene(string name) =>

@@ -20,8 +20,8 @@ public static partial class ItemSources
         [takjilBasi] = "tX_hintSpoiled", [KolakCup] = "tX_hintKolakCup", [SuratWarga] = "tX_hintStory", [biji_Aneh] = "tX_hintStory",
     };
 
-    /// They swap again when the player has no such plant left.
-    private static readonly string[] returning = ["IbuHamil", "PenagihHutang", "Inoen"];
+    /// They swap again when the player has no such plant left, or has missed his date.
+    private static readonly string[] returning = ["IbuHamil", "PenagihHutang", "Inoen", "nasiPakeMie"];
 
     private static readonly Dictionary<string, string> strangers = new()
     {

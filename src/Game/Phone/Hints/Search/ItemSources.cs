@@ -5,8 +5,8 @@ public static partial class ItemSources
 {
     private static readonly Func<ItemEnum, IEnumerable<ItemSource>>[] finders =
     [
-        InShops, FromRecycling, FromRecipes, InWaters, OnTheGround, InTheGarden, FromTheTown, FromTheFamily, BeforeASecondDate,
-        FromStrangers, OnHolidays, FromStories,
+        AtTheLaundry, InShops, FromRecycling, FromRecipes, InWaters, OnTheGround, InTheGarden, FromTheTown, FromTheFamily,
+        BeforeASecondDate, FromStrangers, OnHolidays, FromStories,
     ];
 
     public static ItemSource[] Of(ItemEnum item) =>
@@ -14,6 +14,10 @@ public static partial class ItemSources
 
     private static string Say(string key, string one = "", string two = "", string three = "") =>
         TextLibrary.showText(key, one, two, three);
+
+    /// It has what the player has lost.
+    private static IEnumerable<ItemSource> AtTheLaundry(ItemEnum item) => !LostThings.All.Contains(item) ? []
+        : [new(SourceKind.Told, sceneName.inside_laundry, Icons.Get("treasure"), Say("tX_hintLaundry"))];
 
     private static IEnumerable<ItemSource> FromRecycling(ItemEnum item)
     {

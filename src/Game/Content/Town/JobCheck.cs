@@ -22,10 +22,15 @@ public sealed record JobCheck(jobBase Job)
 
     private bool HasSkills => HasCommunication && HasStrength && HasIntelligence && !MissingCourses.Any();
 
+    /// At some hour of the day he could work there.
+    public bool TakesHim => HasSkills && HasExperience && HasCostume;
+
+    private bool HasExperience => Job.jobRequirement.All(JobLibrary.HasWorkedAs);
+
     /// The key of the one line that tells the player where he stands.
     public string Verdict =>
         !HasSkills ? "tX_needIncreaseSkill"
-        : !Job.jobRequirement.All(JobLibrary.HasWorkedAs) ? "tX_haveProperJobExp"
+        : !HasExperience ? "tX_haveProperJobExp"
         : !HasCostume ? "tX_needProperClothing"
         : GameData.currentTime < Starts ? "tX_workHourNotStarted"
         : GameData.currentTime >= Ends ? "tX_workHourEnded"
