@@ -10,11 +10,17 @@ public static class Settings
     private static readonly Lock gate = new();
     private static (string Path, DateTime Written, long Length) known;
     private static Dictionary<string, string> values = [];
-
     private static bool isDamaged;
 
     /// There is a file, but nobody can make anything of it.
-    public static bool AreDamaged => Read() is var _ && isDamaged;
+    public static bool AreDamaged
+    {
+        get
+        {
+            Read();
+            return isDamaged;
+        }
+    }
 
     public static string? Get(string name)
     {
@@ -40,6 +46,8 @@ public static class Settings
         {
             Log.Warn($"{FileName} cannot be read: {e.Message}");
             (values, isDamaged) = ([], true);
+            // Another program may only have it open for a moment
+            if (e is IOException) known = default;
         }
         return values;
     }

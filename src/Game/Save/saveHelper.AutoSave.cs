@@ -26,12 +26,19 @@ public static partial class saveHelper
         var other = LifeMark.Of(values);
         if (state != SlotState.Newer && other.IsSameLife(LifeMark.Now)) return true;
 
-        var slots = Enumerable.Range(0, AutoSaveSlot).Select(SlotFiles.Read).ToArray();
-        var own = slots.Index().Where(slot => slot.Item.Values.Count > 0 && LifeMark.Of(slot.Item.Values).IsSameLife(other)).ToArray();
-        if (own.Any(slot => LifeMark.Of(slot.Item.Values).Day >= other.Day)) return true;
-        var places = own.Where(slot => slot.Item.Values.Contains(new("SAVE_TITLE", AutoSaveTitle)))
-            .Concat(slots.Index().Where(slot => slot.Item.State == SlotState.Empty)).Select(slot => slot.Index);
-        return places.Any() && SaveHere(places.First(), values) == null;
+        var (free, own) = (-1, -1);
+        for (var slot = 0; slot < AutoSaveSlot; slot++)
+        {
+            var (here, game) = SlotFiles.Read(slot);
+            if (here == SlotState.Empty && free < 0) free = slot;
+            if (game.Count == 0) continue;
+            var mark = LifeMark.Of(game);
+            if (!mark.IsSameLife(other)) continue;
+            if (mark.Day >= other.Day) return true;
+            if (game.Contains(new("SAVE_TITLE", AutoSaveTitle))) own = slot;
+        }
+        var place = own >= 0 ? own : free;
+        return place >= 0 && SaveHere(place, values) == null;
     }
 
     internal static List<saveObject> With(List<saveObject> values, string key, string now) =>

@@ -49,7 +49,7 @@ public static partial class saveHelper
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"Slot {slot} cannot be written", e);
+            Log.Error($"{SlotFiles.NameOf(slot)} cannot be written", e);
             return WhyNotSaved = FolderTrouble.Describe(e);
         }
     }
