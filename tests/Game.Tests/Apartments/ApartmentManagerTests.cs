@@ -71,6 +71,21 @@ public sealed class ApartmentManagerTests : ServedTest
             Assert.True(GameData.localApartments[0].isHaveBan);
         });
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_room_that_the_database_has_lost_is_put_back_beside_whoever_has_its_number_now(bool isNumberTaken)
+    {
+        Enrich();
+        Finish(ApartmentManager.createNewOnlineApartment("Kamar"));
+        var (own, number) = (GameData.localApartments[0], GameData.localApartments[0].RoomId);
+        Finish(MongoHelper.DeleteOne(rooms with { filter = new() { ["_id"] = own._id } }));
+        if (isNumberTaken) Finish(MongoHelper.InsertOne(rooms with { document = new Apartment { _id = "neighbour", RoomId = number } }));
+
+        Assert.True(Finish(ApartmentManager.Save(own)));
+        Assert.Equal(!isNumberTaken, own.RoomId == number);
+        Assert.Equal(own._id, Finish(ApartmentManager.getApartment(own.RoomId)).Data!._id);
+    }
+
     [Fact]
     public void Favourites_have_one_entry_for_each_place_also_when_one_cannot_be_read()
     {
