@@ -20,10 +20,11 @@ internal static class Friendship
         if (bonus > 0) effectGenerator.generateEffectFromNPC(resident.alias, $"{name} {TextLibrary.showText("tX_bonus")} +{bonus}", 0.5f);
     }
 
-    /// A prayer wears off, the pink shirt does not.
+    /// A prayer wears off, the pink shirt does not. So the prayer is kept where the shirt does as much.
     private static int TakeBonus()
     {
-        if (GameData.prayerEffectActive[Prayer] < 1) return GameData.CURRENT_COSTUME == (int)costume.BajuPink ? GameData.BonusBajuPink : 0;
+        var ofShirt = GameData.CURRENT_COSTUME == (int)costume.BajuPink ? GameData.BonusBajuPink : 0;
+        if (GameData.prayerEffectActive[Prayer] < 1 || GameData.prayerEffectActiveRewards[Prayer] <= ofShirt) return ofShirt;
         GameData.prayerEffectActive[Prayer]--;
         return GameData.prayerEffectActiveRewards[Prayer];
     }
