@@ -14,7 +14,9 @@ internal static class Moving
     {
         var old = GameData.KOSAN;
         GameData.KOSAN = home;
-        if (MovePots(old, home) | EmptyFridge(home)) Remark.Think("tX_movedToCupboard");
+        if (!(MovePots(old, home) | EmptyFridge(home))) return;
+        // He says it when he gets there
+        PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText("tX_movedToCupboard")));
     }
 
     /// True when some had to be put away.
