@@ -5,7 +5,6 @@ namespace Tirovan.Tests;
 public sealed class GreetingTests : ContentTest
 {
     private static NPCData Tio => NPCDataLibrary.getCharacter(NPCAlias.Tio)!;
-    private static NPCData Isma => NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
 
     private static Dialogue[] Greet(NPCData resident, int times = 1) => [.. Enumerable.Range(0, times).Select(_ => Greeting.Of(resident))];
 
@@ -57,20 +56,32 @@ public sealed class GreetingTests : ContentTest
     [Fact]
     public void The_town_speaks_once_of_what_has_happened_and_only_for_some_days()
     {
-        Greet(Isma);
-        GameData.DAY = 1;
+        NPCAlias[] friends = [NPCAlias.Tio, NPCAlias.Rara];
+        foreach (var friend in friends) HeardTalks.SkipIntroduction(friend);
+        TownNews.Listen();
         GameData.KOSAN = GameData.HOME_SCENE_NAME.Length - 1;
         Assert.Equal(Tio.news["house"], Greeting.Of(Tio));
         Assert.Contains(Greeting.Of(Tio), Tio.greetings.again.Versions);
         GameData.CURRENT_WEEK = 3;
-        Assert.DoesNotContain(Greeting.Of(NPCDataLibrary.getCharacter(NPCAlias.Rara)!), NPCDataLibrary.getCharacter(NPCAlias.Rara)!.news.Values);
+        Assert.Null(TownNews.ToTell(NPCDataLibrary.getCharacter(NPCAlias.Rara)!));
     }
 
     [Fact]
     public void What_an_old_game_has_long_been_through_is_no_news()
     {
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
         GameData.MARRIED = 1;
-        Greet(Isma);
+        TownNews.Listen();
         Assert.Equal(Tio.NPCOptionDialogue, Greeting.Of(Tio));
+    }
+
+    [Fact]
+    public void Isma_s_father_speaks_of_her_as_such()
+    {
+        var didi = NPCDataLibrary.getCharacter(NPCAlias.UstadzDidi)!;
+        HeardTalks.SkipIntroduction(didi.alias);
+        TownNews.Listen();
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.WIFE_HASBABY) = (1, (int)NPCAlias.Isma, true);
+        Assert.Equal(didi.news["birth_Isma"], TownNews.ToTell(didi));
     }
 }

@@ -44,6 +44,19 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void What_has_happened_in_town_comes_before_his_other_talks()
+    {
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
+        var (tio, everyday) = (Place("Tio"), Place("Tio").ConversationList[0].Texts[0]);
+        TownNews.Listen();
+        GameData.KOSAN = GameData.HOME_SCENE_NAME.Length - 1;
+        tio.startConversation();
+        Assert.Equal(Tio.news["house"].TextByLanguage[0], Talk.currentSentence);
+        tio.startConversation();
+        Assert.Equal(everyday, Talk.currentSentence);
+    }
+
+    [Fact]
     public void Milah_at_her_stall_remembers_what_she_has_told_her_husband()
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Milah);

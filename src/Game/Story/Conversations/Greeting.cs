@@ -12,10 +12,10 @@ internal static class Greeting
         if (day != today) times = 0;
         GameData.GREETED[resident.alias] = (today, times + 1);
 
-        var (words, isWife) = (resident.greetings, gameBase.IsWife(resident));
+        var words = resident.greetings;
         if (times == 0 && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
-        if (isWife) return Turns.Next(resident.WifeOptionDialogue, words.close);
         if (TownNews.ToTell(resident) is { } news) return news;
+        if (gameBase.IsWife(resident)) return Turns.Next(resident.WifeOptionDialogue, words.close);
         if (times == 1) return Turns.Next(words.again);
         Dialogue[] usual = [resident.NPCOptionDialogue, ByHearts(resident)];
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);

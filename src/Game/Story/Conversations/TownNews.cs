@@ -38,9 +38,10 @@ internal static class TownNews
             else if (since[place] == 0 && news.IsTrue()) since[place] = timeTool.getTotalDay();
     }
 
-    /// What he has not said yet, the latest first.
+    /// What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.
     internal static Dialogue? ToTell(NPCData resident)
     {
+        if (!HeardTalks.HasTalked(resident) || gameBase.IsWife(resident)) return null;
         Listen();
         var fresh = all.Index().Where(entry => entry.Item.IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[entry.Index] < entry.Item.Days)
             .Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);

@@ -32,7 +32,7 @@ public sealed partial class gameBase
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
         var isStranger = !HeardTalks.HasTalked(resident);
-        var talk = npcinteraction.NextTalk();
+        var talk = !isInSpecialScene() && TownNews.ToTell(resident) is { } news ? Talk.Of([news]) : npcinteraction.NextTalk();
         // Nobody introduces himself twice
         if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
