@@ -90,8 +90,12 @@ public static partial class QuestManager
             {
                 NPCAlias.KakSeno => "tX_SenoQuest_stillNeedOther",
                 NPCAlias.Julia => "tX_JuliaQuest_stillNeedOther",
-                _ => "tX_Quest_stillNeedOther",
+                _ => StillMissing(quest),
             });
+
+    /// Some have words of their own for it.
+    private static string StillMissing(CommonQuest quest) =>
+        $"tX_Quest_stillNeedOther_{quest.questType}" is var own && TextLibrary.showText(own).Length > 0 ? own : "tX_Quest_stillNeedOther";
 
     internal static bool IsOfJokoAndAsih(CommonQuest quest) =>
         quest.questType is >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04;

@@ -19,7 +19,7 @@ public static partial class QuestManager
     public static void CheckAndFinishCommonQuest(CommonQuestType questType, InventoryItemBase item, int beltIndex, string characterName)
     {
         if (GetCommonQuest(questType) is { } quest && Lacks(quest, (ItemEnum)item.libraryIndex)
-            && Receive(quest, (ItemEnum)item.libraryIndex, SpeakerFor(characterName), TextLibrary.showText("tX_Quest_stillNeedOther")))
+            && Receive(quest, (ItemEnum)item.libraryIndex, SpeakerFor(characterName), TextLibrary.showText(StillMissing(quest))))
             TakeFromBelt(beltIndex);
     }
 

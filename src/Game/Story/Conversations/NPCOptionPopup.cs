@@ -41,7 +41,6 @@ public sealed class NPCOptionPopup : DialogueSystem
         if (interaction != null && NPCDataLibrary.getCharacter(who!.Name) is { } resident) Greet(resident, interaction);
         else if (passedData.petdata is { } pet) Greet(Turns.Next(pet.NPCOptionDialogue), pet.alias.ToString());
         else if (who?.Name == ChildPlacer.Name) Say(Turns.Next(ChildTalks.GreetingKey), nameof(portraitOption.PlayerChild));
-        else if (who?.Name is "anakMagang" or "penjagaApartment" or "penjagaToko") Say("tX_extraNPCRentalShop", interaction!.SpeakerName);
         else if (interaction != null) SayNext(interaction);
         else if (passedData.hiddenObjectPacket != null) Say("tX_investigateHint");
     }
@@ -58,7 +57,11 @@ public sealed class NPCOptionPopup : DialogueSystem
 
     private void SayNext(NPCInteraction interaction)
     {
-        if (interaction.ConversationList.Count == 0) return;
+        if (interaction.ConversationList.Count == 0)
+        {
+            Say("tX_extraNPCRentalShop", interaction.SpeakerName);
+            return;
+        }
         var (texts, speakers, expressions) = interaction.NextTalk();
         StartConversation(texts, speakers, expressions, "Anonim");
     }
