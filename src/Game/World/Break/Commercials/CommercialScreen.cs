@@ -8,7 +8,7 @@ public sealed class CommercialScreen : PanelFrame
 {
     private readonly AdCountdown countdown;
 
-    /// The films that may run in it, the setting with the page that it leads to, and its name in the statistics.
+    /// The films that take turns in it, the setting with the page that it leads to, and its name in the statistics.
     private sealed record Slot(string[] Films, string? Link = null, string? Kind = null);
 
     public CommercialScreen(popupName name, bool isRewarded, Action close)
@@ -16,7 +16,7 @@ public sealed class CommercialScreen : PanelFrame
     {
         Position = new(0, -20);
         var slot = SlotOf(name);
-        var film = Film.Load(slot.Films[App.Random.Next(slot.Films.Length)]);
+        var film = Film.Load(Turns.Next(slot.Films, film => film));
         if (film != null) Add(new FilmView(film));
         // The ribbon lies over the film
         Children[0].BringToFront();
@@ -45,12 +45,12 @@ public sealed class CommercialScreen : PanelFrame
 
     private static Slot SlotOf(popupName name) => name switch
     {
-        commercial03 => new(["cafe"], IsIndonesian ? "social_page_id" : "social_page", "interstitial_instagram"),
-        commercial06 => new(["stall"], "social_page_id", "interstitial_instagram"),
-        commercialToBorela => new(["books"], "promotion_link", "interstitial_toborela"),
-        commercialOffline => new(["chicken"]),
+        commercial03 => new(["cafe", "cinema", "furniture"], IsIndonesian ? "social_page_id" : "social_page", "interstitial_instagram"),
+        commercial06 => new(["stall", "eatery"], "social_page_id", "interstitial_instagram"),
+        commercialToBorela => new(["books", "bicycles"], "promotion_link", "interstitial_toborela"),
+        commercialOffline => new(["chicken", "laundry"]),
         commercialCustom => new(["gym"], "commercial_link"),
-        _ => new(["gym", "chicken", "stall"]),
+        _ => new(["gym", "chicken", "stall", "laundry", "eatery"]),
     };
 
     private void AddVisit(popupName name, string link, string? kind)
