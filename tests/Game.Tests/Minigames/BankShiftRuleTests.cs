@@ -116,11 +116,11 @@ public sealed class BankShiftRuleTests : SceneTest
     {
         Begin(4 * 60, 200);
         var seen = new List<string>();
-        while (seen.Count < BankCustomers.All.Length)
+        while (seen.Count < BankCustomers.All.Count)
         {
             seen.Add(Next().Who.Name);
             while (shift.Served is { } visitor) Hold(visitor.Wanted.Key);
         }
-        Assert.Equal(BankCustomers.All.Select(who => who.Name).Order(), seen.Order());
+        Assert.Equal(BankCustomers.All.Select(visits => visits.Key).Order(), seen.Order());
     }
 }

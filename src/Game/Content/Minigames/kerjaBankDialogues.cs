@@ -1,10 +1,14 @@
 namespace CoreGame;
 
-/// A customer of the bank: what he says at the counter, what he needs there, in its order, and how many seconds he waits for it.
+/// A customer's visit to the bank: what he says at the counter, what he needs there, in its order, and how many seconds he waits for it.
 public sealed record kerjaBankDialogues(string Name, string Look, IReadOnlyList<BankTool> Wants, float Patience)
 {
-    private string Key => Name.Replace(" ", "", StringComparison.Ordinal);
-    public string Words => TextLibrary.showText($"tX_bankTalk_{Key}");
+    /// Which of his visits this is, from 1.
+    public int Number { get; init; }
+    public string Words => TextLibrary.showText(Key);
+
+    internal string Key => $"tX_bankTalk_{Visitor}";
+    private string Visitor => Name.Replace(" ", "", StringComparison.Ordinal) + (Number > 1 ? $"_{Number}" : "");
 }
 
 /// Everybody who comes to the bank while the player works there.
@@ -13,9 +17,14 @@ public sealed class BankCustomers : ContentLibrary
     private BankCustomers() { }
 
     public static BankCustomers instance { get; } = new();
-    public static kerjaBankDialogues[] All { get; private set; } = [];
+    /// Each with his visits, which take turns.
+    public static ILookup<string, kerjaBankDialogues> All { get; private set; } = NumberVisits([]);
 
-    protected override void Load() => All = [.. ContentFile.Read("people/bankCustomers.json", Customer)];
+    protected override void Load() => All = NumberVisits(ContentFile.Read("people/bankCustomers.json", Customer));
+
+    private static ILookup<string, kerjaBankDialogues> NumberVisits(IEnumerable<kerjaBankDialogues> visits) => visits
+        .GroupBy(visit => visit.Name).SelectMany(his => his.Select((visit, i) => visit with { Number = i + 1 }))
+        .ToLookup(visit => visit.Name);
 
     private static kerjaBankDialogues Customer(ContentRecord record)
     {

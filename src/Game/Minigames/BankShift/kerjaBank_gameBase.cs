@@ -8,7 +8,7 @@ public sealed class kerjaBank_gameBase : Minigame
     private const float FarewellSeconds = 1, ThanksSeconds = 1.4f, PoseSeconds = 0.35f, DoorWidth = 1.3f, Hurry = 0.12f;
     private static readonly Vector2 queueStep = new(-1.5f, 0), overTheRoom = new(0, 300);
     private readonly List<Visitor> queue = [];
-    private readonly List<kerjaBankDialogues> npc = [];
+    private readonly List<string> npc = [];
     private readonly jobBase selectedJob = JobLibrary.instance.ReferenceJobList[GameData.selectedJob];
     private readonly ExitQuestion question;
     private IReadOnlyDictionary<string, Vector2> points = null!;
@@ -73,9 +73,10 @@ public sealed class kerjaBank_gameBase : Minigame
     /// Everybody comes once before somebody comes again.
     private void spawnNPC()
     {
-        if (npc.Count == 0) npc.AddRange(BankCustomers.All);
-        var who = npc[App.Random.Next(npc.Count)];
-        npc.Remove(who);
+        if (npc.Count == 0) npc.AddRange(BankCustomers.All.Select(visits => visits.Key));
+        var name = npc[App.Random.Next(npc.Count)];
+        npc.Remove(name);
+        var who = Turns.Next(BankCustomers.All[name], visit => visit.Key);
         var body = AddCharacter($"customer{++customers}", who.Look, Direction.right);
         body.Position = points["spawnPoint"];
         queue.Add(body.Entity.Add(new Visitor(who, body)));
