@@ -75,6 +75,7 @@ public sealed class CommercialTests : SceneTest
 
     [Theory]
     [InlineData("books"), InlineData("cafe"), InlineData("chicken"), InlineData("gym"), InlineData("stall")]
+    [InlineData("laundry"), InlineData("furniture"), InlineData("bicycles"), InlineData("eatery"), InlineData("cinema")]
     public void Every_shot_can_be_read_in_every_language(string name)
     {
         App.Scenes.Build = scene => new(scene);
@@ -97,9 +98,34 @@ public sealed class CommercialTests : SceneTest
             }
             view.Remove();
             faults.AddRange(HouseBanner.offlineBanner.SelectMany(make => TextFits.Faults(make())));
+            // Both lines of each
+            faults.AddRange(FeastNews.All.Concat(FeastNews.All).SelectMany(news => TextFits.Faults(new FeastBanner(news))));
         }
         TextLibrary.UseFontsOf(languageCode.English);
         Faults.None(faults);
+    }
+
+    [Fact]
+    public void The_same_film_never_runs_twice_in_a_row()
+    {
+        Open("area03");
+        for (var (film, i) = ("", 0); i < 40; i++)
+        {
+            _ = new CommercialScreen(CommercialScreen.Draw(), isRewarded: false, () => { });
+            Assert.NotEqual(film, film = GameData.LINES_SAID[^1]);
+        }
+    }
+
+    [Theory]
+    [InlineData("2025-12-25", BigEventTypeName.Christmas), InlineData("2026-02-14", BigEventTypeName.Valentine)]
+    [InlineData("2026-05-27", BigEventTypeName.EidAdha), InlineData("2026-08-17", BigEventTypeName.IndependenceDay)]
+    public void A_holiday_has_the_banner_until_it_is_kept(string date, BigEventTypeName holiday)
+    {
+        App.Clock.Start = DateTime.Parse(date);
+        Assert.IsType<FeastBanner>(HouseBanner.Of(0));
+        Assert.Equal(holiday, FeastNews.Latest!.Holiday);
+        Feast.Keep(holiday);
+        Assert.NotEqual(holiday, FeastNews.Latest?.Holiday);
     }
 
     [Fact]

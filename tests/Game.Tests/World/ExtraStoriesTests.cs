@@ -140,7 +140,8 @@ public sealed class ExtraStoriesTests : ExtraTest
         host.Use();
         Assert.Equal(nameof(popupName.NPCOption), Popup);
         Feast.Keep(BigEventTypeName.EidFitr);
-        Hear(host, "tX_alreadyJoinBigEvent");
+        host.Use();
+        Assert.Contains(Sentence, host.Role.NPCDialogueAfterEvent.SelectMany(talk => Talk.Of(talk.dialogueScript).Texts));
     }
 
     /// At Eid nobody waits for the sunset any more.

@@ -43,8 +43,11 @@ internal static class ExtraPeople
                 .ToDictionary(wife => wife, wife => wives.Talks(wife.ToString()))) ?? [],
         };
         record.Inner("request", request => Request(person, request));
-        record.Inner("holiday", holiday => (person.eventtype, person.eventNumber, person.NPCDialogueEvent) =
-            (holiday.One("event", BigEventTypeName.None), holiday.Number("number", -1), holiday.Talks("talks")));
+        record.Inner("holiday", holiday =>
+        {
+            (person.eventtype, person.eventNumber) = (holiday.One("event", BigEventTypeName.None), holiday.Number("number", -1));
+            return (person.NPCDialogueEvent, person.NPCDialogueAfterEvent) = (holiday.Talks("talks"), holiday.Talks("after"));
+        });
         record.Inner("present", present => (person.itemToGive, person.giveItemNPCDialogue, person.itemGivenNPCDialogue) =
             (present.One("item", ItemEnum.none), present.Talks("talks"), present.Talks("after")));
         foreach (var reward in record.Records("rewards")) AddReward(person, reward);

@@ -10,7 +10,7 @@ public abstract class IndependenceGame : ArcadeGame
 
     public override void exitMiniGame()
     {
-        Feast.Keep(BigEventTypeName.IndependenceDay);
+        Feast.EndGame(BigEventTypeName.IndependenceDay);
         GameData.PlayIndependenceGamesToday = true;
         Leave(nameof(sceneName.area02), field);
     }

@@ -51,7 +51,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
 
     public override void exitMiniGame()
     {
-        Feast.Keep(BigEventTypeName.EidFitr);
+        Feast.EndGame(BigEventTypeName.EidFitr);
         Leave(nameof(sceneName.IdulFitriScene), besideUdin);
     }
 

@@ -96,7 +96,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
     public override void exitMiniGame()
     {
         GameData.idulAdhaMinigameScore = minigameScore;
-        if (story == null) Feast.Keep(BigEventTypeName.EidAdha);
+        if (story == null) Feast.EndGame(BigEventTypeName.EidAdha);
         Leave(story?.backToScene ?? nameof(sceneName.IdulAdhaScene), story?.backToPosition ?? Vector2.Zero);
     }
 }

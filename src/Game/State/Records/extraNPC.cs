@@ -57,6 +57,7 @@ public sealed class extraNPC
     public BigEventTypeName eventtype = BigEventTypeName.None;
     public int eventNumber = -1;
     public extraNPCDialogue[] NPCDialogueEvent = [];
+    public extraNPCDialogue[] NPCDialogueAfterEvent = [];
 
     // A present
     public ItemEnum itemToGive = ItemEnum.none;

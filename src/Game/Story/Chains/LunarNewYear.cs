@@ -99,7 +99,7 @@ public static class LunarNewYear
         (GameData.currentEnteringEvent, GameData.currentTime) = (BigEventTypeName.None, Late);
         var gifts = Enumerable.Repeat(new QuestReward(0, (int)ItemEnum.Angpao, 0), Envelopes);
         return ConversationPacket.Of(
-            portraitOption.Anonim, new multipleRewardPacket([.. gifts]), TextLibrary.showText("tX_finishBigEvent"));
+            portraitOption.Anonim, new multipleRewardPacket([.. gifts]), Feast.LastThought(BigEventTypeName.LunarNewYear));
     }
 
     /// After a load and every night. When the season is over, nobody waits any more, and what was half done rests until the next one.

@@ -24,9 +24,18 @@ public sealed record Feast(
     /// Whether the player has kept the holiday this year.
     public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] == YearOf(holiday);
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
+    public static string LastThought(BigEventTypeName holiday) => TextLibrary.showText($"tX_finishBigEvent_{holiday}");
+
+    /// A holiday's game has been played. The player thinks back on it when the day goes on.
+    public static void EndGame(BigEventTypeName holiday)
+    {
+        if (!IsKept(holiday)) PopUpManager.queuePopup(ConversationPacket.Of(
+            [Dialogue.Of(portraitOption.Anonim, LastThought(holiday), expressionOption.Happy)], null));
+        Keep(holiday);
+    }
 
     /// Under which year it is noted. The first days of January still belong to last year's Christmas.
-    private static int YearOf(BigEventTypeName holiday) => holiday switch
+    internal static int YearOf(BigEventTypeName holiday) => holiday switch
     {
         BigEventTypeName.EidFitr or BigEventTypeName.EidAdha => timeTool.YearOfEid,
         BigEventTypeName.Christmas when RealDate.Now.Month == 1 => RealDate.Now.Year - 1,
@@ -59,7 +68,7 @@ public sealed record Feast(
         Keep(Holiday);
         GameData.CGDATA[(int)Party!.Memory] = 1;
         Stage.startConversation(
-            TextLibrary.showText("tX_finishBigEvent"), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
+            LastThought(Holiday), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
     }
 
     /// Only who really goes there is at a feast: its scenes leave the screen to the guests.

@@ -23,7 +23,7 @@ public abstract class BannerPlace : Widget
         shown = wanted;
         Clear();
         if (shown.Online is { } ad) Add(Of(ad));
-        else if (shown.House is { } lot) Add(HouseBanner.offlineBanner[lot % HouseBanner.offlineBanner.Length]());
+        else if (shown.House is { } lot) Add(HouseBanner.Of(lot));
         if (!LeadsOn && Children is [var banner]) banner.OnClick(null);
     }
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A banner for a shop of the town. It leads to a page only where the settings name one.
+/// A banner of the town's own: for a shop, or for a holiday while one waits for the player. It leads to a page only where the settings name one.
 public abstract class HouseBanner : Banner
 {
     public static readonly Func<HouseBanner>[] offlineBanner =
@@ -15,12 +15,18 @@ public abstract class HouseBanner : Banner
         if (linkSetting != null && Settings.Get(linkSetting) is { Length: > 0 } link) Clicked += () => Visit(link);
     }
 
+    public static HouseBanner Of(int lot) =>
+        FeastNews.Latest is { } news ? new FeastBanner(news) : offlineBanner[lot % offlineBanner.Length]();
+
     protected virtual void Visit(string link)
     {
         soundLibrary.playSound(soundEnum.click01);
         Clipboard.OpenAddress(link);
     }
 }
+
+public sealed class FeastBanner(FeastNews news)
+    : HouseBanner(news.Thing, $"tX_feast_{news.Holiday}", Turns.Next($"tX_feastBanner_{news.Holiday}"), news.Colour);
 
 public sealed class customAdsBanner() : HouseBanner("ui/strength", "tX_adGym_name", "tX_adGym_slogan", "rose", "banner_link");
 public sealed class InterstitialBanner3() : HouseBanner("items/LaptopRakitan", "DSN_inside_warnet", "tX_ad03Text2", "teal", "social_page");

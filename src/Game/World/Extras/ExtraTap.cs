@@ -91,12 +91,12 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
     {
         var holiday = role.eventtype;
         var isLunar = holiday == BigEventTypeName.LunarNewYear && role.eventNumber == LionDance.EventNumber;
-        if (scene.isInEventScene() && holiday != BigEventTypeName.None && Feast.IsKept(holiday))
-            scene.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
-        else if (holiday == BigEventTypeName.IndependenceDay && GameData.PlayIndependenceGamesToday)
-            Say(extra.Saying("tX_independenceGamesToday"));
-        else if (isLunar && !gameBase.IsReadyMinigameLunarNewYear()) Say(extra.Saying("tX_playAgainLunarGames"));
-        else Offer(new functionAspect(isLunar ? Function.Lunar2025 : Function.joinEvent, null, holiday, role.eventNumber));
+        var isOver = isLunar ? !gameBase.IsReadyMinigameLunarNewYear()
+            : holiday == BigEventTypeName.IndependenceDay ? GameData.PlayIndependenceGamesToday
+            : holiday != BigEventTypeName.None && Feast.IsKept(holiday);
+        if (!isOver) Offer(new functionAspect(isLunar ? Function.Lunar2025 : Function.joinEvent, null, holiday, role.eventNumber));
+        else if (role.NPCDialogueAfterEvent.Length > 0) Say(Talk.Of(Turns.Next(role.NPCDialogueAfterEvent).dialogueScript));
+        else scene.startConversation(TextLibrary.showText(isLunar ? "tX_playAgainLunarGames" : "tX_alreadyJoinBigEvent"));
     }
 
     private void GivePresent()

@@ -20,7 +20,8 @@ public static partial class NPCPlacer
                 isSingle && asih.relationshipLevel >= 4 && (asih.firstDateCompleted || asih.secondDateCompleted) && IsOpen("dukunCincin"),
             "nasiPakeMieToVoucherBelanja" => imas is { relationshipLevel: >= 3, firstDateCompleted: false }
                 && itemLibrary.getTotalItemCount(ItemEnum.VoucherDiscountBelanja) == 0,
-            "pudingLeleTobenihPisang" => GameData.MARRIED > 0,
+            "pudingLeleTobenihPisang" or "isMarried" => GameData.MARRIED > 0,
+            "isSingle" => GameData.MARRIED == 0,
             "guruPengganti" => !IsInScene(NPCAlias.KakSeno) && !IsInScene(NPCAlias.Nissa),
             "susterPengganti" => !IsInScene(NPCAlias.Imas) && !IsInScene(NPCAlias.TehImas) && !IsInScene(NPCAlias.Indah),
             "BaskoroQuest2" or "BaskoroQuest5" or "BaskoroQuest6" or "BaskoroQuest7" =>

@@ -1,0 +1,32 @@
+namespace CoreGame;
+
+/// How the town tells of a holiday that is on and that the player has not kept yet: on a banner, and once through a neighbour.
+public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAlias Neighbour, string Thing, string Colour)
+{
+    /// Of several, the shorter comes first.
+    public static readonly IReadOnlyList<FeastNews> All =
+    [
+        new(BigEventTypeName.Valentine, timeTool.isOnValentine, NPCAlias.GengGosip, "ui/heart", "rose"),
+        new(BigEventTypeName.EidFitr, timeTool.isOnEidFitr, NPCAlias.BuTuti, "outdoor/feast/giant-ketupat", "leaf"),
+        new(BigEventTypeName.IndependenceDay, timeTool.isOnIndependenceDay, NPCAlias.BangTigor, "menu/flag-id", "clay"),
+        new(BigEventTypeName.EidAdha, timeTool.isOnEidAdha, NPCAlias.PakSoleh, "outdoor/feast/goat", "teal"),
+        new(BigEventTypeName.Christmas, timeTool.isOnXMas, NPCAlias.Alex, "items/fruitCake", "indigo"),
+        new(BigEventTypeName.LunarNewYear, IsLionAwake, NPCAlias.Arpat, "outdoor/feast/giant-lantern", "rose"),
+    ];
+
+    public static FeastNews? Latest => All.FirstOrDefault(news => !Feast.IsKept(news.Holiday) && news.IsOn());
+
+    /// In the morning, when the neighbour is no stranger.
+    public static void Tell()
+    {
+        if (Latest is not { } news || NPCDataLibrary.getCharacter(news.Neighbour) is not { } neighbour || !HeardTalks.HasTalked(neighbour))
+            return;
+        var once = $"{news.Neighbour}/{news.Holiday}{Feast.YearOf(news.Holiday)}";
+        if (HeardTalks.Recency(once) >= 0) return;
+        HeardTalks.Note(once);
+        Remark.Say(news.Neighbour, $"tX_feastNews_{news.Holiday}", expression: expressionOption.Happy);
+    }
+
+    /// Before that, Oma Lien's own errands lead to it.
+    private static bool IsLionAwake() => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[LunarStep.Inspected] > 0;
+}
