@@ -61,9 +61,9 @@ public sealed class weekSummary : menuBase
         if (debtAmount > 0) soundLibrary.playSound(soundEnum.money);
         GameData.BANK_MONEY_SAVING -= fromBank;
         GameData.money += fromBank - debtAmount;
-        if (GameData.CURRENT_WEEK < GameData.weeklyDebt.Length) return;
-        paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
+        if (GameData.CURRENT_WEEK >= GameData.weeklyDebt.Length) paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
         if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
+        else if (debtAmount > 0) SundayCall.Await(GameData.CURRENT_WEEK);
     }
 
     private void okCallToShowNotif(int idlePieces)

@@ -15,6 +15,9 @@ public sealed class WeekSummaryTests : PopupTest
         Host.Run(0.3f);
     }
 
+    private static string? FromHome(int week) => ExtraDialogueLibrary.instance.Find("Sundays", $"Sunday{week}") is { } call
+        ? TextLibrary.showText(call.NPCDialogue[0].dialogueScript[0].TextByLanguage) : null;
+
     [Theory]
     [InlineData(1, 150, 0, false), InlineData(3, 299, 299, true), InlineData(10, 1000, 0, false), InlineData(11, 5, 5, false)]
     public void The_instalment_is_paid_or_the_story_ends(int week, int money, int left, bool endsBadly)
@@ -26,6 +29,8 @@ public sealed class WeekSummaryTests : PopupTest
 
         Assert.Equal((left, 0, 0), (GameData.money, GameData.revenue, GameData.expenditure));
         Assert.Equal(endsBadly, Stage.PopUpObject is CGScenePopup);
+        // The parents ring up when they have got something
+        Assert.Equal(week <= 10 && !endsBadly, Stage.PopUpObject is DialogueSystem talk && talk.currentSentence == FromHome(week));
     }
 
     [Theory]
@@ -61,6 +66,7 @@ public sealed class WeekSummaryTests : PopupTest
         Tap("OK");
 
         Assert.Equal(!isOver, QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.PayingOffDebt));
+        Assert.Equal(FromHome(week), Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject).currentSentence);
     }
 
     [Fact]
