@@ -33,9 +33,10 @@ public sealed partial class StoryTests : ContentTest
                     select $"{(speaker as NPCData)?.alias.ToString() ?? ((petData)speaker).alias.ToString()} has no {field.Name}";
         Faults.None(lines);
 
+        // Imas takes several lines to say yes
         static bool IsForWives(object speaker, string field) =>
-            speaker is NPCData { isWifeCandidate: false }
-            && (field.StartsWith("Wife", StringComparison.Ordinal) || field.StartsWith("ngidam", StringComparison.Ordinal));
+            speaker is NPCData { isWifeCandidate: false } or NPCData { alias: NPCAlias.Imas }
+            && ((string[])["Wife", "ngidam", "date"]).Any(of => field.StartsWith(of, StringComparison.Ordinal));
     }
 
     /// A shop's words only for those who have one.

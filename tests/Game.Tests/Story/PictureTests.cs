@@ -89,7 +89,7 @@ public sealed class PictureTests : StoryStage
         Host.Run(0.2f);
         PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, "Next in the queue"));
         for (var i = 0; i < 300 && Stage.PopUpObject is CGScenePopup; i++) Tap();
-        Assert.Equal(TextLibrary.showText("tX_afterDate", "Isma"), Talk.currentSentence);
+        Assert.Equal(TextLibrary.showText(NPCDataLibrary.getCharacter(NPCAlias.Isma)!.dateEvening.TextByLanguage), Talk.currentSentence);
         for (var i = 0; i < 50 && (Stage.PopUpObject as DialogueSystem)?.currentSentence != "Next in the queue"; i++)
         {
             Press(Key.Enter);

@@ -52,12 +52,13 @@ public sealed class ResidentsTests : ContentTest
     [Fact]
     public void Whoever_was_asked_out_waits_in_the_park_on_Sunday()
     {
-        Meet(NPCAlias.Nabila).scheduledForDating = true;
+        var nabila = Meet(NPCAlias.Nabila);
+        nabila.scheduledForDating = true;
         GameData.DAY = (int)dayEnum.Sunday;
         Assert.Contains("Nabila", In("area04", dayPart.morning));
-        gameBase.instance!.interactWithNPC(NPCDataLibrary.getCharacter(NPCAlias.Nabila));
+        gameBase.instance!.interactWithNPC(nabila);
         var talk = Assert.IsAssignableFrom<DialogueSystem>(gameBase.instance.PopUpObject);
-        Assert.Equal(TextLibrary.showText("tX_startDate"), talk.currentSentence);
+        Assert.Equal(TextLibrary.showText(nabila.dateMeeting.TextByLanguage), talk.currentSentence);
     }
 
     [Fact]

@@ -39,6 +39,12 @@ public sealed class NPCData
     public Dialogue reactionFavorit = new();
     public Dialogue reactionSpesial = new();
 
+    // A first date: she says yes, for this Sunday or the next; the two meet; the player thinks back
+    public Dialogue dateYes = new();
+    public Dialogue dateLater = new();
+    public Dialogue dateMeeting = new();
+    public Dialogue dateEvening = new();
+
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();
     /// What he says about the great events of the town, by their names in `TownNews`, and to his own son-in-law as NAME_WIFE.

@@ -10,6 +10,10 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
         new(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines));
 
+    /// Somebody's own line, or what anybody would say where he has none.
+    public static Talk Of(Dialogue own, string otherwise, string speaker, expressionOption expression) =>
+        own.TextByLanguage.Length > 0 ? Of([Turns.Next(own)]) : Of([]).With(otherwise, speaker, expression.ToString());
+
     public Talk With(string text, string speaker = nameof(portraitOption.Anonim), string expression = nameof(expressionOption.Normal)) =>
         new([.. Texts, text], [.. Speakers, speaker], [.. Expressions, expression]);
 }

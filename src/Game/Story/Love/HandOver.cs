@@ -47,6 +47,10 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     public void Say(string key, expressionOption expression, object? followUp = null) =>
         scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}", followUp);
 
+    /// Gladly.
+    public void Say(Dialogue own, string otherwise) => scene.startConversation(
+        Talk.Of(own, TextLibrary.showText(otherwise), $"{resident.alias}", expressionOption.Happy), $"{resident.alias}", null);
+
     /// The thing changes hands, and hearts show how glad it makes.
     public void Take(int hearts)
     {

@@ -56,11 +56,11 @@ public static class Invitation
         if (partner.alias == NPCAlias.Imas)
             gameBase.StartExtraDialogue("FirstDateImas", isLater ? "FirstDateImasNextWeek" : "FirstDateImasNow", null);
         else
-            gift.Say(partner.alias switch
+            gift.Say(isLater ? partner.dateLater : partner.dateYes, partner.alias switch
             {
                 NPCAlias.Asih => isLater ? "tX_askingDateNextWeek_Asih" : "tX_askingDate_Asih",
                 NPCAlias.Milah => isLater ? "tX_askingDateNextWeek_Milah" : "tX_askingDate_Milah",
                 _ => isLater ? "tX_askingDateNextWeek" : "tX_askingDate",
-            }, expressionOption.Happy);
+            });
     }
 }

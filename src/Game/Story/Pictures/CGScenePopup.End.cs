@@ -120,8 +120,8 @@ public sealed partial class CGScenePopup
         QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls)?.isOtherConditionDone = true;
         QuestManager.normalizeGuidanceQuestOwner();
         (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
-        _gamebase.startConversation(
-            TextLibrary.showText("tX_afterDate", resident.GetName), "Anonim", nameof(expressionOption.Normal), null);
+        var thought = TextLibrary.showText("tX_afterDate", resident.GetName);
+        _gamebase.startConversation(Talk.Of(resident.dateEvening, thought, "Anonim", expressionOption.Normal), "Anonim", null);
         if (resident.relationshipXp < DataLoader.findNPCXPlimit(resident)) Rejoice(resident, gain);
         resident.relationshipXp += gain;
         DataLoader.ReviewNPCRelationship(resident);

@@ -84,7 +84,9 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         {
             var date = new CGScenePacket(CGSceneType.FirstDate, name);
             if (resident.alias == NPCAlias.Imas) gameBase.StartExtraDialogue("FirstDateImas", "FirstDateImasStartDate", date);
-            else stage.startConversation(TextLibrary.showText("tX_startDate"), name, "Happy", date);
+            else
+                stage.startConversation(
+                    Talk.Of(resident.dateMeeting, TextLibrary.showText("tX_startDate"), name, expressionOption.Happy), name, date);
             return true;
         }
         var isTime = GameData.daypart == dayPart.morning ? DataLoader.isBachelorette(resident)
