@@ -95,6 +95,9 @@ internal static class HouseholdMoney
         else Remark.Think("tX_payBillsAlone");
     }
 
+    /// What the family says to it: on the day itself something else than later.
+    public static string InTheDark(string key) => Turns.Next(GameData.DAY == (int)dayEnum.Wednesday ? key : $"{key}_later");
+
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()
     {

@@ -82,22 +82,23 @@ internal static class MarriedLife
     {
         if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped())
             return;
-        var room = (wifeBusinessRoom)GameData.WIFEROOM_TYPE;
         GameData.WIFE_BUSINESS_INCOME[GameData.DAY] =
-            GameData.utilityBillIsPaid ? GameData.WifeRoomIncomeBase[room][GameData.WIFEROOM_LEVEL] : 0;
-        if (!GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS) itemLibrary.setRandomWifeItemBusiness(room);
+            GameData.utilityBillIsPaid ? GameData.WifeRoomIncomeBase[Room][GameData.WIFEROOM_LEVEL] : 0;
+        if (!GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS) itemLibrary.setRandomWifeItemBusiness(Room);
         if (GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY > 0) GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY--;
         BringHome(hasMoney: GameData.DAY > 0 && GameData.WIFE_BUSINESS_INCOME[GameData.DAY - 1] > 0,
             hasGoods: GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY == 0);
         GameData.WIFE_BUSINESS_LEAVE_WORK = [0, 0];
     }
 
+    private static wifeBusinessRoom Room => (wifeBusinessRoom)GameData.WIFEROOM_TYPE;
+
     /// The end of the talk hands over what the markers say.
     private static void BringHome(bool hasMoney, bool hasGoods)
     {
         var (lines, markers) = (new List<Dialogue>(), new List<string>());
         if (hasMoney) Add("tX_wifeBusiness_giveMoney", "WIFE_BUSINESS_MONEY");
-        if (hasGoods) Add("tX_wifeBusiness_giveRewards", "WIFE_BUSINESS_ITEMS");
+        if (hasGoods) Add(Room == wifeBusinessRoom.Catering ? "tX_wifeBusiness_giveDishes" : "tX_wifeBusiness_giveRewards", "WIFE_BUSINESS_ITEMS");
         if (lines.Count == 0) return;
         GameData.WIFE_BUSINESS_PASS_STRING = string.Join("|||", markers);
         var talk = new ConversationPacket_WifeRewards { newSceneDialogues = [.. lines] };
@@ -109,7 +110,7 @@ internal static class MarriedLife
             lines.Add(new()
             {
                 portrait = ((NPCAlias)GameData.WIFE_ID).ToPortrait(),
-                TextByLanguage = [TextLibrary.showText(key, NPCDataLibrary.lovecall())],
+                TextByLanguage = [TextLibrary.showText(Turns.Next(key), NPCDataLibrary.lovecall())],
             });
             markers.Add(marker);
         }

@@ -49,6 +49,7 @@ public class house : localScriptBase
     protected void daytimeScript()
     {
         foreach (var (group, shown) in Groups) Show(group, shown);
+        Show("powerCut", !GameData.utilityBillIsPaid);
         TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") : null);
         Exchange("kulkas", RentedRoom.Fridge);
         foreach (var (name, state, swap) in Nursery) Furnish(name, state, swap);

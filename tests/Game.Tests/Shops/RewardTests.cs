@@ -31,6 +31,19 @@ public sealed class RewardTests : PopupTest
     }
 
     [Fact]
+    public void A_parcel_is_opened_once()
+    {
+        Popups.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(
+            [new(250, -1, 0), new(0, egg, 0), new(0, bread, 0), new(0, egg, 0)]) { IsOneParcel = true });
+        Host.Run(0.3f);
+
+        Assert.Contains(Seen, text => text.Contains("Egg, Bread, Rv 250"));
+        Tap("OK");
+        Assert.Null(Stage.PopUpObject);
+        Assert.Equal((250, 2), (GameData.money, itemLibrary.getTotalItemCount(egg)));
+    }
+
+    [Fact]
     public void A_single_reward_gives_one_piece_and_goes_into_the_cupboard_when_the_bag_is_full()
     {
         GameData.Backpack = [.. GameData.Backpack.Select(slot => slot == BagSlot.Free ? new(bread, 3) : slot)];

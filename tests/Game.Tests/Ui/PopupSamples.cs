@@ -127,7 +127,7 @@ public static class PopupSamples
         ["hapePregnancy-new"] = () => OpenInNewGame(popupName.hapePregnancy),
         ["hapePregnancy-wife"] = () => LateInLife(popupName.hapePregnancy),
         ["hapePregnancy-child"] = () => LateInLife(popupName.hapePregnancy, TextLibrary.showText("tX_child")),
-        ["hapePregnancy-skills"] = () => LateInLife(popupName.hapePregnancy, TextLibrary.showText("UIX_ABILITIES")),
+        ["hapePregnancy-skills"] = () => LateInLife(popupName.hapePregnancy, TextLibrary.showText("tX_wifeSkills")),
         ["hapeGallery-new"] = () => OpenInNewGame(popupName.hapeGallery),
         ["hapeGallery-late"] = () => LateInLife(popupName.hapeGallery),
         ["hapeGallery-picture"] = () => LateInLife(popupName.hapeGallery, nameof(CGenum.marriedNabila)),

@@ -56,12 +56,13 @@ public sealed class ChildTests : ExtraTest
     }
 
     [Theory]
-    [InlineData(20, NPCAlias.Asih, "_Small")]
-    [InlineData(60, NPCAlias.Asih, "_tuyul")]
-    [InlineData(60, NPCAlias.Nabila, "")]
-    public void In_the_dark_it_only_complains(int growth, NPCAlias mother, string ending)
+    [InlineData(20, NPCAlias.Asih, dayEnum.Wednesday, "_Small")]
+    [InlineData(60, NPCAlias.Asih, dayEnum.Thursday, "_tuyul_later")]
+    [InlineData(60, NPCAlias.Nabila, dayEnum.Wednesday, "")]
+    public void In_the_dark_it_only_complains(int growth, NPCAlias mother, dayEnum day, string ending)
     {
         Grow(growth);
+        GameData.DAY = (int)day;
         (GameData.WIFE_ID, GameData.utilityBillIsPaid) = ((int)mother, false);
         (GameData.CHILD_ABILITY, GameData.TODAY_CHILD_ABILITY) = ([2, 0, 0], [1, 0, 0]);
         Open(House, 7);

@@ -15,7 +15,7 @@ public sealed class wifeChildMenu() : hapeMenuBase(new(TextLibrary.showText("tX_
         frame.Page.Add(new PhoneTabs(frame.Page.Size,
             ("heart", "tX_wife", size => FamilyPage.OfWife(wife, size)),
             ("app-family", "tX_child", size => FamilyPage.OfChild(wife, size)),
-            ("star", "UIX_ABILITIES", showWifeAbilities)));
+            ("star", "tX_wifeSkills", showWifeAbilities)));
     }
 
     private static PageGrid showWifeAbilities(Vector2 size)

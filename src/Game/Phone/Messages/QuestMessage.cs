@@ -66,7 +66,8 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
             ChildSchoolQuestType.deliveryHelp => ("tX_childSchoolInfoTitle_delivery", "tX_childSchoolInfoDetail_delivery"),
             _ => ("tX_childSchoolTask_homework", "tX_childSchoolStart_homework"),
         };
-        return From(quest, nameof(portraitOption.PlayerChild), TextLibrary.showText(title), TextLibrary.showText(text), quest.isDone) with
+        var where = gameBase.GetAreaTx(sceneName.inside_kelasSD);
+        return From(quest, nameof(portraitOption.PlayerChild), TextLibrary.showText(title), TextLibrary.showText(text, where), quest.isDone) with
         {
             Delete = quest.isDone ? () => QuestManager.deleteChildSchoolQuest(quest) : null,
         };

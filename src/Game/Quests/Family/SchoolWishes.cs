@@ -113,8 +113,11 @@ public static class SchoolWishes
         Remark.Think("tX_childSchoolQuestCancel");
     }
 
-    public static void RegretMarks() =>
+    public static void RegretMarks()
+    {
+        Remark.Queue(Dialogue.Of(portraitOption.PlayerChild, TextLibrary.showText("tX_childMarks_poor"), expressionOption.Sad));
         Remark.Queue(Dialogue.Of(portraitOption.Wife, TextLibrary.showText("tX_childSchoolOnBadScore"), expressionOption.Sad));
+    }
 
     /// Three days after the last one, and never at the weekend.
     private static bool isSchoolQuestReady()

@@ -84,8 +84,8 @@ public sealed class StartQuestPopup : QuestTalk
             ChildSchoolQuestType.deliveryHelp => ("tX_childSchoolStart_delivery", "tX_childSchoolTask_delivery"),
             _ => ("tX_childSchoolStart_homework", "tX_childSchoolTask_homework"),
         };
-        panelquest.Task = TextLibrary.showText(task);
+        panelquest.Task = TextLibrary.showText(task, gameBase.GetAreaTx(sceneName.inside_kelasSD));
         panelquest.Show(help, isTaken: false);
-        Talk(nameof(portraitOption.PlayerChild), expressionOption.Normal, TextLibrary.showText(line, GameData.BABY_NAME));
+        Talk(nameof(portraitOption.PlayerChild), expressionOption.Normal, TextLibrary.showText(line));
     }
 }

@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.multipleRewards)]
 public sealed class generalMultipleRewardPopup : RewardPopup
 {
-    private const float BetweenTexts = 0.7f, BeforeSkill = 0.5f;
+    private const float BetweenTexts = 0.7f, BeforeSkill = 0.5f, ParcelWidth = 190;
     private const int SkillGain = 5;
     private readonly Queue<RewardItem> rewards = [];
     private multipleRewardPacket packet = new();
@@ -24,7 +24,8 @@ public sealed class generalMultipleRewardPopup : RewardPopup
             Grant(reward, reward.itemAmmount);
             rewards.Enqueue(reward);
         }
-        ShowNext();
+        if (packet.IsOneParcel && rewards.Count > 1) ShowParcel();
+        else ShowNext();
     }
 
     public override void closeMenu()
@@ -81,6 +82,19 @@ public sealed class generalMultipleRewardPopup : RewardPopup
         }
         Show(reward);
         frame.Note = reward.item == null ? RewardPayment.Whereabouts(reward) : $"X {reward.itemAmmount}";
+    }
+
+    private void ShowParcel()
+    {
+        foreach (var reward in rewards)
+        {
+            var slot = frame.Things.Add(new SlotImage(RewardPayment.PictureOf(reward), ParcelWidth) { Chosen = true });
+            slot.Add(new Sparkles());
+            if (reward.itemAmmount > 1) slot.Add(new CountTag($"{reward.itemAmmount}", new(ParcelWidth / 2, -ParcelWidth / 2)));
+        }
+        frame.Text = TextLibrary.showText("tX_iGotItem", string.Join(", ", rewards.Select(RewardPayment.NameOf)));
+        rewards.Clear();
+        soundLibrary.playSound(soundEnum.success);
     }
 
     /// She learns from what has turned out well.

@@ -13,6 +13,6 @@ public sealed class DialogueSystem_WifeBusiness : DialogueSystem
     {
         var brought = WifeBusiness.TakeRewards().rewards;
         closeMenu();
-        if (brought.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(brought));
+        if (brought.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(brought) { IsOneParcel = true });
     });
 }

@@ -26,6 +26,6 @@ public static class WifeBusiness
             GameData.WIFE_BUSINESS_ITEMS_WILL_GET = [-1, -1, -1];
             (GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS, GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY) = (false, 0);
         }
-        return new(rewards, [.. texts]);
+        return new(rewards, [.. texts]) { IsOneParcel = true };
     }
 }

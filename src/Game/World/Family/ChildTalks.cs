@@ -21,13 +21,23 @@ public static class ChildTalks
         if (GameData.daypart == dayPart.midnight)
             return [Telling(stage < growthStageEnum.Small ? "tX_houseBabycribDesc05" : "tX_childSleeping")];
         if (scene == nameof(sceneName.inside_kelasSD)) return [Saying("tX_child_dialogueBigSchool")];
-        var keys = stage switch { growthStageEnum.Big => ofBigChild, growthStageEnum.Small => ofSmallChild, _ => ofToddler };
+        string[] keys = stage switch
+        {
+            growthStageEnum.Big => [.. ofBigChild, Marks], growthStageEnum.Small => ofSmallChild, _ => ofToddler,
+        };
         return keys.Select(key => Saying(key, expressionOption.Happy));
     }
 
-    public static Talk AboutBills() => Saying(NPCDataLibrary.ChildStage < growthStageEnum.Small ? "tX_childCOmplainBills_Small"
-        : GameData.WIFE_ID == (int)NPCAlias.Asih ? "tX_childCOmplainBills_tuyul"
-        : "tX_childCOmplainBills", expressionOption.Sad);
+    public static Talk AboutBills()
+    {
+        var (key, mood) = NPCDataLibrary.ChildStage < growthStageEnum.Small ? ("tX_childCOmplainBills_Small", expressionOption.Sad)
+            : GameData.WIFE_ID == (int)NPCAlias.Asih ? ("tX_childCOmplainBills_tuyul", expressionOption.Happy)
+            : ("tX_childCOmplainBills", expressionOption.Sad);
+        return Saying(HouseholdMoney.InTheDark(key), mood);
+    }
+
+    private static string Marks => !GameData.CHILD_SCHOOL_STATUS ? "tX_childMarks_notYet"
+        : GameData.CHILD_SCHOOL_SCORE >= GameData.CHILD_SCHOOL_SCORING_BASE[2] ? "tX_childMarks_good" : "tX_childMarks_middling";
 
     private static IEnumerable<Talk> OnAJourney(growthStageEnum stage)
     {
