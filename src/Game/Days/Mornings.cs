@@ -69,6 +69,22 @@ internal static class Mornings
         PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
     }
 
+    /// The newcomer's first quiet days begin with somebody at his door.
+    public static void CallOnNewcomer()
+    {
+        if (GameData.CURRENT_WEEK > 1) return;
+        NPCAlias? caller = (dayEnum)GameData.DAY switch
+        {
+            dayEnum.Wednesday => NPCAlias.Tio,
+            dayEnum.Thursday => NPCAlias.PakSoleh,
+            dayEnum.Friday => NPCAlias.PakTatang,
+            _ => null,
+        };
+        if (caller is not { } neighbour || NPCDataLibrary.getCharacter(neighbour) is not { friendshipStatus: > 0 }) return;
+        Remark.Queue(Dialogue.Of(neighbour.ToPortrait(), TextLibrary.showText($"tX_firstWeek_{neighbour}"), expressionOption.Happy),
+            neighbour == NPCAlias.PakSoleh ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Gorengan]) : null);
+    }
+
     public static void BeginDay()
     {
         (GameData.doneBathTime, GameData.bathCount) = (false, 0);

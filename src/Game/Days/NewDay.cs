@@ -25,6 +25,7 @@ internal static class NewDay
         CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
         BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
         HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen,
+        FeastNews.Tell, Mornings.CallOnNewcomer,
     ];
 
     /// The night is being reckoned up; whatever wants to be seen waits in the queue.

@@ -237,4 +237,16 @@ public sealed class MorningTests : NightTest
         Assert.Equal("WIFE_BUSINESS_MONEY|||WIFE_BUSINESS_ITEMS", GameData.WIFE_BUSINESS_PASS_STRING);
         Assert.Equal([250, 250, 0], GameData.WIFE_BUSINESS_INCOME.Take(3));
     }
+
+    [Fact]
+    public void A_neighbour_tells_once_that_there_is_a_feast()
+    {
+        App.Clock.Start = new(2026, 5, 27);
+        GameData.CURRENT_WEEK = 20;
+        var news = TextLibrary.showText("tX_feastNews_EidAdha");
+        Assert.DoesNotContain(news, Said(Sleep()));
+        HeardTalks.SkipIntroduction(NPCAlias.PakSoleh);
+        Assert.Contains(news, Said(Sleep()));
+        Assert.DoesNotContain(news, Said(Sleep()));
+    }
 }

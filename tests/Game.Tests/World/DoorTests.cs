@@ -99,6 +99,11 @@ public sealed class DoorTests : SceneTest
         Assert.Equal(["pintuLaundry"], OpenWays());
         Put(App.Scenes.Current!.Find("/portals/to area03")!.WorldPosition);
         Until(() => Popup == "generalNotice");
+        Controller.PopUpObject!.closeMenu();
+        // Only a door is locked; at a stall there is just no time
+        App.Scenes.Current!.Find("/objects/outdoorStorePakTatang")!.Get<interactiveObject>()!.Use();
+        Assert.Contains(TextLibrary.showText("tX_notYet_stall"), Controller.PopUpObject!.Tree().OfType<Label>().Select(label => label.Text));
+        Controller.PopUpObject.closeMenu();
         Controller.SetActivePortalAndBuilding(true, sceneName.none);
         Assert.Equal(all, OpenWays());
     }

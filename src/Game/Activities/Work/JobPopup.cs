@@ -56,7 +56,7 @@ public sealed class JobPopup : menuBase
             : missing.Length > 0 ? ColorText.ToRed(missing) : TextLibrary.showText("tX_woreProper");
         infoText02.Text = selectedJob.jobRequirement.Length == 0 ? TextLibrary.showText("tX_noJobExpNeeded")
             : $"{TextLibrary.showText("tX_jobExpNeeded")}{string.Join(", ", selectedJob.jobRequirement.Select(Experience))}.";
-        verdict.infoText03.Text = TextLibrary.showText(check.Verdict);
+        verdict.infoText03.Text = TextLibrary.showText(check.Verdict, TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_distro)));
         verdict.infoText03.Color = check.CanStart ? Style.Gain : Style.Loss;
         workButton.Enabled = check.CanStart;
     }

@@ -21,15 +21,13 @@ public static class OptionLabels
         reminderAspect => TextLibrary.showText("tX_questAspectRemind"),
         ChildGrowthreminderAspect => TextLibrary.showText("tX_ChildGrowthquestAspectRemind"),
         ChildSchoolreminderAspect => TextLibrary.showText("tX_ChildSchoolquestAspectRemind"),
-        SecondDatereminderAspect date => About(NPCDataLibrary.getCharacter(date._quest.linkName)?.GetName ?? ""),
-        GuidancereminderAspect { _quest.questType: GuidanceQuestType.CitizenLetters01 or GuidanceQuestType.CitizenLetters02 } =>
-            $"{TextLibrary.showText("tX_guidancetext")} {itemLibrary.GetItemName(ItemEnum.SuratWarga)}",
-        GuidancereminderAspect guidance => About($"{TextLibrary.showText("tX_guidancetext")} {(int)guidance._quest.questType + 1}"),
+        SecondDatereminderAspect date =>
+            OwnWords(date._quest.linkName) ?? About(NPCDataLibrary.getCharacter(date._quest.linkName)?.GetName ?? ""),
+        GuidancereminderAspect { _quest.questType: var step } =>
+            OwnWords(step) ?? About($"{TextLibrary.showText("tX_guidancetext")} {(int)step + 1}"),
         CommonreminderAspect { _quest.questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } =>
             TextLibrary.showText("tX_LunarEvent"),
-        CommonreminderAspect { _quest.questType: CommonQuestType.QuestKulkasBuNoer } => About(TextLibrary.showText("tX_kulkasTitle")),
-        CommonreminderAspect { _quest.questType: CommonQuestType.QuestTravelPaket } => About(itemLibrary.GetItemName(ItemEnum.Gudeg)),
-        CommonreminderAspect { _quest: var quest } => quest.smsInfoTitle,
+        CommonreminderAspect { _quest: var quest } => OwnWords(quest.questType) ?? quest.smsInfoTitle,
         fridgeAspect => GameData.GET_FRIDGE_ACCESS ? TextLibrary.showText("tX_kulkasTitle") : "",
         rentalShopAspect => TextLibrary.showText("tX_buttonRentalShop"),
         HiddenObjectAspect => TextLibrary.showText("tX_investigate"),
@@ -51,6 +49,8 @@ public static class OptionLabels
         _ => false,
     };
 
+    /// How the player brings up a quest, by its type, or a second date, by the partner.
+    private static string? OwnWords(object quest) => TextLibrary.showText($"tX_ask_{quest}") is { Length: > 0 } words ? words : null;
     private static string About(string subject) => TextLibrary.showText("tX_SecondDateQuestAspectRemind", subject);
 
     private static string KeyOf(functionAspect ability) => ability.function switch

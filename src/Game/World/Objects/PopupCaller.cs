@@ -31,6 +31,12 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         _ => Attendant?.Caption ?? base.Caption,
     };
     public override string? LeadsTo => GameData.IsJobSelectPopup.Contains(popupToBeCalled) ? "" : null;
+    protected override string NotYet => popupToBeCalled switch
+    {
+        popupName.refrigatorPopUp or popupName.refrigatorWarungPopUp => "tX_notYet_fridge",
+        _ when GameData.IsJobSelectPopup.Contains(popupToBeCalled) => "tX_notYet_board",
+        _ => "tX_notYet_counter",
+    };
     protected override bool WorksWithoutPower => popupToBeCalled == popupName.cupboard;
 
     private bool WouldWakeTheWife => popupToBeCalled == popupName.useWifeClothing

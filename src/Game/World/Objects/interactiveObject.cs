@@ -82,7 +82,9 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected virtual Rect Shape => PieceHere();
     protected virtual Vector2 StandsAt => new(0, -0.5f);
     protected virtual bool WorksWithoutPower => false;
-    protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate"));
+    /// What the player says while a lesson keeps him from it.
+    protected virtual string NotYet => "tX_lockGate";
+    protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText(NotYet));
 
     /// While the player is shown round his first room he only says what a thing is for. False at any other time.
     protected bool IsShownRound(string textKey)

@@ -7,6 +7,7 @@ public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
 
     public override string Caption => NameOf(Entity.Name);
     public override string LeadsTo => "";
+    protected override string NotYet => "tX_notYet_stall";
 
     /// Of a stall, or of any other shop by its scene.
     public static string NameOf(string place) => place switch

@@ -21,7 +21,8 @@ public static class Signs
         });
     }
 
-    private static string Words(string name) => (TextLibrary.showText(name) is { Length: > 0 } text ? text : name).ToUpperInvariant();
+    private static string Words(string name) => (name == TextDisplayHelper.PlayerName ? Opening.NameOnDoor
+        : TextLibrary.showText(name) is { Length: > 0 } text ? text : name).ToUpperInvariant();
 
     private static (TextLayout Text, Vector2 At, Color Color) Fit(Piece piece, Picture picture, int index, string words)
     {

@@ -13,6 +13,9 @@ public static class Opening
     /// Tio says nothing before his first coffee.
     public static bool IsBeforeCoffee => GameData.OPENING is > Over and < CoffeeGiven;
 
+    /// Pak Soleh chalks it there when the player moves in.
+    public static string NameOnDoor => GameData.OPENING is > Over and <= CoffeeGiven ? "" : GameData.playerName;
+
     /// Before the scene looks at its clock and for its cutscenes.
     public static void Arrive()
     {
