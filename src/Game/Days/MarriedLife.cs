@@ -98,7 +98,8 @@ internal static class MarriedLife
     {
         var (lines, markers) = (new List<Dialogue>(), new List<string>());
         if (hasMoney) Add("tX_wifeBusiness_giveMoney", "WIFE_BUSINESS_MONEY");
-        if (hasGoods) Add(Room == wifeBusinessRoom.Catering ? "tX_wifeBusiness_giveDishes" : "tX_wifeBusiness_giveRewards", "WIFE_BUSINESS_ITEMS");
+        var goods = Room == wifeBusinessRoom.Catering ? "tX_wifeBusiness_giveDishes" : "tX_wifeBusiness_giveRewards";
+        if (hasGoods) Add(goods, "WIFE_BUSINESS_ITEMS");
         if (lines.Count == 0) return;
         GameData.WIFE_BUSINESS_PASS_STRING = string.Join("|||", markers);
         var talk = new ConversationPacket_WifeRewards { newSceneDialogues = [.. lines] };

@@ -66,8 +66,8 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
             ChildSchoolQuestType.deliveryHelp => ("tX_childSchoolInfoTitle_delivery", "tX_childSchoolInfoDetail_delivery"),
             _ => ("tX_childSchoolTask_homework", "tX_childSchoolStart_homework"),
         };
-        var where = gameBase.GetAreaTx(sceneName.inside_kelasSD);
-        return From(quest, nameof(portraitOption.PlayerChild), TextLibrary.showText(title), TextLibrary.showText(text, where), quest.isDone) with
+        var details = TextLibrary.showText(text, gameBase.GetAreaTx(sceneName.inside_kelasSD));
+        return From(quest, nameof(portraitOption.PlayerChild), TextLibrary.showText(title), details, quest.isDone) with
         {
             Delete = quest.isDone ? () => QuestManager.deleteChildSchoolQuest(quest) : null,
         };

@@ -13,6 +13,7 @@ public sealed class DialogueSystem_WifeBusiness : DialogueSystem
     {
         var brought = WifeBusiness.TakeRewards().rewards;
         closeMenu();
-        if (brought.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, new multipleRewardPacket(brought) { IsOneParcel = true });
+        var parcel = new multipleRewardPacket(brought) { IsOneParcel = true };
+        if (brought.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, parcel);
     });
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A banner of the town's own: for a shop, or for a holiday while one waits for the player. It leads to a page only where the settings name one.
+/// A banner for a shop of the town, or for a holiday that waits for the player. It leads to a page only where the settings name one.
 public abstract class HouseBanner : Banner
 {
     public static readonly Func<HouseBanner>[] offlineBanner =

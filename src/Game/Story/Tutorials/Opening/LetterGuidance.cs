@@ -13,7 +13,7 @@ public enum LetterStep
 public sealed class LetterGuidance : Guidance
 {
     private const ItemEnum Letter = ItemEnum.SuratWarga, Drink = ItemEnum.MinumanEnergi;
-    private bool hasLentDrink;
+    private bool hasFoundDrink;
 
     /// Takes the lesson up where its quests stand.
     public static void CheckAfterLoadgame()
@@ -38,7 +38,7 @@ public sealed class LetterGuidance : Guidance
             case OpenCupboard: OpenTheCupboard(); break;
             case PutIn:
                 ShowDrag(Spot.InPopup<ItemSlot>(slot => slot.Item != null), Spot.InPopup<PageGrid>());
-                SpawnConversationBox(Text("tX_TutorialCitizenLetter1"));
+                SpawnConversationBox(Text(hasFoundDrink ? "tX_lesson_drinkForYou" : "tX_TutorialCitizenLetter1"));
                 break;
             case TakeLetter: PointAtLetters(); break;
             case CloseCupboard:
@@ -111,13 +111,12 @@ public sealed class LetterGuidance : Guidance
         ArrowPointer.DisableTarget();
         Hold(tutorialStyle.restricted);
         GameData.INVENTORY_ITEM[(int)Letter] = Math.Max(1, GameData.INVENTORY_ITEM[(int)Letter]);
-        hasLentDrink = itemLibrary.IsBackpackEmpty();
-        if (hasLentDrink) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Drink], expiredDay: 10);
+        hasFoundDrink = itemLibrary.IsBackpackEmpty();
+        if (hasFoundDrink) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Drink]);
     }
 
     private void ReportTheLetters()
     {
-        if (hasLentDrink) itemLibrary.removeFirstItems(Drink, 1);
         GameData.CITIZEN_LETTERS_QUEST[0] = 1;
         Manager.Release();
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) is { } quest) QuestManager.finishGuidanceQuest(quest);
