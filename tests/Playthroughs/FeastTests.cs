@@ -140,7 +140,7 @@ public sealed class FeastTests : IDisposable
         else
         {
             visits.Enter("area05", part => part == dayPart.day);
-            Join(host, () => Habits.Popup is DialogueSystem and not NPCOptionPopup);
+            he.Use(host);
             he.ReadOn();
             Assert.Equal("area05", player.Scene.Name);
         }
