@@ -66,7 +66,7 @@ public sealed class WeekSummaryTests : PopupTest
         Tap("OK");
 
         Assert.Equal(!isOver, QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.PayingOffDebt));
-        Assert.Equal(FromHome(week), Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject).currentSentence);
+        Assert.Equal(FromHome(Math.Min(week, 10)), Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject).currentSentence);
     }
 
     [Fact]

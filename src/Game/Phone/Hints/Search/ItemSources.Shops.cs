@@ -42,7 +42,15 @@ public static partial class ItemSources
     }
 
     private static ItemSource Sold(popupName shop, string nameKey, string note = "") =>
-        new(SourceKind.Shop, shop, Icons.Get("coin"), Say("tX_buyInPlace", Say(nameKey)), note);
+        new(SourceKind.Shop, shop, Icons.Get("coin"), Say("tX_buyInPlace", Say(nameKey)),
+            string.Join(" · ", ((string[])[StreetOf(nameKey), note]).Where(part => part.Length > 0)));
+
+    /// Empty for somebody who has no place of his own.
+    private static string StreetOf(string nameKey)
+    {
+        var place = nameKey == "DSN_tokoPakTatang" ? TatangPopup.Stall : nameKey.Replace("DSN_", "", StringComparison.Ordinal);
+        return WaypointLibrary.GetPlaceFrom(place) is { } street ? gameBase.SceneToTx(street) : "";
+    }
 
     private static string DaysWith(ItemEnum item, ItemEnum[][] week) => string.Join(", ",
         week.Index().Where(day => day.Item.Contains(item)).Select(day => TextDisplayHelper.showDayName(day.Index, false)));
