@@ -126,7 +126,7 @@ public sealed class FirstStories(Player player, Habits he)
     private void MeetJulia()
     {
         SleepUntil(() => GameData.JULIA_UNKNOWN_LETTER_STATE, "a letter");
-        if (!Chain.HasMet(NPCAlias.Julia)) visits.Enter(Lake, _ => true);
+        if (!Chain.HasMet(NPCAlias.Julia)) visits.Enter(Lake, part => part == dayPart.night);
         he.Expect(Chain.Taken(CommonQuestType.JuliaQuest00) && !Chain.Taken(GuidanceQuestType.JuliaFirstMeet), "a meeting with Julia");
     }
 

@@ -53,6 +53,7 @@ internal static class CutsceneSteps
                 blackscreenTextByLanguage = step.Both("text"),
             },
             ["time"] = Time,
+            ["until"] = Until,
             ["daypart"] = step => new() { ItemFunction = CutsceneEnum.changeDayPart, changedaypart = step.One<dayPart>("daypart") },
             ["music"] = step => new()
             {
@@ -124,6 +125,12 @@ internal static class CutsceneSteps
             (item.day, item.hour, item.minutes) = (time.Number("day"), time.Number("hour"), time.Number("minutes"));
             return item;
         }) ?? item;
+    }
+
+    private static CutsceneItem Until(ContentRecord step)
+    {
+        var (hour, minute) = step.Time("until");
+        return new() { ItemFunction = CutsceneEnum.addTime, until = timeTool.convertHourMinutetoTime((int)hour, (int)minute) };
     }
 
     private static CutsceneItem GoAndPlay(ContentRecord step)

@@ -44,6 +44,8 @@ public sealed class CutsceneItem
     public int day;
     public int hour;
     public int minutes;
+    /// In minutes since midnight; without one, so many days, hours and minutes pass.
+    public int until;
     public bool needSceneRestart = true;
     public dayPart changedaypart;
 

@@ -13,8 +13,6 @@ public sealed partial class CutsceneManager
         skipButton?.Remove();
         (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
-        // When hours have passed meanwhile, the clock decides the light
-        if (currentDayPartHasChange) ChangeDayPart(timeTool.DayPartAt(GameData.currentTime) ?? currentDayPart);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
         // Everybody has come out into the street meanwhile
@@ -23,11 +21,24 @@ public sealed partial class CutsceneManager
         BringPlayerBack(cutscene);
         cast.Dismiss();
         camera.Release(Stage.playerObject);
+        if (currentDayPartHasChange) BringBackTheDay();
         var isFollowed = FollowUp(cutscene);
         if (NPCDataLibrary.getCharacter(cutscene.eventOwner) is { } owner) DataLoader.ReviewNPCRelationship(owner);
         if (needSceneRestart) Restart();
         else if (playThemeSongAgain && !App.Scenes.IsLoading) soundLibrary.startThemeSong();
         if (!isFollowed) Stage._popupmanager.gotoNextInQueue();
+    }
+
+    /// When hours have passed meanwhile, the light and the people are those of now.
+    private void BringBackTheDay()
+    {
+        if (timeTool.DayPartAt(GameData.currentTime) is not { } now || now == currentDayPart)
+        {
+            ChangeDayPart(currentDayPart);
+            return;
+        }
+        GameData.daypart = currentDayPart;
+        Stage.CheckDayPartChange(withPopup: false);
     }
 
     private void BringPlayerBack(CutScene cutscene)

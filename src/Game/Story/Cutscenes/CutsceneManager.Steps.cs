@@ -52,6 +52,12 @@ public sealed partial class CutsceneManager
             case CutsceneEnum.removeCharacter:
                 cast.Remove(step.characterToRemove);
                 break;
+            case CutsceneEnum.addTime when step.until > 0:
+                // Whoever comes later than that waits for nothing
+                GameData.currentTime = Math.Max(GameData.currentTime, step.until);
+                currentDayPartHasChange = true;
+                ChangeDayPart(timeTool.DayPartAt(GameData.currentTime) ?? GameData.daypart);
+                break;
             case CutsceneEnum.addTime:
                 needSceneRestart = step.needSceneRestart;
                 timeTool.timeAdd(0, step.day, step.hour, step.minutes, false);
