@@ -30,6 +30,31 @@ public sealed class MessagesTests : PhoneTest
     }
 
     [Fact]
+    public void A_quest_of_weeks_writes_whenever_the_player_has_come_further()
+    {
+        (GameData.GRADUATION_COMPLETE, GameData.LAWYER_QUEST_COMPLETE) = ([0, 0], [0, 0]);
+        var quest = QuestManager.Give(CommonQuestType.PlayerAccused, showReminder: false)!;
+        List<string> titles = [News()];
+        QuestManager.removeQuestFromNewNotice(quest);
+        foreach (var (degrees, letters) in (ReadOnlySpan<(int[], int[])>)[([1, 0], [1, 0]), ([1, 0], [2, 0]), ([1, 1], [2, 1]), ([1, 1], [2, 2])])
+        {
+            (GameData.GRADUATION_COMPLETE, GameData.LAWYER_QUEST_COMPLETE) = (degrees, letters);
+            titles.Add(News());
+            Assert.True(UnreadQuests.IsNew(quest));
+            QuestManager.removeQuestFromNewNotice(quest);
+            QuestStages.WriteNews();
+            Assert.False(UnreadQuests.IsNew(quest));
+        }
+        Assert.Equal(titles.Count, titles.Distinct().Count());
+
+        string News()
+        {
+            QuestStages.WriteNews();
+            return QuestMessage.Of(quest).Title;
+        }
+    }
+
+    [Fact]
     public void A_message_is_read_by_keys_and_given_up_by_the_bin()
     {
         var quest = Errand(ItemEnum.Apel, QuestManager.takenDailyQuest);

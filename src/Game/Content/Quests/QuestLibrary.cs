@@ -46,6 +46,7 @@ public sealed class QuestLibrary : ContentLibrary
             Later = record.Has("later")
                 ? record.Inner("later", later => (Text(later, "detail", detail), Text(later, "reminder", reminder)))
                 : null,
+            News = [.. record.Records("news").Select(News)],
         };
 
         int[] Amount(string field) => record.Has(field) ? [record.Number(field)] : [];
@@ -55,6 +56,12 @@ public sealed class QuestLibrary : ContentLibrary
             [var own] => new(own, words),
             [var own, .. var ownWords] => new(own, ownWords),
         };
+    }
+
+    private static QuestNews News(ContentRecord news)
+    {
+        var texts = news.Text("texts");
+        return new(news.Text("stage"), news.Text("from"), new($"tX_{texts}SmsTitle", []), new($"tX_{texts}SmsDetail", []));
     }
 
     private static Dictionary<ItemEnum, int> Wants(ContentRecord record) => record.Inner("wants", wants =>

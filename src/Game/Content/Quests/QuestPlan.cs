@@ -29,9 +29,14 @@ public sealed record QuestPlan
     public Phrase Start { get; init; } = Phrase.None;
     /// What the phone and the owner say from halfway on.
     public (Phrase Detail, Phrase Reminder)? Later { get; init; }
+    /// What is written to the player when he has come further with a quest that takes weeks.
+    public QuestNews[] News { get; init; } = [];
     /// Folder and name of the talk that ends the quest.
     public string Ending { get; init; } = "";
 }
+
+/// A message that holds in one stage of a quest.
+public sealed record QuestNews(string Stage, string Sender, Phrase Title, Phrase Detail);
 
 /// A text with the words that belong into it.
 public sealed record Phrase(string Key, string[] Words)

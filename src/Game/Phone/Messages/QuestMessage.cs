@@ -88,6 +88,11 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
     private static QuestMessage Of(StoryQuest quest)
     {
         var isDone = quest.isDone && (quest is GuidanceQuest || quest.isOtherConditionDone);
+        if (quest.News is { } news)
+            return From(quest, news.Sender, news.Title.Say(quest), news.Detail.Say(quest), isDone) with
+            {
+                IsOwn = news.Sender == nameof(portraitOption.Player),
+            };
         var message = From(quest, quest.Speaker, quest.smsInfoTitle, quest.smsInfoDetail, isDone);
         if (quest is CommonQuest { questType: >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 })
             return message with

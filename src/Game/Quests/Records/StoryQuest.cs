@@ -15,6 +15,8 @@ public abstract class StoryQuest
     public List<ItemEnum> ItemToGet = [];
     public Dictionary<ItemEnum, int> reqItemsAmount = [];
     public Dictionary<ItemEnum, int> reqItemsAmountTarget = [];
+    /// The stage of which the player has last been told.
+    public string stage = "";
 
     [JsonIgnore] public abstract QuestPlan Plan { get; }
     protected virtual bool IsHalfway => false;
@@ -24,6 +26,8 @@ public abstract class StoryQuest
     [JsonIgnore] public string reminderDialogue => (IsHalfway && Plan.Later is { } later ? later.Reminder : Plan.Reminder).Say(this);
     [JsonIgnore] public string startDialogue => Plan.Start.Say(this);
     [JsonIgnore] public virtual string finishDialogue => Plan.Finish.Say(this);
+
+    [JsonIgnore] public QuestNews? News => Array.Find(Plan.News, news => QuestStages.IsIn(news.Stage));
 
     [JsonIgnore] public ItemEnum[] rewardItems => Plan.Items;
     [JsonIgnore] public int[] rewardMoney => Plan.Money;

@@ -13,11 +13,12 @@ public static partial class ItemSources
         [EyewitnessStatement1_questOnly] = "tX_saksimata1", [EyewitnessStatement2_questOnly] = "tX_saksimata2",
         [nameTagGedung_questOnly] = "tX_nameTagGedung", [memoryCard_questOnly] = "tX_memoryCardandinvoiceKabin",
         [invoiceKabin_questOnly] = "tX_memoryCardandinvoiceKabin", [kulitBinatang] = "tX_hintKulitMentah",
-        [BuktiKejahatan] = "tX_tekaTeki", [unGuiltyLetter1_questOnly] = "tX_hintLawyers", [unGuiltyLetter2_questOnly] = "tX_hintLawyers",
-        [LaporanDNAForensik_questonly] = "tX_hintStory", [KunciBrankas_questonly] = "tX_hintStory", [HintWarisanJoko] = "tX_hintStory",
-        [kwitansiPembelianKurban_questonly] = "tX_hintStory", [loveToken] = "tX_hintHoneymoon",
-        [BarangBukti] = "tX_hintStory", [MapWarisanMbahSen_questonly] = "tX_hintStory", [makananBasi] = "tX_hintSpoiled",
-        [takjilBasi] = "tX_hintSpoiled", [KolakCup] = "tX_hintKolakCup", [SuratWarga] = "tX_hintStory", [biji_Aneh] = "tX_hintStory",
+        [BuktiKejahatan] = "tX_tekaTeki", [unGuiltyLetter1_questOnly] = "tX_hintLetter1", [unGuiltyLetter2_questOnly] = "tX_hintLetter2",
+        [LaporanDNAForensik_questonly] = "tX_hintForensicReport", [KunciBrankas_questonly] = "tX_hintSafeKey",
+        [HintWarisanJoko] = "tX_hintJokosPaper", [MapWarisanMbahSen_questonly] = "tX_hintSensMap",
+        [kwitansiPembelianKurban_questonly] = "tX_hintGoatReceipt", [loveToken] = "tX_hintHoneymoon",
+        [BarangBukti] = "tX_hintBarangBukti", [biji_Aneh] = "tX_hintBijiAneh", [makananBasi] = "tX_hintSpoiled",
+        [takjilBasi] = "tX_hintSpoiled", [KolakCup] = "tX_hintKolakCup", [SuratWarga] = "tX_hintCitizenLetter",
     };
 
     /// They swap again when the player has no such plant left, or has missed his date.
