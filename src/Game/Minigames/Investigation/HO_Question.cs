@@ -10,6 +10,7 @@ public sealed class HO_Question : menuBase
             closeMenu();
             agreed();
         });
-        (Name, frame.Text, frame.Note, closeButton!.Enabled) = ("question", question, note, canDecline);
+        (Name, frame.Text, frame.Note) = ("question", question, note);
+        (closeButton!.Enabled, closeButton.Visible) = (canDecline, canDecline);
     }
 }
