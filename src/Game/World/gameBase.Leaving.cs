@@ -14,6 +14,7 @@ public sealed partial class gameBase
     /// The rest of the day passes in the intermission scene, with a line about it.
     public void SkipDay(string textKey, string scene, Vector2 position)
     {
+        StoryTime.LeaveInPeace();
         GameData.passedData = new generalBreakPacket(new[] { TextLibrary.showText(textKey) }, GetSceneName(), scene, position,
             Direction.front, breakEnum.skipingDayInfo, null);
         GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);

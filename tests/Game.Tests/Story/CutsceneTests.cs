@@ -96,6 +96,31 @@ public sealed class CutsceneTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Theory]
+    [InlineData(9, 21, dayPart.night), InlineData(23, 23, dayPart.midnight)]
+    public void A_scene_that_waits_for_the_night_ends_in_it(int begins, int ends, dayPart light)
+    {
+        (GameData.currentTime, GameData.daypart) = (begins * 60, timeTool.DayPartAt(begins * 60)!.Value);
+        Play(new() { ItemFunction = CutsceneEnum.addTime, until = 21 * 60 });
+        Assert.Equal((ends * 60, light), (GameData.currentTime, GameData.daypart));
+    }
+
+    [Theory]
+    [InlineData(0, 50), InlineData(1, 60)]
+    public void Who_has_not_seen_a_scene_is_not_reminded_of_it(int seen, int energy)
+    {
+        (GameData.energy, GameData.Seen(cutsceneTitleEnum.KakekSenHeartEvent2)) = (50, seen);
+        Play(new() { ItemFunction = CutsceneEnum.AddEnergy, addedEnergy = 10, after = cutsceneTitleEnum.KakekSenHeartEvent2 });
+        Assert.Equal(energy, GameData.energy);
+    }
+
+    private void Play(CutsceneItem step)
+    {
+        CutsceneManager.instance!.startNewCutscene(new() { name = "one step", cutsceneList = [step] });
+        Host.Run(0.5f);
+        Assert.Equal("", CutsceneManager.instance.Playing);
+    }
+
     [Fact]
     public void Answers_do_not_push_somebody_at_the_wall_out_of_the_house()
     {

@@ -30,7 +30,7 @@ public sealed class CutsceneLibrary : ContentLibrary
         scene = record.One("scene", sceneName.none),
         roomName = record.Text("room"),
         heartRequirement = record.Number("hearts"),
-        cutsceneMusic = record.One<musicEnum>("music"),
+        cutsceneMusic = record.One("music", musicEnum.none),
         days = record.Many<DayOption>("days"),
         timeOfDays = record.Many<dayPart>("times"),
         statusDescription = record.Both("status"),

@@ -85,7 +85,12 @@ internal static class CutsceneSteps
     /// Nothing for a step that no scene can play; the others go on without it.
     public static CutsceneItem? Read(ContentRecord step)
     {
-        if (kinds.TryGetValue(step.Fields.FirstOrDefault(""), out var read)) return read(step);
+        if (kinds.TryGetValue(step.Fields.FirstOrDefault(""), out var read))
+        {
+            var item = read(step);
+            item.after = step.One("after", cutsceneTitleEnum.undefined);
+            return item;
+        }
         step.Complain(step.Fields.FirstOrDefault(""), "there is no such step");
         step.Skip([.. step.Fields]);
         return null;

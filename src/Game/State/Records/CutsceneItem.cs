@@ -4,6 +4,8 @@ namespace CoreGame;
 public sealed class CutsceneItem
 {
     public CutsceneEnum ItemFunction;
+    /// A scene that the player must have seen, or else the step is left out.
+    public cutsceneTitleEnum after = cutsceneTitleEnum.undefined;
 
     public string characterToSummon = "";
     public Vector2 SummonLocation;

@@ -72,7 +72,7 @@ public static class JokoAndAsih
     /// The player has felt the call. Asih stays a ghost until her scene is over, so that one marks itself at its end.
     public static bool CrossOver(CutScene cutscene) =>
         PlayInItsScene(cutscene.name, cutscene.cutsceneFor == AsihStories6 ? Mark(AsihStories6) : null)
-            .Then(() => GameData.currentTime = NineInTheEvening)();
+            .Then(() => StoryTime.PassUntil(NineInTheEvening))();
 
     /// The player turns to a resident. True when the story answers.
     public static bool Answers(NPCAlias resident) =>

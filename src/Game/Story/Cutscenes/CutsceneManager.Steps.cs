@@ -53,8 +53,7 @@ public sealed partial class CutsceneManager
                 cast.Remove(step.characterToRemove);
                 break;
             case CutsceneEnum.addTime when step.until > 0:
-                // Whoever comes later than that waits for nothing
-                GameData.currentTime = Math.Max(GameData.currentTime, step.until);
+                StoryTime.PassUntil(step.until);
                 currentDayPartHasChange = true;
                 ChangeDayPart(timeTool.DayPartAt(GameData.currentTime) ?? GameData.daypart);
                 break;

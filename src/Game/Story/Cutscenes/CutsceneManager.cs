@@ -99,6 +99,7 @@ public sealed partial class CutsceneManager : Component
         foreach (var (number, step) in cutscene.cutsceneList.Index())
         {
             cancel.ThrowIfCancellationRequested();
+            if (step.after != cutsceneTitleEnum.undefined && !Chain.Seen(step.after)) continue;
             cast.HideOthers();
             OfferSkip(step);
             try

@@ -7,8 +7,7 @@ internal static class Guests
     /// Those who go by what they are, as the interface calls it.
     private static readonly (string Name, string Look)[] roles =
     [
-        ("tX_Santa_name", "Santa"), ("tX_DeliveryMan_name", "deliveryMan"), ("tX_police", "police"), ("tX_father", "ayah"),
-        ("tX_questMother", "ibu"), ("tX_fatherBrandon", "ayahbrandon"), ("tX_motherBrandon", "ibubrandon"),
+        ("tX_Santa_name", "Santa"), ("tX_DeliveryMan_name", "deliveryMan"), ("tX_father", "ayah"), ("tX_questMother", "ibu"),
     ];
 
     /// By the name as it is shown, in any language.
