@@ -16,6 +16,7 @@ public static class SceneObjects
         [nameof(fishingPlace)] = thing => new fishingPlace(thing),
         [nameof(fishingPlaceHint)] = thing => new fishingPlaceHint(thing),
         [nameof(gardenSlotObject)] = thing => new gardenSlotObject(thing),
+        [nameof(HotelBell)] = thing => new HotelBell(thing),
         [nameof(InvestigationSpot)] = thing => new InvestigationSpot(thing),
         [nameof(itemBuildingCaller)] = thing => new itemBuildingCaller(thing),
         [nameof(LivingSpace)] = thing => new LivingSpace(thing),

@@ -11,6 +11,8 @@ public static partial class GameData
     [Saved("DAY", Least = (int)dayEnum.Monday, Most = (int)dayEnum.Sunday)] public static int DAY;
     [Saved("CURRENT_WEEK", Least = 1, Most = 9999)] public static int CURRENT_WEEK = 1;
     public static dayPart daypart = dayPart.none;
+    /// See `OnceADay`.
+    [Saved("DONE_TODAY", Today)] public static List<string> DONE_TODAY = [];
 
     /// The running number of the last day that has had its morning. Files from before have had today's.
     [Saved("LAST_DAY_BEGUN", Missing = 0, Least = 0)] public static int lastDayBegun = 1;

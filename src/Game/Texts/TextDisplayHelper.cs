@@ -11,7 +11,10 @@ public static partial class TextDisplayHelper
     /// Speakers who are no residents, such as the landlord.
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
 
-    public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", sceneName) ?? "";
+    public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", KnownAs(sceneName)) ?? "";
+    /// The old hotel gets a new name with its new roof.
+    public static string KnownAs(string sceneName) =>
+        sceneName == "inside_hotelRusak" && GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1 ? "inside_hotelRusak_restored" : sceneName;
     public static string DisplayUIText(UITextDisplay label) => DisplayUIText(Enum.GetName(label) ?? "");
     public static string DisplayUIText(string displayText)
     {

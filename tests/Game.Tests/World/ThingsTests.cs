@@ -55,6 +55,25 @@ public sealed class ThingsTests : SceneTest
         UntilSaid(answer.Contains('_') ? answer : $"{door.From}_{name}_{answer}");
     }
 
+    [Theory]
+    [InlineData(dayEnum.Thursday, NPCAlias.Nabila, "I press the bell")]
+    [InlineData(dayEnum.Thursday, NPCAlias.Asih, "Ting. Ting.")]
+    [InlineData(dayEnum.Friday, NPCAlias.Nabila, "Ting. The manager")]
+    public void The_hotels_bell_keeps_a_promise_once_on_Thursdays(dayEnum day, NPCAlias wife, string answer)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.DAY, GameData.FIRST_TURN) = (1, (int)wife, (int)day, 0);
+        (GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt], GameData.Seen(cutsceneTitleEnum.AsihStories6)) = (1, 1);
+        Open("inside_hotelRusak");
+        var bell = Find<HotelBell>("belMeja");
+        bell.interactWithBuilding();
+        Assert.StartsWith(answer, Sentence());
+        Controller._popupmanager.CloseCurrentPopup(true);
+        bell.interactWithBuilding();
+        Assert.DoesNotContain(Sentence(), day == dayEnum.Thursday ? answer : "");
+
+        string Sentence() => Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).currentSentence;
+    }
+
     [Fact]
     public void The_wifes_wardrobe_stays_shut_while_she_sleeps()
     {

@@ -28,7 +28,8 @@ public sealed partial class soundLibrary
     public static musicEnum ThemeOf(string scene, dayPart part)
     {
         if (!Enum.TryParse(scene, ignoreCase: true, out sceneName place)) place = sceneName.none;
-        if (place is WeddingScene or WeddingSceneKampung or WeddingSceneGarden or GraduationScene) return MarriageTheme;
+        if (place is WeddingScene or WeddingSceneKampung or WeddingSceneGarden or GraduationScene
+            || (place == area03 && StoryFacts.IsLeaderCelebrated)) return MarriageTheme;
         return part switch
         {
             > dayPart.afternoon => StoryFacts.IsFeast($"{place}") ? LunarNewYearTheme : NightTheme,

@@ -23,6 +23,12 @@ public static class StoryFacts
 
     /// Joko has paid for it.
     public static bool IsHotelRestored => GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1;
+    /// Its ghosts have said farewell, and it has guests again.
+    public static bool IsHotelOpen => IsHotelRestored && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0;
+
+    /// The town cheers its new leader until he goes home.
+    public static bool IsLeaderCelebrated =>
+        GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] >= 1 && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] == 0;
 
     /// On the first days the road from the village leads to town, not back home.
     public static bool IsOnWayToTown => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;

@@ -28,7 +28,7 @@ public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, 
         foreach (var door in file.Exits)
             if (door is { By: "door", At: { } at, To: not ("inside_laundry" or "inside_secretStore" or "garasi_rumah") }
                 && HouseAt(area, at) is { Piece: not BuildingSite } house)
-                yield return new($"DSN_{door.To}", area, Doorstep(door.To, area) ?? at, PictureOf(house));
+                yield return new($"DSN_{TextDisplayHelper.KnownAs(door.To)}", area, Doorstep(door.To, area) ?? at, PictureOf(house));
         if (file.Points.TryGetValue("Pombensin", out var pump))
             yield return new("DSN_Pombensin", area, pump, PictureOf(HouseAt(area, pump)));
         if (file.Points.TryGetValue("UIX_RECYCLEMAN", out var cart))

@@ -8,7 +8,7 @@ public enum soundEnum
     pullHarvest = 23, construction, junkCar, normalCar, eliteCar, chicken, cow, goat, bubblePops, kenaKaleng, softgunSound,
     suaraDrusel = 34,
     yap = 60, bark, mrrow, miaow, fawn, sleighBell, neigh, bleat, scrape, digging, whistleStay, whistleJump, whistleCarry, whistleGo,
-    sizzle,
+    sizzle, deskBell,
     jingleChicken = 200, jingleCafe, jingleStall, jingleBooks, jingleGym,
     crowdCheer = 150, sackHop,
     fishBite = 120, fishNibble, fishPull, fishReel, fishDash, fishLanded, fishLost,

@@ -3,8 +3,6 @@ namespace CoreGame;
 /// The holidays and the turns of the story for which people come.
 internal static class ExtraOccasions
 {
-    public static bool LeaderIsCelebrated =>
-        GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] >= 1 && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] == 0;
     public static bool IsEviction => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY;
     public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
     public static bool IsOnline => adTool.CheckForInternetConnection();
@@ -12,7 +10,7 @@ internal static class ExtraOccasions
     public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
 
     /// While the town cheers its new leader, nobody is anywhere else. The wife is at his side.
-    public static bool IsInvited(string name) => !LeaderIsCelebrated || (Says(name, "Leader") && !IsTheWife(name));
+    public static bool IsInvited(string name) => !StoryFacts.IsLeaderCelebrated || (Says(name, "Leader") && !IsTheWife(name));
 
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
     {

@@ -8,7 +8,7 @@ public static partial class NPCPlacer
     {
         if (App.Scenes.Current is not { } scene) return;
         PlaceExtras(scene, JsonConvertionHelper.GetExtraNPCfromResource(scene.Name));
-        if (!ExtraOccasions.LeaderIsCelebrated) Visitors.Come(scene);
+        if (!StoryFacts.IsLeaderCelebrated) Visitors.Come(scene);
     }
 
     internal static void PlaceExtras(Scene scene, IEnumerable<extraNPC> extras)

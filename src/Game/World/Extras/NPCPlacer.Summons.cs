@@ -30,7 +30,11 @@ public static partial class NPCPlacer
                 && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested4),
             "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
                 && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
-            "TirovanNewLeader" => ExtraOccasions.LeaderIsCelebrated,
+            "TirovanNewLeader" => StoryFacts.IsLeaderCelebrated,
+            "HotelGuests" => StoryFacts.IsHotelOpen,
+            // He has told whose deeds he once forged, and nobody looks for him any more
+            "PakWiryo" => StoryFacts.IsHotelOpen && BaskorosArrest.AreHisDeedsVoid
+                && ExtraOccasions.Seen(cutsceneTitleEnum.JuliaHeartEvent4),
             // Who shares food at sunset stays for the feast, but has something else to say
             "fast" => timeTool.IsFast(),
             "fastIsOver" => !timeTool.IsFast(),

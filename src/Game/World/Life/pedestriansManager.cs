@@ -78,7 +78,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
     private bool IsAllowed => file.Kind != "village" && !quietScenes.Contains(file.Name) && file.Name switch
     {
         "area01" => !ExtraOccasions.IsEviction,
-        "area03" => !ExtraOccasions.LeaderIsCelebrated,
+        "area03" => !StoryFacts.IsLeaderCelebrated,
         "area05" => !StoryFacts.IsFestivalNight,
         _ => true,
     };

@@ -26,7 +26,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override void Start()
     {
         base.Start();
-        if (GameData.KOSAN == LivingspaceLevel && ExtraOccasions.LeaderIsCelebrated) AddSecondSign();
+        if (GameData.KOSAN == LivingspaceLevel && StoryFacts.IsLeaderCelebrated) AddSecondSign();
         else AddArrow();
         NPCPortraitLibrary.PrepareAsset(livingspaceOwner.ToString());
     }
@@ -50,7 +50,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     /// Going home ends the celebration of the new leader, so he is asked first.
     private void GoIn()
     {
-        if (ExtraOccasions.LeaderIsCelebrated) _gamebase.confirmToLeave();
+        if (StoryFacts.IsLeaderCelebrated) _gamebase.confirmToLeave();
         else GoThrough();
     }
 

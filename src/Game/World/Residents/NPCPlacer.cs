@@ -59,7 +59,7 @@ public static partial class NPCPlacer
     private static bool BelongsToTheStory(string scene) => scene switch
     {
         "area01" => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY,
-        "area03" => ExtraOccasions.LeaderIsCelebrated,
+        "area03" => StoryFacts.IsLeaderCelebrated,
         "area05" => StoryFacts.IsFestivalNight,
         _ => false,
     };
