@@ -19,6 +19,9 @@ public sealed class inside_pentHouse : localScriptBase
         }
         else if (gameBase.isKakekSenGrieving()) RunEveryDayPart(LetWidowAsk);
         NPCPortraitLibrary.PrepareAsset(Widow);
+        // Nobody else cooks in the old man's kitchen
+        if (gameBase.IsPlayerLeader()) return;
+        foreach (var thing in (string[])["kulkas", "kompor"]) Thing<PopupCaller>(thing).Destroy();
     }
 
     /// The old man has a week left once the player has a house and a car.
