@@ -5,7 +5,7 @@ public sealed class area03 : TownArea
 {
     protected override void checkArea()
     {
-        var isCelebration = ExtraOccasions.LeaderIsCelebrated;
+        var isCelebration = StoryFacts.IsLeaderCelebrated;
         var livesHere = GameData.OwnsHouse;
         var sellsKolak = GameData.daypart == dayPart.afternoon && (GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || timeTool.isOnRamadhan());
         Show("ListObjectLeaderMC", isCelebration);

@@ -34,6 +34,8 @@ public class house : localScriptBase
     public override void executeLocalScript()
     {
         RunEveryDayPart(daytimeScript);
+        if (IsRansacked && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && OnceADay.IsFirst("ransacked home"))
+            Remark.Think(gameBase.IsWifeKidnapped() ? "tX_ransackedAlone" : "tX_ransackedTogether");
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.BuyingHouse)) QuestManager.checkCurrentGuidanceQuest();
     }
 

@@ -19,7 +19,7 @@ internal static class SchoolHours
     {
         if (!GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         if (gameBase.instance is not { PopUpObject: null or { IsQuickBelt: true }, cutSceneIsRunning: false } scene) return;
-        if (scene.isInSpecialScene() || ExtraOccasions.LeaderIsCelebrated) return;
+        if (scene.isInSpecialScene() || StoryFacts.IsLeaderCelebrated) return;
         if (QuestManager.takenChildSchoolQuest is [var wish, ..] && IsLate(wish)) SchoolWishes.Fail(wish);
         else if (GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[0])
         {

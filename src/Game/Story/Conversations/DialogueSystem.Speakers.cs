@@ -49,7 +49,7 @@ public partial class DialogueSystem
         var scene = _gamebase.GetSceneName();
         if (storedData != null || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
         if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;
-        if (scene == "area03" && ExtraOccasions.LeaderIsCelebrated) return false;
+        if (scene == "area03" && StoryFacts.IsLeaderCelebrated) return false;
         return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || GameData.MARRIED > 0 && GameData.WIFE_ID == (int)alias);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class giveOption
         if (scene == nameof(sceneName.StudioCutscene) && Chain.Seen(cutsceneTitleEnum.AsihStories6) && !Chain.IsMarriedTo(NPCAlias.Asih))
             return Word(null, "tX_JokoAsihHasMarried");
         if (StoryFacts.IsFeast(scene)) return LunarNewYear.End();
-        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03) && ExtraOccasions.LeaderIsCelebrated)
+        if (target == sceneName.inside_rumah && scene == nameof(sceneName.area03) && StoryFacts.IsLeaderCelebrated)
         {
             GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] = 1;
             return Word(null, "tX_alreadyBecomeLeader");
