@@ -14,7 +14,8 @@ public static partial class TextDisplayHelper
     public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", KnownAs(sceneName)) ?? "";
     /// The old hotel gets a new name with its new roof.
     public static string KnownAs(string sceneName) =>
-        sceneName == "inside_hotelRusak" && GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1 ? "inside_hotelRusak_restored" : sceneName;
+        sceneName == "inside_hotelRusak" && GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1
+            ? "inside_hotelRusak_restored" : sceneName;
     public static string DisplayUIText(UITextDisplay label) => DisplayUIText(Enum.GetName(label) ?? "");
     public static string DisplayUIText(string displayText)
     {

@@ -36,7 +36,8 @@ public sealed class MessagesTests : PhoneTest
         var quest = QuestManager.Give(CommonQuestType.PlayerAccused, showReminder: false)!;
         List<string> titles = [News()];
         QuestManager.removeQuestFromNewNotice(quest);
-        foreach (var (degrees, letters) in (ReadOnlySpan<(int[], int[])>)[([1, 0], [1, 0]), ([1, 0], [2, 0]), ([1, 1], [2, 1]), ([1, 1], [2, 2])])
+        foreach (var (degrees, letters) in (ReadOnlySpan<(int[], int[])>)
+                 [([1, 0], [1, 0]), ([1, 0], [2, 0]), ([1, 1], [2, 1]), ([1, 1], [2, 2])])
         {
             (GameData.GRADUATION_COMPLETE, GameData.LAWYER_QUEST_COMPLETE) = (degrees, letters);
             titles.Add(News());

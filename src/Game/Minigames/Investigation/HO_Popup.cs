@@ -64,7 +64,7 @@ public sealed class HO_Popup : Widget
         soundLibrary.playSound(soundEnum.click01);
         game.Hint.StopHintEffect();
         var price = game.IsTutorial ? 0 : GameData.PriceHint_HiddenObject;
-        var question = TextLibrary.showText("tX_buyHintConfirm", 
+        var question = TextLibrary.showText("tX_buyHintConfirm",
             game.IsTutorial ? TextLibrary.showText("tX_free") : TextLibrary.showText("tX_priceInCoupons", $"{price}"));
         if (game.Hint.HintIsRunning) game.Hint.Repeat();
         else if (!game.Hint.HasMore) Say(["tX_nothingInteractHiddenObject"]);

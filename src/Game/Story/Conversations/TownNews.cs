@@ -18,7 +18,8 @@ internal static class TownNews
         new("birth", 14, () => GameData.WIFE_HASBABY),
         new("kakekSen", 14, () => GameData.Seen(KakekSenDieEvent) > 0),
         new("eviction", 7, () => GameData.Seen(LandLordEvent) > 0 && !GameData.LANDLORD_EVENT_FIRSTDAY && !BaskorosArrest.AreHisDeedsVoid),
-        new("kidnapped", int.MaxValue, gameBase.IsWifeKidnapped),
+        // He comes home first, before anybody speaks of it
+        new("kidnapped", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1),
         new("searched", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.Seen(BaskoroArrested6) > 0),
         new("rescued", 7, () => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1),
         new("baskoro", 10, () => BaskorosArrest.AreHisDeedsVoid),
@@ -38,13 +39,22 @@ internal static class TownNews
             else if (since[place] == 0 && news.IsTrue()) since[place] = timeTool.getTotalDay();
     }
 
+    /// Some strangers come only for one of them.
+    internal static bool IsFresh(string name)
+    {
+        Listen();
+        return IsFresh(Array.FindIndex(all, news => news.Name == name));
+    }
+
+    private static bool IsFresh(int place) =>
+        all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < all[place].Days;
+
     /// What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident) || gameBase.IsWife(resident)) return null;
         Listen();
-        var fresh = all.Index().Where(entry => entry.Item.IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[entry.Index] < entry.Item.Days)
-            .Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);
+        var fresh = all.Index().Where(entry => IsFresh(entry.Index)).Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);
         foreach (var (_, news) in fresh)
         {
             var key = $"news/{resident.alias}/{news.Name}";

@@ -43,6 +43,7 @@ public static partial class NPCPlacer
             "IdulAdha2025PenjualKurban" =>
                 isFeast && feast is [_, 1, _, _, _, 0, ..] && QuestManager.isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest5)
                 && GameData.IdulAdha2025_MinigameReward.Sum(itemLibrary.getTotalItemCount) < GameData.IdulAdha2025_MinigameReward.Length,
+            _ when IDtoCheck.Split('/') is ["news", var news] => TownNews.IsFresh(news),
             _ => true,
         };
 
