@@ -36,7 +36,8 @@ internal static class TownNews
         var since = GameData.NEWS_SINCE;
         foreach (var (place, news) in all.Index())
             if (place == since.Count) since.Add(news.IsTrue() ? LongAgo : 0);
-            else if (since[place] == 0 && news.IsTrue()) since[place] = timeTool.getTotalDay();
+            else if (!news.IsTrue()) since[place] = 0;
+            else if (since[place] == 0) since[place] = timeTool.getTotalDay();
     }
 
     /// Some strangers come only for one of them.
