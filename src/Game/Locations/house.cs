@@ -34,9 +34,14 @@ public class house : localScriptBase
     public override void executeLocalScript()
     {
         RunEveryDayPart(daytimeScript);
-        if (IsRansacked && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && OnceADay.IsFirst("ransacked home"))
-            Remark.Think(gameBase.IsWifeKidnapped() ? "tX_ransackedAlone" : "tX_ransackedTogether");
+        if (IsRansacked && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1) LookAtTheMess();
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.BuyingHouse)) QuestManager.checkCurrentGuidanceQuest();
+    }
+
+    private static void LookAtTheMess()
+    {
+        var thought = gameBase.IsWifeKidnapped() ? "tX_ransackedAlone" : "tX_ransackedTogether";
+        if (OnceADay.IsFirst(thought)) Remark.Think(thought);
     }
 
     /// Whoever was told to look after his wife finds that she is gone.

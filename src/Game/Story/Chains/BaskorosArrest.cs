@@ -30,8 +30,8 @@ public static class BaskorosArrest
     public static void CheckBaskoroArrested() => _ = IsOpen && !IsSceneWaiting && Follow(
         When(!Seen(BaskoroArrested1) && HoldsPapers, PlayInTurn("ReportToThePolice", Mark(BaskoroArrested1))),
         When(Seen(BaskoroArrested1) && !Seen(BaskoroArrested2), Play("PoliceOffice1", Mark(BaskoroArrested2))),
-        When(IsWifeMissed, PlayInTurn(Kidnapping, Mark(BaskoroArrested5) + Mark(Steps, Kidnapped))),
-        When(IsWifeMissed, PlayInItsScene(Kidnapping, Mark(BaskoroArrested5) + Mark(Steps, Kidnapped))),
+        When(IsWifeMissed, PlayInTurn(Kidnapping, SheIsGone)),
+        When(IsWifeMissed, PlayInItsScene(Kidnapping, SheIsGone)),
         When(Seen(BaskoroArrested10) && IsNext(NewsCalled),
             PlayInTurn("BaskoroArrested09_TeleponJulia", Mark(BaskoroArrested11) + Mark(Steps, NewsCalled))));
 
@@ -101,6 +101,9 @@ public static class BaskorosArrest
     }
 
     private static bool IsWifeMissed => Taken(CheckWifeAtHome) && Seen(BaskoroArrested4) && !IsDone(Kidnapped);
+    /// On that day he has seen enough of the mess.
+    private static Action SheIsGone =>
+        Mark(BaskoroArrested5) + Mark(Steps, Kidnapped) + (() => OnceADay.IsFirst("tX_ransackedAlone"));
     private static string Kidnapping => IsMarriedTo(NPCAlias.Isma) ? "WifeKidnappedIsma" : "WifeKidnapped";
     /// Ustadz Didi speaks otherwise when it is his own daughter.
     private static string Isma => IsMarriedTo(NPCAlias.Isma) ? "_Isma" : "";
