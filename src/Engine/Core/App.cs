@@ -23,6 +23,8 @@ public static class App
     public static bool QuitRequested { get; private set; }
     /// Asked when the player closes the window. The game may have something to say first.
     public static Func<bool> MayClose { get; set; } = static () => true;
+    /// The player looks at the game and not at another window.
+    public static bool HasFocus { get; private set; } = true;
 
     /// Called once a frame before the scene, whatever scene is open.
     public static event Action? EveryFrame;
@@ -37,7 +39,7 @@ public static class App
         Fonts.Begin();
         EveryFrame = null;
         FocusChanged = null;
-        QuitRequested = false;
+        (QuitRequested, HasFocus) = (false, true);
         MayClose = static () => true;
         Files = new(options.DataFolder ?? UserFiles.DefaultFolder);
         Log.Open(Files, options.Quiet);
@@ -59,7 +61,7 @@ public static class App
     public static void Advance(float seconds)
     {
         Scheduler.Claim();
-        Time.Pass(seconds, out var steps);
+        Time.Pass(!HasFocus && Scenes.Current?.RestsUnwatched == true ? 0 : seconds, out var steps);
         Background.Deliver();
         Scheduler.Pump();
         for (var i = 0; i < steps; i++)
@@ -90,7 +92,11 @@ public static class App
         }
     }
 
-    internal static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
+    internal static void TellFocus(bool focused)
+    {
+        HasFocus = focused;
+        FocusChanged?.Invoke(focused);
+    }
 
     /// Closes the scene, ends all waiting work and the sound; the hosts call it when their loop is over.
     public static void End()

@@ -15,6 +15,8 @@ public sealed class Scene(string name)
     public Interface Interface { get; } = new();
     /// Where one can walk; without it, everywhere.
     public PathGrid? Paths { get; set; }
+    /// Time stands still while the player is busy with another window.
+    public bool RestsUnwatched { get; set; }
     public bool IsClosed => closed.IsCancellationRequested;
     /// Cancelled when the scene closes.
     public CancellationToken Open => closed.Token;

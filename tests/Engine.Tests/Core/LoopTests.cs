@@ -50,6 +50,20 @@ public sealed class LoopTests : IDisposable
         Assert.Equal(["half a second", "given up"], told);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_scene_may_rest_while_the_player_is_busy_elsewhere(bool rests)
+    {
+        host.Frame();
+        (App.Scenes.Current!.RestsUnwatched, var before) = (rests, App.Time.Seconds);
+        App.TellFocus(false);
+        host.Run(1);
+        Assert.Equal(rests ? 0 : 1, App.Time.Seconds - before, 1e-3);
+        App.TellFocus(true);
+        host.Run(1);
+        Assert.Equal(rests ? 1 : 2, App.Time.Seconds - before, 1e-3);
+    }
+
     [Fact]
     public void Background_work_comes_back_in_the_order_it_was_begun()
     {

@@ -17,8 +17,8 @@ public abstract class Minigame : Component
         .SelectMany(type => type.GetCustomAttributes<MinigameAttribute>(), (type, game) => ($"{game.Scene}", type))
         .ToDictionary(StringComparer.OrdinalIgnoreCase);
 
-    private bool isLeaving;
-
+    /// The way back has begun.
+    protected bool IsLeaving { get; private set; }
     public gameBase Stage { get; private set; } = null!;
     public MinigamePopups Popups { get; private set; } = null!;
     /// What the game shows on the screen goes in here.
@@ -55,6 +55,7 @@ public abstract class Minigame : Component
             Name = "close", Icon = Icons.Get("close"), Size = new(84, 84),
         });
         Player = script.Scene.Find("/characters/player")?.Get<MoveAndAnimateCharacter>();
+        script.Scene.RestsUnwatched = true;
         script.Add(this);
     }
 
@@ -90,7 +91,7 @@ public abstract class Minigame : Component
     /// Writes the result down and leaves for the place that the packet names. Only the first result counts.
     public void Finish(PlayPacket packet, bool isWinning)
     {
-        if (isLeaving) return;
+        if (IsLeaving) return;
         packet.isWinning = isWinning;
         GameData.minigameData = packet;
         Leave(nameof(sceneName.breakScene));
@@ -99,8 +100,8 @@ public abstract class Minigame : Component
     /// For games that end without a packet.
     public void Leave(string scene, Vector2 position = default)
     {
-        if (isLeaving) return;
-        (isLeaving, closeButton.Visible) = (true, false);
+        if (IsLeaving) return;
+        (IsLeaving, closeButton.Visible) = (true, false);
         Popups.Clear();
         Stage.GoToScene(scene, position, Direction.front);
     }
