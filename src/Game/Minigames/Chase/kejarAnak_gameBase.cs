@@ -38,7 +38,7 @@ public sealed class kejarAnak_gameBase : Minigame
         Player.Entity.Add(new Bowl());
         board = Canvas.Add(new ChaseBoard(child.Entity, targetGoal));
         Canvas.Add(new SkipKejarAnak(this));
-        Entity.Add(new PointerSteering(this));
+        Entity.Add(new PointerSteering(this) { Runaways = () => [child] });
         PlayerWalks = true;
         reviewTutorialInstructions();
     }

@@ -1,16 +1,41 @@
 namespace CoreGame;
 
-/// While the button is held the player follows the pointer, so that nobody has to click all the time.
+/// While the button is held the player follows the pointer, so that nobody has to click all the time. Whoever clicks on one of those
+/// that he chases runs after it until he clicks elsewhere.
 public sealed class PointerSteering(Minigame game) : Component
 {
+    private const float NearEnough = 1.6f, ArmsLength = 0.3f;
+    private static readonly Vector2 middle = new(0, 0.5f);
     private bool isSteering;
+    private Component? chased;
+
+    /// Who runs away from the player, as long as it does.
+    public Func<IEnumerable<Component>> Runaways { get; init; } = static () => [];
+    /// From how near he runs straight on: a found way would lag behind.
+    public float RunsStraightFrom { get; init; } = 2;
 
     /// Whoever clicks on somebody wants to go up to him, not to the place behind him.
-    public override void Created() => Scene.Pressed += place => isSteering = game.Stage.Aim.ThingAt(place) == null;
+    public override void Created() => Scene.Pressed += place =>
+    {
+        chased = Runaways().Where(one => Away(one, place) <= NearEnough).MinBy(one => Away(one, place));
+        isSteering = game.Stage.Aim.ThingAt(place) == null;
+    };
 
     public override void Frame()
     {
         isSteering &= App.Input.PointerDown;
-        if (isSteering && game.Stage.CanWalk) game.Player!.Entity.Get<PlayerSteering>()!.GoTo(Scene.Camera.ToWorld(App.Input.Pointer));
+        if (App.Input.Direction != Vector2.Zero || !Runaways().Contains(chased)) chased = null;
+        if (!game.Stage.CanWalk) return;
+        if (chased != null) Follow(chased.Position);
+        else if (isSteering) Follow(Scene.Camera.ToWorld(App.Input.Pointer));
     }
+
+    private void Follow(Vector2 place)
+    {
+        var way = place - game.Player!.Position;
+        if (way.Length() > RunsStraightFrom) game.Player.Entity.Get<PlayerSteering>()!.GoTo(place);
+        else if (way.Length() > ArmsLength) game.Player.Walker.Push(Vector2.Normalize(way));
+    }
+
+    private static float Away(Component runaway, Vector2 place) => Vector2.Distance(runaway.Position + middle, place);
 }
