@@ -29,7 +29,7 @@ public sealed class EidAdhaTests : IDisposable
         var catcher = new GoatCatcher(player, byKeys: true);
         catcher.Begin();
         Assert.Equal(IdulAdha_gameBase.targetGoal, catcher.Catch());
-        player.Wait(1.5f);
+        player.Wait(2.2f);
         player.Press("Enter", 0.1f);
         player.Until(() => player.IsFreeIn(Feast), "the feast", 10);
         Assert.Equal((3, year), (Tickets, GameData.BIGEVENT[(int)BigEventTypeName.EidAdha]));

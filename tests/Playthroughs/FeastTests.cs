@@ -115,7 +115,7 @@ public sealed class FeastTests : IDisposable
         Join("panitiaLebaran", () => player.IsFreeIn("IdulFitriScene"));
         Join("anakLebaran", () => player.IsFreeIn("minigame_IdulFitri"));
         Assert.InRange(new Greeter(player, byKeys: true).Play(), 25, 40);
-        player.Wait(1);
+        player.Wait(2.2f);
         player.Press(nameof(Key.Enter), 0.1f);
         player.Until(() => player.IsFreeIn("IdulFitriScene"), "the feast", 10);
     }
@@ -195,7 +195,7 @@ public sealed class FeastTests : IDisposable
         player.Press(nameof(Key.Enter), 0.1f);
         var game = player.Scene.First<ArcadeGame>()!;
         player.Until(() => game.gameIsFinished, "the end of the game", 200);
-        player.Wait(1);
+        player.Wait(2.2f);
         player.Press(nameof(Key.Enter), 0.1f);
         player.Until(() => player.IsFreeIn("area02"), "the square", 10);
     }

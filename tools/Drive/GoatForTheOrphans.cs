@@ -64,7 +64,7 @@ public sealed class GoatForTheOrphans(Player player, Habits he)
         player.Until(() => player.Scene.Name == nameof(sceneName.minigame_IdulAdha), "the goats", 10);
         catcher.Begin();
         he.Expect(catcher.Catch() == IdulAdha_gameBase.targetGoal, "three goats");
-        player.Wait(1.5f);
+        player.Wait(2.2f);
         player.Press(nameof(Tirovan.Engine.Key.Enter), 0.1f);
         he.ReadOn(() => player.Scene.Name == nameof(sceneName.area06));
         he.ReadOn();

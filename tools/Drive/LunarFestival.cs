@@ -76,6 +76,7 @@ public sealed class LunarFestival(Player player, Habits he)
         wardrobe.Wear(costume.BajuLunar);
         he.Use(Lion);
         he.ReadOn(() => player.IsFreeIn(Stage));
+        he.Expect(!Chain.Seen(cutsceneTitleEnum.Lunar2025), "Oma Lien, who waits until the lion has danced");
         // A few steps will do
         player.Wait(1);
         player.Press(nameof(Key.Enter), 0.1f);

@@ -18,7 +18,7 @@ public sealed class ArcadeTests : SceneTest
     private sealed class Trial : ArcadeGame
     {
         public int[] Won = [Prize];
-        public int StepsPlayed, Exits;
+        public int StepsPlayed, Played, Exits;
         public bool Rests = true;
 
         protected override int Seconds => 3;
@@ -29,7 +29,9 @@ public sealed class ArcadeTests : SceneTest
         protected override void Play() => StepsPlayed++;
         protected override IReadOnlyList<int> Prizes() => Won;
 
-        public override void exitMiniGame()
+        protected override void Remember() => Played++;
+
+        protected override void GoBack()
         {
             Exits++;
             Leave("area02");
@@ -69,7 +71,7 @@ public sealed class ArcadeTests : SceneTest
         game.AddScore(1, default);
         Hold(Key.Enter);
         Assert.Equal((0, 4), (game.Exits, game.minigameScore));
-        Host.Run(1);
+        Host.Run(2);
         Hold(Key.Enter);
         UntilIn("area02");
         Assert.Equal((1, 1), (game.Exits, Prizes));
@@ -99,12 +101,8 @@ public sealed class ArcadeTests : SceneTest
     {
         Hold(Key.Enter);
         Hold(Key.Escape);
-        SayYes();
-        Host.Run(2);
-        Assert.Equal((false, true, 1), (game.gameIsReady, game.gameIsFinished, Prizes));
-        Hold(Key.Escape);
         UntilIn("area02");
-        Assert.Equal(1, game.Exits);
+        Assert.Equal((false, 0, 0, 1), (game.gameIsReady, game.Played, Prizes, game.Exits));
     }
 
     [Fact]

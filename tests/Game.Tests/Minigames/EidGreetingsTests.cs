@@ -52,7 +52,7 @@ public sealed class EidGreetingsTests : SceneTest
     }
 
     [Fact]
-    public void Whoever_leaves_at_once_gets_a_sweet_and_is_back_at_the_feast()
+    public void Whoever_greets_nobody_gets_a_sweet_and_is_back_at_the_feast()
     {
         Begin();
         Hold(Key.Escape);

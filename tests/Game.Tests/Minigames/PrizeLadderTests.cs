@@ -115,11 +115,17 @@ public sealed class PrizeLadderTests : SceneTest
         Tap("OK");
         Tap("start");
         UntilIn("minigame_Shooting");
-        Assert.Equal(0, itemLibrary.getTotalItemCount(Ticket));
+        Hold(Key.Escape);
+        UntilIn("inside_arcade");
+        Assert.Equal(1, itemLibrary.getTotalItemCount(Ticket));
 
+        GoToTheGallery(60);
+        Tap("start");
+        UntilIn("minigame_Shooting");
         var game = App.Scenes.Current!.First<tembakMainScript>()!;
         Hold(Key.Enter);
         Until(() => game.IsRunning, 3);
+        Assert.Equal(0, itemLibrary.getTotalItemCount(Ticket));
         game.AddScore(200, default);
         Hold(Key.Escape);
         Tap("Yes");

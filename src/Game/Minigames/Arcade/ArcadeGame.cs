@@ -1,18 +1,18 @@
 namespace CoreGame;
 
 /// A game against the clock: a panel tells how it goes, then it is played, and a summary shows the prize. What was reached is paid once,
-/// whether time runs out or the player has had enough.
+/// whether time runs out or the player has had enough. Who goes before the start has lost nothing.
 public abstract class ArcadeGame : Minigame
 {
     private const int StepsASecond = 50, LastSeconds = 10;
     /// Nobody means to answer the summary with the last beat of the game.
-    private const float Patience = 0.7f;
+    private const float Patience = 0.7f, FinaleSeconds = 1.2f;
     private ArcadeBoard board = null!;
     private readonly ExitQuestion question;
     private ArcadePanel start = null!;
     private int steps;
 
-    protected ArcadeGame() => question = new(this, finishGame);
+    protected ArcadeGame() => question = new(this, () => End(0));
 
     /// Whole seconds left.
     public int expiredTime { get; private set; }
@@ -47,14 +47,18 @@ public abstract class ArcadeGame : Minigame
     protected virtual void Play() { }
     /// One frame of the game, for its keys.
     protected virtual void PlayFrame() { }
+    /// From now on it counts as played, and costs what it costs.
     protected virtual void Started() { }
+    /// A last moment in the limelight, before the summary covers it.
+    protected virtual void Finale() { }
 
     /// The items that the score wins. After a -1 the player leaves at once.
     protected abstract IReadOnlyList<int> Prizes();
     protected virtual ArcadePrize PrizeOf(int item) => ArcadePrize.Of(item);
     protected virtual string SummaryText(string prizes) => TextLibrary.showText("tX_miniGameGetReward_default", ScorePart, prizes);
-    /// Writes down what lasts and leaves the scene.
-    public abstract void exitMiniGame();
+    /// Writes down that it has been played.
+    protected virtual void Remember() { }
+    protected abstract void GoBack();
 
     protected sealed override void Begin()
     {
@@ -102,30 +106,46 @@ public abstract class ArcadeGame : Minigame
     /// The cross asks first; pressed again, it goes on.
     public sealed override void exitGame()
     {
-        if (!gameIsFinished) question.Toggle();
+        if (gameIsFinished) return;
+        if (gameIsReady)
+        {
+            question.Toggle();
+            return;
+        }
+        start.Remove();
+        GoBack();
     }
 
-    /// The game is over: the prize is the player's at once, then he reads what it is.
-    public void finishGame()
+    public void exitMiniGame()
+    {
+        if (IsLeaving) return;
+        Remember();
+        GoBack();
+    }
+
+    public void finishGame() => End(FinaleSeconds);
+
+    /// The prize is the player's at once; after a moment he reads what it is.
+    private void End(float moment)
     {
         if (gameIsFinished) return;
         (gameIsFinished, closeButton.Visible) = (true, false);
         question.Close();
-        start.Remove();
         soundLibrary.playSound(soundEnum.success);
-        ShowSummary();
-    }
-
-    protected virtual void ShowSummary()
-    {
         var won = Prizes();
         var prizes = won.TakeWhile(item => item != -1).Select(PrizeOf).ToArray();
         foreach (var prize in prizes) prize.Give();
-        if (prizes.Length < won.Count)
+        Run(async cancel =>
         {
-            exitMiniGame();
-            return;
-        }
+            if (moment > 0) Finale();
+            await Wait.Seconds(moment, cancel);
+            if (prizes.Length < won.Count) exitMiniGame();
+            else ShowSummary(prizes);
+        });
+    }
+
+    protected virtual void ShowSummary(IReadOnlyList<ArcadePrize> prizes)
+    {
         var names = prizes.CountBy(prize => prize.Name).Select(prize => prize.Value > 1 ? $"{prize.Key} x{prize.Value}" : prize.Key);
         var summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
         foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon).Add(new Sparkles());

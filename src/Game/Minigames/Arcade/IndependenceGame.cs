@@ -8,10 +8,11 @@ public abstract class IndependenceGame : ArcadeGame
 
     protected override IReadOnlyList<int> Prizes() => [itemLibrary.getMiniGameRandomRewards(minigameScore)];
 
-    public override void exitMiniGame()
+    protected override void Remember()
     {
         Feast.EndGame(BigEventTypeName.IndependenceDay);
         GameData.PlayIndependenceGamesToday = true;
-        Leave(nameof(sceneName.area02), field);
     }
+
+    protected override void GoBack() => Leave(nameof(sceneName.area02), field);
 }

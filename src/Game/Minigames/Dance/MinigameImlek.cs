@@ -19,6 +19,13 @@ public sealed class MinigameImlek : jogetDasterController
         AddLion(1, "rose>sun,sun>rose");
     }
 
+    protected override void Started()
+    {
+        base.Started();
+        LionDance.NoteStart();
+        Entity.Get<DayLight>()?.Shown = timeTool.DayPartAt(GameData.currentTime);
+    }
+
     protected override void Hit(danceButton column)
     {
         base.Hit(column);
@@ -27,8 +34,10 @@ public sealed class MinigameImlek : jogetDasterController
 
     protected override IReadOnlyList<int> Prizes() => minigameScore > EnoughForRedPacket ? [(int)ItemEnum.Angpao] : base.Prizes();
 
+    protected override void Remember() { }
+
     /// The packet that brought the player here takes him back.
-    public override void exitMiniGame() => Leave(nameof(sceneName.breakScene));
+    protected override void GoBack() => Leave(nameof(sceneName.breakScene));
 
     /// Both look at the dancer between them.
     private void AddLion(int side, string? colours = null) =>

@@ -39,6 +39,7 @@ public class jogetDasterController : IndependenceGame
     }
 
     protected override void Started() => Announce(0);
+    protected override void Finale() => crowd.Cheer();
 
     protected override void Play()
     {

@@ -49,11 +49,9 @@ public sealed class IdulFitri_gameBase : ArcadeGame
     protected override ArcadePrize PrizeOf(int item) =>
         item == (int)ItemEnum.ruby && GameData.OWNED_COSTUME[(int)costume.KokoUngu] == 0 ? FestiveShirt() : base.PrizeOf(item);
 
-    public override void exitMiniGame()
-    {
-        Feast.EndGame(BigEventTypeName.EidFitr);
-        Leave(nameof(sceneName.IdulFitriScene), besideUdin);
-    }
+    protected override void Remember() => Feast.EndGame(BigEventTypeName.EidFitr);
+
+    protected override void GoBack() => Leave(nameof(sceneName.IdulFitriScene), besideUdin);
 
     private ArcadePrize FestiveShirt()
     {

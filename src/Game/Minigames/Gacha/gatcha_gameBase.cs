@@ -20,5 +20,5 @@ public sealed class gatcha_gameBase : ArcadeGame
 
     protected override IReadOnlyList<int> Prizes() => itemLibrary.getBigEventReward(BigEventTypeName.EidAdha, minigameScore) ?? [-1];
     protected override string SummaryText(string prizes) => TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes);
-    public override void exitMiniGame() => Leave(nameof(sceneName.area03));
+    protected override void GoBack() => Leave(nameof(sceneName.area03));
 }

@@ -6,7 +6,7 @@ namespace CoreGame;
 public sealed class IdulAdha_gameBase : ArcadeGame
 {
     public const int targetGoal = GameData.GOATS_TO_CATCH;
-    private const float RunsAt = 4.4f, Grip = 1.6f, ArmsLength = 0.3f, BleatsAfter = 0.5f;
+    private const float RunsAt = 4.4f, Grip = 1.6f, BleatsAfter = 0.5f;
     private const double GripRests = 0.9;
     private static readonly Vector2 gate = new(0, 3), manger = new(-1.3f, 4.5f), nextManger = new(1.3f, 0), overHead = new(0, 1.6f);
     private RunawayGoat[] goats = [];
@@ -20,6 +20,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         $"{TextLibrary.showText("tX_IdulAdhaMiniGameTutorial")}\n{TextLibrary.showText("tX_goatHoldOn")}";
     protected override string[] Keys => ["W", "A", "S", "D", KeyPicture.Space, KeyPicture.Mouse];
     public override bool PlayerWalks => IsRunning;
+    private bool AreAllCaught => minigameScore >= targetGoal;
 
     protected override void SetUp()
     {
@@ -34,6 +35,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
             if (IsRunning && Array.Exists(goats, goat => Vector2.Distance(goat.Position, place) <= Grip)) HoldOn();
         };
         Player!.speed = RunsAt;
+        Entity.Add(new PointerSteering(this) { Runaways = () => goats.Where(goat => !goat.IsCaught), RunsStraightFrom = float.MaxValue });
     }
 
     protected override void Play()
@@ -48,9 +50,6 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         var isHeld = App.Input.Held(Key.Space);
         if (isHeld && !wasSpaceHeld) HoldOn();
         wasSpaceHeld = isHeld;
-        // Straight after the pointer: a found way would lag behind a goat
-        var way = Scene.Camera.ToWorld(App.Input.Pointer) - Player!.Position;
-        if (App.Input.PointerDown && Stage.CanWalk && way.Length() > ArmsLength) Player.Walker.Push(Vector2.Normalize(way));
     }
 
     /// Grabbing all the time helps nobody: whoever has missed needs a moment.
@@ -78,25 +77,30 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         soundLibrary.playSound(soundEnum.goat);
         Scatter.From(Scene, goat.Position + new Vector2(0, 0.5f), "sun1", "rose2", "leaf2", "white");
         foreach (var neighbour in village) neighbour.Cheer();
-        if (minigameScore >= targetGoal) finishGame();
+        if (AreAllCaught) finishGame();
     }
 
     /// The seller's receipt has its own moment, when the player is back with him.
     protected override IReadOnlyList<int> Prizes() =>
-        story == null ? itemLibrary.getBigEventReward(BigEventTypeName.EidAdha, minigameScore)!
-        : minigameScore >= targetGoal ? GameData.IdulAdha2025_MinigameReward : [];
+        !AreAllCaught ? []
+        : story != null ? GameData.IdulAdha2025_MinigameReward
+        : itemLibrary.getBigEventReward(BigEventTypeName.EidAdha, minigameScore)!;
 
     protected override ArcadePrize PrizeOf(int item) => story == null ? base.PrizeOf(item)
         : new("", new Image(PortraitArt.Icon(GoatNature.All[^1].Look, expressionOption.Happy)) { Size = new(170) }, () => { });
 
-    protected override string SummaryText(string prizes) => story == null
-        ? TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes)
-        : TextLibrary.showText(minigameScore >= targetGoal ? "tX_IdulAdhaGetReward2025" : "tX_goatsGotAway");
+    protected override string SummaryText(string prizes) =>
+        !AreAllCaught ? TextLibrary.showText("tX_goatsGotAway")
+        : story != null ? TextLibrary.showText("tX_IdulAdhaGetReward2025")
+        : TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes);
 
-    public override void exitMiniGame()
+    /// Until all are back in their pen he may try as often as he likes.
+    protected override void Remember()
     {
         GameData.idulAdhaMinigameScore = minigameScore;
-        if (story == null) Feast.EndGame(BigEventTypeName.EidAdha);
-        Leave(story?.backToScene ?? nameof(sceneName.IdulAdhaScene), story?.backToPosition ?? Vector2.Zero);
+        if (story == null && AreAllCaught) Feast.EndGame(BigEventTypeName.EidAdha);
     }
+
+    protected override void GoBack() =>
+        Leave(story?.backToScene ?? nameof(sceneName.IdulAdhaScene), story?.backToPosition ?? Vector2.Zero);
 }

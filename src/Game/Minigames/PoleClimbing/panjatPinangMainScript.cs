@@ -44,6 +44,7 @@ public sealed class panjatPinangMainScript : IndependenceGame
     }
 
     protected override void Started() => crowd.Cheer();
+    protected override void Finale() => crowd.Cheer();
 
     protected override void PlayFrame()
     {
@@ -85,7 +86,6 @@ public sealed class panjatPinangMainScript : IndependenceGame
     {
         bonusScore = (int)actualPlayerPos;
         playerObj.Rejoice();
-        crowd.Cheer();
         finishGame();
     }
 }

@@ -29,6 +29,7 @@ public sealed class balapKarung_gameBase : IndependenceGame
     }
 
     protected override void Started() => crowd.Cheer();
+    protected override void Finale() => crowd.Cheer();
 
     protected override void PlayFrame()
     {

@@ -46,7 +46,7 @@ public sealed class startShootingGamePopup : LadderPopup
             Add(new ConfirmationPanel()).Refuse(TextLibrary.showText("tX_shooterRewardClaimAlert"));
             return;
         }
-        if (!itemLibrary.TakeItems(ItemEnum.tiketTembakan, 1)) return;
+        if (itemLibrary.getTotalItemCount(Ticket) == 0) return;
         closeMenu();
         packet.activateShooting(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
         GameData.minigameData = packet;

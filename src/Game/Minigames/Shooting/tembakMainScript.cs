@@ -6,7 +6,7 @@ public sealed class tembakMainScript : ArcadeGame
 {
     /// How far from the middle a target can be seen.
     public const float Sight = 9.2f;
-    private const float maxSpeed = 6, multipleSpeed = 0.1f, FinaleSeconds = 1.1f;
+    private const float maxSpeed = 6, multipleSpeed = 0.1f;
     private static readonly Vector2 waves = new(0, -1);
     private readonly List<targetShooting> targets = [];
     private shootingPacket packet = null!;
@@ -40,6 +40,8 @@ public sealed class tembakMainScript : ArcadeGame
         standBy.activateShooting(nameof(sceneName.inside_arcade), new(3.6f, 2), Direction.front);
         return standBy;
     }
+
+    protected override void Started() => itemLibrary.TakeItems(ItemEnum.tiketTembakan, 1);
 
     protected override void PlayFrame()
     {
@@ -81,18 +83,16 @@ public sealed class tembakMainScript : ArcadeGame
     /// Its prizes are those of the week.
     protected override IReadOnlyList<int> Prizes() => [];
 
-    /// Everything that still stands falls over first, which also keeps the last shot from answering the summary.
-    protected override void ShowSummary() => Run(async cancel =>
+    /// Everything that still stands falls over.
+    protected override void Finale()
     {
         foreach (var target in targets.Where(target => target.IsStanding)) target.GetShot();
-        await Wait.Seconds(FinaleSeconds, cancel);
-        Popups.queuePopup(new ShootingSummary(minigameScore, exitMiniGame));
-    });
-
-    public override void exitMiniGame()
-    {
-        if (packet.isWinning) return;
-        GameData.MINIGAME_SHOOTER_POINT += minigameScore;
-        Finish(packet, isWinning: true);
     }
+
+    protected override void ShowSummary(IReadOnlyList<ArcadePrize> prizes) =>
+        Popups.queuePopup(new ShootingSummary(minigameScore, exitMiniGame));
+
+    protected override void Remember() => GameData.MINIGAME_SHOOTER_POINT += minigameScore;
+
+    protected override void GoBack() => Finish(packet, isWinning: gameIsFinished);
 }

@@ -73,7 +73,7 @@ public static class LunarNewYear
         "lunar_barongsaiimlek" => Follow(
             When(!IsDone(LionMet) && Taken(Lunar2025NewYear03), Play("StartEventImlek3", Mark(Steps, LionMet))),
             When(Taken(Lunar2025NewYear05), AskTheLion),
-            When(IsDone(Dressed) && !IsDone(Accepted), Do(Mark(Steps, Accepted)).Then(LionDance.BeginAtNight))),
+            When(IsDone(Dressed) && !IsDone(Accepted), Do(LionDance.Begin))),
         _ => Array.Find(errands, errand => errand.Owner.ToString() == who) is { } brought && Thank(brought),
     };
 
@@ -91,6 +91,14 @@ public static class LunarNewYear
 
     /// -1 for somebody who does not help with it.
     public static int NumberOf(NPCAlias resident) => Array.FindIndex(errands, errand => errand.Owner == resident);
+
+    /// The festival's own dance lasts until the lanterns are lit.
+    public static void Dance()
+    {
+        if (!IsDone(Dressed) || IsDone(Accepted)) return;
+        Steps[Accepted] = 1;
+        if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = LionDance.FestivalBegins;
+    }
 
     /// The player leaves the square, and everybody presses something red into his hand.
     public static ConversationPacket End()

@@ -14,12 +14,11 @@ public static class LionDance
         DateTime.TryParse(GameData.LAST_TIME_MINIGAME_LUNAR, CultureInfo.InvariantCulture, out var last) && !RealDate.IsAhead(last)
             ? last.AddDays(1) : default;
 
-    /// The player comes back to where he stands.
+    /// The player comes back to where he stands. Nothing has happened yet: he may still think better of it.
     public static void Begin()
     {
         if (gameBase.instance is not { } stage) return;
         GameData.currentEnteringEvent = BigEventTypeName.None;
-        GameData.LAST_TIME_MINIGAME_LUNAR = RealDate.Now.ToString(CultureInfo.InvariantCulture);
         GameData.minigameData = new MinigamePacket
         {
             backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
@@ -27,10 +26,10 @@ public static class LionDance
         stage.instantlyGoToScene(nameof(sceneName.Minigame_Lunar), Vector2.Zero, Direction.front);
     }
 
-    /// The festival's own dance waits until the lanterns are lit.
-    public static void BeginAtNight()
+    /// The drums have begun.
+    public static void NoteStart()
     {
-        if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = FestivalBegins;
-        Begin();
+        GameData.LAST_TIME_MINIGAME_LUNAR = RealDate.Now.ToString(CultureInfo.InvariantCulture);
+        LunarNewYear.Dance();
     }
 }
