@@ -142,6 +142,32 @@ public sealed class FishingGameTests : SceneTest
         Assert.Equal((isCovered, false), (gift.IsCaptured, gift.IsAlive));
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_captured_chest_stays_when_the_fish_gets_away(bool givesUp)
+    {
+        GameData.fishingRodData[(int)Rod.Treasure] = 2;
+        Fight(Rod.Treasure);
+        Until(() =>
+        {
+            Game.crosshair.Position = Game.fish.Position;
+            return Game.gift is { IsCaptured: true };
+        });
+        if (givesUp) Press(Key.Escape);
+        else
+            Until(() =>
+            {
+                Game.crosshair.Position = -Game.fish.Position;
+                return !Game.isPlaying;
+            });
+        Until(() => Controller.PopUpObject is { Opacity: 1 });
+        Assert.Contains(Seen, text => text.StartsWith("A treasure!"));
+        Host.Run(0.3f);
+        Press(Key.Enter);
+        UntilIn("area01");
+        Assert.Equal((1, 1, 0), (itemLibrary.countBackpackItem(), GameData.fishingRodData[(int)Rod.Treasure], GameData.LUCK_XP));
+    }
+
     [Fact]
     public void Nothing_is_lost_to_a_full_bag_an_early_close_or_the_end_of_the_day()
     {

@@ -59,7 +59,8 @@ public sealed class PetTrainingTests : PetTest
     [InlineData(0, 1, 14)]
     [InlineData(1, 2, 14)]
     [InlineData(2, 2, 15)]
-    public void Every_round_must_be_right(int rightRounds, int roundsPlayed, int experience)
+    [InlineData(2, 2, 15, true)]
+    public void Every_round_must_be_right(int rightRounds, int roundsPlayed, int experience, bool isInAHurry = false)
     {
         Play();
         var rounds = 0;
@@ -70,6 +71,7 @@ public sealed class PetTrainingTests : PetTest
             Host.Run(5);
             foreach (var (place, command) in game.systemCommandSequence.Index())
                 Hold(rounds < rightRounds || place != 1 ? command.Key : command.Key == Key.A ? Key.S : Key.A);
+            if (isInAHurry && rounds + 1 == rightRounds) Hold(Key.Escape);
             Host.Run(2.1f);
         }
         UntilIn(Upstairs);

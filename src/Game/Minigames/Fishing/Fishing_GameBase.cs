@@ -89,7 +89,7 @@ public sealed class Fishing_GameBase : Minigame
         if (isFinish) return;
         End();
         soundLibrary.playSound(soundEnum.fishLost);
-        Finish(packet, isWinning: false);
+        ShowCatch([]);
     }
 
     private async Task Win(CancellationToken cancel)
@@ -98,11 +98,7 @@ public sealed class Fishing_GameBase : Minigame
         packet.isWinning = true;
         GameData.TUTORIAL_COMPLETED[FirstFish] = 1;
         await show.Land(cancel);
-        Popups.queuePopup(new rewardPopup(packet.fishRewards, gift is { IsCaptured: true } ? treasure : null, () =>
-        {
-            Rods.Wear();
-            Finish(packet, isWinning: true);
-        }));
+        ShowCatch(packet.fishRewards);
     }
 
     private async Task Lose(CancellationToken cancel)
@@ -110,7 +106,23 @@ public sealed class Fishing_GameBase : Minigame
         End();
         effectGenerator.generateEffectFromCanvas(Scene.Camera.ToCanvas(fish.Position), TextLibrary.showText("tX_fishGotAway"));
         await show.Lose(cancel);
-        Finish(packet, isWinning: false);
+        ShowCatch([]);
+    }
+
+    /// A captured chest stays with the player, whatever becomes of the fish.
+    private void ShowCatch(IReadOnlyCollection<InventoryItemBase> landed)
+    {
+        var chest = gift is { IsCaptured: true } ? treasure : null;
+        if (landed.Count == 0 && chest == null)
+        {
+            Finish(packet, isWinning: false);
+            return;
+        }
+        Popups.queuePopup(new rewardPopup(landed, chest, () =>
+        {
+            Rods.Wear();
+            Finish(packet, isWinning: landed.Count > 0);
+        }));
     }
 
     private void End()

@@ -21,7 +21,10 @@ public sealed class petTraining_gameBase : Minigame
 
     private int startingMemorizeTimer => (int)MathF.Round(_packet.gameTimer * StepsASecond);
 
-    public override void exitGame() => Finish(_packet, isWinning: false);
+    private bool IsWon => !isLost && roundsExecuted >= _packet.round;
+
+    /// Who goes while the pet still celebrates has won all the same.
+    public override void exitGame() => Finish(_packet, IsWon);
 
     protected override void Begin()
     {
@@ -48,7 +51,7 @@ public sealed class petTraining_gameBase : Minigame
             board.displayGuessButtons();
             soundLibrary.playSound(soundEnum.popUp);
         }
-        else if (isLost || roundsExecuted >= _packet.round) Finish(_packet, !isLost);
+        else if (isLost || IsWon) Finish(_packet, IsWon);
         else startNewSequence();
     }
 
