@@ -6,6 +6,8 @@ public static partial class GameData
     [Saved("LOCAL_APARTMENTS")] public static List<Apartment> localApartments = [];
     /// The other players do not see the room yet as it is now.
     [Saved("APARTMENT_UNSENT")] public static bool APARTMENT_UNSENT;
+    /// The letters whose first reading has brought this player his coupons.
+    [Saved("APARTMENT_LETTERS_PAID")] public static List<string> APARTMENT_LETTERS_PAID = [];
     public const int APARTMENT_FRIEND_SLOT_MAX = 10;
     [Saved("ONLINE_APARTMENTS_REFERENCE")] public static List<ApartmentReference> onlineApartmentsReferences = [];
     /// The number of the room being visited.

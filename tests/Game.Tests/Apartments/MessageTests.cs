@@ -112,6 +112,12 @@ public sealed class MessageTests : ServedTest
             Read();
             Read();
             Assert.Equal((3, when), (GameData.coupon, when));
+            // The game was not saved
+            GameData.coupon = 0;
+            GameData.APARTMENT_LETTERS_PAID.RemoveAt(GameData.APARTMENT_LETTERS_PAID.Count - 1);
+            Read();
+            Read();
+            Assert.Equal((3, when), (GameData.coupon, when));
         });
 
     [Fact]

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// Visiting others: anybody, a room whose number one knows, or one of the favourites.
 public sealed class OtherRooms : Window
 {
-    private const int LongestNumber = 12;
+    private const int LongestNumber = 12, MostDraws = 6;
     private readonly Action showOwnRoom;
     private readonly RoomList favourites;
 
@@ -35,7 +35,17 @@ public sealed class OtherRooms : Window
     protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
 
     private void gotoRandomRoomApartment() => Run(async _ =>
-        Visit(await WaitingPanel.Over(this, ApartmentManager.getRandomApartment()), room => RoomVisit.Enter(room.RoomId)));
+        Visit(await WaitingPanel.Over(this, DrawRoom()), room => RoomVisit.Enter(room.RoomId)));
+
+    /// Nobody goes out to be a stranger at home, unless there is no other room.
+    private static async Task<NetworkResult<Apartment>> DrawRoom()
+    {
+        for (var draws = 1;; draws++)
+        {
+            var found = await ApartmentManager.getRandomApartment();
+            if (draws == MostDraws || found.Data is not { } room || room.RoomId != ApartmentManager.OwnRoom?.RoomId) return found;
+        }
+    }
 
     private void gotoRoomByID_ShowEntry() =>
         Add(new TextEntry(TextLibrary.showText("tX_apartmentPopup_entryRoomByID"), LongestNumber, (entry, number) =>

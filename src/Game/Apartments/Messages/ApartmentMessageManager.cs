@@ -9,8 +9,9 @@ public static class ApartmentMessageManager
     private static readonly RequestPipeline messages = new("Messages", "Apartments");
     private static readonly Notepad notes = new("Notes", "Messages", FirstNotes);
     private static readonly Notepad reportNotes = new("Notes-report", "Messages-report", FirstReportNotes);
-    /// Marked as read, but the answer got lost: the reward is still due.
-    private static readonly RememberedIds unrewarded = new("MESSAGES-UNREWARDED");
+    /// Opened on this computer. The reward is due until the player's game knows of it: the answer may have got lost, or the coupons
+    /// with a game that was not saved.
+    private static readonly RememberedIds opened = new("MESSAGES-UNREWARDED");
     /// Nobody knows whether it has arrived. The same words again are the same message.
     private static ApartmentMessage? unanswered;
 
@@ -54,7 +55,7 @@ public static class ApartmentMessageManager
         });
         if (!found.Success) return null;
         var list = MessageDocument.ReadAll(found.Data);
-        foreach (var message in list.Where(message => !isSender && unrewarded.Contains(message._id))) message.isRead = ApartmentMessage.No;
+        foreach (var message in list.Where(message => !isSender && IsDue(message))) message.isRead = ApartmentMessage.No;
         return list;
     }
 
@@ -77,14 +78,14 @@ public static class ApartmentMessageManager
     public static async Task<bool> updateMessageToRead(ApartmentMessage message)
     {
         if (!message.IsUnread) return false;
-        var isDue = unrewarded.Contains(message._id);
-        unrewarded.Add(message._id);
+        var wasDue = IsDue(message);
+        opened.Add(message._id);
         var marked = await Mark(message, nameof(ApartmentMessage.isRead));
         // Somebody who opens it twice in a hurry is rewarded by the first answer
-        if (!marked.Success || !unrewarded.Contains(message._id)) return false;
-        unrewarded.Remove(message._id);
+        if (!marked.Success || !IsDue(message)) return false;
         message.isRead = ApartmentMessage.Yes;
-        if (!isDue && $"{marked.Data?["matchedCount"]}" == "0") return false;
+        GameData.APARTMENT_LETTERS_PAID.Add(message._id);
+        if (!wasDue && $"{marked.Data?["matchedCount"]}" == "0") return false;
         GameData.coupon += GameData.READING_MESSAGE_COUPON_REWARD;
         return true;
     }
@@ -100,6 +101,9 @@ public static class ApartmentMessageManager
         report.CreatedDate = DocumentFields.DateText((await timeTool.getCurrentTime()).date);
         return await reportNotes.Send(report._id, report);
     }
+
+    private static bool IsDue(ApartmentMessage message) =>
+        opened.Contains(message._id) && !GameData.APARTMENT_LETTERS_PAID.Contains(message._id);
 
     /// Only a flag that is not set yet.
     private static Task<NetworkResult<JsonNode>> Mark(ApartmentMessage message, string flag) => MongoHelper.UpdateOne(messages with
