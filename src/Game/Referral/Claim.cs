@@ -10,8 +10,14 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
     /// What the code is good for, as the service has written it.
     public TokenResult? Gift { get; init; }
 
+    /// The link that brings it, once that has ended. Older ones have left nothing.
+    public UserReferalColletion.UserStatus? EndedLink(UserReferalColletion own) =>
+        (Kind switch { ClaimKind.Milestone => own.Student(Code), ClaimKind.Level => own.MentorOf(Code), _ => null })
+            is { Status: false, Earned: not null } link ? link : null;
+
     public bool IsTakenIn(UserReferalColletion own) => Kind switch
     {
+        _ when EndedLink(own) is { } link => link.Rewards?[Place] == true,
         ClaimKind.Milestone => own.Student(Code)?.Rewards?[Place] == true,
         ClaimKind.Special => own.SpesialReward > 0,
         ClaimKind.Level => own.ListMentorRewardStatus[Place],
@@ -21,6 +27,11 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
     /// Notes in the player's document whether it is taken. The answer is the member that says so; none when student or mentor are gone.
     public string? Mark(UserReferalColletion own, bool isTaken)
     {
+        if (EndedLink(own) is { } link)
+        {
+            (link.Rewards ??= [])[Place] = isTaken;
+            return Kind == ClaimKind.Level ? nameof(own.ListMentor) : nameof(own.ListStudent);
+        }
         switch (Kind)
         {
             case ClaimKind.Milestone when own.Student(Code) is { Status: true } student:

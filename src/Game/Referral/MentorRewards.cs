@@ -23,12 +23,29 @@ public static class MentorRewards
     /// Whether the player has done his part for it.
     public static bool IsEarned(Claim claim) => claim.Kind switch
     {
+        _ when claim.EndedLink(Own) is { } link => link.Earned![claim.Place],
         ClaimKind.Milestone => ReferalManager.Met(claim.Code)?.PlayerProgress[claim.Place] == true,
         ClaimKind.Special => Own.Students.Count() >= Mentorship.MaxActiveStudents
             && Own.Students.All(student => ReferalManager.Met(student.CodeReferal)?.PlayerProgress[^1] == true),
         ClaimKind.Level => Own.Mentor?.CodeReferal == claim.Code && MentorLevel.Passed(Own.MentorXP) > claim.Place,
         _ => true,
     };
+
+    /// Takes what the player had earned with those who are gone; their page shows it no more.
+    public static async Task<List<RewardItem>> TakeRest(CancellationToken cancel)
+    {
+        var claims =
+            from kind in (ClaimKind[])[ClaimKind.Milestone, ClaimKind.Level]
+            from link in kind == ClaimKind.Level ? Own.ListMentor : Own.ListStudent
+            from place in Enumerable.Range(0, kind == ClaimKind.Level ? LevelCount : MilestoneCount)
+            let claim = new Claim(kind, link.CodeReferal, place)
+            where claim.EndedLink(Own) != null && IsEarned(claim) && !IsTaken(claim)
+            select claim;
+        var rewards = new List<RewardItem>();
+        foreach (var claim in claims.ToArray())
+            if (Of(claim) is var reward && await Take(claim, reward, cancel) == Taking.Done) rewards.AddRange(reward);
+        return rewards;
+    }
 
     /// Whoever goes away before the answer comes gets nothing, and can take it later.
     public static async Task<Taking> Take(Claim claim, List<RewardItem> reward, CancellationToken cancel)

@@ -49,16 +49,16 @@ public static class Mentorship
         return await Enter(code, cancel);
     }
 
-    /// Leaves the mentor. What was learnt with him is given up. False without an answer.
+    /// Leaves the mentor. The experience with him is given up. False without an answer.
     public static async Task<bool> Leave(CancellationToken cancel)
     {
         if (Own.Mentor is not { CodeReferal: var code }) return true;
-        if (!(await EndWithMentor(code, cancel)).Success) return false;
+        if (!(await EndWithMentor(code, isOwnWish: true, cancel)).Success) return false;
         // Makes room for another student at once; without an answer the mentor's own game does it
         await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is not { Status: true } link) return [];
-            link.Status = false;
+            link.End(Own.PlayerProgress);
             return [nameof(mentor.ListStudent)];
         }, cancel);
         return true;
@@ -66,19 +66,20 @@ public static class Mentorship
 
     internal static async Task<bool> EndWithStudents(string[] codes, CancellationToken cancel) => (await ReferalManager.Change(own =>
     {
-        foreach (var student in own.Students.Where(student => codes.Contains(student.CodeReferal))) student.Status = false;
+        foreach (var student in own.Students.Where(student => codes.Contains(student.CodeReferal)))
+            student.End(ReferalManager.Met(student.CodeReferal)?.PlayerProgress);
         return [nameof(own.ListStudent)];
     }, cancel)).Success;
 
-    internal static async Task<NetworkResult> EndWithMentor(string code, CancellationToken cancel)
+    internal static async Task<NetworkResult> EndWithMentor(string code, bool isOwnWish, CancellationToken cancel)
     {
         var ended = await ReferalManager.Change(own =>
         {
             if (own.Mentor?.CodeReferal != code) return [];
-            own.LeaveMentor();
+            own.EndWithMentor(isOwnWish);
             return [nameof(own.ListMentor), nameof(own.MentorXP), nameof(own.ListMentorRewardStatus)];
         }, cancel);
-        if (ended.Success) ClaimBook.Drop(claim => claim.Kind is ClaimKind.Level or ClaimKind.Quest && claim.Code == code);
+        if (ended.Success) ClaimBook.Drop(claim => claim.Kind == ClaimKind.Quest && claim.Code == code);
         return ended;
     }
 

@@ -105,7 +105,7 @@ public static class ReferalManager
                 return (await Mentorship.Withdraw(code, cancel)).Success ? "" : null;
             if (link.Status) return "";
         }
-        return (await Mentorship.EndWithMentor(code, cancel)).Success ? UserReferalColletion.NameOf(Met(code)) : null;
+        return (await Mentorship.EndWithMentor(code, isOwnWish: false, cancel)).Success ? UserReferalColletion.NameOf(Met(code)) : null;
     }
 
     private static async Task<UserReferalColletion?> FindOrCreate(string playerId)

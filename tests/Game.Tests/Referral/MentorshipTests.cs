@@ -92,6 +92,32 @@ public sealed class MentorshipTests : ReferralTest
         }
     }
 
+    /// Whoever of the two says goodbye, and until a saved game has it.
+    [Theory]
+    [InlineData(Ani), InlineData(Budi)]
+    public void What_two_have_earned_together_outlives_their_parting(string who)
+    {
+        var student = Learnt(120);
+        student.PlayerProgress = [true, true, true, true, false, false];
+        Meet(Player(Ani, students: [Budi]), student);
+        SitDown(who);
+        if (who == Ani) Await(Mentorship.EndWithStudents([Budi], default));
+        else Assert.True(Await(Mentorship.Leave(default)));
+        foreach (var player in (string[])[Ani, Budi])
+        {
+            foreach (var isSaved in (bool[])[false, true])
+            {
+                SitDown(player);
+                Assert.NotEmpty(Await(MentorRewards.TakeRest(default)));
+                Assert.Empty(Await(MentorRewards.TakeRest(default)));
+                if (isSaved) ClaimBook.GameSaved();
+            }
+            SitDown(player);
+            Assert.Empty(Await(MentorRewards.TakeRest(default)));
+        }
+        Assert.Equal(who == Ani ? 120 : 0, Own.MentorXP);
+    }
+
     [Fact]
     public void Who_closes_the_page_too_early_keeps_his_things()
     {

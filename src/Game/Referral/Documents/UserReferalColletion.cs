@@ -39,11 +39,14 @@ public sealed class UserReferalColletion
     public UserStatus? Student(string code) => ListStudent.Find(student => student.CodeReferal == code);
     public UserStatus? MentorOf(string code) => ListMentor.Find(mentor => mentor.CodeReferal == code);
 
-    /// What has been learnt does not go along to the next mentor.
-    public void LeaveMentor()
+    /// Who is sent away takes his experience along to the next mentor; who leaves begins anew.
+    public void EndWithMentor(bool isOwnWish)
     {
-        Mentor?.Status = false;
-        (MentorXP, ListMentorRewardStatus) = (0, []);
+        if (Mentor is not { } mentor) return;
+        var reached = Enumerable.Range(0, LevelRewards).Select(level => MentorLevel.Passed(MentorXP) > level).ToArray();
+        mentor.Rewards = ListMentorRewardStatus;
+        mentor.End(reached);
+        (MentorXP, ListMentorRewardStatus) = isOwnWish ? (0, []) : (MentorXP, reached);
     }
 
     /// For other players to read.
@@ -64,8 +67,13 @@ public sealed class UserReferalColletion
     {
         public string CodeReferal { get; set; } = "";
         public bool Status { get; set; }
-        /// Which rewards the mentor has taken for this student. Links to mentors have none.
+        /// Which rewards the mentor has taken for this student; of a link to a mentor, which the student had taken when it ended.
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Rewards { get; set => field = value == null ? null : Fit(value, Milestones); }
+        /// Which of them had been earned when the link ended. They can still be taken.
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public bool[]? Earned { get; set => field = value == null ? null : Fit(value, Milestones); }
+
+        public void End(bool[]? earned) => (Status, Earned) = (false, earned);
     }
 }

@@ -9,6 +9,9 @@ public static class GiftCode
     private const float Limit = 5;
     private const string NotValid = "tX_claimToken_failed", NoAnswer = "tX_claimToken_noAnswer", Unknown = "No data found";
 
+    /// Whether anybody gives out codes for this game: a service that is set up, or its own player in a file.
+    public static bool IsOffered => Service.WebApi.IsOutside || App.Files.Exists("gift-codes.json");
+
     /// Either the claim to pay, or what to tell the player.
     public static async Task<(Claim? Claim, string Refusal)> Redeem(string code)
     {

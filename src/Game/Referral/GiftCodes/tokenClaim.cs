@@ -9,9 +9,9 @@ public sealed class tokenClaim : hapeMenuBase
 
     public tokenClaim() : base(new(TextLibrary.showText("tX_app_giftCode")))
     {
-        page = frame.Page.Add(new EntryPage("gift", TextLibrary.showText("tX_claimToken_info"), TextLibrary.showText("tX_claimToken_field"),
-            LongestCode, claimToken));
+        page = new("gift", TextLibrary.showText("tX_claimToken_info"), TextLibrary.showText("tX_claimToken_field"), LongestCode, claimToken);
         page.Button.Text = TextLibrary.showText("tX_claimToken_yesButton");
+        frame.Page.Add<Widget>(GiftCode.IsOffered ? page : new EmptyPage("gift", "tX_giftCode_none", "tX_giftCode_noneHint"));
     }
 
     protected override bool SoundsElectronic => false;

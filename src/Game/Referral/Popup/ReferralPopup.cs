@@ -31,7 +31,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     }
 
     public void SayGoodbye(string code, string name) =>
-        Ask(TextLibrary.showText("tX_removeStudentConfirmation", ForeignText.Name(name)), "",
+        Ask(TextLibrary.showText("tX_removeStudentConfirmation", ForeignText.Name(name)), TextLibrary.showText("tX_referralGoodbyeNote"),
             closed => Mentorship.EndWithStudents([code], closed));
 
     public void RemoveTeacher() =>
@@ -59,6 +59,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         {
             if (!await end(closed)) Tell(TextLibrary.showText("tX_noInternetReferral"));
             Show();
+            await TakeRest(closed);
         }))).frame.Note = note;
     }
 
@@ -75,7 +76,13 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         if (await ReferalManager.Refresh(closed) is not { } news) return false;
         if (news.Students.Length > 0) Tell(TextLibrary.showText("tX_showRemovedStudent") + string.Join(", ", news.Students));
         if (news.Mentor.Length > 0) Tell(TextLibrary.showText("tX_showRemovedMentor") + news.Mentor);
+        await TakeRest(closed);
         return true;
+    }
+
+    private async Task TakeRest(CancellationToken closed)
+    {
+        if (await MentorRewards.TakeRest(closed) is { Count: > 0 } rewards) Add(new RewardPanel(rewards));
     }
 
     internal void ShowTabs()
