@@ -91,7 +91,7 @@ internal static class Dates
         Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
     }
 
-    private static string SecondDatePlace(NPCData partner)
+    public static string SecondDatePlace(NPCData partner)
     {
         var title = GameData.secondDateEventOwner[(int)partner.alias.ToWife()].ToString();
         return TextDisplayHelper.DisplaySceneName($"{CutsceneLibrary.GetCustsceneFromList(title)?.scene}");

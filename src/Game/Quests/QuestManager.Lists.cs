@@ -71,6 +71,12 @@ public static partial class QuestManager
         set => (AvailableSecondDateQuest, takenSecondDateQuest) = Part(value);
     }
 
+    public static IEnumerable<object> Taken =>
+    [
+        .. takenDailyQuest, .. takenFurnitureQuest, .. takenNgidamQuest, .. takenChildGrowthQuest, .. takenChildSchoolQuest,
+        .. takenSecondDateQuest, .. takenGuidanceQuest, .. takenAbilityToyQuest, .. takenCommonQuest,
+    ];
+
     public static void resetQuestData()
     {
         QUEST_DAILY = QUEST_BABYROOM = QUEST_NGIDAM = QUEST_ABILITYTOY = [];

@@ -5,6 +5,14 @@ internal static class UnreadQuests
 {
     private static readonly HashSet<object> unread = [];
 
+    /// Files keep their places among all that are taken.
+    [Saved("QUEST_UNREAD")]
+    public static List<int> QUEST_UNREAD
+    {
+        get => [.. QuestManager.Taken.Index().Where(quest => IsNew(quest.Item)).Select(quest => quest.Index)];
+        set => unread.UnionWith(QuestManager.Taken.Where((_, place) => value.Contains(place)));
+    }
+
     public static int Count => unread.Count;
     public static bool IsNew(object quest) => unread.Contains(quest);
 

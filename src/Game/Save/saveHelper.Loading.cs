@@ -6,7 +6,7 @@ public static partial class saveHelper
     public static IReadOnlyList<SavedValue> Kept { get; } =
     [
         .. GameData.All.Where(value => value.Kind != SaveKind.Preference),
-        .. SavedValue.In(typeof(SavedTown)), .. SavedValue.In(typeof(QuestManager)),
+        .. SavedValue.In(typeof(SavedTown)), .. SavedValue.In(typeof(QuestManager)), .. SavedValue.In(typeof(UnreadQuests)),
     ];
 
     // The player's settings stay as they are, whatever they were when the slot was written

@@ -12,7 +12,7 @@ public static partial class GameData
     [Saved("LANDSCAPE_ORIENTATION", Preference), Lasting] public static bool LANDSCAPE_ORIENTATION;
     /// Whether pictures from the net may be kept on this computer.
     [Saved("DOWNLOAD_TO_LOCAL_STATE", Preference), Lasting] public static int DOWNLOAD_TO_LOCAL_STATE;
-    public static int AutoSaveEnabled = 1;
+    [Saved("AUTO_SAVE_STATE", Preference), Lasting] public static int AutoSaveEnabled = 1;
     /// The offer to save before a mini-game of the story is still to come.
     [Saved("MINIGAME_SAVE_CONFIRM_STATE")] public static bool MINIGAME_SAVE_CONFIRM_STATE = true;
 

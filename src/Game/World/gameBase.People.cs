@@ -5,7 +5,7 @@ public sealed partial class gameBase
 {
     public void interactWithNPC(NPCData? resident)
     {
-        if (resident is null or { alias: NPCAlias.GengGosip or NPCAlias.Anak_Magang }) return;
+        if (resident == null || NPCDataLibrary.IsVoiceOnly(resident.alias)) return;
         if (Scene.Find($"/characters/{resident.alias}")?.Get<NPCInteraction>() is { } interaction)
             new ResidentTap(this, resident, interaction).Answer();
     }

@@ -52,6 +52,17 @@ public sealed class AppsTests : PhoneTest
         Assert.Equal(isShown, CalendarEvent.On(day).Any(one => one.Text.Contains(text, StringComparison.Ordinal)));
     }
 
+    /// Each in the week in which she waits for him.
+    [Theory]
+    [InlineData("a date", "Cempaka Street"), InlineData("a second date", "second date"), InlineData("a honeymoon", "honeymoon")]
+    public void The_calendar_knows_every_plan_that_may_be_missed(string plan, string text)
+    {
+        var sarah = Resident(NPCAlias.Sarah);
+        (sarah.scheduledForDating, sarah.scheduledForDating_SecondDate, sarah.scheduledForHoneymoon) =
+            (plan == "a date", plan == "a second date", plan == "a honeymoon");
+        Assert.Contains(CalendarEvent.On(dayEnum.Sunday), one => one.Who == sarah && one.Text.Contains(text, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void A_ride_takes_a_quarter_of_an_hour_to_the_place_chosen_last()
     {

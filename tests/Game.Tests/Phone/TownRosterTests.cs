@@ -13,7 +13,8 @@ public sealed class TownRosterTests : ContentTest
     {
         GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = isKakekSenDead ? 1 : 0;
         (GameData.IS_TEH_IMAS_BECOME_BACHELOR, GameData.MARRIED, GameData.WIFE_ID) = (isImasFree, wife < 0 ? 0 : 1, wife);
-        NPCAlias[] special = [NPCAlias.KakekSen, NPCAlias.TehImas, NPCAlias.Imas, NPCAlias.Joko, NPCAlias.Asih];
+        NPCAlias[] special = [NPCAlias.KakekSen, NPCAlias.TehImas, NPCAlias.Imas, NPCAlias.Joko, NPCAlias.Asih,
+            NPCAlias.GengGosip, NPCAlias.Anak_Magang];
 
         var listed = TownRoster.Residents.Select(resident => resident.alias).ToArray();
 

@@ -47,11 +47,24 @@ public sealed class SavedGameTests : ContentTest
     [Fact]
     public void Loading_keeps_the_settings_of_the_player()
     {
-        GameData.MUSIC_STATE = true;
+        (GameData.MUSIC_STATE, GameData.AutoSaveEnabled) = (true, 1);
         Finish(saveHelper.savingData(Slot, toLocalSave: true));
-        GameData.MUSIC_STATE = false;
+        (GameData.MUSIC_STATE, GameData.AutoSaveEnabled) = (false, 0);
+        DataLoader.resetData();
         saveHelper.Load(packet);
-        Assert.False(GameData.MUSIC_STATE);
+        Assert.Equal((false, 0), (GameData.MUSIC_STATE, GameData.AutoSaveEnabled));
+    }
+
+    [Fact]
+    public void A_message_stays_unread_until_it_is_opened()
+    {
+        QuestManager.Give(CommonQuestType.PlayerAccused, showReminder: false);
+        QuestManager.Give(CommonQuestType.QuestKulkasBuNoer, showReminder: false);
+        UnreadQuests.Remove(QuestManager.takenCommonQuest[0]);
+        Finish(saveHelper.savingData(Slot, toLocalSave: true));
+        DataLoader.resetData();
+        saveHelper.Load(packet);
+        Assert.Equal([false, true], QuestManager.takenCommonQuest.Select(UnreadQuests.IsNew));
     }
 
     [Fact]

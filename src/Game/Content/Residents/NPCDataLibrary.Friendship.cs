@@ -80,7 +80,7 @@ public sealed partial class NPCDataLibrary
         });
 
     /// Residents who are heard but never met.
-    private static bool IsVoiceOnly(NPCAlias alias) => alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang;
+    public static bool IsVoiceOnly(NPCAlias alias) => alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang;
 
     /// Teh Imas and Imas are one woman, before and after her story turns; this is the one she is not now.
     private static bool IsOtherImas(NPCAlias alias) => alias == (GameData.IS_TEH_IMAS_BECOME_BACHELOR ? NPCAlias.TehImas : NPCAlias.Imas);

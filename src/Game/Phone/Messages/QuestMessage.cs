@@ -13,13 +13,10 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
     /// From the top down: what is unread, what is open, what is over; of each kind the latest first.
     public static List<QuestMessage> Inbox()
     {
-        object[] taken =
+        object[] all =
         [
-            .. QuestManager.takenDailyQuest, .. QuestManager.takenFurnitureQuest, .. QuestManager.takenNgidamQuest,
-            .. QuestManager.takenChildGrowthQuest, .. QuestManager.takenChildSchoolQuest, .. QuestManager.takenSecondDateQuest,
-            .. QuestManager.takenGuidanceQuest, .. QuestManager.takenAbilityToyQuest, .. QuestManager.takenCommonQuest,
+            .. QuestManager.deadQuests, .. QuestManager.deadChildGrowthQuest, .. QuestManager.Taken.OrderBy(UnreadQuests.IsNew),
         ];
-        object[] all = [.. QuestManager.deadQuests, .. QuestManager.deadChildGrowthQuest, .. taken.OrderBy(UnreadQuests.IsNew)];
         return [.. Enumerable.Reverse(all).Select(Of)];
     }
 

@@ -11,7 +11,7 @@ internal static class HeartRepairs
     public static void CheckFriendships()
     {
         foreach (var resident in NPCDataLibrary.NPCDataList)
-            if (resident.alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang)
+            if (NPCDataLibrary.IsVoiceOnly(resident.alias))
                 resident.friendshipStatus = resident.relationshipLevel = resident.relationshipXp = 0;
             else
             {

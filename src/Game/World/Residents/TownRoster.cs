@@ -13,7 +13,7 @@ public static class TownRoster
         NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
         NPCAlias.Joko => false,
         NPCAlias.Asih => IsWife(NPCAlias.Asih),
-        _ => true,
+        _ => !NPCDataLibrary.IsVoiceOnly(resident),
     };
 
     public static bool HasKakekSenDied => IsSeen(cutsceneTitleEnum.KakekSenDieEvent);

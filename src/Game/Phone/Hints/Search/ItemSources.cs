@@ -12,6 +12,8 @@ public static partial class ItemSources
     public static ItemSource[] Of(ItemEnum item) =>
         [.. finders.SelectMany(find => find(item)).DistinctBy(source => (source.Text, source.Note))];
 
+    public static bool IsAnywhere(ItemEnum item) => Array.Exists(finders, find => find(item).Any());
+
     private static string Say(string key, string one = "", string two = "", string three = "") =>
         TextLibrary.showText(key, one, two, three);
 

@@ -30,7 +30,11 @@ public sealed class searchItemHintMenu : HintTopic
         from item in itemLibrary.instance.ReferenceItemList
         where item.type != itemTypeEnum.unused
         let thing = (ItemEnum)item.libraryIndex
-        select new HintEntry(Topic, $"{thing}", TextLibrary.showText(item.itemName), () => Icons.Item(item), page => Write(page, thing));
+        select new HintEntry(Topic, $"{thing}", TextLibrary.showText(item.itemName), () => Icons.Item(item), page => Write(page, thing))
+        {
+            // Nobody pays to hear that there is nothing to hear
+            IsFree = !ItemSources.IsAnywhere(thing),
+        };
 
     public override void Start()
     {

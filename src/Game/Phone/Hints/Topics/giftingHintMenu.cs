@@ -24,7 +24,6 @@ public sealed class giftingHintMenu() : HintTopic("tX_GiftingHintMenuTitle")
 
     private static bool IsListed(NPCData resident) => resident.alias switch
     {
-        NPCAlias.GengGosip or NPCAlias.Anak_Magang => false,
         NPCAlias.Julia => resident.firstMeetCutscenePlayed
             || (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0),
         _ => true,
