@@ -1,17 +1,38 @@
 namespace CoreGame;
 
-/// Two neighbours under a lion of cloth. It sways to the drums, and leaps whenever the player is in time.
-public sealed class FestiveLion(string? colours) : Sprite(PieceLibrary.Picture("feast/lion-dance", colours))
+/// Two neighbours under a lion of cloth, and one of them is the player. It sways to the drums and does what the arrows say.
+public sealed class FestiveLion() : Sprite(PieceLibrary.Picture("feast/lion-dance"))
 {
-    private const float LeapSeconds = 0.5f, LeapHeight = 0.9f, StepSeconds = 0.5f, StepHeight = 0.09f;
-    private float leap;
+    private const float SwingSeconds = 0.7f, StepSeconds = 0.5f, StepHeight = 0.09f;
+    /// By direction: how far the head goes up, and how high the feet; the last is for a missed arrow.
+    private static readonly (float Head, float Feet)[] poses = [(4, 0.5f), (-7, 0), (10, 0.9f), (4, 0.5f), (-4, 0)];
+    private float head, feet;
 
-    public void Leap() =>
-        App.Tweens.Run(this, 0, 1, LeapSeconds, share => leap = MathF.Sin(share * MathF.PI) * LeapHeight, Ease.Linear);
+    public override Rect Bounds => base.Bounds.Grow(1);
 
-    public override void LateFrame()
+    public void Strike(int direction)
     {
-        var step = MathF.Abs(MathF.Sin((float)App.Time.Seconds / StepSeconds * MathF.PI));
-        Offset = new(0, leap + step * StepHeight);
+        // It looks to the right by itself
+        Mirrored = direction == 0 || (direction != 3 && Mirrored);
+        var pose = poses[direction];
+        App.Tweens.Cancel(this);
+        App.Tweens.Run(this, 0, 1, SwingSeconds, share =>
+        {
+            var swing = MathF.Sin(share * MathF.PI);
+            (head, feet) = (pose.Head * swing, pose.Feet * swing);
+        }, Ease.Linear);
+    }
+
+    public override void LateFrame() =>
+        Offset = new(0, feet + MathF.Abs(MathF.Sin((float)App.Time.Seconds / StepSeconds * MathF.PI)) * StepHeight);
+
+    public override void Draw(Painter painter)
+    {
+        painter.Push(Position);
+        painter.Turn(Mirrored ? -head : head);
+        painter.Push(-Position);
+        base.Draw(painter);
+        painter.Pop();
+        painter.Pop();
     }
 }

@@ -11,8 +11,9 @@ public class jogetDasterController : IndependenceGame
     private static readonly Vector2[] backRowPlaces = [new(-3.3f, 1.75f), new(3.3f, 1.75f)];
     private readonly List<Dancer> backRow = [];
     private danceButton[] directionIcon = [];
-    protected Dancer player = null!;
+    private Dancer? player;
     private Crowd crowd = null!;
+    private Vector2 place;
     private double LastAnimationPlayTime;
     private int next, hits;
 
@@ -25,18 +26,21 @@ public class jogetDasterController : IndependenceGame
     protected override string[] Keys => [KeyPicture.Left, KeyPicture.Down, KeyPicture.Up, KeyPicture.Right, KeyPicture.Mouse];
     /// Music does not wait.
     protected override bool RestsWhileAsked => false;
-    protected virtual string PlayerLook => "player/daster";
     protected virtual string[] BackRowLooks => ["panitiaJogetDaster", "BuTuti/1"];
 
     protected override void SetUp()
     {
         directionIcon = Canvas.Add(new DanceBoard(this)).Columns;
-        var place = Scene.First<SceneLayout>()!.File.Points["dancer"];
-        player = Scene.Add("dancer", place).Add(new Dancer(PlayerLook) { Scale = 1.75f });
+        place = Scene.First<SceneLayout>()!.File.Points["dancer"];
+        AddPlayer(Scene.Add("dancer", place));
         foreach (var (i, look) in BackRowLooks.Index())
             backRow.Add(Scene.Add("backRow", place + backRowPlaces[i]).Add(new Dancer(look) { Scale = 1.2f, Lift = OnStage }));
         crowd = Crowd.Gather(Scene, place);
     }
+
+    protected virtual void AddPlayer(Entity entity) => player = entity.Add(new Dancer("player/daster") { Scale = 1.75f });
+    /// The player takes the pose of an arrow, or that of somebody who has missed one.
+    protected virtual void Strike(int direction) => player!.Strike(direction);
 
     protected override void Started() => Announce(0);
     protected override void Finale() => crowd.Cheer();
@@ -72,18 +76,18 @@ public class jogetDasterController : IndependenceGame
     public void arrowFail(int direction)
     {
         directionIcon[direction].buttonGetTap();
-        player.Strike(Dancer.Failed);
+        Strike(Dancer.Failed);
         Miss(directionIcon[direction], RestSeconds);
     }
 
-    protected virtual void Hit(danceButton column)
+    private void Hit(danceButton column)
     {
         AddScore(1, column.Target);
         column.Flash();
-        player.Strike(column.direction);
+        Strike(column.direction);
         foreach (var dancer in backRow) dancer.StrikeAfter(BackRowDelay, column.direction);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            Scatter.From(Scene, player.Position + new Vector2(side, 0), "rose2", "sun2", "teal2", "white");
+            Scatter.From(Scene, place + new Vector2(side, 0), "rose2", "sun2", "teal2", "white");
         crowd.Cheer(++hits % Streak == 0 ? int.MaxValue : 3);
         Announce(RestSeconds);
     }
