@@ -69,7 +69,7 @@ public sealed class ObstacleGenerator(Scene scene, Vector2 spawnPoint)
     {
         ReadOnlySpan<Vector2> places = App.Random.Next(11) >= 9 ? collectibleGroup : [coinPlaces[App.Random.Next(coinPlaces.Length)]];
         foreach (var place in places)
-            Spawn(spawnPoint + place + coinHeight, new(coin, coinBody, isCoin: true) { Lift = 4 });
+            Spawn(spawnPoint + place + coinHeight, new(coin, coinBody, isCoin: true) { Lift = 4, Height = place.Y + coinHeight.Y });
     }
 
     private void Spawn(Vector2 place, RaceThing thing) => onTheWay.Add(scene.Add("raceThing", place).Add(thing));

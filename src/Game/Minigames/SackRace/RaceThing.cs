@@ -3,12 +3,16 @@ namespace CoreGame;
 /// An obstacle or a coin on the track. It counts once, and only until it has passed the racer.
 public sealed class RaceThing(Picture picture, Rect body, bool isCoin) : Sprite(picture)
 {
-    private const float Bob = 0.07f;
+    private const float Bob = 0.07f, ShadowSize = 0.7f;
 
     public bool IsCoin => isCoin;
     public bool IsHit { get; private set; }
     /// Units a second.
     public float moveSpeed { get; set; }
+    /// How high it flies over the track.
+    public float Height { get; init; }
+
+    public override Rect Bounds => Height > 0 ? base.Bounds.Union(base.Bounds.Move(new(0, -Height))) : base.Bounds;
 
     public void Step() => Position -= new Vector2(moveSpeed / App.StepsPerSecond, 0);
 
@@ -28,5 +32,12 @@ public sealed class RaceThing(Picture picture, Rect body, bool isCoin) : Sprite(
     {
         var between = moveSpeed / App.StepsPerSecond * App.Time.BetweenSteps;
         Offset = new(-between, isCoin ? MathF.Sin((float)App.Time.Seconds * 6 + Entity.Position.Y) * Bob : 0);
+    }
+
+    /// A shadow on the track tells where a coin can be caught.
+    public override void Draw(Painter painter)
+    {
+        if (isCoin) painter.DrawInWorld(SackRacer.Shadow, Position + new Vector2(Offset.X, -Height), ShadowSize);
+        base.Draw(painter);
     }
 }

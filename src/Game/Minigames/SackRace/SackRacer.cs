@@ -6,7 +6,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
     private const float jumpForce = 14, Gravity = 9.81f, fallMultiplier = 3.5f;
     private const float HopSeconds = 0.42f, HopHeight = 0.24f, Remembered = 0.12f, Lean = 9, BlinkSeconds = 0.15f;
     private const int Blinks = 3;
-    private static readonly Picture shadow = Picture.Record(new(-40, -12, 40, 12), static painter =>
+    public static readonly Picture Shadow = Picture.Record(new(-40, -12, 40, 12), static painter =>
         painter.Path("M-34 0A34 9 0 0 1 34 0A34 9 0 0 1 -34 0Z", Style.Shadow.Fade(0.24f)));
     private static readonly Vector2 body = new(0.5f, 1.35f);
     private readonly float beat = App.Random.NextSingle();
@@ -63,7 +63,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         var hop = Hops && isGrounded ? MathF.Abs(MathF.Sin(((float)App.Time.Seconds / HopSeconds + beat) * MathF.PI)) : 0;
         var up = Math.Max(0, height + velocity / App.StepsPerSecond * App.Time.BetweenSteps) + hop * HopHeight;
         painter.Push(Position, Math.Max(0.5f, 1 - up * 0.18f), animated: true);
-        painter.DrawInWorld(shadow, Vector2.Zero, Scale);
+        painter.DrawInWorld(Shadow, Vector2.Zero, Scale);
         painter.Pop();
         painter.Push(Position + new Vector2(0, up));
         // A picture that is turned costs several times one that is copied
