@@ -53,6 +53,10 @@ public static partial class TextDisplayHelper
         return WithChildName(sentence);
     }
 
+    /// Things by their names; of several alike, how many.
+    public static string List(IEnumerable<string> names) =>
+        string.Join(", ", names.CountBy(name => name).Select(name => name.Value > 1 ? $"{name.Key} x{name.Value}" : name.Key));
+
     private static string ShowNumbered(string prefix, int number)
     {
         Span<char> digits = stackalloc char[11];

@@ -178,7 +178,7 @@ public sealed class FishingGameTests : SceneTest
         Fight(Rod.Net, fish: 3);
         Game.exitGame();
         Land();
-        Assert.Contains(Controller.noticeObject!.Tree(), widget => widget.VisibleText?.Contains("transferred") == true);
+        Assert.Contains(Controller.noticeObject!.Tree(), widget => widget.VisibleText?.Contains("x3. Since your backpack is full") == true);
         Press(Key.Escape);
         Press(Key.Escape);
         Assert.Equal((0, 3), (GameData.energy, itemLibrary.getTotalItemCount(Snail)));

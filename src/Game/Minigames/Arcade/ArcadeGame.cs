@@ -146,8 +146,8 @@ public abstract class ArcadeGame : Minigame
 
     protected virtual void ShowSummary(IReadOnlyList<ArcadePrize> prizes)
     {
-        var names = prizes.CountBy(prize => prize.Name).Select(prize => prize.Value > 1 ? $"{prize.Key} x{prize.Value}" : prize.Key);
-        var summary = Canvas.Add(new ArcadePanel("summary", SummaryText(string.Join(", ", names)), Title, Patience));
+        var names = TextDisplayHelper.List(prizes.Select(prize => prize.Name));
+        var summary = Canvas.Add(new ArcadePanel("summary", SummaryText(names), Title, Patience));
         foreach (var prize in prizes) summary.Frame.Things.Add(prize.Icon).Add(new Sparkles());
         summary.Back += summary.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), exitMiniGame).Press;
     }

@@ -1,14 +1,19 @@
 namespace CoreGame;
 
-/// The bag has no room for an item.
+/// The bag has no room for an item. What comes while this is being read is named with it.
 public sealed class inventoryFullNotice : noticeBase
 {
+    private readonly List<string> names = [];
+
     public override void processStoredData(object storedData)
     {
         base.processStoredData(storedData);
         var words = gameBase.instance?.minigame?.BagFullText ?? "tX_backpackFull";
         if (storedData is InventoryItemBase item)
-            (Picture, Text) = (Icons.Item(item), TextLibrary.showText(words, TextLibrary.showText(item.itemName)));
+        {
+            names.Add(TextLibrary.showText(item.itemName));
+            (Picture, Text) = (Icons.Item(item), TextLibrary.showText(words, TextDisplayHelper.List(names)));
+        }
         else
         {
             Log.Error("The notice of the full bag was told no item");

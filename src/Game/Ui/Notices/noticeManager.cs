@@ -8,6 +8,11 @@ public sealed class noticeManager : Component
     /// The kinds are "inventoryfull", "selfnotice" and "linkCaller".
     public void instantiateNotice(string type, object? storedData)
     {
+        if (type == "inventoryfull" && Base.noticeObject is inventoryFullNotice earlier && storedData != null)
+        {
+            earlier.processStoredData(storedData);
+            return;
+        }
         closeCurrentNotice();
         noticeBase? notice = type switch
         {
