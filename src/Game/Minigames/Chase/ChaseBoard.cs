@@ -3,12 +3,13 @@ namespace CoreGame;
 /// What the chase shows: the spoonfuls, a hint, and over the child's head how soon it will open its mouth, or where it has run.
 public sealed class ChaseBoard : Widget
 {
-    private const float OverHead = 0.35f;
+    private const float OverHead = 0.35f, SignSize = 64;
     private static readonly Vector2 meterSize = new(120, 22);
     private readonly Entity child;
     private readonly PanelFrame goal, advice;
     private readonly Label goalText, tutorialText;
     private readonly Image[] spoonfuls;
+    private readonly Picture rice = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Nasi]);
 
     public ChaseBoard(Entity child, int targetGoal)
     {
@@ -16,7 +17,6 @@ public sealed class ChaseBoard : Widget
         goal = Add(new PanelFrame("", new(460, 190)) { Blocks = false });
         goalText = goal.Add(new Label("", Style.Name.Centered with { MaxLines = 1 }) { Size = new(400, 50), Position = new(0, 40) });
         var row = goal.Add(new Row(10) { Position = new(0, -26) });
-        var rice = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Nasi]);
         spoonfuls = [.. Enumerable.Range(0, targetGoal).Select(_ => row.Add(new Image(rice) { Size = new(70) }))];
         advice = Add(new PanelFrame("", new(1080, 104)) { Blocks = false });
         tutorialText = advice.Add(new Label("", Style.Text.Centered with { MaxLines = 1, SmallestSize = 24 }) { Size = new(1000, 60) });
@@ -55,5 +55,8 @@ public sealed class ChaseBoard : Widget
         var box = Rect.Around(at, meterSize);
         painter.Fill(box.Grow(4), Style.Ink, 17);
         Shapes.Bar(painter, box, Meter, Meter < 0.7f ? "sun" : "leaf");
+        // Somebody who sees the bar for the first time knows what it is about
+        var scale = SignSize / rice.Bounds.Width;
+        painter.Draw(rice, new Vector2(box.Left, box.Center.Y) - rice.Bounds.Center * scale, scale);
     }
 }

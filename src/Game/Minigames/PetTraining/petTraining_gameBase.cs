@@ -5,6 +5,7 @@ namespace CoreGame;
 public sealed class petTraining_gameBase : Minigame
 {
     private const int StepsASecond = 50, PauseSteps = 100;
+    private const float MistakeSeconds = 0.9f;
     private const string PupilName = "pet_petTraining";
     private readonly List<PetCommand> inputtedCommandSequence = [];
     private petTrainingPacket _packet = null!;
@@ -93,6 +94,14 @@ public sealed class petTraining_gameBase : Minigame
         if (inputtedCommandSequence.Count == systemCommandSequence.Length) reviewResults();
     }
 
+    /// So that the player learns something too.
+    private async Task ShowRightRow(CancellationToken cancel)
+    {
+        await Wait.Seconds(MistakeSeconds, cancel);
+        foreach (var (place, command) in systemCommandSequence.Index())
+            if (command != inputtedCommandSequence[place]) board.ShowAnswer(place, command);
+    }
+
     private void reviewResults()
     {
         (phase, memorizeTimer, isLost) = (Phase.Review, PauseSteps, !inputtedCommandSequence.SequenceEqual(systemCommandSequence));
@@ -102,5 +111,6 @@ public sealed class petTraining_gameBase : Minigame
             : $"{TextLibrary.showText("tX_petTraining_correct")}({roundsExecuted}/{_packet.round})", !isLost);
         soundLibrary.playSound(isLost ? soundEnum.zonk : soundEnum.success);
         pupil.Hear(!isLost);
+        if (isLost) Run(ShowRightRow);
     }
 }
