@@ -25,7 +25,7 @@ public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressi
         if (IsAtWork(friend, place)) return new(TextLibrary.showText("tX_bacheloretteWorking", friend.GetName, NameOf(place)));
         var isTimeForDates = GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning;
         if (isTimeForDates && friend.scheduledForDating)
-            return Glad(friend, TextLibrary.showText("tX_bacheloretteDate", GameData.playerName));
+            return Glad(friend, TextLibrary.showText("tX_bacheloretteDate", GameData.playerName, NameOf(place)));
         if (isTimeForDates && friend.scheduledForDating_SecondDate)
             return Glad(friend, TextLibrary.showText("tX_bacheloretteSecondDate", GameData.playerName, NameOf(place)));
         return new(TextLibrary.showText("tX_contactCall", NameOf(place)), friend.alias.ToString());
