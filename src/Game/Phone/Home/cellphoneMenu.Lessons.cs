@@ -5,16 +5,15 @@ public sealed partial class cellphoneMenu
 {
     private void StartLessons()
     {
+        // Nobody drives to other towns, or away from a lesson
+        Button(IconButtonEnum.Gojek).Enabled = !_gamebase.isOutsideTirovan
+            && _gamebase.GetSceneName() != nameof(sceneName.kampungHalaman) && !TutorialManagerGlobal.isRunning;
         if (tutorialManager.IsRunning(tutorialEnum.clothingTutorial))
         {
             ActiveteThisButtonOnly(IconButtonEnum.Costumes);
             Button(IconButtonEnum.Costumes).enableTutorialArrow();
             Say("tX_clickCostume");
         }
-        // Nobody drives to other towns, or away from a lesson
-        Button(IconButtonEnum.Gojek).Enabled = !_gamebase.isOutsideTirovan
-            && _gamebase.GetSceneName() != nameof(sceneName.kampungHalaman) && !TutorialManagerGlobal.isRunning;
-
         if (TutorialManagerGlobal.GetStepCitizensLetter() == 0) LeadTo(IconButtonEnum.SMS);
         if (TutorialManagerGlobal.isRunning)
         {
