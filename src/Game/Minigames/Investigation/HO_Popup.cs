@@ -68,7 +68,8 @@ public sealed class HO_Popup : Widget
             game.IsTutorial ? TextLibrary.showText("tX_free") : TextLibrary.showText("tX_priceInCoupons", $"{price}"));
         if (game.Hint.HintIsRunning) game.Hint.Repeat();
         else if (!game.Hint.HasMore) Say(["tX_nothingInteractHiddenObject"]);
-        else if (GameData.coupon < price) game.Popups.queuePopup(new HO_Question(TextLibrary.showText("tX_Nocoupon"), null));
+        else if (GameData.coupon < price)
+            game.Popups.queuePopup(new HO_Question(TextLibrary.showText("tX_Nocoupon"), null, TextLibrary.showText("tX_hintPrice", $"{price}")));
         else game.Popups.queuePopup(new HO_Question(question, () => BuyHint(price), canDecline: !game.IsTutorial));
     }
 
