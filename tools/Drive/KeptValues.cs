@@ -7,7 +7,7 @@ public sealed class KeptValues
 {
     /// What tells of the saving itself, the minute that may pass meanwhile, and advice, which falls due whenever a scene begins.
     private static readonly string[] mayChange =
-        ["SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE"];
+        ["SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE", "QUEST_UNREAD"];
     private readonly Dictionary<string, string> before = Read();
 
     /// One line for each value that is no longer the same.
