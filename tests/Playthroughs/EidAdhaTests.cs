@@ -23,11 +23,14 @@ public sealed class EidAdhaTests : IDisposable
         he.Use("panitiaKurban");
         Choose("tX_joinEvent");
         he.ReadOn(() => player.IsFreeIn(Feast));
-        he.Use("pengejarKambing");
-        Choose("tX_Help");
-        player.Until(() => player.Scene.Name == nameof(sceneName.minigame_IdulAdha), "the goats", 10);
         var catcher = new GoatCatcher(player, byKeys: true);
-        catcher.Begin();
+        RunAfterGoats();
+        player.Press("Escape", 0.1f);
+        player.Wait(0.5f);
+        player.Tap(TextDisplayHelper.DisplayUIText(UITextDisplay.YES));
+        while (player.Scene.Name != Feast) player.Press("Enter", 0.3f);
+        player.Until(() => player.IsFreeIn(Feast), "another try", 10);
+        RunAfterGoats();
         Assert.Equal(IdulAdha_gameBase.targetGoal, catcher.Catch());
         player.Wait(2.2f);
         player.Press("Enter", 0.1f);
@@ -61,6 +64,14 @@ public sealed class EidAdhaTests : IDisposable
         Assert.Empty(player.Errors);
 
         void Choose(string key) => visits.Choose(button => button.Text == TextLibrary.showText(key));
+
+        void RunAfterGoats()
+        {
+            he.Use("pengejarKambing");
+            Choose("tX_Help");
+            player.Until(() => player.Scene.Name == nameof(sceneName.minigame_IdulAdha), "the goats", 10);
+            catcher.Begin();
+        }
     }
 
     private const string Feast = nameof(sceneName.IdulAdhaScene);

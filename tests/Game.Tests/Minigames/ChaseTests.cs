@@ -53,6 +53,19 @@ public sealed class ChaseTests : SceneTest
         Assert.Equal(1, GameData.TUTORIAL_COMPLETED[kejarAnak_gameBase.FirstMeal]);
     }
 
+    [Fact]
+    public void One_click_on_the_child_is_enough_to_run_after_it()
+    {
+        Open("minigame_anakMakan");
+        Host.Run(1);
+        var child = Controller.Scene.Camera.ToCanvas(Child.WorldPosition + new Vector2(0, 0.5f));
+        App.Input.PointerMove(child);
+        App.Input.PointerPress(child);
+        Host.Frame();
+        App.Input.PointerRelease(child);
+        Until(() => Game.currentGoal == 2, 60);
+    }
+
     /// Escape leaves; with too few coupons nothing else does.
     [Theory]
     [InlineData(5, 0, 24)]
