@@ -169,7 +169,7 @@ public sealed class AppsTests : PhoneTest
         Assert.Contains("Pregnancy: 25%", Seen);
         Tap("Child");
         Assert.Superset(new HashSet<string> { "Daughter of Ujang and Nabila", "Growth: 45%" }, Seen.ToHashSet());
-        Tap("Skills");
+        Tap("Her skills");
         Assert.Equal([3, 2, 1], GameData.WIFE_SKILL[..3]);
         Assert.Equal([200, 120, 25], GameData.WIFE_SKILL_XP[..3]);
     }

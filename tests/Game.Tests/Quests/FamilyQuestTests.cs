@@ -133,7 +133,7 @@ public sealed class FamilyQuestTests : NightTest
     }
 
     [Theory]
-    [InlineData(false, 50, "Budi has been fussing")]
+    [InlineData(false, 50, "Budi has just fallen asleep")]
     [InlineData(true, 40, "eyes open at school"), InlineData(true, 0, "eyes open at school")]
     public void A_late_trip_costs_marks_only_where_there_are_some(bool isPupil, int marks, string said)
     {

@@ -93,7 +93,7 @@ public class GameDataTests : IDisposable
     [InlineData("DAY", "")]
     [InlineData("MONEY", "1.000")]
     [InlineData("CURRENTSMALLPETALIAS", "55")]
-    [InlineData("FISHPROBTAMBAK", "{\"array\":[]}")]
+    [InlineData("FISHPROBTAMBAK", "{\"list\":[]}")]
     [InlineData("LOCAL_APARTMENTS", "{\"array\":[{\"Language\":\"x\"}]}")]
     public void A_damaged_text_changes_nothing(string key, string text)
     {
@@ -109,11 +109,13 @@ public class GameDataTests : IDisposable
         GameData.All.First(s => s.Key == "EVENT_COMPLETED").FromText("1,0,1");
         GameData.All.First(s => s.Key == "BACKPACK_ITEM").FromText("5,-1,7");
         GameData.All.First(s => s.Key == "BACKPACK_ITEM_EXPIRED").FromText("3,0,2");
+        GameData.All.First(s => s.Key == "FISHPROBTAMBAK").FromText("{\"array\":[]}");
 
         Assert.Equal(GameData.EVENT_length, GameData.EVENT_COMPLETED.Length);
         Assert.Equal([1, 0, 1, 0], GameData.EVENT_COMPLETED[..4]);
         Assert.Equal([new(5, 3), BagSlot.Free, new(7, 2), BagSlot.Free], GameData.Backpack[..4]);
         Assert.Equal(GameData.MAX_BACKPACK_SLOT, GameData.Backpack.Length);
+        Assert.Equal(6, GameData.fishProbTambak.Length);
     }
 
     [Theory]
