@@ -14,7 +14,7 @@ public sealed class FolderOrderTests
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
     private static readonly string[] order =
-        ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets", "Days Quests Save Story Ui World"];
+        ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets", "Quests Story Ui World", "Days Save"];
     private static readonly Assembly game = typeof(GameData).Assembly;
     private static readonly Dictionary<short, OpCode> codes =
         typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);

@@ -44,13 +44,9 @@ internal static class HouseholdMoney
         return total > GameData.MONEY_LIMIT;
     }
 
-    /// What the parents get on Sunday; nothing once it has been sent, and after ten weeks.
-    public static int DebtOfThisWeek =>
-        GameData.DAY == (int)dayEnum.Sunday ? 0 : GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
-
     private static void RemindOfDebt()
     {
-        var debt = DebtOfThisWeek;
+        var debt = GameData.DebtOfThisWeek;
         if (debt == 0) return;
         if (GameData.DAY == (int)dayEnum.Saturday) Remark.Think("tX_payTomorrow", $"{debt}");
         else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
@@ -94,9 +90,6 @@ internal static class HouseholdMoney
         if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
         else Remark.Think("tX_payBillsAlone");
     }
-
-    /// What the family says to it: on the day itself something else than later.
-    public static string InTheDark(string key) => Turns.Next(GameData.DAY == (int)dayEnum.Wednesday ? key : $"{key}_later");
 
     /// Once. When there is not enough money, the school takes what there is.
     public static void PaySchoolFee()

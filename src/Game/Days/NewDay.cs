@@ -28,9 +28,6 @@ internal static class NewDay
         FeastNews.Tell, Mornings.CallOnNewcomer,
     ];
 
-    /// The night is being reckoned up; whatever wants to be seen waits in the queue.
-    public static bool IsBeginning { get; private set; }
-
     /// Turns the game into the next morning. To be called once after each night.
     public static void Begin() => Begin([TurnDate, .. night, .. morning]);
 
@@ -45,9 +42,9 @@ internal static class NewDay
 
     private static void Begin(Action[] steps)
     {
-        IsBeginning = true;
+        DataLoader.isOnDayStartFunction = true;
         TakeSteps(steps);
-        IsBeginning = false;
+        DataLoader.isOnDayStartFunction = false;
         GameData.lastDayBegun = timeTool.getTotalDay();
         Forget();
         Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");

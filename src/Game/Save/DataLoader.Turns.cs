@@ -3,9 +3,6 @@ namespace CoreGame;
 /// What happens to the game at its turns: mornings, saves, weddings. The work is done in `Days` and `Repairs`.
 public static partial class DataLoader
 {
-    /// The night is being reckoned up; whatever wants to be seen waits in the queue.
-    public static bool isOnDayStartFunction => NewDay.IsBeginning;
-
     /// Turns the game into the next morning. To be called once after each night.
     public static void dayStartCheck() => NewDay.Begin();
 
@@ -30,7 +27,7 @@ public static partial class DataLoader
 
     public static void downgradeBacheloretteHearts() => MarriedLife.CoolOldFlames();
     public static void checkWifeSkillBaseImplement() => FamilyRepairs.KeepWifeSkills();
-    internal static void afterMarriageSweep() => ThingRepairs.TakeCourtingThings();
+    internal static void afterMarriageSweep() => Proposal.TakeCourtingThings();
 
     /// A game in full swing, for developers who open a scene without going through the menu.
     public static void adjustTestingSceneData() => TestGame.Build();

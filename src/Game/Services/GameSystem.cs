@@ -15,6 +15,12 @@ public abstract class GameSystem
 
     /// A running game has been made and is going to be repaired.
     public virtual void GameStarted() { }
+    /// The player gets up from a night's sleep, which is not reckoned up yet.
+    public virtual void GotUp() { }
+    /// The night before the scene that is being entered is to be reckoned up.
+    public virtual void NightEnded() { }
+    /// The player has entered a place where he may live.
+    public virtual void CameHome() { }
     /// At every start of a game and every morning.
     public virtual void DayBegan() { }
     public virtual void EveningBegan() { }

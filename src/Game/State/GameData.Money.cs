@@ -51,6 +51,9 @@ public static partial class GameData
 
     /// The instalments of the first ten weeks.
     public static readonly int[] weeklyDebt = [150, 250, 300, 350, 450, 500, 650, 700, 850, 1000];
+    /// What the parents get on Sunday; nothing once it has been sent, and after ten weeks.
+    public static int DebtOfThisWeek =>
+        DAY == (int)dayEnum.Sunday ? 0 : weeklyDebt.ElementAtOrDefault(CURRENT_WEEK - 1);
     [Saved("WEEKLY_DEBT_PAID", Least = 0)] public static int WEEKLY_DEBT_PAID;
 
     [Saved("UTILITYBILLISPAID")] public static bool utilityBillIsPaid = true;

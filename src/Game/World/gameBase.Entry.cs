@@ -20,7 +20,7 @@ public sealed partial class gameBase
         Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData ?? "nothing"}");
         GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
         if (BeginsDayElsewhere()) return;
-        if (IsAtSomeHome) NewDay.MakeUpForLeap();
+        if (IsAtSomeHome) SYSTEM.Tell(system => system.CameHome());
         Opening.Arrive();
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
@@ -59,8 +59,8 @@ public sealed partial class gameBase
         var message = (GameData.passedData as wakingUpPacket)?.message;
         var goesBack = message == null || GameData.moveBackSceneAfterSave.Length > 0;
         GameData.passedData = null;
-        if (message != null) Wait.Run(saveHelper.AutoSaveGame);
-        if (GameData.changingDay) DataLoader.dayStartCheck();
+        if (message != null) SYSTEM.Tell(system => system.GotUp());
+        if (GameData.changingDay) SYSTEM.Tell(system => system.NightEnded());
         GameData.changingDay = true;
         if (goesBack && GameData.cachedLastSceneSaved is { Length: > 0 } scene)
         {

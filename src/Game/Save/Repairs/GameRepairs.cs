@@ -7,9 +7,9 @@ internal static class GameRepairs
     private static readonly Action[] repairs =
     [
         // The player, the residents, the family
-        StampVersion, KeepInBounds, FillSearchPlaces, KeepSkills, HeartRepairs.CheckFriendships, ThingRepairs.PurgeUnusableThings,
+        StampVersion, KeepInBounds, scavengingManager.FillSearchPlaces, KeepSkills, HeartRepairs.CheckFriendships, ThingRepairs.PurgeUnusableThings,
         ChooseVehicle, FamilyRepairs.CheckWishForBaby, FamilyRepairs.CheckBaby, FamilyRepairs.EndStory, FamilyRepairs.CheckMarriage,
-        PassIntroduction, ReadTatangsLessons, FamilyRepairs.CheckChild, ThingRepairs.TakeCourtingThings, Dates.CallOff,
+        PassIntroduction, ReadTatangsLessons, FamilyRepairs.CheckChild, Proposal.TakeCourtingThings, Dates.CallOff,
         ThingRepairs.checkSecondDateQuestItem, FamilyRepairs.KeepWifeSkills, FamilyRepairs.CheckWifeBusiness, CheckApartment,
         // Quests and their things
         QuestRepairs.CheckHandPuppet, QuestRepairs.CheckToyChest, HeartRepairs.friendshipTokenCheck, StoryRepairs.CheckEidFitr,
@@ -48,15 +48,6 @@ internal static class GameRepairs
     private static void KeepBelow(int[] table, int[] most)
     {
         for (var i = 0; i < table.Length; i++) table[i] = Math.Min(table[i], most[i]);
-    }
-
-    /// Half of the spots hold something, and a quarter of the mounds.
-    public static void FillSearchPlaces()
-    {
-        while (GameData.activeGarbagePlaces.Count < GameData.garbagePlaces.Length)
-            GameData.activeGarbagePlaces.Add(App.Random.Next(2) == 1);
-        while (GameData.activePetTreasurePlaces.Count < GameData.petTreasurePlaces.Length)
-            GameData.activePetTreasurePlaces.Add(App.Random.Next(4) == 3);
     }
 
     private static void KeepSkills()

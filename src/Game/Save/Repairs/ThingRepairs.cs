@@ -5,13 +5,6 @@ namespace CoreGame;
 /// Corrections of what the player owns: things of a story exist once, or not at all.
 internal static class ThingRepairs
 {
-    /// Whoever is going to be married needs nothing more for courting.
-    private static readonly ItemEnum[] forCourting =
-    [
-        ItemEnum.TiketBioskop, ItemEnum.TiketFoodFest, ItemEnum.TiketRomanticDinner, ItemEnum.TiketFunPark, ItemEnum.tiketbookFest,
-        ItemEnum.tiketArtGallery, ItemEnum.tiketKonser, ItemEnum.tiketPhotoPark, ItemEnum.tiketWaterPark, ItemEnum.batuJimat_questOnly,
-        ItemEnum.CincinNikah, ItemEnum.cincinAneh_questOnly, ItemEnum.tiketKereta,
-    ];
     private static readonly ItemEnum[] forSecondDates =
     [
         ItemEnum.gambarCucuLela_questOnly, ItemEnum.catatanBuNoer_questOnly, ItemEnum.kuponBelanja_questOnly,
@@ -24,11 +17,6 @@ internal static class ThingRepairs
         if (gameBase.instance == null) return;
         foreach (var item in itemLibrary.instance.ReferenceItemList)
             if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) TakeAll((ItemEnum)item.libraryIndex);
-    }
-
-    internal static void TakeCourtingThings()
-    {
-        if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED > 0) TakeAll(forCourting);
     }
 
     public static void checkSecondDateQuestItem() => KeepSingle(forSecondDates);

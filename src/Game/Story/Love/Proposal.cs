@@ -5,6 +5,14 @@ public static class Proposal
 {
     private const int LeastHearts = 4;
 
+    /// Whoever is going to be married needs nothing more for courting.
+    private static readonly ItemEnum[] forCourting =
+    [
+        ItemEnum.TiketBioskop, ItemEnum.TiketFoodFest, ItemEnum.TiketRomanticDinner, ItemEnum.TiketFunPark, ItemEnum.tiketbookFest,
+        ItemEnum.tiketArtGallery, ItemEnum.tiketKonser, ItemEnum.tiketPhotoPark, ItemEnum.tiketWaterPark, ItemEnum.batuJimat_questOnly,
+        ItemEnum.CincinNikah, ItemEnum.cincinAneh_questOnly, ItemEnum.tiketKereta,
+    ];
+
     /// An ordinary ring would fall through a ghost's finger.
     public static ItemEnum RingFor(NPCAlias bride) => bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
 
@@ -21,10 +29,15 @@ public static class Proposal
         bride.scheduledForHoneymoon = bride.scheduledForHoneymoonNextWeek = false;
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
         gift.Accept();
-        DataLoader.afterMarriageSweep();
+        TakeCourtingThings();
         gift.Say(isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage", expressionOption.Shy,
             () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
         Dates.CallOff();
+    }
+
+    internal static void TakeCourtingThings()
+    {
+        if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED > 0) StoryThings.TakeAll(forCourting);
     }
 
     private static string? WhyNot(NPCData bride, ItemEnum ring) =>

@@ -33,7 +33,7 @@ public static class ChildTalks
         var (key, mood) = NPCDataLibrary.ChildStage < growthStageEnum.Small ? ("tX_childCOmplainBills_Small", expressionOption.Sad)
             : GameData.WIFE_ID == (int)NPCAlias.Asih ? ("tX_childCOmplainBills_tuyul", expressionOption.Happy)
             : ("tX_childCOmplainBills", expressionOption.Sad);
-        return Saying(HouseholdMoney.InTheDark(key), mood);
+        return Saying(PowerCut.Complaint(key), mood);
     }
 
     private static string Marks => !GameData.CHILD_SCHOOL_STATUS ? "tX_childMarks_notYet"

@@ -60,7 +60,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         var (friends, quests) = (NPCDataLibrary.getFriendshipNumber(HeartsNeeded), GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT);
         if (GameData.CURRENT_WEEK < DebtIsSettled) Say("LivingSpace_debtNotSettledStatement");
         else if (GameData.money < entryFee) Say("LivingSpace_notEnoughMoneyForHouseStatement");
-        else if (GameData.money + GameData.BANK_MONEY_SAVING - entryFee < HouseholdMoney.DebtOfThisWeek)
+        else if (GameData.money + GameData.BANK_MONEY_SAVING - entryFee < GameData.DebtOfThisWeek)
             Say("LivingSpace_debtNotSettledStatement");
         else if (friends < FriendsNeeded)
             Speak(Text("LivingSpace_friendshipNeededStatement"),

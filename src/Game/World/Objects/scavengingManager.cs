@@ -16,7 +16,16 @@ public sealed class scavengingManager(SceneFile file) : Component
     {
         GameData.activeGarbagePlaces.Clear();
         GameData.activePetTreasurePlaces.Clear();
-        GameRepairs.FillSearchPlaces();
+        FillSearchPlaces();
+    }
+
+    /// Half of the spots hold something, and a quarter of the mounds.
+    internal static void FillSearchPlaces()
+    {
+        while (GameData.activeGarbagePlaces.Count < GameData.garbagePlaces.Length)
+            GameData.activeGarbagePlaces.Add(App.Random.Next(2) == 1);
+        while (GameData.activePetTreasurePlaces.Count < GameData.petTreasurePlaces.Length)
+            GameData.activePetTreasurePlaces.Add(App.Random.Next(4) == 3);
     }
 
     public override void Created()

@@ -30,7 +30,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
     {
         if (GameData.daypart == dayPart.midnight) stage.startConversation(TextLibrary.showText("tX_wifeSleeping"));
         else if (!GameData.utilityBillIsPaid && stage.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah")
-            stage.startConversation(TextLibrary.showText(HouseholdMoney.InTheDark("tX_wifeCOmplainBills")), name, "Sad");
+            stage.startConversation(TextLibrary.showText(PowerCut.Complaint("tX_wifeCOmplainBills")), name, "Sad");
         // At her stall she has customers
         else if (resident.alias == NPCAlias.Milah && stage.GetSceneName() == "inside_warungMilah" && interaction.ConversationList.Count > 0)
             stage.startConversation(interaction.NextTalk(), name, null);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How repairs give, take and count what the player keeps somewhere.
+/// How stories and repairs give, take and count what the player keeps somewhere.
 internal static class StoryThings
 {
     /// Wherever they are.

@@ -3,6 +3,9 @@ namespace CoreGame;
 /// Small rules that scenes and popups ask for.
 public static partial class DataLoader
 {
+    /// The night is being reckoned up; whatever wants to be seen waits in the queue.
+    public static bool isOnDayStartFunction { get; internal set; }
+
     /// Two in the morning, or no strength left.
     public static bool checkForcedSleep() => GameData.currentTime >= timeTool.DayEnds || GameData.energy < 1;
 

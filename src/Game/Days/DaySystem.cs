@@ -1,0 +1,8 @@
+namespace CoreGame;
+
+/// Reckons up the nights that lie behind the player as he enters a scene.
+public sealed class DaySystem : GameSystem
+{
+    public override void NightEnded() => DataLoader.dayStartCheck();
+    public override void CameHome() => NewDay.MakeUpForLeap();
+}

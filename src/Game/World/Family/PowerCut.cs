@@ -1,0 +1,8 @@
+namespace CoreGame;
+
+/// The house is dark, and the family has something to say to it.
+internal static class PowerCut
+{
+    /// On the day itself it is something else than later.
+    public static string Complaint(string key) => Turns.Next(GameData.DAY == (int)dayEnum.Wednesday ? key : $"{key}_later");
+}
