@@ -21,6 +21,7 @@ public static class ContentLibraries
     public static Task LoadAll()
     {
         Translations.Begin();
+        Task.Run(WaypointLibrary.Initialize);
         return Task.WhenAll(All.Select(library => library.getLibrary()));
     }
 }

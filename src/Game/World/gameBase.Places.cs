@@ -15,8 +15,7 @@ public sealed partial class gameBase
         or "inside_parentHouse3" or "inside_warungMilah";
 
     public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
-    public bool isInGarden() =>
-        GetSceneName() is "garden_gudang" or "garden_kosan01" or "garden_kosan02" or "garden_rumah" or "garden_balaiDesa";
+    public bool isInGarden() => Places.All.GetValueOrDefault(GetSceneName()) is { Garden: true };
     public bool isInsideHome() => GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor";
     public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
     public bool isInWeddingScene() =>

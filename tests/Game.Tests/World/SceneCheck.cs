@@ -10,7 +10,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
 {
     private static readonly string source = Path.Combine(Assets.Folder, "..", "src", "Game");
 
-    public IEnumerable<string> Faults() => Unreachable().Concat(DeadEnds()).Concat(Unusable()).Concat(MissedByItsScript());
+    public IEnumerable<string> Faults() => [.. Silence(), .. Unreachable(), .. DeadEnds(), .. Unusable(), .. MissedByItsScript()];
 
     /// The paths that any code asks for, with the file that does.
     public static IEnumerable<(string File, string Path)> LookedUp() =>
@@ -29,6 +29,13 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         from match in LookUp().Matches(File.ReadAllText(code))
         select match.Groups["group"].Success ? "/groups/" + match.Groups["group"]
             : match.Groups["point"].Success ? "/points/" + match.Groups["point"] : match.Groups["path"].Value;
+
+    /// Games and investigations bring their own.
+    private IEnumerable<string> Silence()
+    {
+        if (file is { Walk: true, Music: null, Kind: not ("minigame" or "investigation" or "special") } && !file.Name.Contains('+'))
+            yield return "no music, not even \"stop\"";
+    }
 
     private IEnumerable<string> MissedByItsScript() => scene.First<localScriptBase>() is not { } script ? []
         : PathsIn(Path.Combine(source, "Locations", script.GetType().Name + ".cs"))

@@ -28,6 +28,7 @@ public sealed class SceneFilesTests : SceneTest
     [InlineData("a lost object", "looks for /objects/sungai")]
     [InlineData("a thing of an unknown kind", "sungai does nothing")]
     [InlineData("a piece that nobody drew", "street/unicorn")]
+    [InlineData("a street without music", "no music")]
     public void A_spoilt_scene_is_found_out(string spoilt, string fault)
     {
         var town = files["area01"];
@@ -40,6 +41,7 @@ public sealed class SceneFilesTests : SceneTest
             case "a lost group": town.Groups.Remove("showNormalObject"); break;
             case "a lost object": town.Objects = [.. town.Objects.Where(thing => thing.Name != "sungai")]; break;
             case "a thing of an unknown kind": town.Objects = [.. town.Objects, new("sungai", Is: "river")]; break;
+            case "a street without music": town.Music = null; break;
             default: town.Put = [.. town.Put, "street/unicorn 0 0"]; break;
         }
         Assert.Contains(Check(town), found => found.Contains(fault, StringComparison.Ordinal));

@@ -10,6 +10,12 @@ public sealed class SceneFile
     [JsonIgnore] public string Name { get; private set; } = "";
     public string Kind { get; set; } = "";
     public bool Indoor { get; set; }
+    /// By day; `stop` where it is silent.
+    public musicEnum? Music { get; set; }
+    public bool OutOfTown { get; set; }
+    public bool Garden { get; set; }
+    /// Part of a holiday, whether square, game or visit.
+    public bool Feast { get; set; }
     /// Another scene whose layout this one shows.
     public string? Like { get; set; }
     public Rect Bounds { get; set; } = new(-9, -5, 9, 5);

@@ -18,7 +18,8 @@ public static class WaypointLibrary
     }
 
     private static readonly Dictionary<string, sceneName> placeBuilding = [];
-    private static readonly Dictionary<sceneName, SceneFile> files = Read();
+    private static readonly Dictionary<sceneName, SceneFile> files = Places.All.Values.Where(file => Enum.TryParse<sceneName>(file.Name, out _))
+        .ToDictionary(file => Enum.Parse<sceneName>(file.Name));
 
     public static IReadOnlyList<sceneName> GetAreas { get; } =
         [.. files.Where(scene => IsOpenAir(scene.Value)).Select(scene => scene.Key).Order()];
@@ -48,24 +49,6 @@ public static class WaypointLibrary
 
     private static Item? Find(sceneName place, Predicate<Item> fits) =>
         List.TryGetValue(place, out var items) ? Array.Find(items, fits) : null;
-
-    private static Dictionary<sceneName, SceneFile> Read()
-    {
-        var read = new Dictionary<sceneName, SceneFile>();
-        foreach (var name in SceneFile.Names)
-        {
-            if (!Enum.TryParse<sceneName>(name, out var scene)) continue;
-            try
-            {
-                read[scene] = SceneFile.Load(name);
-            }
-            catch (InvalidDataException e)
-            {
-                Log.Warn(e.Message);
-            }
-        }
-        return read;
-    }
 
     /// Gardens and garages lie in the open too, but behind a door.
     private static bool IsOpenAir(SceneFile scene) => !scene.Indoor && scene.Kind is "town" or "village" or "public"
