@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Reflection.Emit;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using CoreGame;
@@ -10,14 +9,9 @@ namespace Tirovan.Tests;
 /// one; of a class with files in several folders it may use what the lower ones hold.
 public sealed class FolderOrderTests
 {
-    private const BindingFlags All =
-        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
-
     private static readonly string[] order =
         ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets", "Quests Story Ui World", "Days Save"];
     private static readonly Assembly game = typeof(GameData).Assembly;
-    private static readonly Dictionary<short, OpCode> codes =
-        typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
 
     /// The source files of all methods and, where a type has none, of the type, by their tokens.
     private static readonly Dictionary<int, string> files = ReadFiles();
@@ -26,10 +20,10 @@ public sealed class FolderOrderTests
     public void No_folder_knows_those_above_it()
     {
         var known = from type in game.GetTypes()
-                    from method in type.GetMembers(All).OfType<MethodBase>()
+                    from method in type.GetMembers(Compiled.All).OfType<MethodBase>()
                     let file = files.GetValueOrDefault(method.MetadataToken, "")
                     where Rank(file) < order.Length
-                    from used in Used(method).SelectMany(Parts).Distinct()
+                    from used in Compiled.Uses(method).SelectMany(Parts).Distinct()
                     where Rank(FileOf(used)) > Rank(file)
                     select $"{file} uses {(used as Type ?? used.DeclaringType)!.Name} of {FileOf(used)}, which ARCHITECTURE.md lists after it";
         Faults.None(known.Distinct().Order());
@@ -44,33 +38,8 @@ public sealed class FolderOrderTests
         if (files.TryGetValue(used.MetadataToken, out var file)) return file;
         var type = used as Type ?? used.DeclaringType!;
         if (files.TryGetValue(type.MetadataToken, out file)) return file;
-        return files[type.MetadataToken] = type.GetMembers(All).OfType<MethodBase>()
+        return files[type.MetadataToken] = type.GetMembers(Compiled.All).OfType<MethodBase>()
             .Select(method => files.GetValueOrDefault(method.MetadataToken)).OfType<string>().MinBy(Rank) ?? order[0];
-    }
-
-    private static IEnumerable<MemberInfo> Used(MethodBase method)
-    {
-        var (ofType, ofMethod) = (method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : []);
-        var il = method.GetMethodBody()?.GetILAsByteArray() ?? [];
-        for (var i = 0; i < il.Length;)
-        {
-            var code = codes[il[i] == 0xFE ? (short)(0xFE00 | il[i + 1]) : il[i]];
-            i += code.Size;
-            if (code.OperandType is OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineType or OperandType.InlineTok)
-                yield return method.Module.ResolveMember(BitConverter.ToInt32(il, i), ofType, ofMethod)!;
-            i += code.OperandType switch
-            {
-                OperandType.InlineNone => 0,
-                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-                OperandType.InlineVar => 2,
-                OperandType.InlineI8 or OperandType.InlineR => 8,
-                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(il, i),
-                _ => 4,
-            };
-        }
-        foreach (var parameter in method.GetParameters()) yield return parameter.ParameterType;
-        if (method is MethodInfo { ReturnType: var result }) yield return result;
-        else foreach (var field in method.DeclaringType.GetFields(All)) yield return field.FieldType;
     }
 
     /// The game's own members and types, also those within a list or an array.

@@ -25,7 +25,6 @@ public sealed class kerjaBank_gameBase : Minigame
     /// Who stands at the counter and waits for something; nobody while he still talks.
     public Visitor? Served => queue is [{ IsWaiting: true } first, ..] && IsServing ? first : null;
     private bool IsServing => isOpen && !isFinished && question.Panel == null && IsInPlay;
-    public kerjaBank_UIControl UI => ui;
 
     /// Hours until the working day or the player's strength ends.
     private int HoursLeft => Math.Max(0, Math.Min(

@@ -4,13 +4,13 @@ namespace CoreGame;
 public abstract class CounterMenu : menuBase
 {
     private readonly PanelFrame frame;
-    private readonly Label question, tip;
+    private readonly Label tip;
     private readonly Row cards;
 
     protected CounterMenu(string title, string question)
     {
         frame = AddClosable(new PanelFrame(title, new(1190, 680)));
-        this.question = frame.Add(new Label(question, Style.Speech.Centered) { Size = new(1040, 110), Position = new(0, 236) });
+        frame.Add(new Label(question, Style.Speech.Centered) { Size = new(1040, 110), Position = new(0, 236) });
         cards = frame.Add(new Row(24) { Name = "choices", Position = new(0, -30) });
         tip = frame.Add(new Label("", Style.Note.Centered with { Size = 30 }) { Size = new(1040, 48), Position = new(0, -272) });
     }
@@ -18,7 +18,6 @@ public abstract class CounterMenu : menuBase
     /// The look of whoever serves; empty when nobody is there.
     protected abstract string Keeper { get; }
     protected string Title { set => frame.Title = value; }
-    protected string Question { set => question.Text = value; }
     protected string Tip { set => tip.Text = value; }
 
     public override void Start()
