@@ -45,7 +45,7 @@ public static partial class DataLoader
     }
 
     /// The answer is the scene to begin in.
-    private static string Build(object? packet)
+    private static string Build(IHandOver? packet)
     {
         switch (packet)
         {

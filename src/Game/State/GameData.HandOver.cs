@@ -4,8 +4,8 @@ namespace CoreGame;
 public static partial class GameData
 {
     // The packet that starts a game lies here while everything else is put back
-    [Lasting] public static object? passedData;
-    public static object? minigameData;
+    [Lasting] public static IHandOver? passedData;
+    public static IHandOver? minigameData;
     public static List<popupPacket> popupQueue = [];
 
     // Each has a place of its own, so that none can push another out of passedData

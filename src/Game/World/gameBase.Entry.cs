@@ -17,7 +17,7 @@ public sealed partial class gameBase
 
     private void sceneStart()
     {
-        Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData ?? "nothing"}");
+        Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData as object ?? "nothing"}");
         GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
         if (BeginsDayElsewhere()) return;
         if (IsAtSomeHome) SYSTEM.Tell(system => system.CameHome());

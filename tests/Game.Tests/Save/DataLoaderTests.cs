@@ -5,7 +5,7 @@ namespace Tirovan.Tests;
 
 public sealed class DataLoaderTests : ContentTest
 {
-    private string Start(object? packet)
+    private string Start(IHandOver? packet)
     {
         GameData.passedData = packet;
         Finish(DataLoader.CheckStartingData());

@@ -6,7 +6,7 @@ namespace Tirovan.Tests;
 public sealed class BreakSceneTests : SceneTest
 {
     /// Steps from the first frame of the intermission to the load of the next scene.
-    private int StepsUntilNext(object? passed, object? game, string next)
+    private int StepsUntilNext(IHandOver? passed, IHandOver? game, string next)
     {
         Host.Run(0.1f);
         (GameData.passedData, GameData.minigameData) = (passed, game);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// A mini-game of the story and the way back from it.
-public class MinigamePacket
+public class MinigamePacket : IHandOver
 {
     public string backToScene = "";
     public Vector2 backToPosition;

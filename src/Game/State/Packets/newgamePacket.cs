@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// What a finished game hands to the next one.
-public sealed class newgamePacket
+public sealed class newgamePacket : IHandOver
 {
     public string? SAVE_TITLE;
     public string? PLAYER_NAME;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// A popup to open, at once or when its turn in the queue comes, and what it is opened with.
-public class popupPacket
+public class popupPacket : IHandOver
 {
     public popupName _popupName = popupName.blackscreen;
     public object? passedData;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// What a writer wants to look at.
-public sealed class testingPacket
+public sealed class testingPacket : IHandOver
 {
     public whatToTestEnum WhatToTest;
     public CutScene? _cutscene;

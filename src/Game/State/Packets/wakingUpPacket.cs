@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// The player wakes up; a message may tell how the night was.
-public sealed class wakingUpPacket
+public sealed class wakingUpPacket : IHandOver
 {
     public string message = "";
 }

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// A played scene: when it is due, and its steps.
-public sealed class CutScene
+public sealed class CutScene : IHandOver
 {
     public string name = "";
     public cutsceneTitleEnum cutsceneFor = cutsceneTitleEnum.undefined;

@@ -63,7 +63,7 @@ internal sealed class Arrival(gameBase stage)
         what();
     }
 
-    private void FromWork(object packet)
+    private void FromWork(IHandOver packet)
     {
         LeavesTimeForStory = false;
         if (packet is not ReturnPacket work)
