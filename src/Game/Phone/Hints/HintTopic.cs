@@ -30,6 +30,9 @@ public abstract class HintTopic : hapeMenuBase
         if (PricedRows.FirstOrDefault(row => Watched.SequenceEqual([row.Entry.Topic, row.Entry.Key])) is { } paid) Show(paid);
     }
 
+    /// One turns a page of the same app.
+    internal override void PlayOpenSound() => soundLibrary.playSound(soundEnum.click01);
+
     protected void Point(HintRow row)
     {
         hints.Point(row);

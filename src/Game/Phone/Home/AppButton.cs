@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// An app on the phone's first page: a coloured tile with its name below. One that cannot be used now is pale.

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// Leads to the other players. It is only there when the game knows where they meet.

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// The town's hills behind the apps, with the sky of the day part.

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// The phone's first page: the hour, the day and the apps. Marks tell where something new waits.
@@ -13,9 +10,9 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         GiftCode, Referal,
     }
 
-    private const int Columns = 5;
+    private const int Rows = 3, UsualColumns = 5;
     private static readonly Vector2 pitch = new(232, 204);
-    /// Three rows fill the page. Those that lessons hide stand last, so that they leave no gap.
+    /// Three rows fill the page; more apps are drawn smaller. Those that lessons hide stand last, so that they leave no gap.
     private static readonly (IconButtonEnum App, string Icon, string Family, popupName Popup, string Text)[] apps =
     [
         (IconButtonEnum.CallNPC, "app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
@@ -78,9 +75,11 @@ public sealed partial class cellphoneMenu : hapeMenuBase
     private void AddApp(int place)
     {
         var (app, icon, family, popup, text) = apps[place];
+        var columns = Math.Max((apps.Length + Rows - 1) / Rows, UsualColumns);
+        var scale = (float)UsualColumns / columns;
         hapeButtons[app] = frame.Page.Add(new AppButton(icon, family, popup, TextLibrary.showText(text))
         {
-            Position = new((place % Columns - 2) * pitch.X, 230 - place / Columns * pitch.Y),
+            Position = new((place % columns - (columns - 1) / 2f) * pitch.X * scale, 230 - place / columns * pitch.Y), Scale = scale,
         });
     }
 

@@ -16,6 +16,12 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
     /// The server's time, counted on.
     private DateTime currentTime => timeAtLoading.AddSeconds(App.Time.Seconds - loadedAt);
 
+    internal override void PlayOpenSound()
+    {
+        soundLibrary.playSound(soundEnum.click01);
+        base.PlayOpenSound();
+    }
+
     public override void Start()
     {
         base.Start();

@@ -6,17 +6,8 @@ public sealed partial class PopUpManager : Component
     private static readonly HashSet<popupName> opensSilently =
     [
         popupName.conversation, popupName.playerName, popupName.fishing, popupName.daychange, popupName.questReward, popupName.CGscene,
-        popupName.hapeMain, popupName.hapeCostume, popupName.hapeTirovaners, popupName.hapePlayerStatus, popupName.civilOffice,
-        popupName.scavengingReward, popupName.generalReward, popupName.smsQuest, popupName.blackscreen, popupName.abilityReward,
-        popupName.hapeCall, popupName.hapeGojek, popupName.hapeGallery, popupName.hapeMap, popupName.hapeCalendar, popupName.hapeOptions,
-        popupName.hapePregnancy, popupName.quickbelt,
-    ];
-
-    private static readonly HashSet<popupName> opensElectronically =
-    [
-        popupName.hapeCostume, popupName.hapeTirovaners, popupName.hapePlayerStatus, popupName.smsQuest, popupName.hapeCall,
-        popupName.hapeGojek, popupName.hapeGallery, popupName.hapeMap, popupName.hapeCalendar, popupName.hapeOptions,
-        popupName.hapePregnancy, popupName.dailyRewards,
+        popupName.hapeMain, popupName.civilOffice, popupName.scavengingReward, popupName.generalReward, popupName.blackscreen,
+        popupName.abilityReward, popupName.quickbelt,
     ];
 
     private gameBase Base => Entity.Get<gameBase>()!;
@@ -31,8 +22,7 @@ public sealed partial class PopUpManager : Component
         }
         // The belt only fills a pause
         if (_popupName == popupName.quickbelt && Base.PopUpObject is { IsQuickBelt: false }) return;
-        if (!opensSilently.Contains(_popupName)) soundLibrary.playSound(soundEnum.click01);
-        if (opensElectronically.Contains(_popupName)) soundLibrary.playSound(soundEnum.electronicOpen);
+        if (!opensSilently.Contains(_popupName)) popup.PlayOpenSound();
         Show(popup, storedData);
     }
 

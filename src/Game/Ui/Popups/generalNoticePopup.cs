@@ -5,7 +5,6 @@ namespace CoreGame;
 public sealed class generalNoticePopup : menuBase
 {
     private const string BedTime = "TUTORIAL_SLEEP";
-    private const int RentCollected = 11;
     private readonly QuestionFrame frame;
 
     public generalNoticePopup() => frame = AddMessage();
@@ -45,7 +44,7 @@ public sealed class generalNoticePopup : menuBase
     {
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CollectingShopRent) is not { } quest) return;
         if (GameData.RENTAL_SHOP_QUEST_STATUS.Contains(0)) return;
-        GameData.BRANDON_ARRESTED_EVENT[RentCollected] = 1;
+        GameData.BRANDON_ARRESTED_EVENT[BrandonStep.RentCollected] = 1;
         QuestManager.finishGuidanceQuest(quest);
     }
 }

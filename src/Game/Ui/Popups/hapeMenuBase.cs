@@ -1,5 +1,3 @@
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// The phone in the player's hand: its first page and every app.
@@ -74,6 +72,12 @@ public abstract class hapeMenuBase : menuBase
             button.OnClick(onClose);
             button.Enabled = onClose != null;
         }
+    }
+
+    internal override void PlayOpenSound()
+    {
+        if (SoundsElectronic) soundLibrary.playSound(soundEnum.electronicOpen);
+        else base.PlayOpenSound();
     }
 
     protected override void Appear()

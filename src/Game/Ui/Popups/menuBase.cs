@@ -155,6 +155,8 @@ public abstract class menuBase : Window
         App.Tweens.Run(this, 0.9f, 1, OpenSeconds, share => Scale = share, Ease.OutBack);
     }
 
+    internal virtual void PlayOpenSound() => soundLibrary.playSound(soundEnum.click01);
+
     private void PlayCloseSound()
     {
         if (IsPhoneApp)
