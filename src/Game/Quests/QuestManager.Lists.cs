@@ -77,14 +77,15 @@ public static partial class QuestManager
         .. takenSecondDateQuest, .. takenGuidanceQuest, .. takenAbilityToyQuest, .. takenCommonQuest,
     ];
 
+    private static readonly Variable[] variables;
+
+    // Runs after all first values are set
+    static QuestManager() => variables = Variable.In(typeof(QuestManager));
+
     public static void resetQuestData()
     {
-        QUEST_DAILY = QUEST_BABYROOM = QUEST_NGIDAM = QUEST_ABILITYTOY = [];
-        (QUEST_CHILDGROWTH, QUEST_CHILDSCHOOL, QUEST_SECONDDATE) = ([], [], []);
-        (takenGuidanceQuest, takenCommonQuest) = ([], []);
-        (deadQuests, deadChildGrowthQuest, takenUnlistedQuest) = ([], [], []);
+        foreach (var variable in variables) variable.Reset();
         UnreadQuests.Clear();
-        hasBroughtBread = false;
     }
 
     private static List<Quest> Join(List<Quest> available, List<Quest> taken)

@@ -4,7 +4,7 @@ namespace CoreGame;
 public static partial class QuestManager
 {
     /// Who offers or awaits something may have changed; signs over heads are drawn anew.
-    public static event Action? onQuestRefresh;
+    [field: Lasting] public static event Action? onQuestRefresh;
 
     public static void QuestRefresh() => onQuestRefresh?.Invoke();
 

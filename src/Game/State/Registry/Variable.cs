@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// A variable of GameData with the value it has in a new game.
+/// A variable of GameData or QuestManager with the value it has in a new game.
 internal sealed class Variable
 {
     private readonly FieldInfo info;
