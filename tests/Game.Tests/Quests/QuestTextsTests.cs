@@ -88,8 +88,13 @@ public sealed class QuestTextsTests : StoryStage
         Stage.InstantiatePopup(popupName.remindQuest, one.Reminder);
         Host.Frame();
         Host.Frame();
-        foreach (var fault in TextFits.Faults(Stage.PopUpObject!)) yield return $"{one.Name}, {fault}";
-        Stage.PopUpObject!.Opacity = 0;
+        if (Stage.PopUpObject is not { } window)
+        {
+            yield return $"{one.Name}: nothing is said, so its texts are missing";
+            yield break;
+        }
+        foreach (var fault in TextFits.Faults(window)) yield return $"{one.Name}, {fault}";
+        window.Opacity = 0;
         string[] said = one.Quest is StoryQuest quest ? [quest.reminderDialogue, .. QuestEnding.LastWords(quest).Texts] : [];
         string[] written = one.Quest is StoryQuest story ? [story.smsInfoTitle, story.smsInfoDetail] : [];
         foreach (var text in said.Concat(written).Where(IsIncomplete)) yield return $"{one.Name}, incomplete: {text}";

@@ -1,5 +1,3 @@
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// Something that is on or off. A tap anywhere on the row changes it.

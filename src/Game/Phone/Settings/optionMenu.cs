@@ -1,5 +1,3 @@
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// The settings, which count at once, and the two ways out of the game.

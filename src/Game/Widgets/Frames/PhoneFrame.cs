@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// The phone with one page open: a title between the ways back and out, and room for the page.

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tirovan.Engine;
-
 namespace CoreGame;
 
 /// What changes on the phone from app to app. It comes in from a side, and whoever pulls it to the right goes back.
