@@ -86,7 +86,7 @@ public sealed class EidAdhaTests : IDisposable
         var story = new GoatForTheOrphans(player, he);
         new Saving(player, he).CatchUp().Play(story.Steps[..^2]);
         foreach (var step in story.Steps[^2..]) step();
-        Assert.Equal((2026, 5, 1, true), (GameData.BIGEVENT[(int)BigEventTypeName.EidAdha], Satay,
+        Assert.Equal((2026, 5, 1, true), (GameData.orphansFeastYear, Satay,
             itemLibrary.getTotalItemCount(ItemEnum.petNametag), HasLittleGoat));
 
         player.SaveAndRestart(new(2026, 9, 1, 10, 0, 0));
@@ -94,7 +94,7 @@ public sealed class EidAdhaTests : IDisposable
         Assert.Equal((5, 1), (Satay, GameData.IDUL_ADHA_2025_EVENT[7]));
         player.SaveAndRestart(new(2027, 5, 8, 10, 0, 0));
         foreach (var step in story.Steps) step();
-        Assert.Equal((2027, 10, 1), (GameData.BIGEVENT[(int)BigEventTypeName.EidAdha], Satay, itemLibrary.getTotalItemCount(ItemEnum.petNametag)));
+        Assert.Equal((2027, 10, 1), (GameData.orphansFeastYear, Satay, itemLibrary.getTotalItemCount(ItemEnum.petNametag)));
         Assert.Empty(player.Errors);
     }
 }

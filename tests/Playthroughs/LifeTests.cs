@@ -110,7 +110,7 @@ public sealed class LifeTests : IDisposable
         // The feast itself cannot be saved
         saves.Play(story.Steps[..^2]);
         saves.Play(() => Array.ForEach(story.Steps[^2..], step => step()));
-        Assert.Equal((2026, true), (GameData.BIGEVENT[(int)BigEventTypeName.EidAdha], HasGoat("kambing02")));
+        Assert.Equal((2026, true), (GameData.orphansFeastYear, HasGoat("kambing02")));
     }
 
     private void HearTheFirstStories()

@@ -19,6 +19,8 @@ public static partial class GameData
     [Saved("IDUL_ADHA_2025_EVENT")] public static int[] IDUL_ADHA_2025_EVENT = new int[IDUL_ADHA_2025_EVENT_LENGTH];
     public static readonly int[] IdulAdha2025_MinigameReward = [(int)ItemEnum.kwitansiPembelianKurban_questonly];
     public static int idulAdhaMinigameScore;
+    /// The year of the last feast that the orphans gave. The town has its own.
+    [Saved("ORPHANS_FEAST_YEAR")] public static int orphansFeastYear;
     /// The player is at the children's feast and has not left it yet.
     public static bool orphansOweThanks;
     [Saved("LAST_KURBAN_REWARD_DATE")] public static string lastKurbanRewardDate = "";

@@ -49,13 +49,15 @@ public sealed class OrphansFeastTests : ContentTest
     }
 
     [Theory]
-    [InlineData(2025, "2026-05-20", 0)]
-    [InlineData(2026, "2026-05-20", 1)]
-    [InlineData(2025, "2026-11-01", 1)]
-    public void It_begins_anew_with_the_season_of_another_year(int lastYear, string date, int isOver)
+    [InlineData(2025, 2026, "2026-05-20", 0)]
+    [InlineData(2026, 2025, "2026-05-20", 1)]
+    [InlineData(2025, 2026, "2026-11-01", 1)]
+    [InlineData(0, 2025, "2026-05-20", 0)]
+    [InlineData(0, 2026, "2026-05-20", 1)]
+    public void It_begins_anew_with_the_season_of_another_year(int lastYear, int townsLastYear, string date, int isOver)
     {
         Array.Fill(GameData.IDUL_ADHA_2025_EVENT, 1);
-        GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] = lastYear;
+        (GameData.orphansFeastYear, GameData.BIGEVENT[(int)BigEventTypeName.EidAdha]) = (lastYear, townsLastYear);
         Load(DateTime.Parse(date));
         Assert.Equal(isOver, GameData.IDUL_ADHA_2025_EVENT[7]);
     }
@@ -67,6 +69,7 @@ public sealed class OrphansFeastTests : ContentTest
         App.Clock.Start = season;
         Assert.Null(OrphansFeast.TakeThanks());
         Assert.True(OrphansFeast.GoOnAfterScene());
+        Assert.False(Feast.IsKept(BigEventTypeName.EidAdha), "the town's feast is another one");
         Assert.Equal([(int)ItemEnum.sate, -1, (int)ItemEnum.petNametag], OrphansFeast.TakeThanks()!.rewards.Select(gift => gift.itemID).Distinct());
         Assert.Null(OrphansFeast.TakeThanks());
     }

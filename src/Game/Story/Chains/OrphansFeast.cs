@@ -13,7 +13,7 @@ public static class OrphansFeast
     private const int FirstYear = 2025;
 
     private static int[] Steps => GameData.IDUL_ADHA_2025_EVENT;
-    private static ref int YearOfFeast => ref GameData.BIGEVENT[(int)BigEventTypeName.EidAdha];
+    private static ref int YearOfFeast => ref GameData.orphansFeastYear;
     private static SaveConfirmPacket AfterTheErrands =>
         new(info2Text: TextLibrary.showText("tX_SaveConfirmInfo3"), savecontinueText: TextLibrary.showText("UIX_SAVE"));
 
@@ -83,6 +83,8 @@ public static class OrphansFeast
     {
         // He was too tired to leave by the gate
         if (TakeThanks() is { } thanks) Tell("tX_finishBigEvent", thanks)();
+        // Older games noted it with the town's feast
+        if (IsDone(FeastHeld) && YearOfFeast == 0) YearOfFeast = GameData.BIGEVENT[(int)BigEventTypeName.EidAdha];
         if (IsSeason && IsDone(FeastHeld) && YearOfFeast < timeTool.YearOfEid) Array.Clear(Steps);
         if (IsSeason) GiveBack();
         // Without a date nobody knows whether the holiday is over
