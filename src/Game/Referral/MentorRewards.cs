@@ -25,11 +25,14 @@ public static class MentorRewards
     {
         _ when claim.EndedLink(Own) is { } link => link.Earned![claim.Place],
         ClaimKind.Milestone => ReferalManager.Met(claim.Code)?.PlayerProgress[claim.Place] == true,
-        ClaimKind.Special => Own.Students.Count() >= Mentorship.MaxActiveStudents
-            && Own.Students.All(student => ReferalManager.Met(student.CodeReferal)?.PlayerProgress[^1] == true),
+        ClaimKind.Special => Own.ListStudent.Count(HasReachedAll) >= Mentorship.MaxActiveStudents,
         ClaimKind.Level => Own.Mentor?.CodeReferal == claim.Code && MentorLevel.Passed(Own.MentorXP) > claim.Place,
         _ => true,
     };
+
+    /// Who has come all the way counts after a goodbye, too.
+    private static bool HasReachedAll(UserReferalColletion.UserStatus student) =>
+        (student.Status ? ReferalManager.Met(student.CodeReferal)?.PlayerProgress : student.Earned)?[^1] == true;
 
     /// Takes what the player had earned with those who are gone; their page shows it no more.
     public static async Task<List<RewardItem>> TakeRest(CancellationToken cancel)

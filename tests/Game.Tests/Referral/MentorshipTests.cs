@@ -119,6 +119,16 @@ public sealed class MentorshipTests : ReferralTest
     }
 
     [Fact]
+    public void Three_students_who_have_reached_everything_need_not_stay()
+    {
+        Meet(Family());
+        SitDown(Ani);
+        Await(Mentorship.EndWithStudents([Budi], default));
+        Assert.Equal(Taking.Done, Await(Take(special)));
+        Assert.Equal(Taking.Refused, Await(Take(special)));
+    }
+
+    [Fact]
     public void Who_closes_the_page_too_early_keeps_his_things()
     {
         Meet(Player(Ani, students: [Budi]), Player(Budi, Ani));
