@@ -1,25 +1,27 @@
 namespace CoreGame;
 
-/// Over each goat, how near it is to giving in; and while one rears, the key that holds it.
+/// Over each goat, how near it is to giving in; and while one rears, the key that holds it, or the mouse for whoever plays with that.
 public sealed class GoatBoard : Widget
 {
     private static readonly Vector2 overHead = new(0, 1.7f), meterSize = new(110, 22);
     private readonly RunawayGoat[] goats;
-    private readonly KeyCap[] keys;
+    private readonly PointerSteering steering;
+    private readonly (Widget Key, Widget Mouse)[] signs;
 
-    public GoatBoard(RunawayGoat[] goats)
+    public GoatBoard(RunawayGoat[] goats, PointerSteering steering)
     {
-        this.goats = goats;
-        keys = [.. goats.Select(_ => Add(new KeyCap("Space") { Visible = false }))];
+        (this.goats, this.steering) = (goats, steering);
+        signs = [.. goats.Select(_ => ((Widget)Add(new KeyCap("Space")), (Widget)Add(new KeyPicture(KeyPicture.Mouse, 0, 1))))];
     }
 
     protected override void Update()
     {
-        for (var i = 0; i < keys.Length; i++)
+        var pulse = MathF.Sin((float)App.Time.Seconds * 20);
+        foreach (var (goat, (key, mouse)) in goats.Zip(signs))
         {
-            keys[i].Visible = goats[i].IsRearing;
-            keys[i].Position = PlaceOver(goats[i]) + new Vector2(0, 44);
-            keys[i].Scale = 1.5f + 0.25f * MathF.Sin((float)App.Time.Seconds * 20);
+            (key.Visible, mouse.Visible) = (goat.IsRearing && !steering.IsInHand, goat.IsRearing && steering.IsInHand);
+            (key.Position, key.Scale) = (PlaceOver(goat) + new Vector2(0, 44), 1.5f + 0.25f * pulse);
+            (mouse.Position, mouse.Scale) = (PlaceOver(goat) + new Vector2(0, 74), 1 + 0.15f * pulse);
         }
     }
 

@@ -29,13 +29,15 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         goats = [.. GoatNature.All.Select(nature => Scene.Add(nature.Look, parent: Scene.Reach("/characters"))
             .Add(new RunawayGoat(this, nature, places)))];
         village = Onlooker.Gather(Scene);
-        Canvas.Add(new GoatBoard(goats));
         Scene.Pressed += place =>
         {
             if (IsRunning && Array.Exists(goats, goat => Vector2.Distance(goat.Position, place) <= Grip)) HoldOn();
         };
         Player!.speed = RunsAt;
-        Entity.Add(new PointerSteering(this) { Runaways = () => goats.Where(goat => !goat.IsCaught), RunsStraightFrom = float.MaxValue });
+        Canvas.Add(new GoatBoard(goats, Entity.Add(new PointerSteering(this)
+        {
+            Runaways = () => goats.Where(goat => !goat.IsCaught), RunsStraightFrom = float.MaxValue,
+        })));
     }
 
     protected override void Play()

@@ -9,6 +9,8 @@ public sealed class PointerSteering(Minigame game) : Component
     private bool isSteering;
     private Component? chased;
 
+    /// The player has last steered by mouse, not by keys.
+    public bool IsInHand { get; private set; }
     /// Who runs away from the player, as long as it does.
     public Func<IEnumerable<Component>> Runaways { get; init; } = static () => [];
     /// From how near he runs straight on: a found way would lag behind.
@@ -19,12 +21,14 @@ public sealed class PointerSteering(Minigame game) : Component
     {
         chased = Runaways().Where(one => Away(one, place) <= NearEnough).MinBy(one => Away(one, place));
         isSteering = game.Stage.Aim.ThingAt(place) == null;
+        IsInHand = true;
     };
 
     public override void Frame()
     {
         isSteering &= App.Input.PointerDown;
-        if (App.Input.Direction != Vector2.Zero || !Runaways().Contains(chased)) chased = null;
+        IsInHand &= App.Input.Direction == Vector2.Zero;
+        if (!IsInHand || !Runaways().Contains(chased)) chased = null;
         if (!game.Stage.CanWalk) return;
         if (chased != null) Follow(chased.Position);
         else if (isSteering) Follow(Scene.Camera.ToWorld(App.Input.Pointer));

@@ -19,7 +19,12 @@ public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visua
     public override Rect Bounds => Rect.Around(Position + new Vector2(0, 0.5f), new(2.6f));
     private float Bob => row.Bobs ? MathF.Sin((float)App.Time.Seconds * 2.6f + Position.X) * 0.09f : 0;
 
-    public override void Created() => RandomizeTarget();
+    public override void Created()
+    {
+        // What flies must not hide behind what stands on the shelf
+        if (row.Path.Count > 0) Lift = 1;
+        RandomizeTarget();
+    }
 
     public bool Covers(Vector2 at)
     {
