@@ -57,6 +57,18 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void Without_a_menu_he_greets_and_goes_on_talking()
+    {
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
+        var tio = Place("Tio");
+        var talk = tio.ConversationList[0].Texts[0];
+        tio.Use();
+        var greeting = Talk.currentSentence;
+        while (Talk.currentSentence == greeting) Tap();
+        Assert.Equal((Tio.greetings.stranger.TextByLanguage[0], talk), (greeting, Talk.currentSentence));
+    }
+
+    [Fact]
     public void Milah_at_her_stall_remembers_what_she_has_told_her_husband()
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Milah);

@@ -5,7 +5,8 @@ internal static class Greeting
 {
     private const int Friend = 2, Close = 4;
 
-    public static Dialogue Of(NPCData resident)
+    /// `asks` where a menu follows; otherwise he just goes on talking.
+    public static Dialogue Of(NPCData resident, bool asks = true)
     {
         var today = timeTool.getTotalDay();
         var (day, times) = GameData.GREETED.GetValueOrDefault(resident.alias);
@@ -15,9 +16,10 @@ internal static class Greeting
         var words = resident.greetings;
         if (times == 0 && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
         if (TownNews.ToTell(resident) is { } news) return news;
-        if (gameBase.IsWife(resident)) return Turns.Next(resident.WifeOptionDialogue, words.close);
-        if (times == 1) return Turns.Next(words.again);
-        Dialogue[] usual = [resident.NPCOptionDialogue, ByHearts(resident)];
+        var isWife = gameBase.IsWife(resident);
+        if (times == 1 && !isWife) return Turns.Next(words.again);
+        var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;
+        Dialogue[] usual = asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);
     }
 

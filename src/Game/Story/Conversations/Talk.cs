@@ -14,6 +14,15 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
     public static Talk Of(Dialogue own, string otherwise, string speaker, expressionOption expression) =>
         own.TextByLanguage.Length > 0 ? Of([Turns.Next(own)]) : Of([]).With(otherwise, speaker, expression.ToString());
 
+    public Talk After(Dialogue line)
+    {
+        var first = Of([line]);
+        return this with
+        {
+            Texts = [.. first.Texts, .. Texts], Speakers = [.. first.Speakers, .. Speakers], Expressions = [.. first.Expressions, .. Expressions],
+        };
+    }
+
     public Talk With(string text, string speaker = nameof(portraitOption.Anonim), string expression = nameof(expressionOption.Normal)) =>
         new([.. Texts, text], [.. Speakers, speaker], [.. Expressions, expression]);
 }

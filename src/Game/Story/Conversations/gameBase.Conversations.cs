@@ -16,8 +16,8 @@ public sealed partial class gameBase
 
     public void startConversation(petData pet) => startConversation(PetTalk.Of(pet), pet.alias.ToString(), null);
 
-    /// A resident's next talk. The first of the day brings both closer.
-    public void startConversation(NPCInteraction npcinteraction, object? storedData)
+    /// A resident's next talk, with a greeting where no menu has brought it. The first of the day brings both closer.
+    public void startConversation(NPCInteraction npcinteraction, object? storedData, bool greets = false)
     {
         var name = npcinteraction.Entity.Name;
         if (NPCDataLibrary.getCharacter(name) is not { } resident || npcinteraction.ConversationList.Count == 0)
@@ -32,7 +32,9 @@ public sealed partial class gameBase
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
         var isStranger = !HeardTalks.HasTalked(resident);
-        var talk = !isInSpecialScene() && TownNews.ToTell(resident) is { } news ? Talk.Of([news]) : npcinteraction.NextTalk();
+        var news = isInSpecialScene() ? null : TownNews.ToTell(resident);
+        var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
+        if (greets && news == null && !isStranger) talk = talk.After(Greeting.Of(resident, asks: false));
         // Nobody introduces himself twice
         if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)

@@ -23,7 +23,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         if (options.Count > 1)
             stage.InstantiatePopup(
                 popupName.NPCOption, new NPCOptionPacket { NPCGameObject = interaction.Entity, buttonIdentifierList = options });
-        else stage.startConversation(interaction, null);
+        else stage.startConversation(interaction, null, greets: true);
     }
 
     private bool WifeHasHerOwnWords()
