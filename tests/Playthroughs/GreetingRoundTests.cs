@@ -24,7 +24,8 @@ public sealed class GreetingRoundTests
         var he = new Habits(player);
         for (var day = 0; day < days; day++)
         {
-            (GameData.money, GameData.utilityBillIsPaid) = (GameData.money + 1000, true);
+            // In the last days the house is dark
+            (GameData.money, GameData.utilityBillIsPaid) = (GameData.money + 1000, day < days - 3);
             foreach (var place in rounds[day % rounds.Length].Prepend(gameBase.HomeScene).Where(OpeningHours.IsOpen))
             {
                 Shortcuts.BeEarly();

@@ -10,8 +10,8 @@ public static class Turns
     public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
         Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));
 
-    /// The key to show of a text that has further versions, KEY_2, KEY_3 and so on.
-    public static string Next(string key) => Next(VersionsOf(key), version => version);
+    /// The key to show of texts that have further versions, KEY_2, KEY_3 and so on.
+    public static string Next(params IEnumerable<string> keys) => Next(keys.SelectMany(VersionsOf), version => version);
 
     /// There must be at least one; each is remembered by its name.
     public static T Next<T>(IEnumerable<T> lines, Func<T, string> nameOf)

@@ -4,5 +4,6 @@ namespace CoreGame;
 internal static class PowerCut
 {
     /// On the day itself it is something else than later.
-    public static string Complaint(string key) => Turns.Next(GameData.DAY == (int)dayEnum.Wednesday ? key : $"{key}_later");
+    public static string Complaint(string key) =>
+        GameData.DAY == (int)dayEnum.Wednesday && OnceADay.IsFirst(key) ? Turns.Next(key) : Turns.Next($"{key}_later", key);
 }
