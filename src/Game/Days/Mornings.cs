@@ -63,7 +63,7 @@ internal static class Mornings
     /// When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.
     public static void SendUniform()
     {
-        if (GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)
+        if (!Remark.CanBeHeard || GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)
             || GameData.OWNED_COSTUME[(int)costume.Yomart] > 0) return;
         Remark.Think("tX_uniformParcel", TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_indomarket)));
         PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));

@@ -15,6 +15,14 @@ public static class HeardTalks
     /// Lower for what was said longer ago; -1 for what was never said.
     public static int Recency(string key) => GameData.HEARD_TALKS.IndexOf(key);
 
+    /// True the first time in a life.
+    public static bool IsNew(string key)
+    {
+        if (Recency(key) >= 0) return false;
+        Note(key);
+        return true;
+    }
+
     public static void Note(string key)
     {
         GameData.HEARD_TALKS.Remove(key);

@@ -3,6 +3,9 @@ namespace CoreGame;
 /// Something that is said as soon as there is time for it. What the night brings waits for its turn in the morning.
 internal static class Remark
 {
+    /// Nobody wants to hear of six things before he is out of bed. What is in no hurry waits for a quieter morning.
+    public static bool CanBeHeard => GameData.popupQueue.Count < 3;
+
     /// The player thinks it to himself.
     public static void Think(string key, string word1 = "", string word2 = "", object? followUp = null) =>
         Queue(Dialogue.Of(portraitOption.Anonim, TextLibrary.showText(key, word1, word2)), followUp);

@@ -58,12 +58,8 @@ internal static class TownNews
         var fresh = all.Index().Where(entry => IsFresh(entry.Index)).Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);
         foreach (var (_, news) in fresh)
         {
-            var key = $"news/{resident.alias}/{news.Name}";
-            if (HeardTalks.Recency(key) >= 0) continue;
             var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(news.Name);
-            if (line == null) continue;
-            HeardTalks.Note(key);
-            return line;
+            if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
         }
         return null;
     }

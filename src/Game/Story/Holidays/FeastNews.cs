@@ -19,12 +19,10 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
     /// In the morning, when the neighbour is no stranger.
     public static void Tell()
     {
-        if (Latest is not { } news || NPCDataLibrary.getCharacter(news.Neighbour) is not { } neighbour || !HeardTalks.HasTalked(neighbour))
-            return;
-        var once = $"{news.Neighbour}/{news.Holiday}{Feast.YearOf(news.Holiday)}";
-        if (HeardTalks.Recency(once) >= 0) return;
-        HeardTalks.Note(once);
-        Remark.Say(news.Neighbour, $"tX_feastNews_{news.Holiday}", expression: expressionOption.Happy);
+        if (!Remark.CanBeHeard) return;
+        if (Latest is { } news && NPCDataLibrary.getCharacter(news.Neighbour) is { } neighbour && HeardTalks.HasTalked(neighbour)
+            && HeardTalks.IsNew($"{news.Neighbour}/{news.Holiday}{Feast.YearOf(news.Holiday)}"))
+            Remark.Say(news.Neighbour, $"tX_feastNews_{news.Holiday}", expression: expressionOption.Happy);
     }
 
     /// Before that, Oma Lien's own errands lead to it.

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// The house is dark, and the family has something to say to it.
 internal static class PowerCut
 {
-    /// On the day itself it is something else than later.
+    /// `key` itself is for the moment in which it gets dark.
     public static string Complaint(string key) =>
         GameData.DAY == (int)dayEnum.Wednesday && OnceADay.IsFirst(key) ? Turns.Next(key) : Turns.Next($"{key}_later", key);
 }
