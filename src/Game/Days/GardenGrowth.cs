@@ -4,6 +4,12 @@ internal static class GardenGrowth
 {
     private const int MostWeeds = 3;
 
+    /// The player is away, and the neighbours look after it.
+    public static void Tend()
+    {
+        foreach (var slot in plantLibrary.instance.plantSlotList) (slot.weedCondition, slot.isWatered) = (0, true);
+    }
+
     /// One day older. Thirst and weeds weaken a plant until it dies; one that bears fruit needs nothing any more.
     public static void GrowGarden()
     {

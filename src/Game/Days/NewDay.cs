@@ -36,8 +36,13 @@ internal static class NewDay
     {
         var today = timeTool.getTotalDay();
         if (today <= GameData.lastDayBegun) return;
-        for (var day = GameData.lastDayBegun + 1; day < today; day++) HouseholdMoney.PassDayAway(day);
-        Begin([.. night, HouseholdMoney.LetShopsOweRent]);
+        for (var day = GameData.lastDayBegun + 1; day < today; day++)
+        {
+            GardenGrowth.Tend();
+            GardenGrowth.GrowGarden();
+            HouseholdMoney.PassDayAway(day);
+        }
+        Begin([GardenGrowth.Tend, .. night, HouseholdMoney.LetShopsOweRent]);
     }
 
     private static void Begin(Action[] steps)

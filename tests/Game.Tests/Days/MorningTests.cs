@@ -53,8 +53,8 @@ public sealed class MorningTests : NightTest
         Assert.Equal(standing, garden.Count(slot => slot is { potCondition: 3, plantID: 9 }));
         Assert.All(garden.Skip(first).Take(6), slot => Assert.Equal(-1, slot.potType));
         var newPot = plantLibrary.instance.planterList[2].ItemAt(3);
-        Assert.Equal((6 - standing, from == 2 ? 3 : 0),
-            (GameData.INVENTORY_ITEM[(int)newPot], GameData.INVENTORY_ITEM[(int)ItemEnum.Roti] + GameData.REFRIGATOR_ITEM[(int)ItemEnum.Roti]));
+        Assert.Equal((6 - standing, 6 - standing, from == 2 ? 3 : 0),
+            (GameData.INVENTORY_ITEM[(int)newPot], GameData.INVENTORY_ITEM[(int)ItemEnum.benih_jeruk], GameData.INVENTORY_ITEM[(int)ItemEnum.Roti] + GameData.REFRIGATOR_ITEM[(int)ItemEnum.Roti]));
         Assert.Equal(standing < 6 || from == 2, Said(GameData.popupQueue).Any());
 
         static plantSlot Planted() => new() { potType = 2, potCondition = 3, plantID = 9, plantCondition = 5 };
@@ -88,6 +88,19 @@ public sealed class MorningTests : NightTest
         Sleep();
         Assert.Equal((ageAfter, conditionAfter, isWateredAfter), (slot.plantAge, slot.plantCondition, slot.isWatered));
         Assert.InRange(slot.weedCondition, 0, 3);
+    }
+
+    /// From one Sunday to the next, with a dry apple tree at home.
+    [Fact]
+    public void A_week_away_lets_the_garden_grow_and_brings_one_income()
+    {
+        var tree = new plantSlot { potType = 4, potCondition = 1, plantID = 8, plantAge = 1, plantCondition = 1 };
+        plantLibrary.instance.plantSlotList = [tree];
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.BANK_MONEY_SAVING) = ((int)dayEnum.Sunday, 21, 50_000);
+        (GameData.lastDayBegun, GameData.money) = (timeTool.getTotalDay(week: 19), 0);
+        NewDay.MakeUpForLeap();
+        NewDay.MakeUpForLeap();
+        Assert.Equal((8, 1, HouseholdMoney.BankInterest), (tree.plantAge, tree.plantCondition, GameData.money));
     }
 
     [Fact]

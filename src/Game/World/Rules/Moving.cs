@@ -41,13 +41,13 @@ internal static class Moving
     private static IEnumerable<int> Places(int home) => Enumerable.Range(0, Garden.Count).Take(potPlaces[home]);
     private static bool HasPot(int place) => Garden[place] is { potType: >= 0, potCondition: > 0 };
 
-    /// What is ripe is picked first.
+    /// What is ripe is picked first, and of the rest the seed is kept.
     private static void PutAway(plantSlot slot)
     {
         Store(plantLibrary.instance.planterList[slot.potType].ItemAt(slot.potCondition));
-        if (plantLibrary.instance.ReferencePlantList.ElementAtOrDefault(slot.plantID) is not { } plant || slot.plantCondition < 1
-            || slot.plantAge < plant.maxGrowth + plant.fruitingTime) return;
-        for (var i = 0; i < plant.yieldMin; i++) Store((ItemEnum)plant.yieldID);
+        if (plantLibrary.instance.ReferencePlantList.ElementAtOrDefault(slot.plantID) is not { } plant || slot.plantCondition < 1) return;
+        if (slot.plantAge < plant.maxGrowth + plant.fruitingTime) Store(plant.seed);
+        else for (var i = 0; i < plant.yieldMin; i++) Store((ItemEnum)plant.yieldID);
     }
 
     private static void Store(ItemEnum item)
