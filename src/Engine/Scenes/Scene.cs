@@ -17,6 +17,9 @@ public sealed class Scene(string name)
     public PathGrid? Paths { get; set; }
     /// Time stands still while the player is busy with another window.
     public bool RestsUnwatched { get; set; }
+    /// Time stands still until this is gone.
+    public Widget? Interruption { get; set; }
+    internal bool Rests => Interruption is { IsAlive: true } || RestsUnwatched && !App.HasFocus;
     public bool IsClosed => closed.IsCancellationRequested;
     /// Cancelled when the scene closes.
     public CancellationToken Open => closed.Token;

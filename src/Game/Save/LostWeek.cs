@@ -18,7 +18,7 @@ internal static class LostWeek
     public static void BringBack()
     {
         var (_, values) = SlotFiles.Read(SlotFiles.Week);
-        if (values.Count == 0 || !LifeMark.Of(values).IsSameLife(LifeMark.Now) || !saveHelper.MakeRoom()) return;
+        if (values.Count == 0 || !LifeMark.Of(values).IsSameLife(LifeMark.Now) || saveHelper.MakeRoom() != null) return;
         values = saveHelper.With(saveHelper.WithShared(values), "SAVE_TITLE", saveHelper.AutoSaveTitle);
         values = saveHelper.With(values, "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
         GameData.hasLostWeek = saveHelper.SaveHere(saveHelper.AutoSaveSlot, values) == null;

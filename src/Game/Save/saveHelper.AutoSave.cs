@@ -12,19 +12,19 @@ public static partial class saveHelper
         LostWeek.Remember();
         if (GameData.AutoSaveEnabled == 0) return;
         GameData.saveTitle = AutoSaveTitle;
-        if (!MakeRoom()) Tell("tX_autoSaveHasNoRoom");
-        else if (!await savingData(AutoSaveSlot, toLocalSave: true)) Tell("tX_autoSaveFailed", WhyNotSaved);
+        if (MakeRoom() is { } trouble) Tell(trouble);
+        else if (!await savingData(AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
         if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }
 
     /// The slot belongs to whoever plays. What another life, or a newer version, has nowhere else goes first to where the same was
-    /// put before, or to a free slot; false when there is none.
-    internal static bool MakeRoom()
+    /// put before, or to a free slot. The answer is for the player when that is not possible.
+    internal static string? MakeRoom()
     {
         var (state, values) = SlotFiles.Read(AutoSaveSlot);
-        if (values.Count == 0) return true;
+        if (values.Count == 0) return null;
         var other = LifeMark.Of(values);
-        if (state != SlotState.Newer && other.IsSameLife(LifeMark.Now)) return true;
+        if (state != SlotState.Newer && other.IsSameLife(LifeMark.Now)) return null;
 
         var (free, own) = (-1, -1);
         for (var slot = 0; slot < AutoSaveSlot; slot++)
@@ -33,19 +33,22 @@ public static partial class saveHelper
             if (here == SlotState.Empty && free < 0) free = slot;
             if (game.Count == 0) continue;
             var mark = LifeMark.Of(game);
-            if (!mark.IsSameLife(other)) continue;
-            if (mark.Day >= other.Day) return true;
+            if (!mark.IsSameLife(other) || here == SlotState.Newer != (state == SlotState.Newer)) continue;
+            if (mark.Day >= other.Day) return null;
             if (game.Contains(new("SAVE_TITLE", AutoSaveTitle))) own = slot;
         }
         var place = own >= 0 ? own : free;
-        return place >= 0 && SaveHere(place, values) == null;
+        if (place < 0) return TextLibrary.showText("tX_autoSaveHasNoRoom");
+        return SaveHere(place, values) == null ? null : AutoSaveHasFailed;
     }
 
     internal static List<saveObject> With(List<saveObject> values, string key, string now) =>
         values.ConvertAll(value => value.key == key ? value with { value = now } : value);
 
+    private static string AutoSaveHasFailed => TextLibrary.showText("tX_autoSaveFailed", WhyNotSaved);
+
     /// The morning's queue may be through by now; what the player has opened since is not pushed aside.
-    private static void Tell(string key, string reason = "") =>
-        PopUpManager.Queue(popupName.generalNotice, new noticePacket(TextLibrary.showText(key, reason)),
+    private static void Tell(string message) =>
+        PopUpManager.Queue(popupName.generalNotice, new noticePacket(message),
             runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });
 }

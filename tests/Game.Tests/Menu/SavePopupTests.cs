@@ -96,6 +96,9 @@ public sealed class SavePopupTests : PopupTest
     public void Who_closes_the_window_in_a_game_is_asked_once()
     {
         Assert.False(ClosingWindow.IsMeant());
+        var now = App.Time.Seconds;
+        Host.Run(1);
+        Assert.Equal(now, App.Time.Seconds);
         Tap("no");
         Assert.False(ClosingWindow.IsMeant());
         Assert.True(ClosingWindow.IsMeant());

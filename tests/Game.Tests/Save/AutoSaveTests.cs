@@ -59,6 +59,19 @@ public sealed class AutoSaveTests : GameTest
     }
 
     [Fact]
+    public void A_life_that_cannot_be_put_aside_stays_and_the_reason_is_told()
+    {
+        LoggedErrors.Expect("cannot be written");
+        Live("Budi");
+        WakeUp();
+        Directory.CreateDirectory(App.Files.PathOf("save00.sav.new"));
+        Live("Siti");
+        WakeUp();
+        Assert.Equal("Budi", In(saveHelper.AutoSaveSlot));
+        Assert.Contains("may not write in this folder", ((noticePacket)Assert.Single(GameData.popupQueue).passedData!).whatToSay);
+    }
+
+    [Fact]
     public void A_game_from_a_newer_version_is_kept_as_it_is()
     {
         Live("Budi");

@@ -1,21 +1,19 @@
 namespace CoreGame;
 
-/// The player closes the program's window. In the middle of a game he is asked, over whatever is open; who closes it once more
-/// means it.
+/// The player closes the program's window. In the middle of a game he is asked, over whatever is open, and everything waits; who
+/// closes it once more means it.
 public static class ClosingWindow
 {
-    private static InnerQuestion? question;
-
     public static bool IsMeant()
     {
         // Between two scenes of a game there is no stage
         var isPlaying = DataLoader.dataAdjusted || gameBase.instance != null;
-        if (!isPlaying || question is { IsAlive: true } || App.Scenes.Current is not { } scene) return true;
-        question = scene.Interface.Cover.Add(new InnerQuestion(TextLibrary.showText("tX_quitUnsaved")));
+        if (!isPlaying || App.Scenes.Current is not { Interruption: not { IsAlive: true } } scene) return true;
+        var question = scene.Interface.Cover.Add(new InnerQuestion(TextLibrary.showText("tX_quitUnsaved")));
         var yes = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit);
         var no = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));
         (yes.Name, no.Name) = ("yes", "no");
-        question.Ask();
+        scene.Interruption = question.Ask();
         return false;
     }
 }
