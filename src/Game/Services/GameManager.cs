@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace CoreGame;
 
 /// Starts the game systems once and tells them when a game begins and ends.
@@ -5,8 +7,9 @@ public static class GameManager
 {
     private static Task? started;
 
-    /// The version of the program; a final "a" or "b" marks an alpha or beta.
-    public static string Version => "1.0.0";
+    /// Stands in Directory.Build.props; a final "a" or "b" marks an alpha or beta.
+    public static string Version { get; } =
+        typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion;
 
     public static bool IsBeta => Version[^1] is 'a' or 'b';
 
