@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests;
@@ -10,38 +11,25 @@ public class WindowTests
     [Theory]
     [InlineData("on")]
     [InlineData("off")]
-    public void The_game_shows_a_picture_in_its_window(string openGl)
+    public void The_game_shows_a_picture_in_its_window(string openGl) =>
+        StartUntil("", openGl, Path.Combine(AppContext.BaseDirectory, "tirovan"));
+
+    [LongFact]
+    public void The_folder_to_give_away_opens_the_menu_on_a_computer_without_fonts()
     {
-        var folder = Directory.CreateTempSubdirectory("tirovan-window").FullName;
-        using var screen = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp", "-fbdir", folder], []);
-        try
+        var folder = Directory.CreateTempSubdirectory("tirovan-given").FullName;
+        var here = RuntimeInformation.RuntimeIdentifier;
+        foreach (var system in new[] { "win-x64", here })
         {
-            var display = ":" + screen.StandardOutput.ReadLine();
-            using var game = Start(Path.Combine(AppContext.BaseDirectory, "tirovan"), [],
-                new() { ["DISPLAY"] = display, ["TIROVAN_DATA"] = folder, ["TIROVAN_GL"] = openGl, ["SDL_VIDEODRIVER"] = "x11" });
-            try
-            {
-                var colours = 0;
-                for (var i = 0; i < 100 && colours < 100 && !game.HasExited; i++)
-                {
-                    Thread.Sleep(200);
-                    colours = Colours(Path.Combine(folder, "Xvfb_screen0"));
-                }
-                Assert.True(colours >= 100,
-                    $"The screen shows {colours} colours. Log: {File.ReadAllText(Path.Combine(folder, "log.txt"))}");
-            }
-            finally
-            {
-                if (!game.HasExited) game.Kill();
-                game.WaitForExit();
-            }
+            using var publishing = Start("dotnet", ["publish", Path.Combine(Assets.Folder, "../src/Desktop"), "-c", "Release", "-r", system,
+                "-p:ForPlayers=true", "-o", $"{folder}/{system}", "--artifacts-path", $"{folder}/made", "-v", "q", "-nologo"], []);
+            Assert.DoesNotContain("error", publishing.StandardOutput.ReadToEnd(), StringComparison.Ordinal);
+            Assert.True(File.Exists($"{folder}/{system}/THIRD-PARTY-NOTICES.txt"));
+            Assert.Empty(Directory.GetFiles($"{folder}/{system}", "*.pdb"));
         }
-        finally
-        {
-            screen.Kill();
-            screen.WaitForExit();
-            Directory.Delete(folder, recursive: true);
-        }
+        StartUntil("Main_Menu", "on", "unshare", "--mount", "--map-root-user", "sh", "-c",
+            $"mount -t tmpfs none /usr/share/fonts && exec {folder}/{here}/tirovan");
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -58,6 +46,49 @@ public class WindowTests
         }
         using (var later = new FolderLock(folder)) Assert.False(later.IsTaken);
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// Until its log has this word and the screen a picture.
+    private static void StartUntil(string word, string openGl, string program, params string[] arguments)
+    {
+        var folder = Directory.CreateTempSubdirectory("tirovan-window").FullName;
+        using var screen = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp", "-fbdir", folder], []);
+        try
+        {
+            var display = ":" + screen.StandardOutput.ReadLine();
+            using var game = Start(program, arguments,
+                new() { ["DISPLAY"] = display, ["TIROVAN_DATA"] = folder, ["TIROVAN_GL"] = openGl, ["SDL_VIDEODRIVER"] = "x11" });
+            try
+            {
+                var (colours, log) = (0, "");
+                for (var i = 0; i < 300 && !(colours >= 100 && log.Contains(word, StringComparison.Ordinal)) && !game.HasExited; i++)
+                {
+                    Thread.Sleep(200);
+                    (colours, log) = (Colours(Path.Combine(folder, "Xvfb_screen0")), ReadLog(folder));
+                }
+                Assert.True(colours >= 100, $"The screen shows {colours} colours. Log: {log}");
+                Assert.Contains(word, log, StringComparison.Ordinal);
+            }
+            finally
+            {
+                if (!game.HasExited) game.Kill();
+                game.WaitForExit();
+            }
+        }
+        finally
+        {
+            screen.Kill();
+            screen.WaitForExit();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static string ReadLog(string folder)
+    {
+        var file = Path.Combine(folder, "log.txt");
+        if (!File.Exists(file)) return "";
+        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        return reader.ReadToEnd();
     }
 
     private static Process Start(string program, string[] arguments, Dictionary<string, string> environment)

@@ -4,9 +4,11 @@ namespace Tirovan.Engine;
 
 public enum FontWeight { Regular = 400, SemiBold = 600, Bold = 700, ExtraBold = 800 }
 
-/// The system's fonts that texts are set in. A family that is not installed is passed over.
+/// The fonts that texts are set in: those that come with the program, then the system's. A missing family is passed over.
 public static class Fonts
 {
+    /// Players get the files of our families, named as their makers name them; a checkout has none.
+    private const string Folder = "fonts";
     private static readonly Lock gate = new();
     private static readonly Dictionary<(string Family, FontWeight Weight), FontFace?> faces = [];
     private static readonly Dictionary<(string Cluster, FontWeight Weight), FontFace> strangers = [];
@@ -31,7 +33,7 @@ public static class Fonts
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
     /// This computer has no font at all, so that no word can be seen. Skia then speaks of one without a name.
-    public static bool AreMissing => SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
+    public static bool AreMissing => !Assets.List(Folder).Any() && SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
 
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
     {
@@ -61,13 +63,20 @@ public static class Fonts
         lock (gate)
         {
             if (faces.TryGetValue((family, weight), out var face)) return face;
-            var typeface = Match(family, weight);
+            var typeface = Find(family, weight);
             // Many families have nothing between regular and bold; bold is too heavy for whole sentences
             var thicken = weight == FontWeight.SemiBold && typeface?.FontWeight >= (int)FontWeight.Bold;
-            if (thicken) typeface = Match(family, FontWeight.Regular);
+            if (thicken) typeface = Find(family, FontWeight.Regular);
             return faces[(family, weight)] = typeface == null ? null : new(typeface, thicken);
         }
     }
+
+    private static SKTypeface? Find(string family, FontWeight weight) =>
+        Assets.List(Folder, $"{family.Replace(" ", "")}-*")
+            .Select(static file => SKTypeface.FromData(SKData.CreateCopy(Assets.Read(file))))
+            .OfType<SKTypeface>()
+            .MinBy(typeface => Math.Abs(typeface.FontWeight - (int)weight))
+        ?? Match(family, weight);
 
     /// Some systems answer with another family when the one asked for is missing; that is no match.
     private static SKTypeface? Match(string family, FontWeight weight)
