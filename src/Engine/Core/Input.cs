@@ -11,6 +11,9 @@ public sealed class Input
     public Vector2 Pointer { get; private set; }
     public bool PointerDown { get; private set; }
 
+    /// What stands on a key. Letters go by their place, and not every keyboard has the same one there.
+    public Func<string, string> NameOf { get; internal set; } = key => key;
+
     public bool Held(Key key) => held.Contains(key);
     /// Went down in this frame and nobody has used it yet.
     public bool Pressed(Key key) => pressed.Contains(key);

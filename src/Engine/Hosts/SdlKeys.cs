@@ -15,10 +15,20 @@ internal static class SdlKeys
         [SDL_Keycode.SDLK_F1] = Key.F1, [SDL_Keycode.SDLK_F11] = Key.F11,
     };
 
-    public static Key From(SDL_Keycode code) => code switch
+    /// Letters go by their place, so that W, A, S and D lie together on every keyboard.
+    public static Key From(SDL_Scancode place, SDL_Keycode code) => (place, code) switch
     {
-        >= SDL_Keycode.SDLK_A and <= SDL_Keycode.SDLK_Z => Key.A + (int)(code - SDL_Keycode.SDLK_A),
-        >= SDL_Keycode.SDLK_0 and <= SDL_Keycode.SDLK_9 => Key.D0 + (int)(code - SDL_Keycode.SDLK_0),
+        ( >= SDL_Scancode.SDL_SCANCODE_A and <= SDL_Scancode.SDL_SCANCODE_Z, _) => Key.A + (int)(place - SDL_Scancode.SDL_SCANCODE_A),
+        (_, >= SDL_Keycode.SDLK_A and <= SDL_Keycode.SDLK_Z) => Key.A + (int)(code - SDL_Keycode.SDLK_A),
+        (_, >= SDL_Keycode.SDLK_0 and <= SDL_Keycode.SDLK_9) => Key.D0 + (int)(code - SDL_Keycode.SDLK_0),
         _ => special.GetValueOrDefault(code),
     };
+
+    /// What stands on this keyboard where others have a letter; names such as "Esc" are the same on all.
+    public static string NameOf(string key)
+    {
+        if (key is not [>= 'A' and <= 'Z' and var letter]) return key;
+        var code = SDL3.SDL_GetKeyFromScancode(SDL_Scancode.SDL_SCANCODE_A + (letter - 'A'), SDL_Keymod.SDL_KMOD_NONE, true);
+        return code is >= SDL_Keycode.SDLK_A and <= SDL_Keycode.SDLK_Z ? $"{(char)('A' + (code - SDL_Keycode.SDLK_A))}" : key;
+    }
 }

@@ -21,6 +21,7 @@ public sealed unsafe class WindowHost : IDisposable
     public WindowHost(string title, AppOptions options)
     {
         App.Begin(options);
+        App.Input.NameOf = SdlKeys.NameOf;
         Background.LoopWaits = false;
         // Only so can the player's cross be told from the system that wants all programs to end
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
@@ -112,7 +113,7 @@ public sealed unsafe class WindowHost : IDisposable
                 KeyDown(e.key);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
-                App.Input.KeyUp(SdlKeys.From(e.key.key));
+                App.Input.KeyUp(SdlKeys.From(e.key.scancode, e.key.key));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 App.Input.Text(e.text.GetText() ?? "");
@@ -146,14 +147,14 @@ public sealed unsafe class WindowHost : IDisposable
 
     private void KeyDown(SDL_KeyboardEvent e)
     {
-        var key = SdlKeys.From(e.key);
+        var key = SdlKeys.From(e.scancode, e.key);
         var control = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
         var alt = (e.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
         if (key == Key.F11 || (key == Key.Enter && alt))
         {
             if (!e.repeat) App.Screen.IsFull = !App.Screen.IsFull;
         }
-        else if (key == Key.V && control) App.Input.Text(Clipboard.Text);
+        else if (e.key == SDL_Keycode.SDLK_V && control) App.Input.Text(Clipboard.Text);
         // A held key goes on writing and moving, but it answers only once
         else if (!e.repeat || key is not (Key.Enter or Key.Space or Key.Escape or Key.E)) App.Input.KeyDown(key);
     }

@@ -99,7 +99,7 @@ public sealed class weekSummary : menuBase
 
         void Add(string key, int money)
         {
-            if (money > 0) sources.Add($"{TextLibrary.showText(key)} +{money.ToString("N0", Amount.Numbers)}");
+            if (money > 0) sources.Add($"{TextLibrary.showText(key)} +{Written.Number(money)}");
         }
     }
 }

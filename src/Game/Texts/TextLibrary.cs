@@ -85,8 +85,9 @@ public static class TextLibrary
                 at = end;
                 continue;
             }
-            text = string.Concat(text.AsSpan(0, at), replacement, text.AsSpan(end));
-            at += replacement.Length;
+            var filling = Written.Filling(text.AsSpan(0, at), replacement);
+            text = string.Concat(text.AsSpan(0, at), filling, text.AsSpan(end));
+            at += filling.Length;
         }
         return text;
     }

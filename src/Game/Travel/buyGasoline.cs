@@ -69,7 +69,7 @@ public sealed class buyGasoline : menuBase
         _popupmanager.CloseCurrentPopup(_gamebase.isOutsideTirovan);
         if (_gamebase.isOutsideTirovan)
         {
-            effectGenerator.generateEffectFromPlayer($"-{price.Amount} {price.Word}");
+            effectGenerator.generateEffectFromPlayer($"-{price.Text}");
             effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_Gasoline")} +{fuel}", 0.5f);
             return;
         }

@@ -16,8 +16,8 @@ public sealed class carTravelPopup : menuBase
         frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_carTraveling_title"), mapSize + new Vector2(76)));
 
     public static string CostOf(Trip trip) =>
-        $"{TextLibrary.showText("tX_TimeNeeded", $"{trip.Minutes}")}  ·  {TextLibrary.showText("tX_Gasoline")}: "
-        + (trip.HasEnoughFuel ? $"{trip.Fuel}" : $"<color=red>{trip.Fuel}</color>");
+        $"{TextLibrary.showText("tX_TimeNeeded", $"{trip.Minutes}")}  ·  "
+        + Written.Entry(TextLibrary.showText("tX_Gasoline"), trip.HasEnoughFuel ? $"{trip.Fuel}" : $"<color=red>{trip.Fuel}</color>");
 
     public override void Start()
     {

@@ -65,7 +65,7 @@ public sealed class MessagesTests : PhoneTest
         Assert.True(Shows("new"));
         Press(Key.Down, Key.Enter);
         Host.Run(0.5f);
-        Assert.Superset(new HashSet<string> { "Tio", "3/5", "Rv 5000" }, Seen.ToHashSet());
+        Assert.Superset(new HashSet<string> { "Tio", "3/5", "Rv 5,000" }, Seen.ToHashSet());
         Press(Key.Escape);
         Host.Run(0.3f);
         Assert.False(Shows("new"));

@@ -93,8 +93,8 @@ public sealed class UpgradeTests : ShopTest
         GameData.coupon = 100;
         Open(popupName.secretStorePopup);
         Tap("Coupon Exchange");
-        Buy("Rv 3500");
-        Buy("Rv 3500");
+        Buy("Rv 3,500");
+        Buy("Rv 3,500");
         Assert.Equal((4500, 0), Purse);
     }
 

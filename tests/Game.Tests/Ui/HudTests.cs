@@ -16,15 +16,15 @@ public sealed class HudTests : PopupTest
     {
         (GameData.money, GameData.coupon, GameData.energy, GameData.currentTime) = (12450, 6, 57, 560);
         Show();
-        Assert.Subset(Seen.ToHashSet(), new HashSet<string> { "12.450", "6", "57%", "09:20", "Monday", "KENANGA STREET" });
+        Assert.Subset(Seen.ToHashSet(), new HashSet<string> { "12,450", "6", "57%", "09:20", "Monday", "KENANGA STREET" });
 
         GameData.money -= 450;
         Host.Run(1.5f);
-        Assert.Contains("12.000", Seen);
+        Assert.Contains("12,000", Seen);
 
         Stage.SetActiveHUD(false);
         Host.Run(0.1f);
-        Assert.DoesNotContain("12.000", Seen);
+        Assert.DoesNotContain("12,000", Seen);
     }
 
     /// With the longest names, sums and dates, and a belt that is full.

@@ -25,7 +25,7 @@ public sealed class fishingPopup : menuBase
         {
             Size = new(300, 64), Position = new(-310, -54),
         });
-        pullButton = frame.Add(new PushButton(TextDisplayHelper.DisplayUIText(UITextDisplay.PULL) + "!", gettingFish)
+        pullButton = frame.Add(new PushButton(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.PULL)), gettingFish)
         {
             Name = "pull", Size = new(290, 96), Position = new(316, 14), Enabled = false,
         });

@@ -28,7 +28,7 @@ public sealed partial class gardenSlotPopup
         var last = plot.State switch
         {
             PlotState.Dead => care.Offer("throw away", binPicture, TextLibrary.showText("tX_throwAway"), pulling, changePlantConfirmed),
-            PlotState.Ripe => care.Offer("harvest", Crop, $"{TextLibrary.showText("UIX_HARVEST")}!", harvesting, harvestPlant),
+            PlotState.Ripe => care.Offer("harvest", Crop, Written.Call(TextLibrary.showText("UIX_HARVEST")), harvesting, harvestPlant),
             _ => care.Offer("pull out", binPicture, TextLibrary.showText("tX_changePlant"), pulling, IsLesson ? null : changePlant),
         };
         usualChore = plot.IsThirsty ? water : plot.HasWeeds ? weed : plot.State == PlotState.Growing ? closeButton : last;

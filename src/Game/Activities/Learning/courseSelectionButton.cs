@@ -35,8 +35,8 @@ public sealed class courseSelectionButton : CardButton
             playerPosition = isOnCampus ? afterTheLecture : scene.playerObject?.WorldPosition ?? Vector2.Zero,
         };
         // Both can learn to talk
-        var whose = skill.Type == skillType.wifecommunication ? $"{TextLibrary.showText("tX_wife")}: " : "";
-        module.thingsToAnnounce = [$"{whose}{Name} + {module.skillGain}"];
+        var gain = $"{Name} + {module.skillGain}";
+        module.thingsToAnnounce = [skill.Type == skillType.wifecommunication ? Written.Entry(TextLibrary.showText("tX_wife"), gain) : gain];
         scene.InstantiatePopup(popupName.training, module);
     }
 }

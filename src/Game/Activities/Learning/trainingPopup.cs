@@ -32,7 +32,7 @@ public sealed class trainingPopup : menuBase
 
     private static IEnumerable<string> Costs(trainingPacket module)
     {
-        if (module.price > 0) yield return $"{TextLibrary.showText("tX_Price")}: Rv {module.price}";
+        if (module.price > 0) yield return Written.Entry(TextLibrary.showText("tX_Price"), Written.Money(module.price));
         yield return TextLibrary.showText("tX_TimeNeeded", $"{module.timeNeeded}");
         yield return $"{TextLibrary.showText("tX_energyNeeded")}{module.energyNeeded}";
     }

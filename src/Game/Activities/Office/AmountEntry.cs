@@ -11,7 +11,7 @@ public sealed class AmountEntry : ConfirmationPanel
         var field = frame.Things.Add(new TextField(Style.Name with { Size = 46 })
         {
             Name = "amount", Size = new(500, 96), MaxLength = 10, DigitsOnly = true,
-            Hint = $"1 – {Math.Max(1, most).ToString("N0", Amount.Numbers)}",
+            Hint = $"1 – {Written.Number(Math.Max(1, most))}",
         });
         yesButton.OnClick(() => entered(this, field.Text));
         TakeFocus(field);

@@ -62,6 +62,6 @@ public sealed class transactionBankPopup() : CounterMenu(TextLibrary.showText("t
         GameData.BANK_MONEY_SAVING += saved;
         GameData.money -= saved;
         soundLibrary.playSound(soundEnum.money);
-        effectGenerator.generateEffectFromCanvas(purse.ToCanvas(new(0, 50)), $"{(saved > 0 ? '-' : '+')}Rv{Math.Abs(saved)}");
+        effectGenerator.generateEffectFromCanvas(purse.ToCanvas(new(0, 50)), $"{(saved > 0 ? '-' : '+')}Rv{Written.Number(Math.Abs(saved))}");
     }
 }

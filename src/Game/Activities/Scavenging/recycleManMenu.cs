@@ -38,7 +38,7 @@ public sealed class recycleManMenu : WorkTablePopup
         Refresh();
     }
 
-    protected override string Describe(InventoryItemBase item, int daysLeft) => $"Rv {item.buyPrice}";
+    protected override string Describe(InventoryItemBase item, int daysLeft) => Written.Money(item.buyPrice);
 
     protected override void activateCraftButton()
     {

@@ -24,7 +24,7 @@ public sealed class wifeBusinessPopup : menuBase
             return;
         }
         var wife = NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife));
-        frame.Add(new PortraitView(wife, expressionOption.Happy) { Position = new(-860, -134) });
+        frame.Add(new KeeperPlace(new(-860, -134))).Add(new PortraitView(wife, expressionOption.Happy));
         frame.Add(new Image(room.Picture) { Size = new(760, 270), Position = new(0, 205) });
         Line($"{room.Name} · {TextLibrary.showText("tX_levelOf", $"{room.Level}", $"{GameData.WIFEROOM_LEVEL_MAX}")}", Style.Name, 24);
         Line(TextLibrary.showText("tX_wifeBusiness_descInfo", room.Name), Style.Text, -36);

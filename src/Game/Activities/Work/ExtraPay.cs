@@ -40,7 +40,7 @@ internal sealed class ExtraPay
             scene._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_cannotLoadRewardedAd"));
             return;
         }
-        string[] news = [$"Rv {rewardedAdPrize}", $"{AdMinutes} {TextLibrary.showText("tX_minute")}"];
+        string[] news = [Written.Money(rewardedAdPrize), $"{AdMinutes} {TextLibrary.showText("tX_minute")}"];
         GameData.passedData = new rewardedAdPacket(
             RewardAdType.RewardAd_Job, scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero,
             Direction.front, rewardedAdPacket.Money, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))

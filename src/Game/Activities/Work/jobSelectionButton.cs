@@ -3,7 +3,7 @@ namespace CoreGame;
 /// A note on the job board. Its pin is green when the player could start now.
 public sealed class jobSelectionButton : Button
 {
-    public static readonly Vector2 Paper = new(470, 132);
+    public static readonly Vector2 Paper = new(470, 148);
     private readonly Picture paper;
 
     public jobSelectionButton(jobBase selectedJob)
@@ -13,14 +13,14 @@ public sealed class jobSelectionButton : Button
         var check = new JobCheck(selectedJob);
         Add(new Label(TextDisplayHelper.translateJobName(Name), Style.Name with { LineHeight = 1, SmallestSize = 28 })
         {
-            Size = new(364, 72), Position = new(-16, 22),
+            Size = new(364, 80), Position = new(-16, 26),
         });
         var pay = Add(new Row(8));
         pay.Add(new Image(Icons.Get("coin")) { Size = new(34) });
         pay.Add(new Label($"{selectedJob.paymentPerHour}", Style.Text));
         pay.Add(new Label($"{timeTool.showClock(check.Starts)} – {timeTool.showClock(check.Ends)}", Style.Note));
         pay.Arrange();
-        pay.Position = new(pay.Size.X / 2 - 198, -38);
+        pay.Position = new(pay.Size.X / 2 - 198, -46);
         paper = Shapes.Note(Size, check.IsOpen ? "leaf" : "clay");
         Clicked += GoToJobPopUp;
     }

@@ -9,13 +9,13 @@ public sealed class RoomInfo : ConfirmationPanel
     {
         (frame.Title, frame.Heading) = (TextLibrary.showText("tX_apartmentPopup_info") + $" {room.RoomId}", room.Name);
         frame.Things.Add(new RoomMiniature(room, PictureWidth));
-        frame.Text = $"{TextLibrary.showText("tX_apartmentPopup_furnitureOwned")}: {room.Furnitures.Count}";
+        frame.Text = Written.Entry(TextLibrary.showText("tX_apartmentPopup_furnitureOwned"), $"{room.Furnitures.Count}");
         yesButton.Text = TextLibrary.showText("tX_apartmentPopup_enterRoom");
         yesButton.OnClick(enter);
         noButton.Visible = sell != null;
         if (sell == null) return;
-        frame.Text += $"\n{TextLibrary.showText("tX_weeklyIncomeCaption")}: Rv{room.WeeklyIncome()}";
-        frame.Note = $"{TextLibrary.showText("tX_sellApartment")}: Rv{room.SalePrice()}";
+        frame.Text += "\n" + Written.Entry(TextLibrary.showText("tX_weeklyIncomeCaption"), Written.Money(room.WeeklyIncome()));
+        frame.Note = Written.Entry(TextLibrary.showText("tX_sellApartment"), Written.Money(room.SalePrice()));
         noButton.Text = TextLibrary.showText("tX_sellApartment");
         noButton.OnClick(sell);
     }

@@ -52,7 +52,7 @@ public sealed class apartmentPopup()
         soundLibrary.playSound(soundEnum.money);
         GameData.money += apartmentSellPrice;
         GameData.revenue += apartmentSellPrice;
-        effectGenerator.generateEffectFromCanvas(new(0, 120), $"+Rv{apartmentSellPrice}");
+        effectGenerator.generateEffectFromCanvas(new(0, 120), $"+{Written.Money(apartmentSellPrice)}");
         RoomVisit.Go(nameof(sceneName.inside_lobby), lobbyPlace, "justBoughtApartment");
     }
 

@@ -11,7 +11,7 @@ public static class RoomPrice
     /// In words; empty when the player can pay.
     public static string[] Missing() =>
     [
-        .. GameData.money < Money ? [$"{Money} Rv"] : Array.Empty<string>(),
+        .. GameData.money < Money ? [$"{Written.Number(Money)} Rv"] : Array.Empty<string>(),
         .. Tokens.Where(price => itemLibrary.getTotalItemCount(price.Token) < price.Count)
             .Select(price => $"{price.Count} {itemLibrary.GetItemName(price.Token)}"),
     ];

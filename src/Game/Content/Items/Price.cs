@@ -29,13 +29,12 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => Icons.Get("coin"),
     };
 
-    /// The word for it in a question.
-    public string Word => Currency switch
+    /// As it stands in a sentence: "Rv 18", "5 coupons".
+    public string Text => Currency switch
     {
-        CurrencyType.Coupon => TextLibrary.showText("tX_coupon"),
-        CurrencyType.Ticket => TextLibrary.showText("tX_ticket"),
-        CurrencyType.Rv => "Rv",
-        _ => "",
+        CurrencyType.Coupon => $"{Amount} {TextLibrary.showText("tX_coupon")}",
+        CurrencyType.Ticket => $"{Amount} {TextLibrary.showText("tX_ticket")}",
+        _ => Written.Money(Amount),
     };
 
     public void Pay(string what = "")

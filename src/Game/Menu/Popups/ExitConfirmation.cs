@@ -9,7 +9,7 @@ public sealed class ExitConfirmation : PopupBase
     {
         var frame = Add(new QuestionFrame(TextLibrary.showText("tX_quitGame")));
         NativeAdsPanel.AddTo(frame);
-        frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit).Name = "yes";
+        frame.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), App.Quit).Name = "yes";
         closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
         closeButton.Name = "no";
     }

@@ -10,7 +10,7 @@ public static class ClosingWindow
         var isPlaying = DataLoader.dataAdjusted || gameBase.instance != null;
         if (!isPlaying || App.Scenes.Current is not { Interruption: not { IsAlive: true } } scene) return true;
         var question = scene.Interface.Cover.Add(new InnerQuestion(TextLibrary.showText("tX_quitUnsaved")));
-        var yes = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", App.Quit);
+        var yes = question.Frame.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), App.Quit);
         var no = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));
         (yes.Name, no.Name) = ("yes", "no");
         scene.Interruption = question.Ask();

@@ -10,7 +10,7 @@ public sealed class ExitToMainmenuPopup : menuBase
     public ExitToMainmenuPopup()
     {
         NativeAdsPanel.AddTo(Add(annoucementText));
-        YesBtn = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES) + "!", null);
+        YesBtn = annoucementText.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), null);
         closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
         (YesBtn.Name, closeButton.Name) = ("yes", "no");
     }

@@ -39,7 +39,7 @@ public abstract class ArcadeGame : Minigame
     protected virtual soundEnum SoundOf(int points) => points > 0 ? soundEnum.success : soundEnum.zonk;
     /// The score on the board, where something else is added to the points.
     protected virtual int ShownScore => minigameScore;
-    protected virtual string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {minigameScore}";
+    protected virtual string ScorePart => Written.Entry(TextLibrary.showText("tX_scoreCaption"), $"{minigameScore}");
 
     /// Sets the scene; score and panels come over it.
     protected abstract void SetUp();

@@ -21,7 +21,7 @@ public sealed class KeyPicture : Widget
     {
         (this.key, this.turn, this.turns) = (key, turn, turns);
         Size = new(key == Space ? 230 : Side, Side);
-        letter = Add(new Label(IsDrawn ? "" : key, Style.Name.Centered with { Color = Style.White, Size = 42 }));
+        letter = Add(new Label(IsDrawn ? "" : App.Input.NameOf(key), Style.Name.Centered with { Color = Style.White, Size = 42 }));
     }
 
     private bool IsDrawn => key is Left or Down or Up or Right or Space or Mouse;

@@ -130,7 +130,7 @@ public sealed class kerjaBank_gameBase : Minigame
         Scatter.From(Scene, points["playerPoint"] + new Vector2(-1.6f, 1), "sun1", "sun2", "sun3");
         var bonus = WorkHour.Earn(selectedJob);
         effectGenerator.generateEffectFromPlayer($"+1 {TextLibrary.showText("tX_jam")}");
-        effectGenerator.generateEffectFromPlayer($"+Rv {selectedJob.paymentPerHour}", 0.5f);
+        effectGenerator.generateEffectFromPlayer($"+{Written.Money(selectedJob.paymentPerHour)}", 0.5f);
         effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_energy")} -{WorkHour.Energy}", 1);
         if (bonus > 0) effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_bonus")} +{bonus}", 1.25f);
         if (WorkHour.Learn() is { Length: > 0 } learnt) effectGenerator.generateEffectFromPlayer(learnt, 1.5f);

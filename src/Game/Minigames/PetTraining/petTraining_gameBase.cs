@@ -37,7 +37,7 @@ public sealed class petTraining_gameBase : Minigame
         var figure = animal.Add(new PetFigure(NPCDataLibrary.LookOf(pet), Direction.left));
         if (pet.petType == petType.small) figure.Scale = 1.35f;
         pupil = animal.Add(new Pupil(pet, figure, animal.Add(new Walker()), Player.Position));
-        var title = $"{NPCDataLibrary.choosePetName(pet)}: {NPCDataLibrary.getPetSkillName(_packet.ability)}";
+        var title = Written.Entry(NPCDataLibrary.choosePetName(pet), NPCDataLibrary.getPetSkillName(_packet.ability));
         board = Canvas.Add(new TrainingBoard(title, () => memorizeTimer = 0, registerPlayerInput));
         startNewSequence();
     }

@@ -25,7 +25,7 @@ public sealed class panjatPinangMainScript : IndependenceGame
         TextLibrary.showText("tX_PanjatPinangTutorialLeft"), TextLibrary.showText("tX_PanjatPinangTutorialRight"));
     protected override string[] Keys => [KeyPicture.Left, KeyPicture.Right, KeyPicture.Mouse];
     protected override int ShownScore => minigameScore + (int)actualPlayerPos;
-    protected override string ScorePart => $"{TextLibrary.showText("tX_scoreCaption")}: {TotalScore} ({minigameScore} + {bonusScore})";
+    protected override string ScorePart => Written.Entry(TextLibrary.showText("tX_scoreCaption"), $"{TotalScore} ({minigameScore} + {bonusScore})");
 
     protected override IReadOnlyList<int> Prizes() => [itemLibrary.getMiniGameRandomRewards(TotalScore)];
 

@@ -21,7 +21,7 @@ public sealed class startShootingGamePopup : LadderPopup
         });
         if (tickets == 0)
             frame.Add(new Label(TextLibrary.showText("tX_shootingNoTicket"), Style.Note) { Size = new(500, 80), Position = new(40, -258) });
-        frame.Add(new PushButton($"{TextDisplayHelper.DisplayUIText(UITextDisplay.TRY)}!", GoToShootingMiniGame)
+        frame.Add(new PushButton(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.TRY)), GoToShootingMiniGame)
         {
             Name = "start", Size = new(320, 108), Position = new(500, -258), Enabled = tickets > 0,
         });

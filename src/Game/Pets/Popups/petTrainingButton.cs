@@ -45,7 +45,7 @@ public sealed class petTrainingButton : CardButton
     {
         const float CostWidth = 290;
         var cost = petTrainingPopup.Lesson;
-        Add(new Label($"{TextLibrary.showText("tX_requirements")}: {cost.Minutes} {TextLibrary.showText("tX_minute")},\n"
+        Add(new Label(Written.Entry(TextLibrary.showText("tX_requirements"), $"{cost.Minutes} {TextLibrary.showText("tX_minute")},\n")
             + $"{cost.Energy} {TextLibrary.showText("tX_energy")} +", Style.Note)
         {
             Size = new(CostWidth, 84), Position = new(left + CostWidth / 2, -44),

@@ -41,7 +41,7 @@ public sealed class FamilyPage : Widget
         if (GameData.CHILD_GROWTHLEVEL < GameData.MAXCHILD_GROWTHLEVEL)
             page.TellProgress("tX_growthProgress", GameData.CHILD_GROWTHLEVEL / (float)GameData.MAXCHILD_GROWTHLEVEL);
         else if (GameData.CHILD_SCHOOL_STATUS)
-            page.Tell($"{TextLibrary.showText("tX_child_schoolScore")} : {GameData.CHILD_SCHOOL_SCORE}", Icons.Get("intelligence"));
+            page.Tell(Written.Entry(TextLibrary.showText("tX_child_schoolScore"), $"{GameData.CHILD_SCHOOL_SCORE}"), Icons.Get("intelligence"));
         return page;
     }
 

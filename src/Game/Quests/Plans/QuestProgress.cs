@@ -8,7 +8,7 @@ public static class QuestProgress
 
     public static string Of(GuidanceQuest quest) => quest.questType switch
     {
-        GuidanceQuestType.PayingOffDebt => ColorText.ToRed($"Rv {gameBase.GetTotalDebtPaid()}/{GameData.weeklyDebt.Sum()}"),
+        GuidanceQuestType.PayingOffDebt => ColorText.ToRed($"{Written.Money(gameBase.GetTotalDebtPaid())}/{Written.Number(GameData.weeklyDebt.Sum())}"),
         GuidanceQuestType.BuyingHouse when quest.isOtherConditionDone => string.Join('\n',
             QuestWords.Say("!$house", quest),
             Count("tX_guidanceQuestSmsReq_23_2",

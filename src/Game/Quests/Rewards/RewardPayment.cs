@@ -35,7 +35,7 @@ public static class RewardPayment
     };
 
     /// Of a thing, or of money.
-    public static string NameOf(RewardItem reward) => reward.item is { } item ? TextLibrary.showText(item.itemName) : $"Rv {reward.money}";
+    public static string NameOf(RewardItem reward) => reward.item is { } item ? TextLibrary.showText(item.itemName) : Written.Money(reward.money);
 
     /// Where a pet is from now on.
     public static string Whereabouts(RewardItem reward) => reward.pet is { } pet ? PetSystem.PlaceToMeet(pet) : "";

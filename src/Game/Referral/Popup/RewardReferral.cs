@@ -24,7 +24,7 @@ public sealed class RewardReferral : Button
     }
 
     private static string CountOf(RewardItem reward) =>
-        reward.money > 0 ? $"Rv {reward.money}"
+        reward.money > 0 ? Written.Money(reward.money)
         : reward.coupon > 0 ? $"x{reward.coupon}"
         : reward.itemAmmount > 1 ? $"x{reward.itemAmmount}"
         : "";

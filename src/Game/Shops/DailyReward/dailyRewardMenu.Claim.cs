@@ -77,9 +77,8 @@ public sealed partial class dailyRewardMenu
     private void confirmToBuyWithCoupon()
     {
         soundLibrary.playSound(soundEnum.electronicClick);
-        var price = $"{GameData.DAILY_REWARD_COUPON_PRICE}";
-        var question = Add(new ConfirmationPanel(
-            TextLibrary.showText("tX_claimRewardWithCoupon", price, TextLibrary.showText("tX_coupon")), BuyWithCoupons));
+        var price = Price.Coupons(GameData.DAILY_REWARD_COUPON_PRICE);
+        var question = Add(new ConfirmationPanel(TextLibrary.showText("tX_claimRewardWithCoupon", price.Text), BuyWithCoupons));
         (question.frame.Picture, question.frame.Heading) = (Today.Picture, Today.Times(CouponFactor).Count);
     }
 

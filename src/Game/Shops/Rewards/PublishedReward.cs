@@ -20,7 +20,7 @@ public record PublishedReward(string identifier, int amount)
 
     public Picture Picture => Item is { } item ? Icons.Item(item) : Icons.Get(IsMoney ? "coin" : IsCoupon ? "coupon" : "question");
     public string Name => Item is { } item ? TextLibrary.showText(item.itemName) : "";
-    public string Count => IsMoney ? $"Rv {amount}" : $"X {amount}";
+    public string Count => IsMoney ? Written.Money(amount) : $"X {amount}";
 
     /// What the player says when he has it.
     public string Thanks => Item != null

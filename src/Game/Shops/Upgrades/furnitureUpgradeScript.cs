@@ -81,5 +81,5 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
 
     private static string Describe(ApartmentInventoryBase item) =>
         TextLibrary.showText(item.descriptionArray) is { Length: > 0 } text ? text
-        : item.itemValue > 0 ? $"{TextLibrary.showText("tX_weeklyIncomeCaption")}: Rv{item.itemValue}" : "";
+        : item.itemValue > 0 ? Written.Entry(TextLibrary.showText("tX_weeklyIncomeCaption"), Written.Money(item.itemValue)) : "";
 }

@@ -24,9 +24,9 @@ public sealed class pesugihanPopup() : CounterMenu(TextLibrary.showText("tX_Pesu
     private void buyCallbackSuccessful(int coinAmount)
     {
         GameData.money += coinAmount;
-        effectGenerator.generateEffectFromCanvas(new(275, 120), $"+Rv{coinAmount}");
+        effectGenerator.generateEffectFromCanvas(new(275, 120), $"+{Written.Money(coinAmount)}");
         TellCoupons();
     }
 
-    private void TellCoupons() => Tip = $"{TextDisplayHelper.DisplayUIText(UITextDisplay.COUPONS)}: {GameData.coupon}";
+    private void TellCoupons() => Tip = Written.Entry(TextDisplayHelper.DisplayUIText(UITextDisplay.COUPONS), Written.Number(GameData.coupon));
 }

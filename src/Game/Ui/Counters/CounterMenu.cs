@@ -25,7 +25,7 @@ public abstract class CounterMenu : menuBase
         base.Start();
         if (Keeper.Length == 0) return;
         frame.Position = new(275, 0);
-        frame.Add(new PortraitView(Keeper, expressionOption.Happy) { Position = new(-925, -154) });
+        frame.Add(new KeeperPlace(new(-925, -154))).Add(new PortraitView(Keeper, expressionOption.Happy));
     }
 
     protected ChoiceCard Offer(Picture picture, string name, Action chosen) => cards.Add(new ChoiceCard(picture, name, () =>

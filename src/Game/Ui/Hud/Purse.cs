@@ -24,7 +24,7 @@ public sealed class Purse : Widget
         if (shown == Value) return;
         var next = shown < 0 || Math.Abs(Value - shown) < 1 ? Value : shown + (Value - shown) * Math.Min(1, App.Time.Delta * Speed);
         shown = next;
-        label.Text = ((int)next).ToString("N0", Amount.Numbers);
+        label.Text = Written.Number((int)next);
         // In steps, so that the pill does not tremble with every digit
         Size = new(MathF.Ceiling((label.Layout.Size.X + 100) / 16) * 16, Height);
         label.Position = new(Size.X / 2 - 26, 2);

@@ -35,7 +35,7 @@ public sealed class questSlotScript : Widget
         Show(PieceLibrary.Picture("decor/job-board"), "", TextDisplayHelper.translateJobName(job.jobName.ToString()), isComplete);
 
     public void displayQuestSlot(int moneyAmount, bool isComplete) =>
-        Show(Icons.Get("coin"), "", $"Rv {moneyAmount}", isComplete);
+        Show(Icons.Get("coin"), "", Written.Money(moneyAmount), isComplete);
 
     public void displayQuestSlot(int couponAmount, string couponIndicator, bool isComplete) =>
         Show(Icons.Get("coupon"), "", string.Create(CultureInfo.InvariantCulture, $"{couponAmount} {TextLibrary.showText("tX_coupon")}"),

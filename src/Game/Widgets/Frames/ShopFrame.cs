@@ -17,8 +17,9 @@ public class ShopFrame : PanelFrame
         Money = purse.Add(new Amount("coin"));
         Coupons = purse.Add(new Amount("coupon"));
         Bag = purse.Add(new BagSign { Visible = false });
-        Keeper = Add(new Widget { Position = new(-925, -126) });
-        greeting = Add(new Bubble(new(430, 140)) { Position = new(-928, 390), Visible = false });
+        var place = Add(new KeeperPlace(new(-925, -126)));
+        Keeper = place.Add(new Widget());
+        greeting = place.Add(new Bubble(new(430, 140)) { Position = new(-3, 516), Visible = false });
     }
 
     public ScrollList Rows { get; }

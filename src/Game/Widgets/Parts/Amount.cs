@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace CoreGame;
 
 /// A drawing with a number beside it: money, coupons, energy. As wide as both need.
@@ -33,7 +31,7 @@ public class Amount : Row
         {
             if (value == shown) return;
             shown = value;
-            label.Text = (Signed && value > 0 ? "+" : "") + value.ToString("N0", Numbers);
+            label.Text = (Signed && value > 0 ? "+" : "") + Written.Number(value);
         }
     }
 
@@ -43,6 +41,4 @@ public class Amount : Row
         room.Size = new(Math.Max(0, ColumnWidth - IconWidth - label.Layout.Size.X - 2 * Gap), 0);
         base.Update();
     }
-
-    internal static readonly NumberFormatInfo Numbers = new() { NumberGroupSeparator = ".", NumberGroupSizes = [3] };
 }

@@ -3,8 +3,9 @@ namespace CoreGame;
 /// The key that presses the button on which this lies.
 public sealed class KeyCap : Widget
 {
-    public KeyCap(string letter)
+    public KeyCap(string key)
     {
+        var letter = App.Input.NameOf(key);
         Size = new(20 + 14 * letter.Length, 34);
         Add(new Label(letter, Style.Button with { Size = 26, Color = Style.White }));
     }

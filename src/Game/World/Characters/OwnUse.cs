@@ -19,7 +19,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
             case ItemEnum.Angpao:
                 GameData.money += GameData.AnpaoSelfEarn;
                 soundLibrary.playSound(soundEnum.money);
-                effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_money")} +{GameData.AnpaoSelfEarn}");
+                effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_money")} +{Written.Number(GameData.AnpaoSelfEarn)}");
                 return true;
             default:
                 if (item.type != itemTypeEnum.consumable || !checkFoodAllowedToEat()) return false;

@@ -93,5 +93,5 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
             null);
     }
 
-    private string Text(string key) => TextDisplayHelper.replacePlaceholderText(TextLibrary.showText(key), "$entryfee", $"{entryFee}");
+    private string Text(string key) => TextDisplayHelper.replacePlaceholderText(TextLibrary.showText(key), "$entryfee", Written.Number(entryFee));
 }

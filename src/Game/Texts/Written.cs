@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace CoreGame;
+
+/// How the player's language writes what is put together while the game runs.
+public static class Written
+{
+    private const string Unbreakable = "\u00A0", Currency = "Rv ";
+    private static readonly NumberFormatInfo comma = GroupedBy(","), point = GroupedBy("."), blank = GroupedBy(Unbreakable);
+
+    private static languageCode Language => (languageCode)GameData.language;
+
+    public static string Number(int number) => number.ToString("N0", Language switch
+    {
+        languageCode.English or languageCode.Tagalog or languageCode.Thai => comma,
+        languageCode.French or languageCode.Spanish => blank,
+        _ => point,
+    });
+
+    public static string Money(int amount) => Currency + Number(amount);
+
+    /// "Yes!", "Oui !", "¡Sí!"
+    public static string Call(string word) => Language switch
+    {
+        languageCode.French => $"{word}{Unbreakable}!",
+        languageCode.Spanish => $"¡{word}!",
+        _ => $"{word}!",
+    };
+
+    /// "Coupons: 5", "Coupons : 5"
+    public static string Entry(string name, string value) => $"{name}{(Language == languageCode.French ? Unbreakable : "")}: {value}";
+
+    /// What fills a place in a text: an amount of money is written like all others.
+    internal static string Filling(ReadOnlySpan<char> before, string word) =>
+        before.EndsWith(Currency) && int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var amount) ? Number(amount) : word;
+
+    private static NumberFormatInfo GroupedBy(string sign) => new() { NumberGroupSeparator = sign, NumberGroupSizes = [3] };
+}
