@@ -12,14 +12,16 @@ public sealed partial class StoryTests : ContentTest
     private static IEnumerable<CutsceneItem> Steps =>
         CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(scene => scene.cutsceneList);
 
+    private static IEnumerable<Dialogue> Talk =>
+        Conversations.SelectMany(resident => resident.characterDialogues).SelectMany(talk => talk.dialogueScript)
+            .Concat(OwnLines)
+            .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
+                .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))));
+
     /// Every line that is said, in all languages.
     private static IEnumerable<string[]> Lines =>
     [
-        .. Conversations.SelectMany(resident => resident.characterDialogues).SelectMany(talk => talk.dialogueScript)
-            .Concat(OwnLines)
-            .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
-                .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))))
-            .Select(line => line.TextByLanguage),
+        .. Talk.Select(line => line.TextByLanguage),
         .. CGSceneLibrary.instance.ReferenceCGSceneList.SelectMany(scene => scene.cutsceneDialogues).Select(line => line.TextByLanguage),
     ];
 
@@ -78,6 +80,27 @@ public sealed partial class StoryTests : ContentTest
                     where line.Length > 0 && line[0] != line[(int)languageCode.Indonesia] && !Translations.Have(line[0])
                     select $"not translated, see tools/lines.py: {line[0]}");
 
+    /// A translation belongs to the English words, whoever says them. Thai and Vietnamese show who speaks to whom, so what several
+    /// people say may only hold forms of address that each of them uses elsewhere, too.
+    [Fact]
+    public void Nobody_addresses_people_as_only_others_do()
+    {
+        const int enoughToJudge = 30;
+        var shared = Talk.Where(line => line.TextByLanguage.Length > 0).GroupBy(line => line.TextByLanguage[0])
+            .Where(line => line.DistinctBy(version => version.portrait).Count() > 1).Select(line => line.Key).ToHashSet();
+        Faults.None(from speaker in Talk.Where(line => line.TextByLanguage.Length > 0 && !line.HideExpression()).GroupBy(line => line.portrait)
+                    let lines = speaker.Select(line => line.TextByLanguage).DistinctBy(line => line[0]).ToArray()
+                    where lines.Length >= enoughToJudge
+                    from uses in lines.SelectMany(line => Address().Matches(In(line, languageCode.Thai) + In(line, languageCode.Vietname))
+                        .Select(form => form.Value.ToLowerInvariant()).Distinct().Select(form => (form, line))).GroupBy(use => use.form)
+                    where uses.Count() <= Math.Max(1, lines.Length / 100)
+                    from use in uses
+                    where shared.Contains(use.line[0])
+                    select $"{speaker.Key} never says \"{uses.Key}\" but in: {use.line[0]}");
+
+        static string In(string[] line, languageCode language) => line[(int)language].Replace("\u200b", "") + "\n";
+    }
+
     [Fact]
     public void Talks_about_a_second_date_are_found_by_whose_date_it_is()
     {
@@ -92,4 +115,7 @@ public sealed partial class StoryTests : ContentTest
 
     [GeneratedRegex(@"\$[a-zA-Z]+")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"ครับ|ค่ะ|คะ|จ้ะ|ผม|ฉัน|หนู|ลูก|หลาน|เธอ|\b(em|anh|chị|bố|mẹ|con|cháu|bác|ông|thầy|cậu|mình|tôi|chú)\b", RegexOptions.IgnoreCase)]
+    private static partial Regex Address();
 }
