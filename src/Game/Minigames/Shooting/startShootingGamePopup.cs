@@ -12,7 +12,7 @@ public sealed class startShootingGamePopup : LadderPopup
         var tickets = itemLibrary.getTotalItemCount(Ticket);
         frame.Add(new Label(TextLibrary.showText("tX_ShootingMiniGameTutorialPopup"), Style.Text.Centered)
         {
-            Size = new(1240, 100), Position = new(0, 246),
+            Size = new(1240, 100), Position = new(0, 268),
         });
         frame.Add(new Image(Icons.Item(itemLibrary.instance.ReferenceItemList[Ticket])) { Size = new(96), Position = new(-590, -258) });
         frame.Add(new Label(TextLibrary.showText("tX_ticketShootingAvaliable", $"{tickets}"), Style.Name)
