@@ -12,7 +12,12 @@ public static class SYSTEM
 
     public static T? Get<T>() where T : GameSystem
     {
-        if (systems == null) Create();
+        if (systems == null)
+        {
+            // What still runs when the program has ended finds nothing any more
+            App.Quitting.ThrowIfCancellationRequested();
+            Create();
+        }
         return systems!.OfType<T>().FirstOrDefault();
     }
 
