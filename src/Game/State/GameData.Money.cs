@@ -36,6 +36,12 @@ public static partial class GameData
     [Saved("REVENUE", Least = 0)] public static int revenue;
     [Saved("EXPENDITURE", Least = 0)] public static int expenditure;
 
+    public static void Earn(int amount)
+    {
+        money += amount;
+        revenue = (int)Math.Min((long)revenue + amount, int.MaxValue);
+    }
+
     /// Whoever has less gives all that he has. The answer is what was paid.
     public static int Spend(int amount)
     {

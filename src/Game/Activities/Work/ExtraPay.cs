@@ -25,7 +25,7 @@ internal sealed class ExtraPay
         var (prize, isOffered) = ($"{rewardedAdPrize}", canWork && !GameData.haveRewardedAdWorkToday);
         var hasAds = adTool.CheckForInternetConnection();
         var offer = TextLibrary.showText("tX_getRewardedAdMoney1", prize);
-        var taken = GameData.haveRewardedAdWorkToday ? TextLibrary.showText("tX_getRewardedAdMoney2b", prize) : "";
+        var taken = GameData.haveRewardedAdWorkToday ? TextLibrary.showText("tX_getRewardedAdMoney2b") : "";
         if (hasAds)
             rewardedAdButton.Show(offer, taken.Length > 0 ? taken : TextLibrary.showText("tX_getRewardedAdMoney2a", prize), isOffered);
         else rewardedAdButton.Show(TextLibrary.showText("tX_noAds"), "", false);
@@ -61,7 +61,7 @@ internal sealed class ExtraPay
     private void couponBought(string what)
     {
         GameData.haveRewardedAdWorkToday = true;
-        GameData.money += rewardedAdPrize;
+        GameData.Earn(rewardedAdPrize);
         Show(canWork);
     }
 }

@@ -14,8 +14,7 @@ public static class WorkHour
         GameData.JOB_EXPERIENCE_DATA[job.index] = 1;
         QuestManager.CheckQuestJob(job.index);
         var bonus = Blessing(job.paymentPerHour);
-        GameData.money += job.paymentPerHour + bonus;
-        GameData.revenue += job.paymentPerHour + bonus;
+        GameData.Earn(job.paymentPerHour + bonus);
         return bonus;
     }
 

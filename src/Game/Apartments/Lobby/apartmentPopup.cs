@@ -50,8 +50,7 @@ public sealed class apartmentPopup()
     {
         if (!IsOnline() || !ApartmentManager.deleteApartment()) return;
         soundLibrary.playSound(soundEnum.money);
-        GameData.money += apartmentSellPrice;
-        GameData.revenue += apartmentSellPrice;
+        GameData.Earn(apartmentSellPrice);
         effectGenerator.generateEffectFromCanvas(new(0, 120), $"+{Written.Money(apartmentSellPrice)}");
         RoomVisit.Go(nameof(sceneName.inside_lobby), lobbyPlace, "justBoughtApartment");
     }

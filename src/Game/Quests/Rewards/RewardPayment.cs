@@ -7,7 +7,7 @@ public static class RewardPayment
     {
         if (reward.item != null)
             for (var i = 0; i < pieces; i++) DataLoader.addItem(reward.item);
-        else if (reward.money > 0) (GameData.money, GameData.revenue) = (GameData.money + reward.money, GameData.revenue + reward.money);
+        else if (reward.money > 0) GameData.Earn(reward.money);
         else if (reward.coupon > 0) GameData.coupon += reward.coupon;
         else if (reward.costume != null) GameData.OWNED_COSTUME[reward.costume.libraryIndex] = 1;
         else if (reward.pet != null) PetSystem.Adopt(reward.pet);

@@ -21,7 +21,7 @@ internal static class RentalShops
             return 0;
         }
         var amount = GameData.RENTAL_SHOP_NAME[shop].Rent * GameData.RENTAL_SHOP_DAY[shop];
-        GameData.money += amount;
+        GameData.Earn(amount);
         (GameData.RENTAL_SHOP_DAY[shop], GameData.RENTAL_SHOP_QUEST_STATUS[shop]) = (0, 1);
         return amount;
     }

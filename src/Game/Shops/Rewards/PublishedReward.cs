@@ -29,7 +29,7 @@ public record PublishedReward(string identifier, int amount)
 
     public void Pay()
     {
-        if (IsMoney) (GameData.money, GameData.revenue) = (GameData.money + amount, GameData.revenue + amount);
+        if (IsMoney) GameData.Earn(amount);
         else if (IsCoupon) GameData.coupon += amount;
         else if (Item is { } item)
             for (var i = 0; i < amount; i++) DataLoader.addItem(item);

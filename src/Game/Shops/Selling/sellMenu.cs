@@ -55,8 +55,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
         {
             if (handOver())
             {
-                GameData.money += price;
-                GameData.revenue += price;
+                GameData.Earn(price);
                 soundLibrary.playSound(soundEnum.money);
                 HandOver(Icons.Get("coin"), frame.Money);
             }

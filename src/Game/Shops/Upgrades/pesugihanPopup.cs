@@ -23,7 +23,7 @@ public sealed class pesugihanPopup() : CounterMenu(TextLibrary.showText("tX_Pesu
 
     private void buyCallbackSuccessful(int coinAmount)
     {
-        GameData.money += coinAmount;
+        GameData.Earn(coinAmount);
         effectGenerator.generateEffectFromCanvas(new(275, 120), $"+{Written.Money(coinAmount)}");
         TellCoupons();
     }

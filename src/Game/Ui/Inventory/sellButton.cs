@@ -12,8 +12,7 @@ public sealed class sellButton(InventoryPopup window, float width) : BagTarget(w
         else
         {
             var price = item.GetSellPrice();
-            GameData.money += price;
-            GameData.revenue += price;
+            GameData.Earn(price);
             soundLibrary.playSound(soundEnum.money);
             itemLibrary.EmptyBagPlace(place);
             Tell($"{TextLibrary.showText("tX_money")} +{price}");

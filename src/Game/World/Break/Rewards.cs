@@ -14,7 +14,7 @@ internal static class Rewards
         GameData.currentTime += ad.timeNeeded;
         if (ad.type == Coupons) GameData.coupon += ad.amount;
         else if (ad.type == Energy) GameData.energy = Math.Min(GameData.energy + ad.amount, GameData.maxEnergy);
-        else if (ad.type == Money) GameData.money += ad.amount;
+        else if (ad.type == Money) GameData.Earn(ad.amount);
         GameData.haveRewardedAdToday |= ad.type is Coupons or Energy;
         GameData.haveRewardedAdWorkToday |= ad.type == Money;
     }
