@@ -110,7 +110,7 @@ public sealed class WheelsTests : IDisposable
     [Fact]
     public void Each_better_tool_is_explained_once_after_the_shop()
     {
-        GameData.coupon = 12;
+        GameData.coupon = 4;
         foreach (var kind in ToolKind.All[..2])
             (GameData.ABILITIES_DATA[kind.Index], GameData.TUTORIAL_COMPLETED[(int)kind.Lesson]) = (1, 0);
         player.Open(nameof(popupName.buySpecialPakRT));

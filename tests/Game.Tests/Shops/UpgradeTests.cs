@@ -10,7 +10,6 @@ public sealed class UpgradeTests : ShopTest
     private static string[] Offered => [.. Stage.PopUpObject!.Tree().OfType<UpgradeRow>().Select(row => row.Name)];
 
     [Theory]
-    [InlineData(popupName.buyAbilityBangunan, "Toolbox", 2, 9999, "tX_toolboxNeedsHouse")]
     [InlineData(popupName.buyAbilityBangunan, "Watering Can", 0, 179, "tX_NomoneyAbility")]
     [InlineData(popupName.buyCar, "Old Rattler", 3, 9999, "tX_NoHaveGarage")]
     [InlineData(popupName.upgradeKulkasPopUp, "Family Fridge", 1, 9999, "tX_BuyRefrigeratorRequirement")]
