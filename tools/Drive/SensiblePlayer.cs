@@ -24,11 +24,17 @@ public sealed class SensiblePlayer(Player player, Habits he)
     {
         he.GoTo(gameBase.HomeScene);
         for (var i = 0; i < Exercises && !IsFitForHisDream; i++) he.Train(SkillToLearn());
-        if (itemLibrary.checkBackpackItem(Meal)) he.Eat(Meal);
+        EatWhenHungry();
         he.Work(career.Last(IsOpenToHim), GameData.DAY == (int)dayEnum.Sunday ? 4 : 8);
+        EatWhenHungry();
         he.Visit(popupName.buyIndomarket);
         he.Buy(Meal);
         if (IsFitForHisDream && !Dream.HasCostume) BuyWorkClothes();
+    }
+
+    private void EatWhenHungry()
+    {
+        if (GameData.energy < GameData.maxEnergy && itemLibrary.checkBackpackItem(Meal)) he.Eat(Meal);
     }
 
     private static JobCheck Check(jobType job) => new(JobLibrary.instance.ReferenceJobList[(int)job]);

@@ -42,6 +42,17 @@ public sealed class EatingTests : SceneTest
         Assert.Equal([(int)ItemEnum.Bunga], GameData.BACKPACK_ITEM.Where(item => item >= 0));
     }
 
+    /// Except for food that teaches him something.
+    [Theory]
+    [InlineData(ItemEnum.Gorengan, 100, false), InlineData(ItemEnum.Gorengan, 99, true), InlineData(ItemEnum.TBoneSteak, 100, true)]
+    public void Nobody_eats_for_nothing(ItemEnum food, int energy, bool isEaten)
+    {
+        GameData.energy = energy;
+        Use(food);
+        Assert.Equal(!isEaten, itemLibrary.checkBackpackItem(food));
+        Assert.Equal(isEaten ? null : nameof(popupName.conversation), Popup);
+    }
+
     /// The tests' date lies in Ramadan.
     [Theory]
     [InlineData(false), InlineData(true)]

@@ -14,17 +14,18 @@ public sealed class KeyDrag : KeyCarry
 
     protected override bool IsGone => !belt.dragItemExist();
 
-    /// Whoever stands nearest comes first, then the player himself, the coin and the bin; but food he eats, as he has learnt it.
+    /// Whoever stands nearest comes first, then the player himself, the coin and the bin; but when he is not at full strength, he eats.
     /// A lesson allows only what it asks for.
     private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];
         var buttons = belt.Tree().OfType<BagTarget>().Select(button => Spot.Of(button));
         if (tutorialManager.WantsADrag || scene.playerObject is not { } player) return buttons.Take(1);
+        var feeds = item.energyGain > 0 && GameData.energy < GameData.maxEnergy;
         float Away(Entity other) => Vector2.Distance(other.WorldPosition, player.WorldPosition);
         return scene.Scene.Entities
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away)
-            .Append(player).OrderBy(somebody => item.energyGain > 0 && somebody != player)
+            .Append(player).OrderBy(somebody => feeds && somebody != player)
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 

@@ -17,7 +17,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
                 Train();
                 return false;
             case ItemEnum.Angpao:
-                GameData.money += GameData.AnpaoSelfEarn;
+                GameData.Earn(GameData.AnpaoSelfEarn);
                 soundLibrary.playSound(soundEnum.money);
                 effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_money")} +{Written.Number(GameData.AnpaoSelfEarn)}");
                 return true;
@@ -28,14 +28,24 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         }
     }
 
-    /// In Ramadan kolak is for guests, unless the player sells it.
+    /// In Ramadan kolak is for guests, unless the player sells it. And nobody wastes a meal that would do him no good.
     private bool checkFoodAllowedToEat()
     {
-        if (item.libraryIndex != (int)ItemEnum.Kolak || GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS || !timeTool.IsFast())
-            return true;
-        stage.startConversation(TextLibrary.showText("tX_CandiedFruitNotToEat"));
+        var isForGuests = item.libraryIndex == (int)ItemEnum.Kolak && !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS && timeTool.IsFast();
+        if (!isForGuests && (stage.tutorialIsRunning || DoesHimGood)) return true;
+        stage.startConversation(TextLibrary.showText(isForGuests ? "tX_CandiedFruitNotToEat" : "tX_notHungry"));
         return false;
     }
+
+    /// Food that teaches something is good for somebody full of energy, too.
+    private bool DoesHimGood => GameData.energy < GameData.maxEnergy
+        || (item.strengthPoint > 0 && CanGrow(GameData.BODY_PHYSIC_XP))
+        || (item.intelligencePoint > 0 && CanGrow(GameData.INTELLIGENCE_XP))
+        || (item.luckPoint > 0 && CanGrow(GameData.LUCK_XP))
+        || (item.communicationPoint > 0 && CanGrow(GameData.COMMUNICATION_SKILL_XP));
+
+    private static int MostExperience => GameData.xpRequired[GameData.MAX_STAT_LEVEL - 1] + 1;
+    private static bool CanGrow(int xp) => xp < MostExperience;
 
     private void Eat()
     {
@@ -51,10 +61,9 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
 
         void Gain(ref int xp, int points, string text)
         {
-            var most = GameData.xpRequired[GameData.MAX_STAT_LEVEL - 1] + 1;
-            if (xp >= most) return;
+            if (!CanGrow(xp)) return;
             xp += points;
-            if (points > 0 && xp < most)
+            if (points > 0 && CanGrow(xp))
                 effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText(text)} +{points}", gains++ * BetweenGains);
         }
     }
