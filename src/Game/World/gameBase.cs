@@ -80,8 +80,10 @@ public sealed partial class gameBase : Component, IStage
         Aim.ReactToKeys();
         if (minigame == null) AutomaticPopUp();
         Aim.UseWhatWasReached();
-        if (PopUpObject is { type: menuType.normal }) Steering?.Stop();
+        if (PopUpObject is { type: menuType.normal } and not pathfinderPopup) Steering?.Stop();
         if (minigame != null) return;
+        // Whoever looks at the map on his way walks on afterwards
+        PlayerBody?.IsFrozen = PopUpObject is pathfinderPopup;
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();
         family.CheckSchoolQuests();

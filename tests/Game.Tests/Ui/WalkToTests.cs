@@ -1,16 +1,51 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-public sealed class WalkToTests : GameTest
+public sealed class WalkToTests : SceneTest
 {
+    public WalkToTests() => Finish(ContentLibraries.LoadAll());
+
+    /// And nobody gets downtown without a car.
+    private static void LetTheTownGrow()
+    {
+        (GameData.unlockedVillageBuildings, GameData.KOSAN, GameData.GARAGE_COMPLETE) = ([1, 1, 1, 1, 1], 3, true);
+        (GameData.ABILITIES_DATA[(int)AbilityId.junkCar], GameData.currentCarProfile) = (1, carProfileEnum.junkcar);
+    }
+
     /// Buildings that the town has not built yet, garages and secrets are no places to send the player to.
     [Theory]
     [InlineData("area03", false, 12), InlineData("area04", true, 11), InlineData("area06", false, 4), InlineData("area06", true, 8)]
     [InlineData("outdoor_downtown", false, 5), InlineData("outdoor_downtown", true, 6), InlineData("inside_gym", true, 0)]
     public void The_map_names_what_the_player_can_reach(string scene, bool grown, int places)
     {
-        if (grown) (GameData.unlockedVillageBuildings, GameData.KOSAN, GameData.GARAGE_COMPLETE) = ([1, 1, 1, 1, 1], 3, true);
+        if (grown) LetTheTownGrow();
         Assert.Equal(places, pathfinderPopup.Places(scene).Count());
+    }
+
+    [Theory]
+    [InlineData("area01"), InlineData("area02"), InlineData("area03"), InlineData("area04"), InlineData("area05"), InlineData("area06")]
+    [InlineData("outdoor_downtown")]
+    public void Whoever_the_map_sends_somewhere_can_use_what_is_there(string scene)
+    {
+        const string sportsField = "lapangan";
+        LetTheTownGrow();
+        Open(scene);
+        Faults.None(pathfinderPopup.Places(scene)
+            .Where(place => place.type != WaypointLibrary.Type.Gate && place.Name != sportsField && !LeadsTo(place))
+            .Select(place => $"{place.Name}: nothing is in reach where the way ends"));
+    }
+
+    private bool LeadsTo(WaypointLibrary.Item place)
+    {
+        Put(place.Position);
+        Controller.InstantiatePopup(popupName.pathfinder);
+        Host.Run(0.3f);
+        Controller.PopUpObject!.Tree().OfType<pathfinderButton>().Single(button => button.Name == place.Name).Press();
+        Host.Run(2);
+        var scene = App.Scenes.Current!;
+        return scene.All<fishingPlace>().Any(bank => bank.Contains(Player.WorldPosition)) || scene.All<interactiveObject>()
+            .Any(thing => thing is { IsActive: true } and not ObjectWithDescriptions && thing.testInteraction());
     }
 }

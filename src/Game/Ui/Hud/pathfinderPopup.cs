@@ -4,6 +4,7 @@ namespace CoreGame;
 [Popup(popupName.pathfinder)]
 public sealed class pathfinderPopup : menuBase
 {
+    private const float Near = 1.5f;
     private static readonly Vector2 cell = new(420, 88);
 
     public pathfinderPopup()
@@ -12,7 +13,7 @@ public sealed class pathfinderPopup : menuBase
         var places = Places(App.Scenes.Current!.Name).ToArray();
         var grid =
             frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16) { Name = "places", Position = new(0, -8) });
-        foreach (var place in places) grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(place.Position)));
+        foreach (var place in places) grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(PlaceBefore(place))));
         grid.Arrange();
         frame.Size = grid.Size + new Vector2(130, 150);
         Clicked += closeAndGo;
@@ -32,6 +33,12 @@ public sealed class pathfinderPopup : menuBase
         _popupmanager.CloseCurrentPopup(true);
         _gamebase.Aim.WalkTo(location, isAutoPath: true);
     }
+
+    /// From where the player can use what the point is named for.
+    private Vector2 PlaceBefore(WaypointLibrary.Item place) => place.type != WaypointLibrary.Type.Custom ? place.Position
+        : _gamebase.Scene.All<interactiveObject>().Where(thing => thing is { IsActive: true } and not ObjectWithDescriptions)
+            .Select(thing => thing.GetEntryPoint()).Where(entry => Vector2.Distance(entry, place.Position) < Near)
+            .OrderBy(entry => Vector2.Distance(entry, place.Position)).FirstOrDefault(place.Position);
 
     private void closeAndGo()
     {
