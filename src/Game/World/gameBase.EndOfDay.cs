@@ -52,6 +52,16 @@ public sealed partial class gameBase
         GoToScene(HomeScene, Vector2.Zero, Direction.front);
     }
 
+    /// Whoever saves away from home, as in his parents' bed, and goes on with his day is there afterwards. False when he wakes up
+    /// at home, or will come back anyway.
+    public bool ComesBackAfterSave()
+    {
+        if (GameData.changingDay || IsAtSomeHome || GameData.moveBackSceneAfterSave.Length > 0) return false;
+        RememberPlace();
+        GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave;
+        return true;
+    }
+
     /// The player comes back here when he has saved at home.
     private void RememberPlace() =>
         (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) =

@@ -81,9 +81,11 @@ public sealed class savegamePopup : menuBase
         var savingPanel = Add(new QuestionFrame(TextLibrary.showText("tX_slots_saving")));
         soundLibrary.playSound(soundEnum.saveLoad);
         saveHelper.saveToPlayerPref();
+        var comesBack = _gamebase.ComesBackAfterSave();
         var isSaved = await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
         if (isSaved || !IsAlive || !card.IsLocal) return;
         savingPanel.Remove();
+        if (comesBack) GameData.moveBackSceneAfterSave = "";
         (saveClicked, pages.Visible) = (false, true);
         ShowFailure();
     }
