@@ -22,7 +22,7 @@ public static partial class DataLoader
             NPCDataLibrary.resetPetLocation();
             NPCDataLibrary.setPetLocation();
         }
-        translateCarAbilities();
+        if (Car.Current is not { IsOwned: true }) translateCarAbilities();
         QuestManager.takenGuidanceQuest.RemoveAll(quest => !quest.isActive);
         QuestManager.takenCommonQuest.RemoveAll(quest => !quest.isActive);
         QuestManager.FixCerminQuest();

@@ -34,7 +34,8 @@ public static partial class GameData
     [Saved("CHILD_ABILITY", Least = 0)] public static int[] CHILD_ABILITY = new int[3];
     [Saved("TOMORROW_CHILD_ABILITY", Least = 0)] public static int[] TOMORROW_CHILD_ABILITY = new int[3];
     [Saved("TODAY_CHILD_ABILITY", Today, Least = 0)] public static int[] TODAY_CHILD_ABILITY = new int[3];
-    public static int child_plantCareCount;
+    /// Plants that the child has looked after this morning.
+    [Saved("CHILD_PLANTCARECOUNT", Today, Least = 0)] public static int child_plantCareCount;
 
     [Saved("CHILD_RECEIVED_GIFT_TODAY", Today)] public static bool CHILD_RECEIVED_GIFT_TODAY;
     public static bool CHILD_FOLLOW_STATUS;

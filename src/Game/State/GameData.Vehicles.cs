@@ -12,8 +12,8 @@ public static partial class GameData
     public static readonly int[] ability_vehicle =
         [(int)AbilityId.bicycle, (int)AbilityId.motorbike, (int)AbilityId.jetpack, (int)AbilityId.horse];
     /// The AbilityId of the vehicle to ride, 0 for none.
-    public static int currentVehicle;
-    public static bool usingVehicle;
+    [Saved("CURRENT_VEHICLE", Least = 0, Most = (int)AbilityId.horse)] public static int currentVehicle;
+    [Saved("USING_VEHICLE")] public static bool usingVehicle;
 
     public const int BIKE_TRIAL_DURATION_DAYS = 3;
     [Saved("BIKE_HAS_OWNED")] public static int BIKE_HAS_OWNED;
@@ -24,7 +24,7 @@ public static partial class GameData
 
     [Saved("GARAGE_COMPLETE")] public static bool GARAGE_COMPLETE;
     /// The tables below are in the order of the cars.
-    public static carProfileEnum currentCarProfile;
+    [Saved("CURRENT_CAR")] public static carProfileEnum currentCarProfile;
     public const int currentGasolineValue_length = 4;
     [Saved("CURRENT_GASOLINE", Least = 0, Most = 120)] public static int[] currentGasolineValue = new int[currentGasolineValue_length];
     public static int lastGasolineValue;

@@ -87,6 +87,14 @@ public sealed class SlotContentTests : ContentTest
     }
 
     [Fact]
+    public void A_game_goes_on_with_the_vehicles_that_were_chosen()
+    {
+        Start(("ABILITIES_DATA", "0,0,1,0,1,0,0,1,0,1"), ("CURRENT_VEHICLE", "2"), ("USING_VEHICLE", "True"), ("CURRENT_CAR", "1"));
+        Assert.Equal(((int)AbilityId.bicycle, true, carProfileEnum.junkcar),
+            (GameData.currentVehicle, GameData.usingVehicle, GameData.currentCarProfile));
+    }
+
+    [Fact]
     public void Old_errands_pay_coupons_and_steps_that_were_over_stay_away()
     {
         Start(("QUEST_DAILY", """{"array":[{"isActive":true,"rewards":[{"money":100},{"money":50}]}]}"""),

@@ -65,10 +65,14 @@ internal static class GameRepairs
         else if (level > 0) xp = Math.Max(xp, GameData.xpRequired[level - 1]);
     }
 
+    /// The one he rode, or else the best he has.
     private static void ChooseVehicle()
     {
-        foreach (var vehicle in (AbilityId[])[AbilityId.bicycle, AbilityId.motorbike, AbilityId.jetpack])
-            if (GameData.Owns(vehicle)) GameData.currentVehicle = (int)vehicle;
+        if (!GameData.ability_vehicle.Contains(GameData.currentVehicle) || !GameData.Owns((AbilityId)GameData.currentVehicle))
+        {
+            GameData.usingVehicle = false;
+            GameData.currentVehicle = Array.FindLast(GameData.ability_vehicle[..^1], vehicle => GameData.Owns((AbilityId)vehicle));
+        }
         // A loan goes on, and ends, in a loaded game too
         GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && GameData.Owns(AbilityId.bicycle);
     }
