@@ -12,8 +12,10 @@ internal static class Spoilage
         if (GameData.currentBigPetAlias == petAlias.none
             && NPCDataLibrary.checkCurrentWalkPetType(GameData.currentWalkPetAlias, petType.big))
             GameData.currentBigPetAlias = GameData.currentWalkPetAlias;
-        if (GameData.currentBigPetAlias != petAlias.rusa02) SpoilIn(GameData.PetBackpack);
+        if (!IsPetBagCold) SpoilIn(GameData.PetBackpack);
     }
+
+    public static bool IsPetBagCold => GameData.currentBigPetAlias == petAlias.rusa02;
 
     private static void SpoilIn(BagSlot[] bag)
     {

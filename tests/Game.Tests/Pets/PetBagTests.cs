@@ -60,4 +60,18 @@ public sealed class PetBagTests : PetTest
         OpenBag(petAlias.rusa01);
         Assert.Contains(Controller.PopUpObject!.Tree(), part => part.VisibleText == TextLibrary.showText("tX_petItem_bagIsInAnotherPet"));
     }
+
+    /// It comes from the cold.
+    [Theory]
+    [InlineData(petAlias.dog01, false), InlineData(petAlias.rusa02, true)]
+    public void Food_keeps_in_the_reindeers_bag_and_looks_it(petAlias alias, bool isCold)
+    {
+        WalkWith(alias, "area02");
+        GameData.PetBackpack[0] = egg;
+        Controller.InstantiatePopup(popupName.petInventory, Tame(alias));
+        Host.Run(0.4f);
+        Assert.Equal(isCold, Controller.PopUpObject!.Tree().OfType<ItemTile>().First(tile => tile.Name == "Egg").IsCold);
+        Spoilage.SpoilFood();
+        Assert.Equal(isCold, GameData.PetBackpack[0].DaysLeft == egg.DaysLeft);
+    }
 }

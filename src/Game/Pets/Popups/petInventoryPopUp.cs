@@ -92,7 +92,7 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
     private void Describe(ItemTile? tile)
     {
         told = tile;
-        if (tile != null) frame!.Card.Show(tile.Item!, tile.DaysLeft);
+        if (tile != null) frame!.Card.Show(tile.Item!, tile.IsCold ? null : tile.DaysLeft);
         else frame!.Card.Explain(Picture.Load($"art/items/{ItemEnum.tasHewan}.svg"), TextLibrary.showText("tX_petBagInfo"));
     }
 
@@ -101,6 +101,7 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
     {
         /// -1 while it is empty.
         public int Index => Item == null ? -1 : number;
+        public override bool IsCold => Spoilage.IsPetBagCold;
 
         public void Show(petData pet) =>
             (Item, DaysLeft) = (itemLibrary.getPetInventoryItem(number, pet), GameData.PetBackpack[number].DaysLeft);
