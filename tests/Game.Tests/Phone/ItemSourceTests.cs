@@ -26,10 +26,10 @@ public sealed class ItemSourceTests : PhoneTest
         }));
     }
 
-    /// No place in the game hands out these three.
+    /// No place in the game hands out the diplomas.
     [Fact]
     public void Next_to_nothing_is_without_an_answer() => Faults.None(Items.Where(item => ItemSources.Of(item).Length == 0)
-        .Except([ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly, ItemEnum.Bolen_Lilit])
+        .Except([ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly])
         .Select(item => $"{item} can be got nowhere: no shop, find, recipe, plant or quest of the tables gives it"));
 
     [Fact]

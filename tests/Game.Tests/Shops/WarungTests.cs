@@ -33,6 +33,16 @@ public sealed class WarungTests : ShopTest
         Assert.DoesNotContain(NameOf(ItemEnum.Kopi), Goods);
     }
 
+    /// Nobody is kept waiting for a toy until he has saved for a week.
+    [Theory]
+    [InlineData(ItemEnum.Kopi), InlineData(ItemEnum.metalDetector)]
+    public void A_toy_costs_twice_its_price_but_no_more_than_two_days_bring(ItemEnum toy)
+    {
+        var price = 2 * itemLibrary.instance.ReferenceItemList[(int)toy].buyPrice;
+        QuestManager.takenChildGrowthQuest.Add(new() { questType = ChildGrowthQuestType.findRegularItem, itemToGet = (int)toy });
+        Assert.Equal([(toy, Math.Min(price, 20))], BuyMenuWarung.OnRequest());
+    }
+
     [Fact]
     public void What_is_wanted_at_school_costs_what_it_always_does()
     {

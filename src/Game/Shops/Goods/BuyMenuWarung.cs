@@ -4,6 +4,8 @@ namespace CoreGame;
 [Popup(popupName.buyWarung)]
 public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.warungMainInventory)
 {
+    /// The errands of two days bring about as many coupons. Nobody is kept waiting longer than that.
+    private const int OfTwoDays = 20;
     private const int AlmostBorn = 99;
     private static readonly CommonQuestType[] unhelped =
     [
@@ -90,5 +92,5 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
 
     /// In coupons, as a share of the price in money.
     private static int Worth(ItemEnum item, float factor) =>
-        (int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor);
+        Math.Min((int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor), OfTwoDays);
 }

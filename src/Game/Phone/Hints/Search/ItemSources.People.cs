@@ -19,6 +19,7 @@ public static partial class ItemSources
         [kwitansiPembelianKurban_questonly] = "tX_hintGoatReceipt", [loveToken] = "tX_hintHoneymoon",
         [BarangBukti] = "tX_hintBarangBukti", [biji_Aneh] = "tX_hintBijiAneh", [makananBasi] = "tX_hintSpoiled",
         [takjilBasi] = "tX_hintSpoiled", [KolakCup] = "tX_hintKolakCup", [SuratWarga] = "tX_hintCitizenLetter",
+        [Bolen_Lilit] = "tX_hintGallery",
     };
 
     /// They swap again when the player has no such plant left, or has missed his date.
