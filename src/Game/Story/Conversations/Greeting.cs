@@ -5,6 +5,9 @@ internal static class Greeting
 {
     private const int Friend = 2, Close = 4;
 
+    /// The wife has come with the player, and a widow has no heart for it.
+    public static bool Suits(NPCData resident) => !gameBase.IsWife(resident) && !SceneDialogueManager.Mourns(resident);
+
     /// `asks` where a menu follows; otherwise he just goes on talking.
     public static Dialogue Of(NPCData resident, bool asks = true)
     {

@@ -25,7 +25,7 @@ public static class SceneDialogueManager
     internal static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene)
     {
         var all = ConversationLibrary.instance.ReferenceConversationList
-            .Where(talks => resident.alias == NPCAlias.TehImas && IsWidow ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
+            .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
         var introductions = Array.FindAll(all, talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet);
         return introductions.Length > 0 && !HeardTalks.HasTalked(resident) ? introductions
@@ -39,8 +39,8 @@ public static class SceneDialogueManager
     ]).Count(isAsked => isAsked);
 
     /// Teh Imas after the old man's death.
-    private static bool IsWidow =>
-        !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
+    internal static bool Mourns(NPCData resident) => resident.alias == NPCAlias.TehImas
+        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
     private static bool IsForWidow(CharacterConversation conversation) => conversation.name == "ImasJanda";
 
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch

@@ -34,7 +34,7 @@ public sealed partial class gameBase
         var isStranger = !HeardTalks.HasTalked(resident);
         var news = isInSpecialScene() ? null : TownNews.ToTell(resident);
         var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
-        if (greets && news == null && !isStranger) talk = talk.After(Greeting.Of(resident, asks: false));
+        if (greets && news == null && !isStranger && Greeting.Suits(resident)) talk = talk.After(Greeting.Of(resident, asks: false));
         // Nobody introduces himself twice
         if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
