@@ -53,12 +53,15 @@ public sealed unsafe class WindowHost : IDisposable
             SDL_Event e;
             while (SDL_PollEvent(&e)) Handle(e);
             var now = Stopwatch.GetTimestamp();
-            App.Advance((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            // No day may go by behind the player's back
+            App.Advance(IsSeen ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : 0);
             last = now;
-            if ((SDL_GetWindowFlags(window) & Unseen) != 0) Thread.Sleep(UnseenTurn);
-            else Show(now);
+            if (IsSeen) Show(now);
+            else Thread.Sleep(UnseenTurn);
         }
     }
+
+    private bool IsSeen => (SDL_GetWindowFlags(window) & Unseen) == 0;
 
     private void Show(long turnBegan)
     {
@@ -98,6 +101,7 @@ public sealed unsafe class WindowHost : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 if (App.MayClose()) App.Quit();
+                else ComeToFront();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();
@@ -137,6 +141,13 @@ public sealed unsafe class WindowHost : IDisposable
                 App.Input.Wheel(e.wheel.y);
                 break;
         }
+    }
+
+    /// A minimised window can be closed, too, and what it has to say must be seen.
+    private void ComeToFront()
+    {
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
     }
 
     private void FillDisplay()
