@@ -41,6 +41,8 @@ public sealed unsafe class WindowHost : IDisposable
     /// A word to the player where the game's own window cannot say it.
     public static void Tell(string title, string message)
     {
+        // The marks between Thai words are for the game's own texts; a system may turn the order of the words round at them
+        message = message.Replace("\u200B", "");
         Console.Error.WriteLine(message);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, message, null);
     }
