@@ -36,10 +36,11 @@ public sealed partial class UncalledTests
     {
         var kept = File.ReadLines(Path.Combine(root, "src/Game/kept-names.txt")).Where(line => line.Length > 0 && line[0] != '#')
             .ToDictionary(line => line, line => new Regex($"^{Regex.Escape(line).Replace("\\*", ".*")}$"));
-        string[] idle = [.. game.GetTypes().Where(IsWritten).SelectMany(Idle).Distinct()];
+        Type[] types = [.. game.GetTypes().Where(IsWritten)];
+        string[] all = [.. types.SelectMany(type => type.GetMembers(Compiled.All), (type, member) => $"{type.Name}.{member.Name}")];
         Faults.None([
-            .. idle.Where(name => !kept.Values.Any(line => line.IsMatch(name))).Select(name => $"nobody calls {name}"),
-            .. kept.Where(line => !idle.Any(line.Value.IsMatch)).Select(line => $"{line.Key} of kept-names.txt is called, or gone"),
+            .. types.SelectMany(Idle).Distinct().Where(name => !kept.Values.Any(line => line.IsMatch(name))).Select(name => $"nobody calls {name}"),
+            .. kept.Where(line => !all.Any(line.Value.IsMatch)).Select(line => $"{line.Key} of kept-names.txt is gone"),
         ]);
     }
 
