@@ -22,6 +22,9 @@ public static partial class timeTool
     public static bool isOnXMas() =>
         On(today => IsWithin(today, Christmas(today.Year - 1), -13, 13) || IsWithin(today, Christmas(today.Year), -13, 13));
 
+    /// The decorations stay up for almost four weeks, but it is news for no longer than other feasts.
+    public static bool IsChristmasNear() => On(today => IsNear(today, Christmas(today.Year), 3));
+
     public static bool isOnEidFitr() => On(today => IsNear(today, HijriDay(today, Shawwal, 1), 3));
 
     /// Mang Oman's stall stays a few days longer than the fast.

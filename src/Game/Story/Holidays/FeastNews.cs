@@ -10,7 +10,7 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
         new(BigEventTypeName.EidFitr, timeTool.isOnEidFitr, NPCAlias.BuTuti, "outdoor/feast/giant-ketupat", "leaf"),
         new(BigEventTypeName.IndependenceDay, timeTool.isOnIndependenceDay, NPCAlias.BangTigor, "menu/flag-id", "clay"),
         new(BigEventTypeName.EidAdha, timeTool.isOnEidAdha, NPCAlias.PakSoleh, "outdoor/feast/goat", "teal"),
-        new(BigEventTypeName.Christmas, timeTool.isOnXMas, NPCAlias.Alex, "items/fruitCake", "indigo"),
+        new(BigEventTypeName.Christmas, timeTool.IsChristmasNear, NPCAlias.Alex, "items/fruitCake", "indigo"),
         new(BigEventTypeName.LunarNewYear, IsLionAwake, NPCAlias.Arpat, "outdoor/feast/giant-lantern", "rose"),
     ];
 

@@ -15,9 +15,8 @@ public abstract class HouseBanner : Banner
         if (linkSetting != null && Settings.Get(linkSetting) is { Length: > 0 } link) Clicked += () => Visit(link);
     }
 
-    /// A holiday gets every other banner: Christmas is on for almost four weeks.
     public static HouseBanner Of(int lot) =>
-        lot % 2 == 0 && FeastNews.Latest is { } news ? new FeastBanner(news) : offlineBanner[lot / 2 % offlineBanner.Length]();
+        FeastNews.Latest is { } news ? new FeastBanner(news) : offlineBanner[lot % offlineBanner.Length]();
 
     protected virtual void Visit(string link)
     {
