@@ -141,6 +141,19 @@ public sealed class MorningTests : NightTest
     }
 
     [Fact]
+    public void Of_two_dates_on_one_sunday_the_second_waits_a_week()
+    {
+        var (nabila, isma) = (NPCDataLibrary.getCharacter(NPCAlias.Nabila)!, NPCDataLibrary.getCharacter(NPCAlias.Isma)!);
+        (nabila.scheduledForDating, isma.scheduledForDating_SecondDate, isma.relationshipXp) = (true, true, 500);
+        (GameData.DAY, GameData.CURRENT_WEEK) = ((int)dayEnum.Saturday, 20);
+        Assert.Contains(TextLibrary.showText("tX_datePutOff", "Isma"), Said(Sleep()));
+        Assert.Equal((true, false), (nabila.scheduledForDating, isma.scheduledForDating_SecondDate));
+        nabila.scheduledForDating = false;
+        Sleep();
+        Assert.Equal((500, true), (isma.relationshipXp, isma.scheduledForDating_SecondDate));
+    }
+
+    [Fact]
     public void Whoever_oversleeps_a_date_is_told_at_once_and_a_honeymoon_waits_a_week()
     {
         var (nabila, asih) = (NPCDataLibrary.getCharacter(NPCAlias.Nabila)!, NPCDataLibrary.getCharacter(NPCAlias.Asih)!);

@@ -63,24 +63,43 @@ internal static class Dates
         resident.relationshipXp = Math.Max(resident.relationshipXp - penalty, least);
     }
 
-    /// On Sunday mornings. They wait until eleven, but for the ghost, who comes out later.
+    /// On Sunday mornings. They wait until eleven, but for the ghost, who comes out later. One date fills the day.
     public static void RemindOfDates()
     {
         if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
-        var hasOverslept = timeTool.DayPartAt(GameData.currentTime) != dayPart.morning;
+        var (hasOverslept, isTaken) = (timeTool.DayPartAt(GameData.currentTime) != dayPart.morning, false);
         foreach (var partner in GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>())
             if (GameData.MARRIED > 0 || partner.scheduledForHoneymoon) RemindOfHoneymoon(partner, hasOverslept);
+            else if (!partner.scheduledForDating && !partner.scheduledForDating_SecondDate) continue;
             else if (hasOverslept && partner.alias != NPCAlias.Asih) MissDate(partner, "tX_datingOverslept");
-            else if (partner.scheduledForDating)
-                Remark.Think(partner.alias switch
-                {
-                    NPCAlias.Asih => "tX_haveADate_Asih",
-                    NPCAlias.Imas => "tX_haveADate_Imas",
-                    _ => "tX_haveADate",
-                }, partner.GetName);
-            else if (partner.scheduledForDating_SecondDate)
-                Remark.Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate",
-                    partner.GetName, SecondDatePlace(partner));
+            else if (isTaken) PutOff(partner);
+            else
+            {
+                RemindOf(partner);
+                isTaken = true;
+            }
+    }
+
+    private static void RemindOf(NPCData partner)
+    {
+        if (partner.scheduledForDating)
+            Remark.Think(partner.alias switch
+            {
+                NPCAlias.Asih => "tX_haveADate_Asih",
+                NPCAlias.Imas => "tX_haveADate_Imas",
+                _ => "tX_haveADate",
+            }, partner.GetName);
+        else
+            Remark.Think(partner.alias == NPCAlias.Asih ? "tX_haveASecondDate_Asih" : "tX_haveASecondDate",
+                partner.GetName, SecondDatePlace(partner));
+    }
+
+    private static void PutOff(NPCData partner)
+    {
+        (partner.scheduledForDating, partner.scheduledForDatingNextWeek) = (false, partner.scheduledForDating);
+        (partner.scheduledForDating_SecondDate, partner.scheduledForDatingNextWeek_SecondDate) =
+            (false, partner.scheduledForDating_SecondDate);
+        Remark.Think("tX_datePutOff", partner.GetName);
     }
 
     /// She is at home and can unpack once more.
