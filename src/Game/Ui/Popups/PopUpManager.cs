@@ -42,6 +42,8 @@ public sealed partial class PopUpManager : Component
         if (popup.FadesAway) popup.FadeAway();
         Close();
         if (popup.IsQuickBelt) return true;
+        // What was just read or received may take a quest further
+        QuestStages.WriteNews();
         if (gotoNextQueue) FinishShown();
         else shown = null;
         if (gotoNextQueue) gotoNextInQueue();
