@@ -1,9 +1,26 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests.Shops;
 
 public sealed class BuyingTests : ShopTest
 {
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void Whoever_serves_stands_on_the_lower_edge_of_the_picture(int width, int height)
+    {
+        App.Screen.Resize(width, height);
+        foreach (var counter in (popupName[])[popupName.buyIndomarket, popupName.transactionBank])
+        {
+            Open(counter);
+            var keeper = Stage.PopUpObject!.Tree().OfType<PortraitView>().Single();
+            Assert.Equal(App.Screen.Visible.Bottom, keeper.ToCanvas(new(0, keeper.Box.Bottom)).Y, 20f);
+            Popups.CloseCurrentPopup(false);
+        }
+        App.Screen.Resize(1920, 1080);
+    }
+
     [Theory]
     [InlineData(11, 0, true), InlineData(10, 10, false)]
     public void Bread_costs_its_price_and_goes_into_the_bag(int money, int left, bool isSold)
