@@ -14,14 +14,19 @@ public abstract class ContentTest : GameTest
         NPCDataLibrary.resetPetData(-1);
     }
 
-    /// All that residents and pets say outside their talks.
+    /// All that residents and pets say outside their talks, and all that others say.
     protected static IEnumerable<Dialogue> OwnLines =>
     [
         .. NPCDataLibrary.NPCDataList.SelectMany(resident =>
             LinesOf(resident).Concat(LinesOf(resident.greetings)).Concat(resident.hearts.Values).Concat(resident.news.Values)),
         .. NPCDataLibrary.petDataList.SelectMany(LinesOf),
+        .. ExtraDialogueLibrary.instance.ListExtraDialogue.SelectMany(extra => extra.Dialogue.NPCDialogue)
+            .Concat(ExtraPeople.ReadAll().Values.SelectMany(people => people).SelectMany(TalksOf)).SelectMany(talk => talk.dialogueScript),
     ];
 
     private static IEnumerable<Dialogue> LinesOf(object speaker) =>
         speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>().SelectMany(line => line.Versions);
+
+    private static IEnumerable<extraNPCDialogue> TalksOf(extraNPC person) => typeof(extraNPC).GetFields()
+        .Select(field => field.GetValue(person)).OfType<extraNPCDialogue[]>().Concat(person.wifeDialogues.Values).SelectMany(talks => talks);
 }
