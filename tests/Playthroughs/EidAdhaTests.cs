@@ -54,6 +54,11 @@ public sealed class EidAdhaTests : IDisposable
         var goat = NPCDataLibrary.getPet(nameof(petAlias.kambing01))!;
         Assert.Equal((0, true, "Beni"), (Tickets, goat.hasHome, goat.userGivenPetName));
 
+        // What he gets here may want some room in his bag
+        player.Press("B", 0.5f);
+        Assert.IsType<bagPopUp>(Habits.Popup);
+        player.Press("Escape", 0.5f);
+
         he.Use("pengejarKambing");
         he.ReadOn();
         Assert.Equal(Feast, player.Scene.Name);

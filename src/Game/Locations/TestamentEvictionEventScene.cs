@@ -9,6 +9,6 @@ public class TestamentEvictionEventScene : localScriptBase
     {
         Dismount();
         _gamebase.playerObject?.Get<MoveAndAnimateCharacter>()?.ChangeCostume(noVehicle: true);
-        if (GameData.currentEnteringEvent != BigEventTypeName.None) _gamebase.hud?.IsActive = false;
+        if (GameData.currentEnteringEvent != BigEventTypeName.None && !_gamebase.ShowsBag) _gamebase.hud?.IsActive = false;
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class gameBase
     /// Cutscenes, weddings and events have the screen for themselves.
     public bool ShowsHud =>
         !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
+    /// At one feast the player buys and is given things, so there his bag stays at hand.
+    public bool ShowsBag => ShowsHud || (!cutSceneIsRunning && GetSceneName() == nameof(sceneName.IdulAdhaScene));
 
     /// The back key only leaves when nothing else could be meant by it.
     public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
@@ -42,7 +44,7 @@ public sealed partial class gameBase
             || PopUpObject is { IsQuickBelt: false } || isInWeddingScene()
             || (isInEventScene() && GetSceneName() != nameof(sceneName.IdulAdhaScene))) return;
         // What hangs at the pointer is put down first
-        if (GameData.popupQueue.Count > 0 && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();
+        if (_popupmanager.HasNext && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();
         else if (PopUpObject == null) InstantiatePopup(popupName.quickbelt);
     }
 }

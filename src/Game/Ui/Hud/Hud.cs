@@ -82,15 +82,15 @@ public sealed class Hud : Widget
 
     protected override void Update()
     {
-        all.Visible = IsActive && scene.ShowsHud;
+        (all.Visible, var isWhole) = (IsActive && scene.ShowsBag, scene.ShowsHud);
         VehicleButton.enableButton();
         if (UnreadQuests.Count > 0 || NPCDataLibrary.checkAnyBirthDayNPC()) HapeButton.enableNoticeSign(UnreadQuests.Count);
         else HapeButton.disableNoticeSign();
         (coupons.Value, money.Value) = (GameData.coupon, GameData.money);
-        clock.Visible = energy.Visible = purses.Visible = tutorialManager.Shows(HudPart.Left);
-        place.Visible = tutorialManager.Shows(HudPart.Mid);
+        clock.Visible = energy.Visible = purses.Visible = isWhole && tutorialManager.Shows(HudPart.Left);
+        place.Visible = isWhole && tutorialManager.Shows(HudPart.Mid);
         tools.Visible = bag.Visible = tutorialManager.Shows(HudPart.Right);
-        phone.Visible = tutorialManager.Shows(HudPart.BottomRight);
+        phone.Visible = isWhole && tutorialManager.Shows(HudPart.BottomRight);
         ShopButton.Visible = !TutorialManagerGlobal.isRunning;
         purses.Arrange();
         tools.Arrange();

@@ -82,6 +82,9 @@ public sealed partial class PopUpManager
         if (outermost && Base.PopUpObject == null) gotoNextInQueue();
     }
 
+    /// Something waits in the queue and can be shown here.
+    public bool HasNext => GameData.popupQueue.Count > 0 && !IsBusy;
+
     private bool IsBusy =>
         isLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;

@@ -26,15 +26,15 @@ public class PopupCallerBtn : IconButton
         (noticeSign.Visible, noticeSign.Number) = (true, number);
     }
 
-    /// What waits in the queue comes first, unless a lesson holds it back; only the phone itself may wait there.
+    /// What waits in the queue comes first, unless a lesson or a feast holds it back; only the phone itself may wait there.
     public void clickIcon()
     {
-        if (GameData.popupQueue is not ([] or [{ _popupName: popupName.hapeMain }]) && gameBase.instance is not { tutorialIsRunning: true })
+        if (gameBase.instance is not { } scene) return;
+        if (scene._popupmanager.HasNext && GameData.popupQueue is not [{ _popupName: popupName.hapeMain }])
         {
             Log.Warn($"{Name} is disabled while another popup is queued");
             return;
         }
-        if (gameBase.instance is not { } scene) return;
         scene.InstantiatePopup(PopupToInstantiate);
         if (PopupToInstantiate == popupName.hapeMain) soundLibrary.playSound(soundEnum.phoneOn);
         if (PopupToInstantiate != popupName.smsQuest) return;
