@@ -29,12 +29,12 @@ public sealed class scavengingPopup : RewardPopup
         if (!IsAlive) return;
         base.closeMenu();
         var luck = Skill.Of(skillType.luck)!;
-        if (luck.IsTired) effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_luckLimit"));
-        else if (App.Random.NextDouble() > 0.5 && luck.Practise())
+        if (!luck.IsTired && App.Random.NextDouble() > 0.5 && luck.Practise())
         {
             effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_luck")} +1");
             DataLoader.ReviewExperience(0.25f);
         }
+        if (luck.IsTired) effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_luckLimit"), 0.25f);
     }
 
     private void showItem()
