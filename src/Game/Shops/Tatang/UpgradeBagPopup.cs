@@ -18,7 +18,7 @@ public sealed class UpgradeBagPopup : menuBase
         base.Start();
         TatangPopup.AddTabs(frame, popupName.UpgradeBagPopup);
         if (GameData.localApartments.Count > 0)
-            frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL), callSellFurniture, ButtonKind.Other);
+            frame.Button(TextLibrary.showText("tX_apartmenteditor_furniture"), callSellFurniture, ButtonKind.Other);
         refreshPopup();
     }
 

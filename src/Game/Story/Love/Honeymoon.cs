@@ -49,7 +49,8 @@ internal static class Honeymoon
     {
         if (!wife.scheduledForHoneymoon || GameData.DAY != (int)dayEnum.Sunday || GameData.daypart != dayPart.morning
             || gameBase.isWifeFinishedHoneyMoonEvent(wife.alias) || scene.GetSceneName() != nameof(sceneName.inside_rumah)
-            || !Enum.TryParse($"HoneyMoon_{wife.alias}", out cutsceneTitleEnum journey)) return false;
+            || !Enum.TryParse($"HoneyMoon_{wife.alias}", out cutsceneTitleEnum journey)
+            || CutsceneLibrary.GetCustsceneFromList($"{journey}") == null) return false;
         if (GameData.WIFE_COSTUMES[(int)wife.alias.ToWife(), Dress] == 0)
         {
             scene.startConversation(TextLibrary.showText("tX_honeymoonCostumeNotMatch"), $"{wife.alias}", nameof(expressionOption.Sad));
