@@ -14,6 +14,22 @@ public sealed class MovingHouseTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
+    /// Now, and when the game is loaded.
+    [Fact]
+    public void A_day_that_was_saved_in_the_parents_house_goes_on_there()
+    {
+        const string guestRoom = "inside_parentHouse1";
+        gameBase.instance!.GoToScene(guestRoom, default, Direction.front);
+        player.Until(() => player.IsFreeIn(guestRoom), guestRoom, 10);
+        he.Use(player.Scene.First<Bed>()!.Entity.Name);
+        he.Reach(popupName.sleeping);
+        he.Press("save");
+        player.SaveInFirstSlot();
+        player.Until(() => player.IsFreeIn(guestRoom), "the same room", 30);
+        player.Restart();
+        player.Until(() => player.IsFreeIn(guestRoom), "the room of the saved game", 30);
+    }
+
     [Fact]
     public void Both_rooms_are_rented_and_the_house_is_bought_each_for_its_price()
     {

@@ -84,6 +84,7 @@ public sealed class ShiftTests : PopupTest
         Tap("extra pay");
         Tap("yes");
         Assert.Equal((7, 4 * work.paymentPerHour, 600), (GameData.coupon, GameData.money, GameData.currentTime));
+        Assert.Equal(GameData.money, GameData.revenue);
         Tap("extra pay");
         Assert.DoesNotContain("yes", Stage.PopUpObject!.Tree().Select(widget => widget.Name));
     }
