@@ -3,10 +3,10 @@ using System.Net.Sockets;
 
 namespace Tirovan.Tests;
 
-/// The line between games and their server. It can break at any request: before that arrives, or before its answer does.
+/// <summary>The line between games and their server. It can break at any request: before that arrives, or before its answer does.</summary>
 internal sealed class CutLine : IDisposable
 {
-    /// How much longer than usual games have to wait for a server on a busy machine.
+    /// <summary>How much longer than usual games have to wait for a server on a busy machine.</summary>
     public const float Patience = 10;
 
     private static readonly string[] passedOn = ["api-key", "Content-Type"];
@@ -25,11 +25,11 @@ internal sealed class CutLine : IDisposable
     }
 
     public string Address { get; }
-    /// Since the line was last cut or mended.
+    /// <summary>Since the line was last cut or mended.</summary>
     public int Requests { get; private set; }
 
-    /// Cuts the so-manieth request from now on, counted from 1. When it is heard, the server acts on it and only the answer is lost.
-    /// A line that stays cut takes no more requests after that.
+    /// <summary>Cuts the so-manieth request from now on, counted from 1. When it is heard,
+    /// the server acts on it and only the answer is lost. A line that stays cut takes no more requests after that.</summary>
     public void Cut(int request, bool isHeard, bool staysCut = false) =>
         (cut, this.isHeard, this.staysCut, Requests) = (request, isHeard, staysCut, 0);
 

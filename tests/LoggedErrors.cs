@@ -8,7 +8,8 @@ using Xunit.Sdk;
 
 namespace Tirovan.Tests;
 
-/// The game outlives its own faults and only logs them, so every test fails on an error in the log that it did not expect.
+/// <summary>The game outlives its own faults and only logs them,
+/// so every test fails on an error in the log that it did not expect.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class LoggedErrors : BeforeAfterTestAttribute
 {
@@ -16,10 +17,10 @@ internal sealed class LoggedErrors : BeforeAfterTestAttribute
     private static readonly List<string> expected = [];
     private static readonly List<string> allowed = [];
 
-    /// The running test provokes an error with these words, and fails without one.
+    /// <summary>The running test provokes an error with these words, and fails without one.</summary>
     public static void Expect(string words) => expected.Add(words);
 
-    /// Errors with these words may come or not, as when a test damages files at random.
+    /// <summary>Errors with these words may come or not, as when a test damages files at random.</summary>
     public static void Allow(string words) => allowed.Add(words);
 
     [ModuleInitializer]

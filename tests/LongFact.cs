@@ -1,6 +1,6 @@
 namespace Tirovan.Tests;
 
-/// A test that takes minutes. Only "./test long" runs it.
+/// <summary>A test that takes minutes. Only "./test long" runs it.</summary>
 public sealed class LongFactAttribute : FactAttribute
 {
     public LongFactAttribute() => Skip = WhyNotNow;
@@ -9,7 +9,7 @@ public sealed class LongFactAttribute : FactAttribute
         Environment.GetEnvironmentVariable("TIROVAN_LONG") == null ? "takes minutes; \"./test long\" runs it" : null;
 }
 
-/// A table of cases that takes minutes.
+/// <summary>A table of cases that takes minutes.</summary>
 public sealed class LongTheoryAttribute : TheoryAttribute
 {
     public LongTheoryAttribute() => Skip = LongFactAttribute.WhyNotNow;

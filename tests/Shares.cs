@@ -4,8 +4,8 @@ using Xunit.Sdk;
 
 namespace Tirovan.Tests;
 
-/// Tests take turns within a process, so ./test starts several: with TIROVAN_SHARE=2/4 this one runs the second of every four cases.
-/// They are dealt like cards, in the same order everywhere, so a slow class or table is spread over all processes.
+/// <summary>Tests take turns within a process, so ./test starts several: with TIROVAN_SHARE=2/4 this one runs the second of every four
+/// cases. They are dealt like cards, in the same order everywhere, so a slow class or table is spread over all processes.</summary>
 public sealed class Shares : ITestCollectionOrderer, ITestCaseOrderer
 {
     private int dealt;

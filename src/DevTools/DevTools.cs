@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// The ways into the developer tools: the key F1, and the start arguments "--dev" and "--test KIND NAME".
+/// <summary>The ways into the developer tools: the key F1, and the start arguments "--dev" and "--test KIND NAME".</summary>
 public static class DevTools
 {
     private const string FirstScene = nameof(sceneName.area01);
     private const float LongestStart = 30;
 
-    /// In the place of `GameStart.Begin`.
+    /// <summary>In the place of `GameStart.Begin`.</summary>
     public static void Begin(string? scene, params string[] arguments)
     {
         Action? first = arguments switch
@@ -33,7 +33,7 @@ public static class DevTools
         }
     }
 
-    /// A talk or a cutscene that was cut off would leave the game waiting for its end.
+    /// <summary>A talk or a cutscene that was cut off would leave the game waiting for its end.</summary>
     private static void Open()
     {
         if (gameBase.instance is { gameIsReady: true, cutSceneIsRunning: false, PopUpObject: null or { IsQuickBelt: true } } scene)

@@ -2,10 +2,11 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// Puts the game on the engine and opens its first scene.
+/// <summary>Puts the game on the engine and opens its first scene.</summary>
 public static class GameStart
 {
-    /// Without a scene the game begins with its logo. A scene of the game needs all content, so it opens when that is read.
+    /// <summary>Without a scene the game begins with its logo.
+    /// A scene of the game needs all content, so it opens when that is read.</summary>
     public static void Begin(string? scene = null, params string[] arguments)
     {
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);
@@ -31,14 +32,14 @@ public static class GameStart
         });
     }
 
-    /// The last word before everything is put away, which is when the filter of a catch runs; so it is always true.
+    /// <summary>The last word before everything is put away, which is when the filter of a catch runs; so it is always true.</summary>
     public static bool ReportCrash(Exception fault)
     {
         VelkorFirebase.Crashlytics?.ReportFatal(fault);
         return true;
     }
 
-    /// Words for where the game itself cannot say them. On a computer without fonts only plain letters can be seen.
+    /// <summary>Words for where the game itself cannot say them. On a computer without fonts only plain letters can be seen.</summary>
     public const string NeedsFonts =
         "This computer has no fonts, so Tirovan cannot show any words. Please install the fonts \"Dosis\" and \"Noto Sans\".";
     public static string HasCrashed => InHisLanguage("tX_crashed", App.Files.PathOf("log.txt"));
@@ -50,7 +51,7 @@ public static class GameStart
         return TextLibrary.showText(key, file);
     }
 
-    /// A damaged scene must not leave the player before a black picture: he stays, goes home, or comes back to the menu.
+    /// <summary>A damaged scene must not leave the player before a black picture: he stays, goes home, or comes back to the menu.</summary>
     private static void GoElsewhere(string damaged)
     {
         var home = GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();

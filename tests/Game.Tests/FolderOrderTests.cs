@@ -5,15 +5,15 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// The folders of src/Game stand on each other in this order, and all that are not named stand on them. None uses what lies in a later
-/// one; of a class with files in several folders it may use what the lower ones hold.
+/// <summary>The folders of src/Game stand on each other in this order, and all that are not named stand on them.
+/// None uses what lies in a later one; of a class with files in several folders it may use what the lower ones hold.</summary>
 public sealed class FolderOrderTests
 {
     private static readonly string[] order =
         ["State", "Texts", "Calendar", "Services", "Content", "ContentText", "Widgets", "Quests Story Ui World", "Days Save"];
     private static readonly Assembly game = typeof(GameData).Assembly;
 
-    /// The source files of all methods and, where a type has none, of the type, by their tokens.
+    /// <summary>The source files of all methods and, where a type has none, of the type, by their tokens.</summary>
     private static readonly Dictionary<int, string> files = ReadFiles();
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class FolderOrderTests
     private static int Rank(string file) =>
         Array.FindIndex(order, folders => folders.Split(' ').Contains(file.Split('/')[0])) is >= 0 and var place ? place : order.Length;
 
-    /// What nobody has written, such as the readers of JSON, counts as the lowest.
+    /// <summary>What nobody has written, such as the readers of JSON, counts as the lowest.</summary>
     private static string FileOf(MemberInfo used)
     {
         if (files.TryGetValue(used.MetadataToken, out var file)) return file;
@@ -42,7 +42,7 @@ public sealed class FolderOrderTests
             .Select(method => files.GetValueOrDefault(method.MetadataToken)).OfType<string>().MinBy(Rank) ?? order[0];
     }
 
-    /// The game's own members and types, also those within a list or an array.
+    /// <summary>The game's own members and types, also those within a list or an array.</summary>
     private static IEnumerable<MemberInfo> Parts(MemberInfo used)
     {
         if (used is Type { HasElementType: true } array) return Parts(array.GetElementType()!);

@@ -3,10 +3,10 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// A test that needs the running program: no window, a data folder of its own, always the same random numbers.
+/// <summary>A test that needs the running program: no window, a data folder of its own, always the same random numbers.</summary>
 public abstract class GameTest : IDisposable
 {
-    /// With this variable set, tests that look at screens leave pictures of them in that folder.
+    /// <summary>With this variable set, tests that look at screens leave pictures of them in that folder.</summary>
     protected static readonly string? ShotFolder = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
 
     protected HeadlessHost Host { get; } = new(new()
@@ -29,11 +29,11 @@ public abstract class GameTest : IDisposable
         GameData.language = (int)languageCode.English;
     }
 
-    /// Everything that a player reads now.
+    /// <summary>Everything that a player reads now.</summary>
     protected static string[] Seen =>
         [.. App.Scenes.Current!.Interface.All.Where(widget => widget.IsOnScreen).Select(widget => widget.VisibleText).OfType<string>()];
 
-    /// By what can be read on it or by its name.
+    /// <summary>By what can be read on it or by its name.</summary>
     protected void Tap(string what)
     {
         var widget = App.Scenes.Current!.Interface.All.LastOrDefault(w => w.IsOnScreen && (w.VisibleText == what || w.Name == what));
@@ -58,7 +58,7 @@ public abstract class GameTest : IDisposable
                 + $"the popup {gameBase.instance?.PopUpObject?.Name}");
     }
 
-    /// Plays on until the work is done, for at most ten real seconds.
+    /// <summary>Plays on until the work is done, for at most ten real seconds.</summary>
     protected T Finish<T>(Task<T> work)
     {
         Finish((Task)work);

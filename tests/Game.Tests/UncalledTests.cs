@@ -7,13 +7,13 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What nobody calls goes, unless src/Game/kept-names.txt says that it stays.
+/// <summary>What nobody calls goes, unless src/Game/kept-names.txt says that it stays.</summary>
 public sealed partial class UncalledTests
 {
     private static readonly string root = Path.Combine(Assets.Folder, "..");
     private static readonly Assembly game = typeof(GameData).Assembly;
 
-    /// Programs that are not loaded here name what they use in their source.
+    /// <summary>Programs that are not loaded here name what they use in their source.</summary>
     private static readonly HashSet<string> elsewhere =
     [
         .. ((string[])["src/Desktop", "tools", "tests/Playthroughs"])

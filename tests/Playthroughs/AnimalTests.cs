@@ -5,7 +5,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Life with animals, played through the interface by somebody who has come to own a house.
+/// <summary>Life with animals, played through the interface by somebody who has come to own a house.</summary>
 public sealed class AnimalTests : IDisposable
 {
     private const string Garden = "garden_rumah", Yard = "bojongLima_rumahOrangtua";

@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Somebody plays the real game by pointing, dragging and pressing keys.
+/// <summary>Somebody plays the real game by pointing, dragging and pressing keys.</summary>
 public sealed class BagAndMapTests : IDisposable
 {
     private Player player = null!;

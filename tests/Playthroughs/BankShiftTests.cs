@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// A day at the bank's counter with the hands and eyes of a person.
+/// <summary>A day at the bank's counter with the hands and eyes of a person.</summary>
 public sealed class BankShiftTests(Xunit.Abstractions.ITestOutputHelper output)
 {
     private const int HoursOfTheShift = 7;

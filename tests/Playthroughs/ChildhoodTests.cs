@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// A child grows up in the house.
+/// <summary>A child grows up in the house.</summary>
 public sealed class ChildhoodTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

@@ -4,10 +4,10 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// What counters, stalls and boards open when a player walks up to them.
+/// <summary>What counters, stalls and boards open when a player walks up to them.</summary>
 public sealed class CounterTests : IDisposable
 {
-    /// Shops whose counter shows something else first.
+    /// <summary>Shops whose counter shows something else first.</summary>
     private static readonly Dictionary<popupName, popupName> entrances = new()
     {
         [popupName.buyBangunan] = popupName.bangunanMenu,
@@ -63,7 +63,7 @@ public sealed class CounterTests : IDisposable
         Assert.Equal((coupons + 5, "inside_cinemak"), (GameData.coupon, player.Scene.Name));
     }
 
-    /// Who serves changes with the part of the day.
+    /// <summary>Who serves changes with the part of the day.</summary>
     [Fact]
     public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()
     {

@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Love and friendship, as the player comes by them.
+/// <summary>Love and friendship, as the player comes by them.</summary>
 public sealed class CourtshipTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();
@@ -59,7 +59,7 @@ public sealed class CourtshipTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// The ghost and the detective have long stories of their own.
+    /// <summary>The ghost and the detective have long stories of their own.</summary>
     [Fact]
     public void Every_neighbours_stories_come_where_and_when_the_town_book_says()
     {

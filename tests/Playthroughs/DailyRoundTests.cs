@@ -4,7 +4,7 @@ using Xunit.Abstractions;
 
 namespace Tirovan.Tests;
 
-/// Days and weeks of a life in town, played through doors, counters and buttons.
+/// <summary>Days and weeks of a life in town, played through doors, counters and buttons.</summary>
 public sealed class DailyRoundTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

@@ -3,14 +3,14 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Eid al-Adha from the first biscuit to the last satay, and in the next year once more.
+/// <summary>Eid al-Adha from the first biscuit to the last satay, and in the next year once more.</summary>
 public sealed class EidAdhaTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening(new() { Date = new(2026, 5, 18, 10, 0, 0) });
 
     public void Dispose() => player.Dispose();
 
-    /// The town's feast: the goats bring tickets, and tickets buy what the kitchens have.
+    /// <summary>The town's feast: the goats bring tickets, and tickets buy what the kitchens have.</summary>
     [Theory]
     [InlineData(2026), InlineData(2027)]
     public void The_town_invites_him_once_a_year(int year)

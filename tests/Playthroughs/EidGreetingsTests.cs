@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// The handshakes of Eid, played by somebody who looks where he goes and by somebody who does not.
+/// <summary>The handshakes of Eid, played by somebody who looks where he goes and by somebody who does not.</summary>
 public sealed class EidGreetingsTests(Xunit.Abstractions.ITestOutputHelper output) : IDisposable
 {
     private const int FinestPrize = 25, SecondPrize = 10;

@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// An errand from the sign over a neighbour's head to the thanks on the phone.
+/// <summary>An errand from the sign over a neighbour's head to the thanks on the phone.</summary>
 public sealed class ErrandRoundTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

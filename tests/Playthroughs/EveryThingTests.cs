@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Whatever a player can point at has an answer of its own.
+/// <summary>Whatever a player can point at has an answer of its own.</summary>
 public sealed class EveryThingTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();
@@ -42,7 +42,7 @@ public sealed class EveryThingTests : IDisposable
     private static bool IsEveryday(string scene) =>
         !scene.Contains('+') && SceneFile.Load(scene) is { Kind: "town" or "village" or "home" or "shop" or "public", Walk: true };
 
-    /// Objects, and the people who stand in for them at counters and doors.
+    /// <summary>Objects, and the people who stand in for them at counters and doors.</summary>
     private IEnumerable<ITappable> Things() => player.Scene.Entities
         .Where(entity => entity is { ActiveInScene: true, Tag: "interactiveObject" or "extraNPC" })
         .Select(entity => entity.Get<ITappable>()).OfType<ITappable>();

@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Holidays from their first sign to their reward, and again when the player comes back in the next year.
+/// <summary>Holidays from their first sign to their reward, and again when the player comes back in the next year.</summary>
 public sealed class FeastTests : IDisposable
 {
     private Player player = null!;
@@ -32,7 +32,7 @@ public sealed class FeastTests : IDisposable
 
     private bool IsHere(string who) => player.Scene.Find($"/characters/{who}") != null;
 
-    /// Talks to whoever invites and says yes. What comes of it is left to the caller.
+    /// <summary>Talks to whoever invites and says yes. What comes of it is left to the caller.</summary>
     private void Join(string host, Func<bool> until)
     {
         he.Use(host);
@@ -40,7 +40,7 @@ public sealed class FeastTests : IDisposable
         he.ReadOn(until);
     }
 
-    /// The way home is open, and there everything is as always.
+    /// <summary>The way home is open, and there everything is as always.</summary>
     private void GoHome()
     {
         var feast = player.Scene.Name;
@@ -186,7 +186,7 @@ public sealed class FeastTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// Anybody can take part; the games have tests of their own.
+    /// <summary>Anybody can take part; the games have tests of their own.</summary>
     private void Play(string host)
     {
         visits.Enter("area02", part => part == dayPart.day);

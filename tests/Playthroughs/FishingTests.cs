@@ -5,7 +5,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Fishing from the lesson to the proudest fish, with the hands and eyes of a person.
+/// <summary>Fishing from the lesson to the proudest fish, with the hands and eyes of a person.</summary>
 public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

@@ -4,10 +4,10 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// The shooting gallery with the hands and eyes of a person.
+/// <summary>The shooting gallery with the hands and eyes of a person.</summary>
 public sealed class GalleryTests(Xunit.Abstractions.ITestOutputHelper output)
 {
-    /// So often somebody comes in a week who wants the best prize.
+    /// <summary>So often somebody comes in a week who wants the best prize.</summary>
     private const int RoundsAWeek = 7;
 
     [Theory]
@@ -32,7 +32,7 @@ public sealed class GalleryTests(Xunit.Abstractions.ITestOutputHelper output)
         return [.. plan["prizes"]![prizeLoader.Game]!["scores"]!.AsArray().Select(score => (int)score!)];
     }
 
-    /// From a ticket at Kang Dede's counter to the prize, by the game's own ways.
+    /// <summary>From a ticket at Kang Dede's counter to the prize, by the game's own ways.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]
     public void A_ticket_from_the_counter_leads_to_a_prize_and_back_to_the_stall(bool byKeys)

@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Running after the goats of Eid al-Adha, with the hands and eyes of a person.
+/// <summary>Running after the goats of Eid al-Adha, with the hands and eyes of a person.</summary>
 public sealed class GoatTests(Xunit.Abstractions.ITestOutputHelper output) : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening(new() { Date = new(2026, 5, 27, 10, 0, 0) });

@@ -3,10 +3,10 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// A day that a story takes, in a life that goes on.
+/// <summary>A day that a story takes, in a life that goes on.</summary>
 public sealed class GreatDaysTests
 {
-    /// He has overslept, so that it begins when others have lunch. On Sunday the week's income comes as ever.
+    /// <summary>He has overslept, so that it begins when others have lunch. On Sunday the week's income comes as ever.</summary>
     [Fact]
     public void After_a_late_funeral_comes_a_whole_new_day()
     {

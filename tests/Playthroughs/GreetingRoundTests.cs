@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Goes round the town and home, turns to everybody there twice a day and listens to the first thing that is said.
+/// <summary>Goes round the town and home, turns to everybody there twice a day and listens to the first thing that is said.</summary>
 public sealed class GreetingRoundTests
 {
     private static readonly string[][] rounds =
@@ -44,7 +44,7 @@ public sealed class GreetingRoundTests
         Assert.True(last.Count > 12, $"Only {string.Join(", ", last.Keys)}");
     }
 
-    /// Strangers who pass through have one story each.
+    /// <summary>Strangers who pass through have one story each.</summary>
     private static bool IsAtHomeHere(NPCInteraction person) => person.Entity.Tag == "NPC" || person.Entity.Name == ChildPlacer.Name
         || person.NPCFunction == extraNPCFunction.storeKeeper;
 

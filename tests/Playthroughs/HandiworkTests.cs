@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Searching, gardening, cooking and building, learnt and done through the interface.
+/// <summary>Searching, gardening, cooking and building, learnt and done through the interface.</summary>
 public sealed class HandiworkTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();
@@ -183,7 +183,7 @@ public sealed class HandiworkTests : IDisposable
         Assert.True(Script.Run(player, new StringReader(string.Join('\n', lines)), output), output.ToString());
     }
 
-    /// Leaves a picture for whoever has asked for them.
+    /// <summary>Leaves a picture for whoever has asked for them.</summary>
     private void Look(string name)
     {
         if (Environment.GetEnvironmentVariable("TIROVAN_SHOTS") is { } folder) player.Shot(Path.Combine(folder, $"{name}.png"));

@@ -6,7 +6,7 @@ using static CoreGame.HiddenObjectName;
 
 namespace Tirovan.Tests;
 
-/// The six searches, by mouse and by keys.
+/// <summary>The six searches, by mouse and by keys.</summary>
 public sealed class InvestigationTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

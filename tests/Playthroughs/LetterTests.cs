@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Two players of one served stand-in write to each other, until one has had enough.
+/// <summary>Two players of one served stand-in write to each other, until one has had enough.</summary>
 public sealed class LetterTests : IDisposable
 {
     private readonly Neighbours town = new();
@@ -69,7 +69,7 @@ public sealed class LetterTests : IDisposable
         town.See("The owner isn't receiving messages.");
     }
 
-    /// The writer tries again when he is told that it failed; the reader opens what still counts as new.
+    /// <summary>The writer tries again when he is told that it failed; the reader opens what still counts as new.</summary>
     [Fact]
     public void Wherever_the_line_breaks_each_letter_arrives_once_costs_one_note_and_is_rewarded_once()
     {
@@ -142,7 +142,7 @@ public sealed class LetterTests : IDisposable
         town.Player.Wait(0.1f);
     }
 
-    /// Whichever can be read first.
+    /// <summary>Whichever can be read first.</summary>
     private string Await(params string[] texts)
     {
         for (var i = 0; i < 1000; i++, Pause())

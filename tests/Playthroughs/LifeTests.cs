@@ -5,8 +5,8 @@ using Xunit.Abstractions;
 
 namespace Tirovan.Tests;
 
-/// One whole life in one saved game. After every step it is saved, ended and loaded, and nothing may change by that. What the player
-/// need not do himself stands in `Shortcuts`.
+/// <summary>One whole life in one saved game. After every step it is saved, ended and loaded, and nothing may change by that.
+/// What the player need not do himself stands in `Shortcuts`.</summary>
 public sealed class LifeTests : IDisposable
 {
     private const NPCAlias Wife = NPCAlias.Isma;
@@ -40,7 +40,7 @@ public sealed class LifeTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// The opening, and in the first week a letter for everybody.
+    /// <summary>The opening, and in the first week a letter for everybody.</summary>
     private void ArriveInTown()
     {
         var newcomer = new Newcomer(player, byKeys: false);
@@ -61,7 +61,7 @@ public sealed class LifeTests : IDisposable
         }
     }
 
-    /// By nothing but work.
+    /// <summary>By nothing but work.</summary>
     private void PayTheDebts()
     {
         var worker = new SensiblePlayer(player, he);
@@ -127,7 +127,7 @@ public sealed class LifeTests : IDisposable
         Assert.Equal(2027, GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear]);
     }
 
-    /// With all six investigations.
+    /// <summary>With all six investigations.</summary>
     private void BecomeLeader()
     {
         ComeBackOn(new(2027, 4, 5));
@@ -136,7 +136,7 @@ public sealed class LifeTests : IDisposable
         Assert.True(gameBase.IsPlayerLeader());
     }
 
-    /// He keeps what he knows and owns; the town knows nothing of him.
+    /// <summary>He keeps what he knows and owns; the town knows nothing of him.</summary>
     private void BeginAnotherLife()
     {
         var (before, pictures) = (WhatStays(), GameData.CGDATA.Sum());
@@ -159,7 +159,7 @@ public sealed class LifeTests : IDisposable
 
     private static bool HasGoat(string alias) => NPCDataLibrary.getPet(alias)!.hasHome;
 
-    /// Holidays follow the real calendar.
+    /// <summary>Holidays follow the real calendar.</summary>
     private void ComeBackOn(DateTime date)
     {
         player.SaveAndRestart(date.AddHours(10));

@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// From the first meeting with a wife through all six stories to the leader's penthouse.
+/// <summary>From the first meeting with a wife through all six stories to the leader's penthouse.</summary>
 public sealed class LongStoriesTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

@@ -31,7 +31,7 @@ public sealed class LunarNewYearTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// Even on the last evening, which then counts as celebrated.
+    /// <summary>Even on the last evening, which then counts as celebrated.</summary>
     [Fact]
     public void Whoever_is_late_goes_on_next_year()
     {
@@ -48,7 +48,7 @@ public sealed class LunarNewYearTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// Some step of it waits for the player.
+    /// <summary>Some step of it waits for the player.</summary>
     private static bool IsOn => QuestManager.takenGuidanceQuest.Exists(step =>
         step.questType is >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear05);
 

@@ -3,10 +3,11 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Married life, as the player comes by it.
+/// <summary>Married life, as the player comes by it.</summary>
 public sealed class MarriageTests : IDisposable
 {
-    /// Each of them comes by a story and has a wedding of her own. The other nine share one way, which the tests below take too.
+    /// <summary>Each of them comes by a story and has a wedding of her own.
+    /// The other nine share one way, which the tests below take too.</summary>
     private static readonly NPCAlias[] telling = [NPCAlias.Imas, NPCAlias.Milah, NPCAlias.Asih];
 
     private readonly Player player = Habits.AfterTheOpening();

@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// One player teaches, the other learns, and somebody has given both the same gift code.
+/// <summary>One player teaches, the other learns, and somebody has given both the same gift code.</summary>
 public sealed class MentorTests : IDisposable
 {
     private readonly Neighbours town = new();
@@ -106,7 +106,7 @@ public sealed class MentorTests : IDisposable
         key enter
         """);
 
-    /// A full one would say so in the middle of everything.
+    /// <summary>A full one would say so in the middle of everything.</summary>
     private static void EmptyBag() => GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
 
     private static MentorQuest GetReady()
@@ -130,7 +130,7 @@ public sealed class MentorTests : IDisposable
         itemLibrary.removeFirstItems(quest.Item.libraryIndex, quest.Count);
     }
 
-    /// Who turns back to his students sees how they stand now, or that nobody knows.
+    /// <summary>Who turns back to his students sees how they stand now, or that nobody knows.</summary>
     private void TurnWithoutConnection()
     {
         town.Line.Cut(1, isHeard: false, staysCut: true);

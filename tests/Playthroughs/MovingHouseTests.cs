@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// From the storehouse to a house of one's own, on foot and at the doors.
+/// <summary>From the storehouse to a house of one's own, on foot and at the doors.</summary>
 public sealed class MovingHouseTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();
@@ -14,7 +14,7 @@ public sealed class MovingHouseTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    /// Now, and when the game is loaded.
+    /// <summary>Now, and when the game is loaded.</summary>
     [Fact]
     public void A_day_that_was_saved_in_the_parents_house_goes_on_there()
     {
@@ -74,7 +74,7 @@ public sealed class MovingHouseTests : IDisposable
         Assert.Equal(before, (GameData.money, GameData.KOSAN));
     }
 
-    /// Whoever comes back later walks in without paying.
+    /// <summary>Whoever comes back later walks in without paying.</summary>
     private void MovesInto(string home, string area, int moneyLeft)
     {
         Knock(area);

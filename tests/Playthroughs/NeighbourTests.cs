@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Two players whose games meet in one served stand-in. One buys a room, the other finds it.
+/// <summary>Two players whose games meet in one served stand-in. One buys a room, the other finds it.</summary>
 public sealed class NeighbourTests : IDisposable
 {
     private readonly Neighbours town = new();

@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Several players on one served stand-in. They play one after another, each with files of his own.
+/// <summary>Several players on one served stand-in. They play one after another, each with files of his own.</summary>
 internal sealed class Neighbours : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("tirovan-neighbours").FullName;
@@ -19,12 +19,12 @@ internal sealed class Neighbours : IDisposable
     }
 
     public CutLine Line { get; }
-    /// Where the server's keeper puts what it shall hand out.
+    /// <summary>Where the server's keeper puts what it shall hand out.</summary>
     public string Served => Path.Combine(folder, "served");
-    /// Whoever plays now.
+    /// <summary>Whoever plays now.</summary>
     public Player Player => player ?? throw new InvalidOperationException("Nobody plays yet");
 
-    /// Somebody new begins in a scene of the game.
+    /// <summary>Somebody new begins in a scene of the game.</summary>
     public void Begin(string name, sceneName scene)
     {
         SitDown(name, scene.ToString());
@@ -32,7 +32,7 @@ internal sealed class Neighbours : IDisposable
         Connect(name);
     }
 
-    /// Somebody goes on with the game in his first slot.
+    /// <summary>Somebody goes on with the game in his first slot.</summary>
     public void Return(string name)
     {
         SitDown(name, null);
@@ -49,7 +49,7 @@ internal sealed class Neighbours : IDisposable
 
     public bool Sees(string text) => Script.Run(Player, new StringReader($"expect \"{text}\""), TextWriter.Null);
 
-    /// The server answers in real time, of which a played second takes next to nothing.
+    /// <summary>The server answers in real time, of which a played second takes next to nothing.</summary>
     public void See(string text)
     {
         var told = new StringWriter();
@@ -61,7 +61,7 @@ internal sealed class Neighbours : IDisposable
         Player.Wait(1);
     }
 
-    /// At the reception of the tower, and saved in the first slot.
+    /// <summary>At the reception of the tower, and saved in the first slot.</summary>
     public void BuyRoom(string name)
     {
         Enrich();
@@ -81,7 +81,7 @@ internal sealed class Neighbours : IDisposable
         Player.Until(() => Player.IsFreeIn("inside_apartment"), "the new room", 30);
     }
 
-    /// By the lift in the lobby, as long as the visitor has no favourites.
+    /// <summary>By the lift in the lobby, as long as the visitor has no favourites.</summary>
     public void Visit(string number)
     {
         new Habits(Player).Use("lift");
@@ -98,7 +98,7 @@ internal sealed class Neighbours : IDisposable
             """);
     }
 
-    /// Home by the lift.
+    /// <summary>Home by the lift.</summary>
     public void GoHome()
     {
         new Habits(Player).GoTo(nameof(sceneName.inside_lobby));
@@ -128,7 +128,8 @@ internal sealed class Neighbours : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// The start asks the server for the date and would be over before the answer; so the player learns of the server afterwards.
+    /// <summary>The start asks the server for the date and would be over before the answer;
+    /// so the player learns of the server afterwards.</summary>
     private void Connect(string name)
     {
         var settings = File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address);

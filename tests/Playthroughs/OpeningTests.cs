@@ -5,10 +5,10 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// A new game from the menu on, played by what the screen shows.
+/// <summary>A new game from the menu on, played by what the screen shows.</summary>
 public class OpeningTests
 {
-    /// With this variable set, a picture of every step is left in that folder.
+    /// <summary>With this variable set, a picture of every step is left in that folder.</summary>
     private static readonly string? shots = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
 
     private static Player Begin(string language, bool byKeys, out Newcomer newcomer, int seed = 1)
@@ -20,7 +20,7 @@ public class OpeningTests
         return player;
     }
 
-    /// Changes with every step of a lesson or a cutscene.
+    /// <summary>Changes with every step of a lesson or a cutscene.</summary>
     private static string Moment => string.Join('-', GameData.OPENING, App.Scenes.Current!.Name, CutsceneManager.instance?.Playing,
         gameBase.instance is { tutorialIsRunning: true } ? tutorialManager.currentStep : "", TutorialManagerGlobal.currentStep);
 
@@ -102,7 +102,7 @@ public class OpeningTests
         }
     }
 
-    /// Clicks, drags and presses keys anywhere, short of leaving for the menu.
+    /// <summary>Clicks, drags and presses keys anywhere, short of leaving for the menu.</summary>
     private static void Fiddle(Player player, Random chance)
     {
         Vector2 Anywhere() => new(chance.Next(-950, 950), chance.Next(-530, 530));
@@ -121,7 +121,7 @@ public class OpeningTests
         }
     }
 
-    /// The game itself offers to save at few of these moments.
+    /// <summary>The game itself offers to save at few of these moments.</summary>
     private static void Reload(Player player)
     {
         if (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE.Length == 0)

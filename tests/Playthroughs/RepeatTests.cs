@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tirovan.Tests;
 
-/// Each run is a program of its own, so that the second finds nothing that the first has read or painted.
+/// <summary>Each run is a program of its own, so that the second finds nothing that the first has read or painted.</summary>
 public class RepeatTests
 {
     private const string Walk = """

@@ -3,7 +3,8 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Plays the real game along the scripts in the folder Roads. Those in a folder of their own begin in the scene of that name.
+/// <summary>Plays the real game along the scripts in the folder Roads.
+/// Those in a folder of their own begin in the scene of that name.</summary>
 public class RoadTests
 {
     private static readonly string folder = Path.Combine(Path.GetDirectoryName(Assets.Folder)!, "tests", "Playthroughs", "Roads");

@@ -3,7 +3,8 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// Plays steps of a life, and after every so many saves, ends the program and loads. Nothing that a slot holds may change by that.
+/// <summary>Plays steps of a life, and after every so many saves, ends the program and loads.
+/// Nothing that a slot holds may change by that.</summary>
 internal sealed class Saving(Player player, Habits he, int every = 1, int first = 0)
 {
     private int played = first;
@@ -17,7 +18,7 @@ internal sealed class Saving(Player player, Habits he, int every = 1, int first 
         }
     }
 
-    /// A first load makes up for the weeks that a courtship leaps over: the letters count as delivered, for one.
+    /// <summary>A first load makes up for the weeks that a courtship leaps over: the letters count as delivered, for one.</summary>
     public Saving CatchUp()
     {
         player.SaveAndRestart();

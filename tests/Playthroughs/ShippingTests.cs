@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Players get none of the developer tools.
+/// <summary>Players get none of the developer tools.</summary>
 public class ShippingTests
 {
     [Fact]

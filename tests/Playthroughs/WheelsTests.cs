@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// From the lent bicycle to the own car, and with that to the diploma.
+/// <summary>From the lent bicycle to the own car, and with that to the diploma.</summary>
 public sealed class WheelsTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();

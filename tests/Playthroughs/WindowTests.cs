@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// The real program in a real window on a virtual screen.
+/// <summary>The real program in a real window on a virtual screen.</summary>
 public class WindowTests
 {
     [Theory]
@@ -48,7 +48,7 @@ public class WindowTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// Until its log has this word and the screen a picture.
+    /// <summary>Until its log has this word and the screen a picture.</summary>
     private static void StartUntil(string word, string openGl, string program, params string[] arguments)
     {
         var folder = Directory.CreateTempSubdirectory("tirovan-window").FullName;
@@ -98,7 +98,7 @@ public class WindowTests
         return Process.Start(start)!;
     }
 
-    /// How many colours the screen's memory holds; it lies in a file in the XWD format.
+    /// <summary>How many colours the screen's memory holds; it lies in a file in the XWD format.</summary>
     private static int Colours(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);

@@ -1,6 +1,6 @@
 namespace Tirovan.Tools;
 
-/// Whole days of a sensible player, played through the interface without drawing.
+/// <summary>Whole days of a sensible player, played through the interface without drawing.</summary>
 internal static class Days
 {
     private const int Count = 5;

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// The cost of a frame of a lively street, beside that of copying one full picture to the same surface.
+/// <summary>The cost of a frame of a lively street, beside that of copying one full picture to the same surface.</summary>
 internal static class Frames
 {
     public const double MostCopies = 2.5;
@@ -19,7 +19,7 @@ internal static class Frames
         StandStill(host);
     }
 
-    /// A first fish, which fights longest, with the ring on it.
+    /// <summary>A first fish, which fights longest, with the ring on it.</summary>
     public static void MeasureFishing()
     {
         using var host = Stage.Open(nameof(sceneName.minigame_fishing));
@@ -33,7 +33,7 @@ internal static class Frames
         if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
     }
 
-    /// The player's apartment, as full as it may be.
+    /// <summary>The player's apartment, as full as it may be.</summary>
     public static void MeasureApartment(int people)
     {
         const string scene = nameof(sceneName.inside_apartment);
@@ -52,8 +52,8 @@ internal static class Frames
         Compare(host, scene, $"an apartment with {GameData.APARTMENT_FURNITURE_LIMIT} pieces and {people} people", host.Frame);
     }
 
-    /// A piece after the other is taken up and put down, as quickly as a hand can do it. As with a window, what is painted in the
-    /// background holds nobody up.
+    /// <summary>A piece after the other is taken up and put down, as quickly as a hand can do it. As with a window, what is painted in the
+    /// background holds nobody up.</summary>
     private static void MeasureFurnishing(HeadlessHost host, RoomPlan plan)
     {
         const int pieces = 50, pause = 25;
@@ -74,7 +74,7 @@ internal static class Frames
         Report.Line("the frame in which a piece is put down", times.Order().ElementAt(pieces / 2), "ms", atMost: 30);
     }
 
-    /// The middle of a game, with somebody who presses a key now and then.
+    /// <summary>The middle of a game, with somebody who presses a key now and then.</summary>
     public static void MeasureGame(sceneName scene)
     {
         using var host = Stage.Open($"{scene}");
@@ -107,7 +107,7 @@ internal static class Frames
         Report.Line($"{scene} frame", (step + draw) / copy, "x", MostCopies);
     }
 
-    /// Milliseconds for copying one full picture, for a step and for drawing a frame.
+    /// <summary>Milliseconds for copying one full picture, for a step and for drawing a frame.</summary>
     public static (double Copy, double Step, double Draw) Time(HeadlessHost host, Action play)
     {
         // Everybody's pictures are painted once before the clock runs
@@ -156,7 +156,7 @@ internal static class Frames
         host.Draw();
     }
 
-    /// People walk to and fro in what the camera shows.
+    /// <summary>People walk to and fro in what the camera shows.</summary>
     public static void Fill(Scene scene, int people)
     {
         var view = scene.Camera.View;

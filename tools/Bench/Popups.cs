@@ -2,10 +2,10 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// A frame with an open window, beside copying one full picture. What stands still in it has been painted before.
+/// <summary>A frame with an open window, beside copying one full picture. What stands still in it has been painted before.</summary>
 internal static class Popups
 {
-    /// A quarter of a frame's time at 60 frames a second. Behind somebody at work a whole town passes by.
+    /// <summary>A quarter of a frame's time at 60 frames a second. Behind somebody at work a whole town passes by.</summary>
     private const double MostCopies = 5;
 
     private static readonly (string What, Action<gameBase> Open)[] samples =

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Saving and loading a game in full swing, with all ten slots in use: a load looks at each of them.
+/// <summary>Saving and loading a game in full swing, with all ten slots in use: a load looks at each of them.</summary>
 internal static class Saving
 {
     private const int Slots = GameData.offlineSlotToCheck;
@@ -29,7 +29,7 @@ internal static class Saving
         for (var slot = 0; slot < Slots; slot++) saveHelper.deleteSaveGame(new(saveHelper.getPrefixName(slot)));
     }
 
-    /// The game is built before the call returns; what is left of it only waits for the loading screen to be read.
+    /// <summary>The game is built before the call returns; what is left of it only waits for the loading screen to be read.</summary>
     private static void Load(int slot)
     {
         (GameData.passedData, GameData.money) = (new gameSavePacket(saveHelper.getPrefixName(slot)), 0);

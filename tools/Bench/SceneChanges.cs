@@ -2,7 +2,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// What the player waits for between two fades: from the last picture of one scene to the first of the next.
+/// <summary>What the player waits for between two fades: from the last picture of one scene to the first of the next.</summary>
 internal static class SceneChanges
 {
     public static void Measure(params string[] road)

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// What every scene costs: the change to it, and a frame with whoever is there, beside copying one full picture.
+/// <summary>What every scene costs: the change to it, and a frame with whoever is there, beside copying one full picture.</summary>
 internal static class Scenes
 {
     private const int Rounds = 60;
@@ -45,13 +45,13 @@ internal static class Scenes
         }
     }
 
-    /// An apartment needs somebody who lives there, and a fish somebody who holds on; `./bench` has both.
+    /// <summary>An apartment needs somebody who lives there, and a fish somebody who holds on; `./bench` has both.</summary>
     private static bool IsPlace(string name, string[] parts) =>
         !name.Contains('+')
         && name is not ("inside_apartment" or "minigame_fishing" or "mainMenu")
         && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
 
-    /// The machine has other work too, so the odd slow round says nothing.
+    /// <summary>The machine has other work too, so the odd slow round says nothing.</summary>
     private static double Middle(Action work) =>
         Enumerable.Range(0, Rounds * 3).Select(_ => Report.Time(work)).Order().ElementAt(Rounds);
 }

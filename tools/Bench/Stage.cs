@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// The game on a headless host, always in the same state.
+/// <summary>The game on a headless host, always in the same state.</summary>
 internal static class Stage
 {
     public static HeadlessHost Empty() => new(new AppOptions
@@ -11,7 +11,7 @@ internal static class Stage
         Seed = 1, Date = new(2026, 3, 10, 8, 0, 0), Quiet = true, DataFolder = Path.Combine(Path.GetTempPath(), "tirovan-bench"),
     });
 
-    /// Starts the game in a scene and draws the first picture of it.
+    /// <summary>Starts the game in a scene and draws the first picture of it.</summary>
     public static HeadlessHost Open(string scene)
     {
         var host = Empty();

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// What happens only once in a program is measured in programs of its own, from the moment in which they are called.
+/// <summary>What happens only once in a program is measured in programs of its own, from the moment in which they are called.</summary>
 internal static class Starts
 {
     private const int Runs = 5;
@@ -16,7 +16,7 @@ internal static class Starts
         Report.Line("all content libraries after start", Middle("content"), "ms", atMost: 1500);
     }
 
-    /// The other side: does the work and says so.
+    /// <summary>The other side: does the work and says so.</summary>
     public static void Play(string what)
     {
         using var host = what == "content" ? LoadContent() : Stage.Open(what);

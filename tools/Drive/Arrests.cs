@@ -3,8 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// From Julia's evidence to the leader's penthouse. The player does what his messages tell him; he gives himself the things that
-/// can be bought, and finds those that only the story has. A game can be saved between any two steps.
+/// <summary>From Julia's evidence to the leader's penthouse. The player does what his messages tell him; he gives himself the things that
+/// can be bought, and finds those that only the story has. A game can be saved between any two steps.</summary>
 public sealed class Arrests(Player player, Habits he)
 {
     private const string Police = nameof(sceneName.Inside_Police), Parents = nameof(sceneName.inside_RumahBrandonLantai1),
@@ -100,7 +100,7 @@ public sealed class Arrests(Player player, Habits he)
         Deliver(CommonQuestType.BrandonQuest1, nameof(NPCAlias.Julia));
     }
 
-    /// The road to the house ends at the bridge.
+    /// <summary>The road to the house ends at the bridge.</summary>
     private void MendBridge()
     {
         visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
@@ -143,7 +143,7 @@ public sealed class Arrests(Player player, Habits he)
         Go(nameof(sceneName.inside_pentHouse));
     }
 
-    /// On Sundays, wherever somebody at a counter has something for him.
+    /// <summary>On Sundays, wherever somebody at a counter has something for him.</summary>
     private void CollectRent()
     {
         var rent = TextLibrary.showText("tX_buttonRentalShop");
@@ -197,7 +197,7 @@ public sealed class Arrests(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// What no shop has, he must have got from the story.
+    /// <summary>What no shop has, he must have got from the story.</summary>
     private static ItemEnum Found(ItemEnum thing) =>
         Chain.Holds(thing) || !$"{thing}".EndsWith("questOnly", StringComparison.OrdinalIgnoreCase) ? thing
             : throw new CannotException($"the story has not given him {thing}");

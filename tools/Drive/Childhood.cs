@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// From the birth to the school days: a father reads every morning what the child needs and sees to it. He lacks neither money nor
-/// strength, and what he has once bought for the child over the counter he gives himself from then on.
+/// <summary>From the birth to the school days: a father reads every morning what the child needs and sees to it. He lacks neither money nor
+/// strength, and what he has once bought for the child over the counter he gives himself from then on.</summary>
 public sealed class Childhood(Player player, Habits he)
 {
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
@@ -13,11 +13,11 @@ public sealed class Childhood(Player player, Habits he)
     private readonly Favours favours = new(player, he);
     private bool hasShopped;
 
-    /// The kinds of needs that were met, and of help that was given for school.
+    /// <summary>The kinds of needs that were met, and of help that was given for school.</summary>
     public HashSet<ChildGrowthQuestType> Met { get; } = [];
     public HashSet<ChildSchoolQuestType> Helped { get; } = [];
 
-    /// Until the first morning on which the child is enrolled.
+    /// <summary>Until the first morning on which the child is enrolled.</summary>
     public void UntilSchool()
     {
         GrowTo(GameData.ChildbigLevel);
@@ -29,13 +29,13 @@ public sealed class Childhood(Player player, Habits he)
         if (QuestManager.takenChildGrowthQuest is [var need]) Meet(need);
     });
 
-    /// Until he has helped in so many different ways.
+    /// <summary>Until he has helped in so many different ways.</summary>
     public void HelpWithSchool(int ways) => DayByDay(() => Helped.Count >= ways, () =>
     {
         if (QuestManager.AvailableChildSchoolQuest is [var wish]) Help(wish);
     });
 
-    /// Fetches the plan for a toy, builds it, and is shown next morning what has come of the child's game.
+    /// <summary>Fetches the plan for a toy, builds it, and is shown next morning what has come of the child's game.</summary>
     public void PlayWith(itemToBuild toy, NPCOptionButtonFunctionsEnum game)
     {
         var offer = QuestManager.AvailableAbilityToyQuest.First(quest => quest.id == Construction.Of(toy)!.Toy!.Quest);
@@ -50,7 +50,7 @@ public sealed class Childhood(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// In the chase he holds the button down and keeps the pointer on the child.
+    /// <summary>In the chase he holds the button down and keeps the pointer on the child.</summary>
     public void Chase()
     {
         player.Until(() => player.IsFreeIn(nameof(sceneName.minigame_anakMakan)), "the chase", 10);

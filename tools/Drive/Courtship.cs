@@ -3,8 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// From the first meeting to after the honeymoon, with any of the twelve. The player gives himself money, things and friendship
-/// points; every scene comes by itself. `Whole` does all steps in their order, and a game can be saved between any two.
+/// <summary>From the first meeting to after the honeymoon, with any of the twelve. The player gives himself money, things and friendship
+/// points; every scene comes by itself. `Whole` does all steps in their order, and a game can be saved between any two.</summary>
 public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 {
     private const int House = 3, DebtIsPaid = 11, HoneymoonDress = 6;
@@ -13,18 +13,19 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 
     public static NPCAlias[] Partners => [.. GameData.m_bachelorettes.Select(number => (NPCAlias)number)];
 
-    /// Loading a game makes her record anew.
+    /// <summary>Loading a game makes her record anew.</summary>
     public NPCData Her => NPCDataLibrary.getCharacter(partner)!;
 
     public Action[] Steps => [SettleDown, Meet, BecomeFriends, FirstDate, FulfilHerWish, SecondDate, Propose, Wedding, Honeymoon];
 
-    /// He ends in his house, on the evening of their return.
+    /// <summary>He ends in his house, on the evening of their return.</summary>
     public void Whole()
     {
         foreach (var step in Steps) step();
     }
 
-    /// The house and the tools that her stories ask for. Only those who need one get a car, since it sets other stories going.
+    /// <summary>The house and the tools that her stories ask for.
+    /// Only those who need one get a car, since it sets other stories going.</summary>
     public void SettleDown()
     {
         (GameData.KOSAN, GameData.CURRENT_WEEK) = (House, Math.Max(GameData.CURRENT_WEEK, DebtIsPaid));
@@ -46,7 +47,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(Her.firstMeetCutscenePlayed, "a first meeting");
     }
 
-    /// Three hearts, and the story that belongs to each.
+    /// <summary>Three hearts, and the story that belongs to each.</summary>
     public void BecomeFriends()
     {
         WinHeart(3);
@@ -72,7 +73,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(Her.firstDateCompleted, "a first date");
     }
 
-    /// The fourth heart, her errand and the question that follows it.
+    /// <summary>The fourth heart, her errand and the question that follows it.</summary>
     public void FulfilHerWish() => FulfilHerWish(saysYes: true);
 
     public void FulfilHerWish(bool saysYes)
@@ -87,7 +88,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         Answer(saysYes);
     }
 
-    /// In her open menu.
+    /// <summary>In her open menu.</summary>
     public void Answer(bool saysYes)
     {
         var answer = TextLibrary.showText(saysYes ? "tX_secondDateAcceptOption" : "tX_secondDateDeclineOption");
@@ -117,7 +118,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         LeaveWedding();
     }
 
-    /// He ends among the guests.
+    /// <summary>He ends among the guests.</summary>
     public void GoToWedding()
     {
         visits.SleepUntil(dayEnum.Sunday, () => gameBase.instance!.isInWeddingScene());
@@ -147,7 +148,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(Her.honeymoonCompleted, "a honeymoon");
     }
 
-    /// Glove and rod come with his first two stories.
+    /// <summary>Glove and rod come with his first two stories.</summary>
     public void LearnFromPakTatang()
     {
         visits.GetToKnow(NPCAlias.PakTatang);
@@ -156,7 +157,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
             visits.Attend($"{title}", () => GameData.EVENT_COMPLETED[(int)title] == 1);
     }
 
-    /// Pak Tatang gives it for three dishes.
+    /// <summary>Pak Tatang gives it for three dishes.</summary>
     private void EarnTravelPackage()
     {
         const string trader = nameof(NPCAlias.PakTatang);
@@ -174,7 +175,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 1, "a travel package");
     }
 
-    /// The last points are won with a present.
+    /// <summary>The last points are won with a present.</summary>
     private void WinHeart(int heart)
     {
         if (Her.hasReceivedGift) visits.Sleep();

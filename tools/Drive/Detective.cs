@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Solves any investigation by asking for one hint after another, with the mouse or with the keys.
+/// <summary>Solves any investigation by asking for one hint after another, with the mouse or with the keys.</summary>
 public sealed class Detective(Player player, bool byKeys = false)
 {
     private const int MostSteps = 20;
@@ -13,7 +13,7 @@ public sealed class Detective(Player player, bool byKeys = false)
 
     private static HO_Manager Game => HO_Manager.Instance ?? throw new CannotException("no investigation is running");
 
-    /// At a spot of this scene that offers a search.
+    /// <summary>At a spot of this scene that offers a search.</summary>
     public void Begin(string spot)
     {
         he.Use(spot);
@@ -23,14 +23,14 @@ public sealed class Detective(Player player, bool byKeys = false)
         Arrive();
     }
 
-    /// Reads on through whatever leads to the search, and through its first words.
+    /// <summary>Reads on through whatever leads to the search, and through its first words.</summary>
     public void Arrive()
     {
         he.ReadOn(() => HO_Manager.Instance is { Stage.gameIsReady: true });
         ReadOn();
     }
 
-    /// Ends when the scene has been left.
+    /// <summary>Ends when the scene has been left.</summary>
     public void Solve()
     {
         Arrive();
@@ -118,7 +118,7 @@ public sealed class Detective(Player player, bool byKeys = false)
         ReadOn();
     }
 
-    /// Agrees to everything.
+    /// <summary>Agrees to everything.</summary>
     private void ReadOn()
     {
         player.Wait(Glance);

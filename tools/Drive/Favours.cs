@@ -2,12 +2,12 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// What neighbours ask of him, from their question to their thanks.
+/// <summary>What neighbours ask of him, from their question to their thanks.</summary>
 public sealed class Favours(Player player, Habits he)
 {
     private readonly Visits visits = new(player, he);
 
-    /// A stranger wants to be talked to first.
+    /// <summary>A stranger wants to be talked to first.</summary>
     public void TakeOn(Quest offer)
     {
         var owner = (NPCAlias)offer.owner;
@@ -20,7 +20,7 @@ public sealed class Favours(Player player, Habits he)
         }
     }
 
-    /// Brings all that is asked for, and pays what is to be paid.
+    /// <summary>Brings all that is asked for, and pays what is to be paid.</summary>
     public void Finish(Quest quest)
     {
         var owner = (NPCAlias)quest.owner;
@@ -34,7 +34,7 @@ public sealed class Favours(Player player, Habits he)
         he.Expect(quest.isDone, quest.id);
     }
 
-    /// Somebody who has other news tells them instead.
+    /// <summary>Somebody who has other news tells them instead.</summary>
     public void Choose(NPCAlias who, OptionAspect choice)
     {
         he.Use($"{who}");
@@ -52,7 +52,7 @@ public sealed class Favours(Player player, Habits he)
         [.. quest.requirement.Select(wish => wish.item).Where(item => item.itemID >= 0)
             .SelectMany(item => Enumerable.Repeat((ItemEnum)item.itemID, item.countMax - item.countActive))];
 
-    /// By its number, which needs no scrolling.
+    /// <summary>By its number, which needs no scrolling.</summary>
     private void Answer(int place)
     {
         player.Wait(0.3f);

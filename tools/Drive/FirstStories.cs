@@ -2,8 +2,9 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// From a married game to the end of the grandfather's, the landlord's, Julia's and Joko and Asih's stories. The player gives himself
-/// money, things, skills and friendship points; every scene comes by itself. A game can be saved between any two of the `Steps`.
+/// <summary>From a married game to the end of the grandfather's, the landlord's, Julia's and Joko and Asih's stories. The player gives
+/// himself money, things, skills and friendship points; every scene comes by itself.
+/// A game can be saved between any two of the `Steps`.</summary>
 public sealed class FirstStories(Player player, Habits he)
 {
     private const string Hotel = nameof(sceneName.inside_hotelRusak), Lake = nameof(sceneName.area06);
@@ -30,7 +31,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     public Action[] Steps => [.. Grandfather, .. Landlord, .. Julia, .. JokoAndAsih];
 
-    /// He ends at home, on the night of the farewell.
+    /// <summary>He ends at home, on the night of the farewell.</summary>
     public void Whole()
     {
         foreach (var step in Steps) step();
@@ -42,7 +43,7 @@ public sealed class FirstStories(Player player, Habits he)
         visits.Enter(nameof(sceneName.inside_pentHouse), _ => true);
     }
 
-    /// Nobody dies while he or his nurse still waits for something.
+    /// <summary>Nobody dies while he or his nurse still waits for something.</summary>
     private void DoTheOldMansErrands()
     {
         foreach (var errand in QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest)
@@ -77,7 +78,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     private void BeAccused() => SleepUntil(() => Chain.Taken(CommonQuestType.PlayerAccused), "an accusation");
 
-    /// His last story brings the evidence for the lawyer.
+    /// <summary>His last story brings the evidence for the lawyer.</summary>
     private void BefriendJoko()
     {
         MeetTheGhost();
@@ -87,7 +88,7 @@ public sealed class FirstStories(Player player, Habits he)
         he.Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
     }
 
-    /// While he is a riddle he walks in one street a night, if at all.
+    /// <summary>While he is a riddle he walks in one street a night, if at all.</summary>
     private void MeetTheGhost()
     {
         var streets = NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Joko))!.schedule
@@ -100,7 +101,7 @@ public sealed class FirstStories(Player player, Habits he)
         }
     }
 
-    /// They want two degrees, the evidence, the wife and a trained dog.
+    /// <summary>They want two degrees, the evidence, the wife and a trained dog.</summary>
     private void AskTheLawyers()
     {
         new Student(player, he).Graduate();
@@ -197,7 +198,7 @@ public sealed class FirstStories(Player player, Habits he)
         if (!IsHere(CoreGame.JokoAndAsih.Healer)) visits.Enter(Hotel, _ => true);
     }, CoreGame.JokoAndAsih.Healer);
 
-    /// All that the quest lists, or the one thing that its words name.
+    /// <summary>All that the quest lists, or the one thing that its words name.</summary>
     private void Bring(CommonQuestType quest, Action find, string who, ItemEnum? named = null)
     {
         he.Expect(Chain.Taken(quest), $"{quest}");
@@ -217,7 +218,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     private bool IsHere(string who) => player.Scene.Find($"/characters/{who}") != null;
 
-    /// Nobody takes anything from a stranger.
+    /// <summary>Nobody takes anything from a stranger.</summary>
     private void SayHello(string who)
     {
         if (!Enum.TryParse<NPCAlias>(who, out var resident) || Chain.HasMet(resident)) return;
@@ -232,7 +233,7 @@ public sealed class FirstStories(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// The day is over when he goes.
+    /// <summary>The day is over when he goes.</summary>
     private void Leave(string way)
     {
         he.Use(way);

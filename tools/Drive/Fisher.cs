@@ -4,14 +4,14 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Fishes by mouse or by keys as a person does: all that he sees reaches his hands a quarter of a second late.
+/// <summary>Fishes by mouse or by keys as a person does: all that he sees reaches his hands a quarter of a second late.</summary>
 public sealed class Fisher(Player player, bool byKeys = false)
 {
     private const float Reaction = 0.25f, OneFrame = 1f / App.StepsPerSecond, NearEnough = 0.2f, LongestFight = 90;
 
     public Fishing_GameBase? Fight => player.Scene.First<Fishing_GameBase>();
 
-    /// From the bank: casts, waits for the float to go under, and pulls.
+    /// <summary>From the bank: casts, waits for the float to go under, and pulls.</summary>
     public void Hook()
     {
         if (byKeys) player.Press(nameof(Key.F), 0.1f);
@@ -19,7 +19,7 @@ public sealed class Fisher(Player player, bool byKeys = false)
         Pull();
     }
 
-    /// The float is in the water.
+    /// <summary>The float is in the water.</summary>
     public void Pull()
     {
         var popup = gameBase.instance?.PopUpObject as fishingPopup ?? throw new CannotException("one cannot fish here");
@@ -30,7 +30,7 @@ public sealed class Fisher(Player player, bool byKeys = false)
         player.Until(() => !popup.IsAlive, "the catch", 2);
     }
 
-    /// Follows the fish until the fight is over, or for so many seconds. True when it is landed.
+    /// <summary>Follows the fish until the fight is over, or for so many seconds. True when it is landed.</summary>
     public bool Follow(float seconds = LongestFight)
     {
         player.Until(() => Fight is { isPlaying: true }, "the fight", 5);

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Runs after goats by mouse or by keys as a person does: what he sees reaches his hands a quarter of a second late.
+/// <summary>Runs after goats by mouse or by keys as a person does: what he sees reaches his hands a quarter of a second late.</summary>
 public sealed class GoatCatcher(Player player, bool byKeys = false)
 {
     private const float Reaction = 0.25f, OneFrame = 1f / App.StepsPerSecond, NearEnough = 0.25f;
@@ -12,7 +12,7 @@ public sealed class GoatCatcher(Player player, bool byKeys = false)
 
     public IdulAdha_gameBase Game => player.Scene.First<IdulAdha_gameBase>() ?? throw new CannotException("there are no goats here");
 
-    /// Past the panel that explains the game.
+    /// <summary>Past the panel that explains the game.</summary>
     public void Begin()
     {
         player.Until(() => Game.IsInPlay, "the goats", 10);
@@ -22,7 +22,7 @@ public sealed class GoatCatcher(Player player, bool byKeys = false)
         player.Until(() => Game.IsRunning, "the start", 5);
     }
 
-    /// Runs after the nearest goat and holds on when it rears, until all are caught or time is up.
+    /// <summary>Runs after the nearest goat and holds on when it rears, until all are caught or time is up.</summary>
     public int Catch()
     {
         var (game, seen) = (Game, new Queue<(Vector2 Way, Vector2 Goat, bool Rears)>());
@@ -42,7 +42,7 @@ public sealed class GoatCatcher(Player player, bool byKeys = false)
         return game.minigameScore;
     }
 
-    /// Somebody who has not read the panel.
+    /// <summary>Somebody who has not read the panel.</summary>
     public int PressAnything(Random random)
     {
         for (var game = Game; game.IsRunning; player.Wait(0.2f))

@@ -4,7 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Shakes hands on the morning of Eid: looks around, makes for the nearest neighbour and greets him, by mouse or by keys.
+/// <summary>Shakes hands on the morning of Eid: looks around,
+/// makes for the nearest neighbour and greets him, by mouse or by keys.</summary>
 public sealed class Greeter(Player player, bool byKeys = false)
 {
     private const float Reaction = 0.25f, OneFrame = 1f / App.StepsPerSecond, GivesUpAfter = 4, NearEnough = 0.15f;
@@ -14,7 +15,7 @@ public sealed class Greeter(Player player, bool byKeys = false)
     private IdulFitri_gameBase Game => player.Scene.First<IdulFitri_gameBase>()!;
     private Vector2 Place => Game.Player!.Position;
 
-    /// Starts the game and plays it to the end of its time.
+    /// <summary>Starts the game and plays it to the end of its time.</summary>
     public int Play()
     {
         Start();
@@ -32,7 +33,7 @@ public sealed class Greeter(Player player, bool byKeys = false)
         return Game.minigameScore;
     }
 
-    /// Clicks anywhere and presses the key now and then.
+    /// <summary>Clicks anywhere and presses the key now and then.</summary>
     public int Fumble(Random chance)
     {
         for (Start(); Game.IsRunning; player.Wait(Reaction))

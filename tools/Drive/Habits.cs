@@ -4,23 +4,24 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// What a player does every day without thinking about it: he goes somewhere, buys, eats, works, sleeps and reads what he is told.
-/// All of it happens through doors, counters and buttons, in any language. Somebody who learns takes every lesson that comes his way.
+/// <summary>What a player does every day without thinking about it: he goes somewhere, buys, eats, works, sleeps and reads what he is told.
+/// All of it happens through doors, counters and buttons, in any language.
+/// Somebody who learns takes every lesson that comes his way.</summary>
 public sealed class Habits(Player player, bool learns = false)
 {
     private const float Glance = 0.25f, Patience = 240;
 
-    /// The open popup; the belt and what lets the clock run do not count.
+    /// <summary>The open popup; the belt and what lets the clock run do not count.</summary>
     public static menuBase? Popup => gameBase.instance?.PopUpObject is { type: menuType.normal } popup ? popup : null;
 
-    /// The names of all popups that were read away, in their order.
+    /// <summary>The names of all popups that were read away, in their order.</summary>
     public List<string> Read { get; } = [];
 
-    /// He looks round in a new place before he aims at anything there.
+    /// <summary>He looks round in a new place before he aims at anything there.</summary>
     private bool IsFree => gameBase.instance is { CanUseThings: true } game && !App.Scenes.IsLoading && !(learns && IsInLesson)
         && game.Scene.First<FirstGlance>() is not { IsLooking: true };
 
-    /// A player in his storehouse on the morning after his arrival. The opening is over, and no lesson waits for him.
+    /// <summary>A player in his storehouse on the morning after his arrival. The opening is over, and no lesson waits for him.</summary>
     public static Player AfterTheOpening(DriveOptions? options = null)
     {
         // From the intermission the way leads home, and no story begins there
@@ -41,7 +42,8 @@ public sealed class Habits(Player player, bool learns = false)
         QuestManager.Give(GuidanceQuestType.PayingOffDebt);
     }
 
-    /// Reads talks, cutscenes and notices to their end and takes the first answer, until he is free or has what he waits for.
+    /// <summary>Reads talks, cutscenes and notices to their end and takes the first answer,
+    /// until he is free or has what he waits for.</summary>
     public void ReadOn(Func<bool>? until = null)
     {
         menuBase? last = null;
@@ -62,7 +64,7 @@ public sealed class Habits(Player player, bool learns = false)
         }
     }
 
-    /// Who does not learn knows it all already.
+    /// <summary>Who does not learn knows it all already.</summary>
     public void EndLesson()
     {
         if (learns) ReadOn();
@@ -80,7 +82,7 @@ public sealed class Habits(Player player, bool learns = false)
         fisher.Follow();
     }
 
-    /// On foot, by the gates and doors that lead there.
+    /// <summary>On foot, by the gates and doors that lead there.</summary>
     public void GoTo(string scene)
     {
         var doors = 0;
@@ -110,7 +112,7 @@ public sealed class Habits(Player player, bool learns = false)
         Use(thing);
     }
 
-    /// Walks up to a thing or somebody in this scene and clicks on it. What comes of that is left to the caller.
+    /// <summary>Walks up to a thing or somebody in this scene and clicks on it. What comes of that is left to the caller.</summary>
     public void Use(ITappable thing)
     {
         var here = player.Scene;
@@ -132,7 +134,7 @@ public sealed class Habits(Player player, bool learns = false)
         throw new CannotException($"the player does not get to \"{thing.Entity}\" in {here.Name}; read last: {Read.LastOrDefault()}");
     }
 
-    /// Goes to the counter or board of a popup and opens it. Whoever serves there is asked for it.
+    /// <summary>Goes to the counter or board of a popup and opens it. Whoever serves there is asked for it.</summary>
     public void Visit(popupName popup)
     {
         var (scene, counter) = Ways.To(popup);
@@ -140,7 +142,7 @@ public sealed class Habits(Player player, bool learns = false)
         AskFor(popup, counter.Path);
     }
 
-    /// At a counter or of somebody in this scene. A hello and a quest that he has to tell come before business.
+    /// <summary>At a counter or of somebody in this scene. A hello and a quest that he has to tell come before business.</summary>
     public void AskFor(popupName popup, string path)
     {
         Use(path);
@@ -149,7 +151,7 @@ public sealed class Habits(Player player, bool learns = false)
         Reach(popup);
     }
 
-    /// Reads on and chooses what leads to a popup, until it is open.
+    /// <summary>Reads on and chooses what leads to a popup, until it is open.</summary>
     public void Reach(popupName popup)
     {
         ReadOn(() => Popup?.Name == popup.ToString() || Popup is NPCOptionPopup || Find(popup.ToString()) != null
@@ -163,7 +165,7 @@ public sealed class Habits(Player player, bool learns = false)
             throw new CannotException($"{popup} does not open in {player.Scene.Name}; read: {string.Join(", ", Read)}");
     }
 
-    /// In the open shop.
+    /// <summary>In the open shop.</summary>
     public void Buy(ItemEnum item)
     {
         var before = itemLibrary.getTotalItemCount(item);
@@ -172,7 +174,7 @@ public sealed class Habits(Player player, bool learns = false)
         if (itemLibrary.getTotalItemCount(item) <= before) throw new CannotException($"the player does not get {item}");
     }
 
-    /// Drags it from the belt onto himself.
+    /// <summary>Drags it from the belt onto himself.</summary>
     public void Eat(ItemEnum food)
     {
         var before = itemLibrary.getTotalItemCount(food);
@@ -182,7 +184,7 @@ public sealed class Habits(Player player, bool learns = false)
         if (itemLibrary.getTotalItemCount(food) >= before) throw new CannotException($"the player does not eat {food}");
     }
 
-    /// From the board to the end of the shift. It is shorter when his strength or the working day ends first.
+    /// <summary>From the board to the end of the shift. It is shorter when his strength or the working day ends first.</summary>
     public void Work(jobType job, int hours)
     {
         var check = new JobCheck(JobLibrary.instance.ReferenceJobList[(int)job]);
@@ -206,7 +208,7 @@ public sealed class Habits(Player player, bool learns = false)
         Press("close");
     }
 
-    /// With what stands in this room.
+    /// <summary>With what stands in this room.</summary>
     public void Train(skillType skill)
     {
         var things = player.Scene.First<SceneLayout>()!.File.Objects;
@@ -217,7 +219,7 @@ public sealed class Habits(Player player, bool learns = false)
         ReadOn();
     }
 
-    /// Goes home and to bed, and is back on his feet in the morning. What the morning has to tell is still to be read.
+    /// <summary>Goes home and to bed, and is back on his feet in the morning. What the morning has to tell is still to be read.</summary>
     public void Sleep()
     {
         GoTo(gameBase.HomeScene);
@@ -228,13 +230,13 @@ public sealed class Habits(Player player, bool learns = false)
         player.Until(() => gameBase.instance is { gameIsReady: true }, "the morning", 20);
     }
 
-    /// A story that does not go on as it should ends the playthrough.
+    /// <summary>A story that does not go on as it should ends the playthrough.</summary>
     public void Expect(bool isSo, string what)
     {
         if (!isSo) throw new CannotException($"it does not come to {what} in {player.Scene.Name}, after {Read.LastOrDefault()}");
     }
 
-    /// A button of the open popup, by its name. He scrolls to it if he has to.
+    /// <summary>A button of the open popup, by its name. He scrolls to it if he has to.</summary>
     public void Press(string name) => Press(Find(name) ?? throw new CannotException($"{Popup?.Name} has no \"{name}\" to press"));
 
     private void Press(Widget button)
@@ -250,14 +252,14 @@ public sealed class Habits(Player player, bool learns = false)
         player.Wait(Glance);
     }
 
-    /// Above a list's window, below it, or 0.
+    /// <summary>Above a list's window, below it, or 0.</summary>
     private static int Beyond(ScrollList list, Widget row) =>
         list.FromCanvas(row.ToCanvas(Vector2.Zero)).Y is var height && Math.Abs(height) > list.Size.Y / 2 - 10 ? Math.Sign(height) : 0;
 
     private static Widget? Find(string name) =>
         Popup?.Tree().LastOrDefault(widget => widget is { CanClick: true, VisibleInTree: true } && widget.Name == name);
 
-    /// Enter ends a commercial as soon as it may be ended.
+    /// <summary>Enter ends a commercial as soon as it may be ended.</summary>
     private void SitThrough(Widget commercial)
     {
         Read.Add(commercial.Name);
@@ -274,14 +276,14 @@ public sealed class Habits(Player player, bool learns = false)
         else player.Press(nameof(Key.Enter), 0.04f);
     }
 
-    /// What waits in the queue shows as soon as he stands still.
+    /// <summary>What waits in the queue shows as soon as he stands still.</summary>
     private bool StaysFree()
     {
         player.Wait(0.1f);
         return IsFree;
     }
 
-    /// Where the thing can be seen with nothing in front of it.
+    /// <summary>Where the thing can be seen with nothing in front of it.</summary>
     private static Vector2? PlaceToClick(gameBase game, ITappable thing)
     {
         var (box, scene) = (thing.Entity.Get<Zone>()!.Bounds, game.Scene);

@@ -2,15 +2,16 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// What a saved game would hold at one moment. Saving and loading must not change it.
+/// <summary>What a saved game would hold at one moment. Saving and loading must not change it.</summary>
 public sealed class KeptValues
 {
-    /// What tells of the saving itself, the minute that may pass meanwhile, and advice, which falls due whenever a scene begins.
+    /// <summary>What tells of the saving itself, the minute that may pass meanwhile, and advice,
+    /// which falls due whenever a scene begins.</summary>
     private static readonly string[] mayChange =
         ["SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE", "QUEST_UNREAD"];
     private readonly Dictionary<string, string> before = Read();
 
-    /// One line for each value that is no longer the same.
+    /// <summary>One line for each value that is no longer the same.</summary>
     public string Changes() =>
         string.Join('\n', Read().Where(now => now.Value != before[now.Key]).Select(now => Tell(now.Key, before[now.Key], now.Value)));
 

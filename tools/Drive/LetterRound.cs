@@ -2,14 +2,14 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// The first errand in town: Pak RT's letters, of which every neighbour gets one.
+/// <summary>The first errand in town: Pak RT's letters, of which every neighbour gets one.</summary>
 public sealed class LetterRound(Player player, Newcomer newcomer)
 {
     private const int Evening = 21 * 60, MostSteps = 200;
 
     public static bool IsOver => !GameData.CITIZEN_LETTERS_NPC.Contains(0);
 
-    /// Until the evening he gives a letter to whoever stands below the arrow, and asks the phone when there is no arrow.
+    /// <summary>Until the evening he gives a letter to whoever stands below the arrow, and asks the phone when there is no arrow.</summary>
     public void CarryOn()
     {
         var steps = 0;

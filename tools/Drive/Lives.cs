@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Games at different points of a life, to be played on at home.
+/// <summary>Games at different points of a life, to be played on at home.</summary>
 public static class Lives
 {
     public static void Become(Player player, string who)
@@ -24,7 +24,7 @@ public static class Lives
         player.SaveAndRestart();
     }
 
-    /// He has built everything, and his daughter goes to school.
+    /// <summary>He has built everything, and his daughter goes to school.</summary>
     public static void BecomeAFather()
     {
         DataLoader.adjustTestingSceneData();
@@ -41,7 +41,7 @@ public static class Lives
         GameData.CHILDROOM_COMPLETE = GameData.COW_HOUSE_COMPLETE = GameData.PARENT_HOUSE_COMPLETE[1] = true;
     }
 
-    /// All stories are told.
+    /// <summary>All stories are told.</summary>
     private static void BecomeTheLeader()
     {
         BecomeAFather();

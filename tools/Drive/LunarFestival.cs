@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// One Lunar New Year, from the old lady on the square to the red envelopes. The player brings what he is asked for.
+/// <summary>One Lunar New Year, from the old lady on the square to the red envelopes. The player brings what he is asked for.</summary>
 public sealed class LunarFestival(Player player, Habits he)
 {
     private const string Square = nameof(sceneName.area05), Stage = nameof(sceneName.Minigame_Lunar);
@@ -19,7 +19,7 @@ public sealed class LunarFestival(Player player, Habits he)
         ShowTheOldLady, MeetTheLion, () => Help(NPCAlias.MpokLela, CommonQuestType.LunarQuest05), BeSentAway, Dance, JoinTheTables, GoHome,
     ];
 
-    /// He ends at home, late in the evening.
+    /// <summary>He ends at home, late in the evening.</summary>
     public void Whole()
     {
         foreach (var step in Steps) step();

@@ -4,15 +4,15 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Plays the shooting gallery by mouse or by keys as a person does: he sees everything a quarter of a second late, aims ahead of what
-/// moves, and needs a moment between two shots.
+/// <summary>Plays the shooting gallery by mouse or by keys as a person does: he sees everything a quarter of a second late,
+/// aims ahead of what moves, and needs a moment between two shots.</summary>
 public sealed class Marksman(Player player, bool byKeys = false)
 {
     private const float Reaction = 0.25f, OneFrame = 1f / App.StepsPerSecond, BetweenShots = 0.7f, Shaking = 0.22f, NearEnough = 0.3f;
 
     public tembakMainScript? Gallery => player.Scene.First<tembakMainScript>();
 
-    /// From the start panel to the summary.
+    /// <summary>From the start panel to the summary.</summary>
     public int Play(bool atRandom = false)
     {
         player.Until(() => Gallery is { IsInPlay: true }, "the gallery", 5);
@@ -32,7 +32,7 @@ public sealed class Marksman(Player player, bool byKeys = false)
         Click(new Vector2(App.Random.NextSingle() * 2 - 1, App.Random.NextSingle() * 2 - 1) * window);
     }
 
-    /// What scores most and is not about to leave.
+    /// <summary>What scores most and is not about to leave.</summary>
     private void ShootAtTheBest(tembakMainScript gallery)
     {
         player.Wait(BetweenShots - Reaction);

@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// From the honeymoon on: the baby's room, the cravings, the birth, the two late romances, and the wife's business and clothes.
-/// The player gives himself money, things, skills and friendship points; every scene comes by itself.
+/// <summary>From the honeymoon on: the baby's room, the cravings, the birth, the two late romances, and the wife's business and clothes.
+/// The player gives himself money, things, skills and friendship points; every scene comes by itself.</summary>
 public sealed class Marriage(Player player, Habits he)
 {
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
@@ -11,12 +11,12 @@ public sealed class Marriage(Player player, Habits he)
     private readonly Visits visits = new(player, he);
     private readonly Favours favours = new(player, he);
 
-    /// A game can be saved between any two.
+    /// <summary>A game can be saved between any two.</summary>
     public Action[] Steps => [WishForBaby, FurnishBabyRoom, MeetCravings, Birth];
 
     private static NPCAlias Wife => (NPCAlias)GameData.WIFE_ID;
 
-    /// He ends in his house, beside the crib.
+    /// <summary>He ends in his house, beside the crib.</summary>
     public void UntilBirth()
     {
         foreach (var step in Steps) step();
@@ -30,7 +30,7 @@ public sealed class Marriage(Player player, Habits he)
         NightByNight(() => Seen(cutsceneTitleEnum.pregnant), "good news");
     }
 
-    /// Takes on one of the favours for the baby's room, or else finishes one.
+    /// <summary>Takes on one of the favours for the baby's room, or else finishes one.</summary>
     public void DoFavour()
     {
         if (QuestManager.AvailableFurnitureQuest is [var offer, ..])
@@ -65,21 +65,21 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(GameData.WIFE_HASBABY, "a birth");
     }
 
-    /// He gives the town its day nursery first.
+    /// <summary>He gives the town its day nursery first.</summary>
     public void FirstRomance()
     {
         new Household(player, he).GiveTheTown(villageBuildings.daycare);
         Romance($"Romance01_{Wife}");
     }
 
-    /// When the child is big.
+    /// <summary>When the child is big.</summary>
     public void SecondRomance()
     {
         BuyDress(WifeScenes.RomanceCostumes[Wife]);
         Romance($"Romance02_{Wife}");
     }
 
-    /// She tries it on in the boutique, and he likes it.
+    /// <summary>She tries it on in the boutique, and he likes it.</summary>
     public void BuyDress(int number)
     {
         var dress = WifeCostumeLibrary.instance.ReferenceWifeCostumeList[number];
@@ -93,7 +93,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(dress is { IsOwned: true, IsWorn: true }, "a new dress");
     }
 
-    /// From her wardrobe at home.
+    /// <summary>From her wardrobe at home.</summary>
     public void ChangeDress(int number)
     {
         var dress = WifeCostumeLibrary.instance.ReferenceWifeCostumeList[number];
@@ -104,7 +104,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(dress.IsWorn, "another dress");
     }
 
-    /// He asks today and gets it tomorrow.
+    /// <summary>He asks today and gets it tomorrow.</summary>
     public void AskHerToMake(string textKey)
     {
         FindHerAtHome();
@@ -117,7 +117,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(GameData.HUSBAND_REQUEST == -1, "what she has made");
     }
 
-    /// The first room, or the next level of the one she has. The furniture is fetched by car.
+    /// <summary>The first room, or the next level of the one she has. The furniture is fetched by car.</summary>
     public void BuildBusiness(wifeBusinessRoom kind)
     {
         var room = new WifeRoom(kind, GameData.WIFEROOM_LEVEL + 1);

@@ -4,22 +4,23 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Somebody who has never played: he reads what he is told and does what hands and arrows show, by mouse alone or by keys alone.
+/// <summary>Somebody who has never played: he reads what he is told and does what hands and arrows show,
+/// by mouse alone or by keys alone.</summary>
 public sealed class Newcomer(Player player, bool byKeys)
 {
     private const float Glance = 0.3f, Stride = 0.04f;
     private readonly List<Vector2> path = [];
 
-    /// Hears of everything that he is about to act on.
+    /// <summary>Hears of everything that he is about to act on.</summary>
     public Action? Looks { get; set; }
 
-    /// Nothing is open and nothing is asked of him.
+    /// <summary>Nothing is open and nothing is asked of him.</summary>
     public bool IsIdle => IsFree && GameData.popupQueue.Count == 0 && !gameBase.instance!.tutorialIsRunning;
 
     private static menuBase? Popup => Habits.Popup;
     private static bool IsFree => gameBase.instance is { CanUseThings: true } && !App.Scenes.IsLoading;
 
-    /// From the logo into the parents' yard.
+    /// <summary>From the logo into the parents' yard.</summary>
     public void BeginNewGame()
     {
         player.SkipToMenu();
@@ -47,7 +48,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         FollowUntil(() => IsIdle);
     }
 
-    /// Does the one thing that is shown to him now.
+    /// <summary>Does the one thing that is shown to him now.</summary>
     private void Act()
     {
         if (Seen<AdCountdown>() is { IsOver: true } commercial) Press(commercial.CloseButton);
@@ -65,7 +66,7 @@ public sealed class Newcomer(Player player, bool byKeys)
     public T? Seen<T>(Func<T, bool>? fits = null) where T : Widget =>
         player.Scene.Interface.All.OfType<T>().LastOrDefault(widget => widget.IsOnScreen && (fits?.Invoke(widget) ?? true));
 
-    /// A click, the button's own letter, or Tab until it is reached and Enter.
+    /// <summary>A click, the button's own letter, or Tab until it is reached and Enter.</summary>
     public void Press(Widget button)
     {
         if (!byKeys) player.Tap(button.ToCanvas(Vector2.Zero));
@@ -84,7 +85,7 @@ public sealed class Newcomer(Player player, bool byKeys)
     public void Press(string name) => Press(Seen<Widget>(widget => widget.Name == name && widget.CanClick)
         ?? throw new CannotException($"there is no \"{name}\": {Sight.Report(player.Scene)}"));
 
-    /// Walks up to something in this scene and uses it.
+    /// <summary>Walks up to something in this scene and uses it.</summary>
     public void Use(ITappable thing)
     {
         if (!byKeys) new Habits(player).Use(thing.Entity.ToString());
@@ -102,7 +103,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         }
     }
 
-    /// Up to somebody, without a word.
+    /// <summary>Up to somebody, without a word.</summary>
     public void Approach(ITappable person)
     {
         if (byKeys) Walk(person.GetEntryPoint(), person.testInteraction);
@@ -113,7 +114,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         }
     }
 
-    /// From the belt to somebody who stands near.
+    /// <summary>From the belt to somebody who stands near.</summary>
     public void Give(ItemEnum item, Entity receiver)
     {
         player.Until(() => gameBase.instance?.PopUpObject is beltItemUI, "the belt", 5);
@@ -198,7 +199,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         else Confirm(popup);
     }
 
-    /// With W, A, S and D. False when something has stopped him.
+    /// <summary>With W, A, S and D. False when something has stopped him.</summary>
     private bool Walk(Vector2 place, Func<bool> isThere)
     {
         var (scene, me) = (player.Scene, gameBase.instance!.playerObject!);

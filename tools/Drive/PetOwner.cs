@@ -2,14 +2,14 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// Wins a stray with sweet rolls, gives it a home and teaches it. What it needs for that he has.
+/// <summary>Wins a stray with sweet rolls, gives it a home and teaches it. What it needs for that he has.</summary>
 public sealed class PetOwner(Player player, Habits he)
 {
     public const string Upstairs = nameof(sceneName.inside_rumah_secondFloor);
     private const int Lessons = 5, LessonStrength = 30, MostPlaces = 20;
     private readonly Visits visits = new(player, he);
 
-    /// From the first meeting to the last lesson.
+    /// <summary>From the first meeting to the last lesson.</summary>
     public void Raise(petData stray, params PetSkill[] skills)
     {
         for (; stray.trustLevel < 1; visits.Sleep()) Treat(stray);
@@ -18,7 +18,7 @@ public sealed class PetOwner(Player player, Habits he)
         Teach(stray, skills);
     }
 
-    /// Once a day it lets itself be won over a little.
+    /// <summary>Once a day it lets itself be won over a little.</summary>
     public void Treat(petData stray)
     {
         Seek(stray);
@@ -58,7 +58,7 @@ public sealed class PetOwner(Player player, Habits he)
         }
     }
 
-    /// What it must wear for it.
+    /// <summary>What it must wear for it.</summary>
     public void PutOn(petData pet, PetSkill skill)
     {
         Shortcuts.PutOnBelt(skill.Tool);
@@ -68,7 +68,7 @@ public sealed class PetOwner(Player player, Habits he)
         he.Press("close");
     }
 
-    /// The dearest treats leave nothing to play; others begin a game.
+    /// <summary>The dearest treats leave nothing to play; others begin a game.</summary>
     public void BeginLesson(petData pet, PetSkill skill, ItemEnum treat)
     {
         if (GameData.energy < LessonStrength)
@@ -88,7 +88,7 @@ public sealed class PetOwner(Player player, Habits he)
         he.Press("yes");
     }
 
-    /// Strays turn up all over the country. He walks up to it.
+    /// <summary>Strays turn up all over the country. He walks up to it.</summary>
     public void Seek(petData stray)
     {
         for (var places = 0; player.Scene.Find($"/characters/{stray.alias}") == null; places++)

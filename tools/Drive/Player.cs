@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Somebody who plays through the interface: sees what is on the screen, taps, drags, types and walks.
+/// <summary>Somebody who plays through the interface: sees what is on the screen, taps, drags, types and walks.</summary>
 public sealed class Player : IDisposable
 {
     private const float PointerStep = 0.06f;
@@ -21,7 +21,7 @@ public sealed class Player : IDisposable
         Start(options.Scene);
     }
 
-    /// What went wrong behind the scenes.
+    /// <summary>What went wrong behind the scenes.</summary>
     public List<string> Errors { get; } = [];
     public Scene Scene => App.Scenes.Current ?? throw new CannotException("no scene is open");
 
@@ -100,7 +100,7 @@ public sealed class Player : IDisposable
         host.Frame();
     }
 
-    /// Sends the player to a place and waits until he is there.
+    /// <summary>Sends the player to a place and waits until he is there.</summary>
     public void Walk(Vector2 place)
     {
         var walker = Scene.Find("/characters/player")?.Get<Walker>() ?? throw new CannotException("there is no player here");
@@ -111,7 +111,7 @@ public sealed class Player : IDisposable
             throw new CannotException($"the player was stopped at {Sight.Point(walker.Entity.WorldPosition)}");
     }
 
-    /// Opens a popup of the game whose own way in would be long.
+    /// <summary>Opens a popup of the game whose own way in would be long.</summary>
     public void Open(string popup)
     {
         if (!Enum.TryParse<popupName>(popup, ignoreCase: true, out var name)) throw new CannotException($"there is no popup \"{popup}\"");
@@ -120,10 +120,10 @@ public sealed class Player : IDisposable
 
     private static gameBase Game => gameBase.instance ?? throw new CannotException("nobody plays here");
 
-    /// Paints what there is to see.
+    /// <summary>Paints what there is to see.</summary>
     public void Look() => host.Draw();
 
-    /// What has changed since the last picture is painted again while one looks at it.
+    /// <summary>What has changed since the last picture is painted again while one looks at it.</summary>
     public void Shot(string file)
     {
         for (var i = 0; i < 5; i++)
@@ -134,8 +134,8 @@ public sealed class Player : IDisposable
         host.Shot(file);
     }
 
-    /// Saves the game in its first slot, ends the program, starts it anew on the same files, perhaps on another day, and goes on in the
-    /// same place.
+    /// <summary>Saves the game in its first slot, ends the program, starts it anew on the same files, perhaps on another day,
+    /// and goes on in the same place.</summary>
     public void SaveAndRestart(DateTime? date = null)
     {
         var place = Scene.Name;
@@ -148,7 +148,7 @@ public sealed class Player : IDisposable
         Until(() => IsFreeIn(place), place, 30);
     }
 
-    /// In the open list of slots.
+    /// <summary>In the open list of slots.</summary>
     public void SaveInFirstSlot()
     {
         TapWhenSeen("slot 1");
@@ -159,10 +159,10 @@ public sealed class Player : IDisposable
         Until(() => Scene.Name == "breakScene", "the end of saving", 10);
     }
 
-    /// Ends the program, starts it anew on the same files and loads the first slot.
+    /// <summary>Ends the program, starts it anew on the same files and loads the first slot.</summary>
     public void Restart() => RestartWith("load game");
 
-    /// Ends the program, starts it anew on the same files and begins another life with what the first slot leaves to it.
+    /// <summary>Ends the program, starts it anew on the same files and begins another life with what the first slot leaves to it.</summary>
     public void BeginNewGamePlus() => RestartWith("new game plus");
 
     private void RestartWith(string choice)
@@ -173,14 +173,14 @@ public sealed class Player : IDisposable
         LoadFirstSlot(choice);
     }
 
-    /// From the menu.
+    /// <summary>From the menu.</summary>
     public void LoadFirstSlot(string choice = "load game")
     {
         TapWhenSeen(choice);
         TapWhenSeen("slot 1");
     }
 
-    /// Past the logo, the loading screen and what the menu asks at first.
+    /// <summary>Past the logo, the loading screen and what the menu asks at first.</summary>
     public void SkipToMenu()
     {
         Until(() =>

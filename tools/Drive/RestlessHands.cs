@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Hands that press, click and drag at random, and rather what they have touched least. They know what they did last.
+/// <summary>Hands that press, click and drag at random, and rather what they have touched least. They know what they did last.</summary>
 internal sealed class RestlessHands(Player player, Tally tally, Random chance)
 {
     private const int Remembered = 20;
@@ -51,7 +51,7 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
         player.Wait(Glance);
     }
 
-    /// A thing from the bag, onto another place, somebody or the ground.
+    /// <summary>A thing from the bag, onto another place, somebody or the ground.</summary>
     public void Drag()
     {
         Widget[] things = [.. player.Scene.Interface.All.Where(widget => widget is { Draggable: true, IsOnScreen: true })];
@@ -91,7 +91,7 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
 
     public Vector2 Anywhere() => new(chance.Next(-950, 950), chance.Next(-530, 530));
 
-    /// Rather what he knows least.
+    /// <summary>Rather what he knows least.</summary>
     public T Choose<T>(T[] all, Func<T, int> times)
     {
         var weights = all.Select(one => 1f / (1 + times(one)) / (1 + times(one))).ToArray();

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tirovan.Tools;
 
-/// A script plays the game line by line. The first line that cannot be done ends it.
+/// <summary>A script plays the game line by line. The first line that cannot be done ends it.</summary>
 public static partial class Script
 {
     public const string Help = """

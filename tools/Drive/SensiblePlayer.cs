@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// Lives as the town's prices expect him to: two exercises, a meal, eight hours of work (four on Sunday), shopping, bed.
-/// He works his way up from the internet café to a taxi.
+/// <summary>Lives as the town's prices expect him to: two exercises, a meal, eight hours of work (four on Sunday), shopping, bed.
+/// He works his way up from the internet café to a taxi.</summary>
 public sealed class SensiblePlayer(Player player, Habits he)
 {
     private const int Exercises = 2;
@@ -13,7 +13,7 @@ public sealed class SensiblePlayer(Player player, Habits he)
     private static JobCheck Dream => Check(career[^1]);
     private static bool IsFitForHisDream => Dream is { HasCommunication: true, HasStrength: true, HasIntelligence: true };
 
-    /// From one morning to the next.
+    /// <summary>From one morning to the next.</summary>
     public void LiveADay()
     {
         SpendTheDay();
@@ -41,11 +41,11 @@ public sealed class SensiblePlayer(Player player, Habits he)
 
     private static bool IsOpenToHim(jobType job) => Check(job).Verdict is "tX_readyToWork" or "tX_workHourNotStarted";
 
-    /// Strength comes first: it opens the second job.
+    /// <summary>Strength comes first: it opens the second job.</summary>
     private static skillType SkillToLearn() =>
         !Dream.HasStrength ? skillType.strength : !Dream.HasCommunication ? skillType.communication : skillType.intelligence;
 
-    /// Never with the money for Sunday.
+    /// <summary>Never with the money for Sunday.</summary>
     private void BuyWorkClothes()
     {
         var clothes = CostumeLibrary.instance.ReferenceCostumeList[(int)Dream.Job.costumeRequirement];

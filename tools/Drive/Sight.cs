@@ -5,10 +5,10 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// What a player sees and can point at.
+/// <summary>What a player sees and can point at.</summary>
 internal static class Sight
 {
-    /// Where to point for a name or a text, in canvas units: first the interface, then things in the world.
+    /// <summary>Where to point for a name or a text, in canvas units: first the interface, then things in the world.</summary>
     public static Vector2 Place(Scene scene, string what, bool forTap)
     {
         what = Plain(what);
@@ -56,7 +56,7 @@ internal static class Sight
         return report.ToString();
     }
 
-    /// The name that shows when the pointer lies on a thing.
+    /// <summary>The name that shows when the pointer lies on a thing.</summary>
     private static string Caption(Zone thing) => Plain(thing.Entity.Get<ITappable>()?.Caption);
 
     private static string Describe(Widget widget)
@@ -70,7 +70,7 @@ internal static class Sight
     private static string TextOf(Widget widget) =>
         string.Join(' ', widget.Tree().Where(w => w.VisibleInTree).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0));
 
-    /// Texts carry invisible places where a line may break.
+    /// <summary>Texts carry invisible places where a line may break.</summary>
     private static string Plain(string? text) => text?.Replace("\u200B", "", StringComparison.Ordinal).Replace('\n', ' ').Trim() ?? "";
 
     private static Vector2 Middle(Widget widget) => widget.ToCanvas(Vector2.Zero);

@@ -5,7 +5,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// Fields of the game's state by name, or one place of a list: "money", "BACKPACK[2]".
+/// <summary>Fields of the game's state by name, or one place of a list: "money", "BACKPACK[2]".</summary>
 internal static class StateField
 {
     public static string Get(string name)
@@ -31,7 +31,7 @@ internal static class StateField
         else ((PropertyInfo)member).SetValue(null, Parse(text, ((PropertyInfo)member).PropertyType));
     }
 
-    /// Properties give their lists away as copies.
+    /// <summary>Properties give their lists away as copies.</summary>
     private static Array With(System.Collections.IList list, int index, object? value)
     {
         var copy = Array.CreateInstance(list[index]!.GetType(), list.Count);

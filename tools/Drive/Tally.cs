@@ -3,7 +3,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// How often a player has come to each place, popup and thing.
+/// <summary>How often a player has come to each place, popup and thing.</summary>
 public sealed class Tally
 {
     private static readonly string[] scenes = [.. SceneFile.Names.Intersect(Enum.GetNames<sceneName>()).Order()];

@@ -3,14 +3,15 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Works at the bank's counter by mouse or by keys as a person does: he reads what is said, looks, and then takes a thing in hand.
+/// <summary>Works at the bank's counter by mouse or by keys as a person does: he reads what is said, looks,
+/// and then takes a thing in hand.</summary>
 public sealed class Teller(Player player, bool byKeys = false)
 {
     private const float Reading = 0.6f, Reaction = 0.5f, LongestShift = 400;
 
     public kerjaBank_gameBase? Shift => player.Scene.First<kerjaBank_gameBase>();
 
-    /// Until so many hours have passed, or the day or his strength is over.
+    /// <summary>Until so many hours have passed, or the day or his strength is over.</summary>
     public void Work(int hours = int.MaxValue, bool atRandom = false)
     {
         player.Until(() => Shift is { IsInPlay: true }, "the counter", 5);

@@ -4,13 +4,13 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// How a player keeps an appointment, finds somebody and hands him something. He lets the hours pass until the time has come, and
-/// what he needs for that he has: strength, money, fuel and the things themselves.
+/// <summary>How a player keeps an appointment, finds somebody and hands him something. He lets the hours pass until the time has come, and
+/// what he needs for that he has: strength, money, fuel and the things themselves.</summary>
 public sealed class Visits(Player player, Habits he)
 {
     private const int LastHour = 23, Fortnight = 14;
 
-    /// Where the car stands at each end of a road, and what it is called there.
+    /// <summary>Where the car stands at each end of a road, and what it is called there.</summary>
     private static readonly (string Scene, string Car)[] carParks =
     [
         ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"),
@@ -19,7 +19,7 @@ public sealed class Visits(Player player, Habits he)
 
     public static string[] CarParks => [.. carParks.Select(park => park.Scene)];
 
-    /// Sleeps a night and reads what the morning has to tell.
+    /// <summary>Sleeps a night and reads what the morning has to tell.</summary>
     public void Sleep()
     {
         Travel(gameBase.HomeScene, GameData.currentTime);
@@ -28,17 +28,17 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// At least one night. What a morning brings may wake him for good.
+    /// <summary>At least one night. What a morning brings may wake him for good.</summary>
     public void SleepUntil(dayEnum day, Func<bool>? orUntil = null)
     {
         do Sleep();
         while (GameData.DAY != (int)day && orUntil?.Invoke() != true);
     }
 
-    /// Enters a scene in the next hour in which it is open and that suits him.
+    /// <summary>Enters a scene in the next hour in which it is open and that suits him.</summary>
     public void Enter(string scene, Func<dayPart, bool> suits) => Enter(part => suits(part) ? scene : null);
 
-    /// The place may change with the time of the day.
+    /// <summary>The place may change with the time of the day.</summary>
     public void Enter(Func<dayPart, string?> placeAt)
     {
         for (var days = 0; days < Fortnight; days++, Sleep())
@@ -58,7 +58,7 @@ public sealed class Visits(Player player, Habits he)
         throw new CannotException("the right hour never comes");
     }
 
-    /// Comes to the place of a cutscene, at one of its times, until it has played.
+    /// <summary>Comes to the place of a cutscene, at one of its times, until it has played.</summary>
     public void Attend(string title, Func<bool> hasPlayed)
     {
         var story = CutsceneLibrary.GetCustsceneFromList(title) ?? throw new CannotException($"there is no cutscene {title}");
@@ -72,7 +72,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    /// Drives off in the morning, wherever the road may end.
+    /// <summary>Drives off in the morning, wherever the road may end.</summary>
     public void SetOut(string to)
     {
         Travel(carParks[0].Scene, 7 * 60);
@@ -80,7 +80,7 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// Goes where somebody's week has him next, or waits for him in one place.
+    /// <summary>Goes where somebody's week has him next, or waits for him in one place.</summary>
     public void Find(NPCAlias who, string? place = null)
     {
         for (var visits = 0; player.Scene.Find($"/characters/{who}") == null; visits++)
@@ -94,7 +94,7 @@ public sealed class Visits(Player player, Habits he)
         Shortcuts.BeEarly();
     }
 
-    /// He talks to somebody who is still a stranger.
+    /// <summary>He talks to somebody who is still a stranger.</summary>
     public void GetToKnow(NPCAlias who)
     {
         for (var talks = 0; NPCDataLibrary.getCharacter(who)!.friendshipStatus < 1; talks++)
@@ -111,7 +111,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    /// One heart after the other; each is celebrated.
+    /// <summary>One heart after the other; each is celebrated.</summary>
     public void Befriend(NPCAlias who, int hearts)
     {
         var friend = NPCDataLibrary.getCharacter(who)!;
@@ -125,7 +125,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    /// Drags a thing from the belt onto somebody in this scene. What he says to it is still to be read.
+    /// <summary>Drags a thing from the belt onto somebody in this scene. What he says to it is still to be read.</summary>
     public void Hand(ItemEnum thing, string who)
     {
         he.ReadOn();
@@ -143,7 +143,7 @@ public sealed class Visits(Player player, Habits he)
         player.Wait(0.1f);
     }
 
-    /// He has to part with it.
+    /// <summary>He has to part with it.</summary>
     public void Give(ItemEnum thing, string who, Func<bool>? until = null)
     {
         var before = Math.Max(1, itemLibrary.getTotalBackPackItem(thing));
@@ -153,7 +153,7 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn(until);
     }
 
-    /// In the open menu of a resident: the last answer that fits.
+    /// <summary>In the open menu of a resident: the last answer that fits.</summary>
     public void Choose(Func<NPCOptionButton, bool> fits)
     {
         he.ReadOn(() => Habits.Popup is NPCOptionPopup);
@@ -165,10 +165,10 @@ public sealed class Visits(Player player, Habits he)
         NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
     }
 
-    /// On foot or by car.
+    /// <summary>On foot or by car.</summary>
     public void Travel(string scene) => Travel(scene, GameData.currentTime);
 
-    /// He sets out early enough to be there at that time.
+    /// <summary>He sets out early enough to be there at that time.</summary>
     private void Travel(string scene, int time)
     {
         if (!Ways.Lead(player.Scene.Name, scene))

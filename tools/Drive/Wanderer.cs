@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// Somebody who does whatever comes into his head, and rather what he has done least. The same seed does the same things.
-/// What goes wrong is told together with what he did last.
+/// <summary>Somebody who does whatever comes into his head, and rather what he has done least. The same seed does the same things.
+/// What goes wrong is told together with what he did last.</summary>
 public sealed class Wanderer
 {
     private const int DaysOfASitting = 4, LongestPopup = 25, LongestGame = 60, Bedtimes = 12, Attempts = 3;
@@ -30,7 +30,7 @@ public sealed class Wanderer
         visits = new(player, he);
     }
 
-    /// Day after day, with the program ended and started again every few days.
+    /// <summary>Day after day, with the program ended and started again every few days.</summary>
     public void Live(int days)
     {
         for (var until = tally.Days + days; tally.Days < until;)
@@ -40,7 +40,7 @@ public sealed class Wanderer
         }
     }
 
-    /// He goes about and then to bed. The next morning waits for him.
+    /// <summary>He goes about and then to bed. The next morning waits for him.</summary>
     private void LiveADay() => Watch(() =>
     {
         for (var outings = chance.Next(4, 9); outings > 0; outings--)
@@ -53,7 +53,8 @@ public sealed class Wanderer
         tally.Days++;
     });
 
-    /// Ends the program and starts it again, and finds everything as he has left it. Another day may have presents of its own.
+    /// <summary>Ends the program and starts it again, and finds everything as he has left it.
+    /// Another day may have presents of its own.</summary>
     public void SaveAndRestart(DateTime? date = null) => Watch(() =>
     {
         hands.Remember("saves and loads");
@@ -63,7 +64,7 @@ public sealed class Wanderer
         if (date == null && before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
     });
 
-    /// What stops him is told with the seed, with what he sees and with what he did last.
+    /// <summary>What stops him is told with the seed, with what he sees and with what he did last.</summary>
     private void Watch(Action work)
     {
         // Every new start of the program forgets who looks
@@ -80,7 +81,7 @@ public sealed class Wanderer
         }
     }
 
-    /// One thing, whatever is open.
+    /// <summary>One thing, whatever is open.</summary>
     public void Act()
     {
         if (player.Scene.Name == "mainMenu") ComeBack();
@@ -92,7 +93,7 @@ public sealed class Wanderer
         Check();
     }
 
-    /// Somebody who has left for the menu changes his mind and goes on where he has saved.
+    /// <summary>Somebody who has left for the menu changes his mind and goes on where he has saved.</summary>
     private void ComeBack()
     {
         foreach (var page in (string[])["settings", "credits", "language"])
@@ -107,7 +108,7 @@ public sealed class Wanderer
         player.Until(() => gameBase.instance is { gameIsReady: true }, "the loaded game", 30);
     }
 
-    /// To a place, a counter or a job that he hardly knows, if it lets him in.
+    /// <summary>To a place, a counter or a job that he hardly knows, if it lets him in.</summary>
     private void SetOut()
     {
         GetFree();
@@ -132,7 +133,7 @@ public sealed class Wanderer
         }
     }
 
-    /// What he has wanted before without getting it, he wants less.
+    /// <summary>What he has wanted before without getting it, he wants less.</summary>
     private void Wish<T>(string what, T[] all, Func<T, int> times, Action<T> work)
     {
         if (all.Length == 0) return;
@@ -156,7 +157,7 @@ public sealed class Wanderer
         throw new CannotException("no way leads to bed");
     }
 
-    /// He hardly works, so his parents see to it that he can stay in town and has something to spend.
+    /// <summary>He hardly works, so his parents see to it that he can stay in town and has something to spend.</summary>
     private void AskHome()
     {
         if (chance.Next(4) == 0) GameData.money += chance.Next(20_000);
@@ -178,14 +179,14 @@ public sealed class Wanderer
         }
     }
 
-    /// Outdoors an hour or two pass.
+    /// <summary>Outdoors an hour or two pass.</summary>
     private void Idle()
     {
         hands.Remember("idles");
         player.Wait(chance.Next(5, 120));
     }
 
-    /// What bites is fought like any other game.
+    /// <summary>What bites is fought like any other game.</summary>
     private void Fish(gameBase game, fishingPlace water)
     {
         game.Aim.WalkTo(water.Position);
@@ -204,7 +205,7 @@ public sealed class Wanderer
         Do($"uses {thing.Entity.Name}", () => he.Use(thing));
     }
 
-    /// A window that he has played with for long is read to its end.
+    /// <summary>A window that he has played with for long is read to its end.</summary>
     private void Fiddle()
     {
         var open = Open;
@@ -249,7 +250,7 @@ public sealed class Wanderer
         }
     }
 
-    /// He tries the keys and leaves again.
+    /// <summary>He tries the keys and leaves again.</summary>
     private void Play()
     {
         if (game != player.Scene) (game, turns) = (player.Scene, 0);
@@ -266,7 +267,7 @@ public sealed class Wanderer
         Check();
     }
 
-    /// Much of what he has in mind cannot be done. But then he must still get free.
+    /// <summary>Much of what he has in mind cannot be done. But then he must still get free.</summary>
     private void Try(Action work)
     {
         try
@@ -281,7 +282,7 @@ public sealed class Wanderer
         he.Read.Clear();
     }
 
-    /// Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.
+    /// <summary>Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.</summary>
     private void GetFree()
     {
         if (player.Scene.Name == "mainMenu") ComeBack();
@@ -310,7 +311,7 @@ public sealed class Wanderer
         if (gameBase.instance?.PopUpObject is { } open && open != popup) tally.Open((popup = open).Name);
     }
 
-    /// Nothing has gone wrong behind the scenes, and he owes nobody a thing.
+    /// <summary>Nothing has gone wrong behind the scenes, and he owes nobody a thing.</summary>
     private void Check()
     {
         if (player.Errors.Count > 0) throw new CannotException($"logged: {player.Errors[0]}");

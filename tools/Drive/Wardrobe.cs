@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// Buys clothes over the counter and changes them with the phone.
+/// <summary>Buys clothes over the counter and changes them with the phone.</summary>
 public sealed class Wardrobe(Player player, Habits he)
 {
     public void Buy(costume clothes)

@@ -2,17 +2,17 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// The ways through the town, as somebody knows them who lives there.
+/// <summary>The ways through the town, as somebody knows them who lives there.</summary>
 public static class Ways
 {
     private static readonly Dictionary<string, SceneExit[]> exits = [];
     private static readonly Dictionary<popupName, (string, SceneThing)> counters = [];
 
-    /// The door or gate by which the shortest way leaves a scene.
+    /// <summary>The door or gate by which the shortest way leaves a scene.</summary>
     public static SceneExit First(string from, string to) =>
         Search(from, to) ?? throw new CannotException($"no way leads from {from} to {to} on foot");
 
-    /// One gets there without a car.
+    /// <summary>One gets there without a car.</summary>
     public static bool Lead(string from, string to) => from == to || Search(from, to) != null;
 
     private static SceneExit? Search(string from, string to)
@@ -28,7 +28,7 @@ public static class Ways
         return null;
     }
 
-    /// Where a popup has its counter or board.
+    /// <summary>Where a popup has its counter or board.</summary>
     public static (string Scene, SceneThing Thing) To(popupName popup) =>
         counters.TryGetValue(popup, out var known) ? known
         : counters[popup] = Counters(popup).Cast<(string, SceneThing)?>().FirstOrDefault()
@@ -45,9 +45,9 @@ public static class Ways
     private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
         : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home" || IsLift(exit))];
 
-    /// From a feast everybody goes home, wherever that is.
+    /// <summary>From a feast everybody goes home, wherever that is.</summary>
     private static string Behind(SceneExit exit) => exit.To == "home" ? gameBase.HomeScene : exit.To;
 
-    /// It asks where to, and has a button with the scene's name.
+    /// <summary>It asks where to, and has a button with the scene's name.</summary>
     public static bool IsLift(SceneExit exit) => exit is { By: "popup", Dir: not null, Arrive: not null };
 }

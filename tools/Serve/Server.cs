@@ -6,7 +6,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// The stand-in behind a port of this computer.
+/// <summary>The stand-in behind a port of this computer.</summary>
 public sealed class Server : IDisposable
 {
     private const int LargestBody = 16 << 20, KeyLength = 64;
@@ -25,7 +25,7 @@ public sealed class Server : IDisposable
     }
 
     public string Address { get; }
-    /// What a game needs to find this server.
+    /// <summary>What a game needs to find this server.</summary>
     public string SettingsFile { get; }
     public Task Running { get; }
 
@@ -35,7 +35,7 @@ public sealed class Server : IDisposable
         standIn.Close();
     }
 
-    /// The key is drawn at the first start and kept from then on; only the keeper can read it.
+    /// <summary>The key is drawn at the first start and kept from then on; only the keeper can read it.</summary>
     private string WriteSettings()
     {
         var settings = (File.Exists(SettingsFile) ? JsonNode.Parse(File.ReadAllText(SettingsFile)) as JsonObject : null) ?? [];

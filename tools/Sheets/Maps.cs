@@ -3,13 +3,13 @@ using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
-/// Whole places seen from above, with everybody who is there at some hour.
+/// <summary>Whole places seen from above, with everybody who is there at some hour.</summary>
 internal static class Maps
 {
     private const int Width = 2880, Height = 1620;
 
-    /// Words are parts of names, hours such as `at=17`, a date such as `on=2026-12-20`, and groups of the scene to show or hide, such as
-    /// `+petshop.not -petshop`.
+    /// <summary>Words are parts of names, hours such as `at=17`, a date such as `on=2026-12-20`, and groups of the scene to show or hide,
+    /// such as `+petshop.not -petshop`.</summary>
     public static void Survey(string folder, string[] words)
     {
         var hours = Options(words, "at=").Select(int.Parse).DefaultIfEmpty(12).ToArray();
@@ -36,7 +36,7 @@ internal static class Maps
     private static IEnumerable<string> Options(string[] words, string key) =>
         words.Where(word => word.StartsWith(key, StringComparison.Ordinal)).Select(word => word[key.Length..]);
 
-    /// No story begins, and the village has all its buildings.
+    /// <summary>No story begins, and the village has all its buildings.</summary>
     private static void HaveSeenAll()
     {
         DataLoader.adjustTestingSceneData();
@@ -45,7 +45,7 @@ internal static class Maps
         GameData.allowedIntoVillageHall = GameData.petUnlocked = true;
     }
 
-    /// Until the whole place is in the picture.
+    /// <summary>Until the whole place is in the picture.</summary>
     private static void StepBack(Scene scene)
     {
         foreach (var framing in scene.All<LandscapeFraming>()) framing.Enabled = false;
@@ -56,7 +56,7 @@ internal static class Maps
         camera.Zoom = Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize;
     }
 
-    /// Who stands where in the place, and where in the picture.
+    /// <summary>Who stands where in the place, and where in the picture.</summary>
     private static void Tell(string picture, PersonFigure person)
     {
         var camera = person.Scene.Camera;

@@ -1,15 +1,15 @@
 using CoreGame;
 using Tirovan.Engine;
 
-/// Photographs of places as somebody enters them, of all frames of the illustrated scenes and of their small pictures in the
-/// phone; `montage` puts them on a sheet.
+/// <summary>Photographs of places as somebody enters them, of all frames of the illustrated scenes and of their small pictures in the
+/// phone; `montage` puts them on a sheet.</summary>
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
-    /// No holiday is near.
+    /// <summary>No holiday is near.</summary>
     private static readonly DateTime QuietDay = new(2026, 9, 10, 12, 0, 0);
 
-    /// Every place with its people, by day and by night, in week 25, and as it is at the start of a game.
+    /// <summary>Every place with its people, by day and by night, in week 25, and as it is at the start of a game.</summary>
     public static void Enter(string folder, string[] parts)
     {
         using var host = Open(folder);
@@ -53,7 +53,7 @@ internal static class Places
         }
     }
 
-    /// What the gallery shows of every scene.
+    /// <summary>What the gallery shows of every scene.</summary>
     public static void Shrink(string folder, string[] parts)
     {
         using var host = Open(folder);
@@ -70,7 +70,7 @@ internal static class Places
         }
     }
 
-    /// Wife and child are in many pictures.
+    /// <summary>Wife and child are in many pictures.</summary>
     private static void HaveFamily()
     {
         DataLoader.adjustTestingSceneData();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The controls of the cheats.
+/// <summary>The controls of the cheats.</summary>
 internal static class CheatPages
 {
     private static DevCheats Cheats => DevCheats.Instance;

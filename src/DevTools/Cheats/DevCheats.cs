@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Changes the running game by hand, to try what would take long to reach.
+/// <summary>Changes the running game by hand, to try what would take long to reach.</summary>
 public sealed class DevCheats
 {
     private const int TwoHours = 120;
@@ -18,7 +18,7 @@ public sealed class DevCheats
 
     public static DevCheats Instance { get; internal set; } = new();
 
-    /// What came of the last cheat; it stands in the log, too.
+    /// <summary>What came of the last cheat; it stands in the log, too.</summary>
     public string Outcome { get; set; } = "";
 
     public int targetNPCRelationshipLevel => Target?.relationshipLevel ?? 0;
@@ -72,7 +72,7 @@ public sealed class DevCheats
     public void SubtractNPCRelationship() => Relate(who => ref who.friendshipStatus, -1, review: false);
     public void AddNPCRelationshipLevel() => Relate(who => ref who.relationshipLevel, 1, review: true);
 
-    /// The experience goes down with the level, or the review would give the level back.
+    /// <summary>The experience goes down with the level, or the review would give the level back.</summary>
     public void SubtractNPCRelationLevel()
     {
         if (Target is { relationshipLevel: > 0 } who)
@@ -105,7 +105,7 @@ public sealed class DevCheats
         Tell($"{_debugPetDataList.Count} pets are described in the log");
     }
 
-    /// The record is the game's own, so what was written into it holds at once.
+    /// <summary>The record is the game's own, so what was written into it holds at once.</summary>
     public void SetPetData(string field, string json) => Tell(
         _debugCurrentPetData is not { } pet ? "No pet is chosen"
         : PetReport.Write(pet, field, json) ? PetReport.Of(pet).Replace("\n", ", ", StringComparison.Ordinal)

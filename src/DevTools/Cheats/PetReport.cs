@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a saved game keeps of a pet, to read and to change.
+/// <summary>What a saved game keeps of a pet, to read and to change.</summary>
 internal static class PetReport
 {
     public static readonly string[] Fields =

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Fields of the game's state as JSON.
+/// <summary>Fields of the game's state as JSON.</summary>
 internal static class StateJson
 {
     private static readonly JsonSerializerOptions options = new() { IncludeFields = true };
@@ -25,7 +25,7 @@ internal static class StateJson
         }
     }
 
-    /// Only numbers, lists of numbers, flags and texts can be written.
+    /// <summary>Only numbers, lists of numbers, flags and texts can be written.</summary>
     public static bool Write(FieldInfo field, object? owner, string json)
     {
         if (field.IsLiteral || field.IsInitOnly || field.GetValue(owner) is not (int or int[] or bool or string)) return false;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Shows that chance works.
+/// <summary>Shows that chance works.</summary>
 internal static class doWhatever
 {
-    /// Eight different numbers from 1 to 15.
+    /// <summary>Eight different numbers from 1 to 15.</summary>
     public static int[] Draw()
     {
         int[] numbers = [.. Enumerable.Range(1, 15)];

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// For whoever draws while the game runs.
+/// <summary>For whoever draws while the game runs.</summary>
 internal static class editorClear
 {
-    /// The next scene shows what was changed in the files.
+    /// <summary>The next scene shows what was changed in the files.</summary>
     public static void clearEditorCache()
     {
         PortraitArt.Forget(static _ => false);

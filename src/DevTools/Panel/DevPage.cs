@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Controls in rows of four places, above a line that tells what came of the last one.
+/// <summary>Controls in rows of four places, above a line that tells what came of the last one.</summary>
 public class DevPage : Widget
 {
     private const int Columns = 4;
@@ -12,7 +12,7 @@ public class DevPage : Widget
 
     public DevPage() => status = Add(new Label("", plain with { Color = Style.Soft }) { Size = new(1640, 110), Position = new(0, -372) });
 
-    /// For an outcome that changes by itself; otherwise the page keeps what it was told.
+    /// <summary>For an outcome that changes by itself; otherwise the page keeps what it was told.</summary>
     public Func<string>? Status { get; init; }
 
     public void Say(string text) => status.Text = text;
@@ -48,7 +48,7 @@ public class DevPage : Widget
         return field;
     }
 
-    /// A button that shows a setting and offers the names that it can take.
+    /// <summary>A button that shows a setting and offers the names that it can take.</summary>
     public PushButton Choice(string title, Func<string> shown, Func<IEnumerable<string>> names, Action<string> take, int places = 1) =>
         Put(new Live(title, shown, () => Offer(title, names(), take)), places);
 

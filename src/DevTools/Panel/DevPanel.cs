@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// All developer tools, a page for each. It opens on the page that was used last.
+/// <summary>All developer tools, a page for each. It opens on the page that was used last.</summary>
 public sealed class DevPanel : menuBase
 {
     private static readonly (string Title, Func<DevPage> Make)[] pages =

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// For the artists: somebody's portrait in each of his outfits and with each expression.
+/// <summary>For the artists: somebody's portrait in each of his outfits and with each expression.</summary>
 public sealed class NPCPotraitController : menuBase
 {
     private const int Rows = 6;

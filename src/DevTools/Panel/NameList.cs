@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One name out of hundreds: typing narrows them down, Enter takes the first.
+/// <summary>One name out of hundreds: typing narrows them down, Enter takes the first.</summary>
 public sealed class NameList : Window
 {
     private static readonly Vector2 cell = new(500, 66);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Leads to the viewer of somebody's portrait.
+/// <summary>Leads to the viewer of somebody's portrait.</summary>
 internal sealed class PortraitPage : DevPage
 {
     public PortraitPage()

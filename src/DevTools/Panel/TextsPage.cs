@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// For translators: the lists of the content server, and drafts by machine.
+/// <summary>For translators: the lists of the content server, and drafts by machine.</summary>
 internal sealed class TextsPage : DevPage
 {
     private readonly Label drafts;

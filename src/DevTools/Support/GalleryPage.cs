@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The controls of the gallery editor, the decoder and the network tester.
+/// <summary>The controls of the gallery editor, the decoder and the network tester.</summary>
 internal sealed class GalleryPage : DevPage
 {
     private readonly galleryEditor editor = new();

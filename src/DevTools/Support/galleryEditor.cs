@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// For the game's support: loads an online slot of some player, and writes it back with nothing changed but the gallery.
+/// <summary>For the game's support: loads an online slot of some player, and writes it back with nothing changed but the gallery.</summary>
 public sealed class galleryEditor
 {
     private const string GalleryKey = "CGDATA";
 
-    /// A slot goes back to where it came from, whatever has been typed since.
+    /// <summary>A slot goes back to where it came from, whatever has been typed since.</summary>
     private (SaveService Service, int Slot, List<saveObject> Values)? loaded;
 
     public string usernameInput = "";
     public int slotTouse;
 
-    /// One for each `CGenum`.
+    /// <summary>One for each `CGenum`.</summary>
     public bool[] eventToggles { get; } = new bool[GameData.CGDATA_length];
     public bool IsBusy { get; private set; }
     public bool IsLoaded => loaded != null;
@@ -37,7 +37,7 @@ public sealed class galleryEditor
 
     public string CGInttoString() => string.Join(',', eventToggles.Select(isOn => isOn ? 1 : 0));
 
-    /// Nothing for a text that is no list of numbers.
+    /// <summary>Nothing for a text that is no list of numbers.</summary>
     private static int[]? CGStringToInt(string? text) =>
         text?.Split(',') is { } parts && parts.All(part => int.TryParse(part, out _)) ? [.. parts.Select(int.Parse)] : null;
 

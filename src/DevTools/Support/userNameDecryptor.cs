@@ -3,10 +3,10 @@ using System.Text;
 
 namespace CoreGame;
 
-/// Reads the text that a player copies in the menu for the game's support.
+/// <summary>Reads the text that a player copies in the menu for the game's support.</summary>
 public static class userNameDecryptor
 {
-    /// Empty for what is no such text.
+    /// <summary>Empty for what is no such text.</summary>
     public static string decryptText(string encryptedText)
     {
         try
@@ -21,7 +21,7 @@ public static class userNameDecryptor
         return "";
     }
 
-    /// The menu writes each id below a heading: the player's own in the second line, the social network's in the last.
+    /// <summary>The menu writes each id below a heading: the player's own in the second line, the social network's in the last.</summary>
     public static string OwnerOf(int slot, string decrypted) => decrypted.Split('\n') switch
     {
         [_, _, _, _, var social] when SlotRules.IsSocial(slot) => social,

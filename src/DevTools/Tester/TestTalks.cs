@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Every single talk by a name: "Nabila/MorningShow" from the conversations, "hints/hint01" from the extra lines.
+/// <summary>Every single talk by a name: "Nabila/MorningShow" from the conversations, "hints/hint01" from the extra lines.</summary>
 public static class TestTalks
 {
     public static IEnumerable<string> Names => All.Select(talk => talk.Name);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The tester's settings, with a button for each kind of test.
+/// <summary>The tester's settings, with a button for each kind of test.</summary>
 internal sealed class TesterPage : DevPage
 {
     private readonly testingEditor tester = testingEditor.instance;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Chooses an illustrated scene: by its name, or by what happens and with whom.
+/// <summary>Chooses an illustrated scene: by its name, or by what happens and with whom.</summary>
 internal sealed class testingCGScenePanel(testingEditor testingEditor)
 {
     private const string ByEvent = "by event";
@@ -10,7 +10,7 @@ internal sealed class testingCGScenePanel(testingEditor testingEditor)
 
     public static IEnumerable<string> Names => CGSceneLibrary.instance.ReferenceCGSceneList.Select(scene => scene.name).Prepend(ByEvent);
 
-    /// The controls for event and resident.
+    /// <summary>The controls for event and resident.</summary>
     public Widget[] Parts
     {
         get;

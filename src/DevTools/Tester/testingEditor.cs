@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Lets a writer try a conversation, a cutscene or an illustrated scene without playing up to it: it shapes the running game
-/// for the test and goes where it happens.
+/// <summary>Lets a writer try a conversation, a cutscene or an illustrated scene without playing up to it: it shapes the running game
+/// for the test and goes where it happens.</summary>
 public sealed class testingEditor
 {
     private const int Friends = 3, FriendsXp = 150, OwnHouse = 3;
 
-    /// Nothing for the language that is set now.
+    /// <summary>Nothing for the language that is set now.</summary>
     public languageCode? language;
     public whatToTestEnum WhatToTest;
 
@@ -14,11 +14,11 @@ public sealed class testingEditor
     public sceneName location = sceneName.area01;
     public heartOption conversationHearts = heartOption.one;
     public bool firstMeet;
-    /// One of `TestTalks.Names`, which is then played at once; empty for a meeting with the resident.
+    /// <summary>One of `TestTalks.Names`, which is then played at once; empty for a meeting with the resident.</summary>
     public string talk = "";
 
     public cutsceneTitleEnum CutsceneName = cutsceneTitleEnum.intro01;
-    /// Any cutscene by the name of its file, in the place of `CutsceneName`.
+    /// <summary>Any cutscene by the name of its file, in the place of `CutsceneName`.</summary>
     public string randomCutscene = "";
     public NPCAlias wifeAlias = NPCAlias.Nabila;
 
@@ -28,7 +28,7 @@ public sealed class testingEditor
 
     public string ChosenCutscene => randomCutscene is "" ? $"{CutsceneName}" : randomCutscene;
 
-    /// False, with nothing changed, where there is no such kind or name.
+    /// <summary>False, with nothing changed, where there is no such kind or name.</summary>
     public bool Test(string kind, string name)
     {
         if (!Enum.TryParse(kind, ignoreCase: true, out whatToTestEnum what) || !Enum.IsDefined(what)) return false;
@@ -40,19 +40,19 @@ public sealed class testingEditor
         return goTest();
     }
 
-    /// Chooses a resident, and a place where she can be found.
+    /// <summary>Chooses a resident, and a place where she can be found.</summary>
     public void Meet(NPCAlias resident)
     {
         (ConversationNPCName, talk) = (resident, "");
         if (Week.All(entry => entry.scene != location) && Week.FirstOrDefault() is { } first) location = first.scene;
     }
 
-    /// Where the chosen resident is while she is nobody's wife.
+    /// <summary>Where the chosen resident is while she is nobody's wife.</summary>
     public IEnumerable<NPCScheduleBase> Week => NPCScheduleLibrary.ReferenceNPCLocationList
         .Where(week => week.alias == ConversationNPCName).SelectMany(week => week.schedule)
         .Where(entry => entry.NPCStatus == NPCstatus.normal && Assets.Exists($"scenes/{entry.scene}.json"));
 
-    /// False where there is nothing of the chosen name.
+    /// <summary>False where there is nothing of the chosen name.</summary>
     public bool goTest()
     {
         if (language is { } chosen) GameData.language = (int)chosen;
@@ -135,7 +135,7 @@ public sealed class testingEditor
         resident.hasReceivedGift = resident.hasTalkedToday = false;
     }
 
-    /// Any day is Monday, and any time leaves the clock.
+    /// <summary>Any day is Monday, and any time leaves the clock.</summary>
     private static void SetTime(DayOption day, dayPart part)
     {
         GameData.DAY = Math.Max(0, (int)day);

@@ -1,11 +1,11 @@
 namespace Tirovan.Engine;
 
-/// The running program. There is one at a time; beginning a new one replaces everything in it.
+/// <summary>The running program. There is one at a time; beginning a new one replaces everything in it.</summary>
 public static class App
 {
     public const int StepsPerSecond = 50;
 
-    /// What scenes are made of; set by the game before the first scene loads.
+    /// <summary>What scenes are made of; set by the game before the first scene loads.</summary>
     public static Scenes Scenes { get; private set; } = new();
     public static GameTime Time { get; private set; } = new();
     public static WallClock Clock { get; private set; } = new();
@@ -18,18 +18,18 @@ public static class App
     public static Preferences Preferences { get; private set; } = new(Files);
     internal static Scheduler Scheduler { get; private set; } = new();
 
-    /// Cancelled when the program ends.
+    /// <summary>Cancelled when the program ends.</summary>
     public static CancellationToken Quitting => Scheduler.Ended;
     public static bool QuitRequested { get; private set; }
-    /// Asked when the player closes the window. The game may have something to say first.
+    /// <summary>Asked when the player closes the window. The game may have something to say first.</summary>
     public static Func<bool> MayClose { get; set; } = static () => true;
-    /// The player looks at the game and not at another window.
+    /// <summary>The player looks at the game and not at another window.</summary>
     public static bool HasFocus { get; private set; } = true;
 
-    /// Called once a frame before the scene, whatever scene is open.
+    /// <summary>Called once a frame before the scene, whatever scene is open.</summary>
     public static event Action? EveryFrame;
     public static event Action<bool>? FocusChanged;
-    /// Once, while everything still works; no frame follows.
+    /// <summary>Once, while everything still works; no frame follows.</summary>
     public static event Action? Ending;
 
     public static void Begin(AppOptions options)
@@ -57,7 +57,7 @@ public static class App
         Background.Begin();
     }
 
-    /// One turn of the loop: what was waited for, the fixed steps that are due, then the frame.
+    /// <summary>One turn of the loop: what was waited for, the fixed steps that are due, then the frame.</summary>
     public static void Advance(float seconds)
     {
         Scheduler.Claim();
@@ -98,7 +98,7 @@ public static class App
         FocusChanged?.Invoke(focused);
     }
 
-    /// Closes the scene, ends all waiting work and the sound; the hosts call it when their loop is over.
+    /// <summary>Closes the scene, ends all waiting work and the sound; the hosts call it when their loop is over.</summary>
     public static void End()
     {
         var lastWords = Ending;
@@ -116,6 +116,6 @@ public sealed record AppOptions
     public int? Seed { get; init; }
     public DateTime? Date { get; init; }
     public string? DataFolder { get; init; }
-    /// Nothing is written to the console.
+    /// <summary>Nothing is written to the console.</summary>
     public bool Quiet { get; init; }
 }

@@ -1,14 +1,14 @@
 namespace Tirovan.Engine;
 
-/// Work on other threads whose results come back on the game thread, in the order in which it was begun.
-/// Without a window the loop waits for it before each frame, so that a run can be repeated exactly.
+/// <summary>Work on other threads whose results come back on the game thread, in the order in which it was begun.
+/// Without a window the loop waits for it before each frame, so that a run can be repeated exactly.</summary>
 public static class Background
 {
     private static readonly List<Job> jobs = [];
     private static bool hasLoop;
 
     public static bool LoopWaits { get; set; }
-    /// Seconds that the loop waits for one piece of work; then it goes on as it does with a window.
+    /// <summary>Seconds that the loop waits for one piece of work; then it goes on as it does with a window.</summary>
     public static float Patience { get; set; } = 60;
 
     public static Task Run(Action work) => Run(() =>
@@ -34,7 +34,7 @@ public static class Background
         return source.Task;
     }
 
-    /// Hands over what is done.
+    /// <summary>Hands over what is done.</summary>
     internal static void Deliver()
     {
         for (var i = 0; ; i++)
@@ -62,7 +62,7 @@ public static class Background
         lock (jobs) hasLoop = true;
     }
 
-    /// Without a loop everything ends by itself: what outlives the program may still wait for it.
+    /// <summary>Without a loop everything ends by itself: what outlives the program may still wait for it.</summary>
     internal static void End()
     {
         lock (jobs)

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Curves from 0 to 1 that make a movement start or end softly.
+/// <summary>Curves from 0 to 1 that make a movement start or end softly.</summary>
 public static class Ease
 {
     public static readonly Func<float, float> Linear = t => t;
@@ -10,7 +10,7 @@ public static class Ease
     public static readonly Func<float, float> InCubic = t => t * t * t;
     public static readonly Func<float, float> OutCubic = t => 1 - MathF.Pow(1 - t, 3);
     public static readonly Func<float, float> InOutSine = t => (1 - MathF.Cos(MathF.PI * t)) / 2;
-    /// Shoots a little past the goal and comes back.
+    /// <summary>Shoots a little past the goal and comes back.</summary>
     public static readonly Func<float, float> OutBack = t => 1 + 2.7f * MathF.Pow(t - 1, 3) + 1.7f * MathF.Pow(t - 1, 2);
     public static readonly Func<float, float> OutElastic =
         t => t is <= 0 or >= 1 ? Math.Clamp(t, 0, 1) : 1 + MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - 0.75f) * MathF.Tau / 3);

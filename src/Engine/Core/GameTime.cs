@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Time as the game feels it. Speed slows or stops steps, tweens and waits alike.
+/// <summary>Time as the game feels it. Speed slows or stops steps, tweens and waits alike.</summary>
 public sealed class GameTime
 {
     private const float StepSeconds = 1f / App.StepsPerSecond;
@@ -13,7 +13,7 @@ public sealed class GameTime
     public long FrameCount { get; private set; }
     public long StepCount { get; internal set; }
 
-    /// How far the moment shown lies between the last step and the next, from 0 to 1.
+    /// <summary>How far the moment shown lies between the last step and the next, from 0 to 1.</summary>
     public float BetweenSteps => (float)(owed / StepSeconds);
 
     internal void Pass(float seconds, out int steps)

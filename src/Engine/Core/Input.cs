@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Keys and the pointer, as the hosts report them. Pointer positions are canvas units, centred, y upwards.
+/// <summary>Keys and the pointer, as the hosts report them. Pointer positions are canvas units, centred, y upwards.</summary>
 public sealed class Input
 {
     private readonly HashSet<Key> held = [];
@@ -11,16 +11,16 @@ public sealed class Input
     public Vector2 Pointer { get; private set; }
     public bool PointerDown { get; private set; }
 
-    /// What stands on a key. Letters go by their place, and not every keyboard has the same one there.
+    /// <summary>What stands on a key. Letters go by their place, and not every keyboard has the same one there.</summary>
     public Func<string, string> NameOf { get; internal set; } = key => key;
 
     public bool Held(Key key) => held.Contains(key);
-    /// Went down in this frame and nobody has used it yet.
+    /// <summary>Went down in this frame and nobody has used it yet.</summary>
     public bool Pressed(Key key) => pressed.Contains(key);
-    /// Takes a key press, so that nobody behind reacts to it too.
+    /// <summary>Takes a key press, so that nobody behind reacts to it too.</summary>
     public bool Use(Key key) => pressed.Remove(key);
 
-    /// Where the walking keys point: W, A, S, D or the arrows.
+    /// <summary>Where the walking keys point: W, A, S, D or the arrows.</summary>
     public Vector2 Direction
     {
         get
@@ -62,7 +62,7 @@ public sealed class Input
 
     public void Wheel(float by) => App.Scenes.Current?.Interface.Wheel(Pointer, by);
 
-    /// Lost focus: nothing stays pressed.
+    /// <summary>Lost focus: nothing stays pressed.</summary>
     public void ReleaseAll()
     {
         held.Clear();
@@ -79,6 +79,6 @@ public enum Key
     None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
     D0, D1, D2, D3, D4, D5, D6, D7, D8, D9,
     Up, Down, Left, Right, Enter, Escape, Space, Tab, Shift, Backspace, Delete, Home, End, PageUp, PageDown, F1, F11, Paste,
-    /// The pointer's second button.
+    /// <summary>The pointer's second button.</summary>
     Second,
 }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tirovan.Engine;
 
-/// Keeps what has been made, and forgets what nobody has asked for lately. Any thread may ask.
+/// <summary>Keeps what has been made, and forgets what nobody has asked for lately. Any thread may ask.</summary>
 public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TValue : class
 {
     private readonly Lock gate = new();
@@ -20,7 +20,7 @@ public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TV
         }
     }
 
-    /// Whoever comes first is kept; the other one gets that, too.
+    /// <summary>Whoever comes first is kept; the other one gets that, too.</summary>
     public TValue Keep(TKey key, TValue value)
     {
         lock (gate)
@@ -41,7 +41,7 @@ public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TV
         lock (gate) (young, old) = ([], []);
     }
 
-    /// To be called now and then: forgets what nobody has asked for since the last time.
+    /// <summary>To be called now and then: forgets what nobody has asked for since the last time.</summary>
     public void ForgetUnused()
     {
         lock (gate) (young, old) = ([], young);

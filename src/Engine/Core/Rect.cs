@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A box with y upwards: Bottom is smaller than Top.
+/// <summary>A box with y upwards: Bottom is smaller than Top.</summary>
 public readonly record struct Rect(float Left, float Bottom, float Right, float Top)
 {
-    /// Holds and touches nothing.
+    /// <summary>Holds and touches nothing.</summary>
     public static readonly Rect None = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
 
     public float Width => Right - Left;

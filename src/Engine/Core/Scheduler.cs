@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tirovan.Engine;
 
-/// Resumes waiting methods on the game thread, once a frame.
+/// <summary>Resumes waiting methods on the game thread, once a frame.</summary>
 internal sealed class Scheduler : SynchronizationContext
 {
     private readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> posted = new();
@@ -12,13 +12,13 @@ internal sealed class Scheduler : SynchronizationContext
 
     public CancellationToken Ended => ended.Token;
 
-    /// What is awaited on the game thread goes on here, even if whoever runs the loop has a context of his own.
+    /// <summary>What is awaited on the game thread goes on here, even if whoever runs the loop has a context of his own.</summary>
     public void Claim()
     {
         if (Environment.CurrentManagedThreadId == thread) SetSynchronizationContext(this);
     }
 
-    /// After the end nobody pumps any more; what is still under way then ends on some other thread.
+    /// <summary>After the end nobody pumps any more; what is still under way then ends on some other thread.</summary>
     public override void Post(SendOrPostCallback d, object? state)
     {
         posted.Enqueue((d, state));
@@ -87,7 +87,7 @@ internal sealed class Scheduler : SynchronizationContext
         public static readonly Waiting Done = new(() => false, default);
         public TaskCompletionSource Source { get; } = new();
 
-        /// A condition that fails is the trouble of whoever waits for it.
+        /// <summary>A condition that fails is the trouble of whoever waits for it.</summary>
         public bool IsOver()
         {
             try

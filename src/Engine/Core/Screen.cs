@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// The canvas of 1920 x 1080 in the middle of the window, and how large its units are in pixels.
+/// <summary>The canvas of 1920 x 1080 in the middle of the window, and how large its units are in pixels.</summary>
 public sealed class Screen
 {
     public const float CanvasWidth = 1920, CanvasHeight = 1080;
 
     public int Width { get; private set; } = 1920;
     public int Height { get; private set; } = 1080;
-    /// Pixels a canvas unit.
+    /// <summary>Pixels a canvas unit.</summary>
     public float Scale { get; private set; } = 1;
-    /// All that can be seen, in canvas units; a wide or tall window shows more than the canvas.
+    /// <summary>All that can be seen, in canvas units; a wide or tall window shows more than the canvas.</summary>
     public Rect Visible { get; private set; } = Rect.Around(Vector2.Zero, new(CanvasWidth, CanvasHeight));
 
-    /// The whole display instead of a window.
+    /// <summary>The whole display instead of a window.</summary>
     public bool IsFull
     {
         get;

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Values that change smoothly. A tween ends with its owner, when it is done or when it is cancelled.
+/// <summary>Values that change smoothly. A tween ends with its owner, when it is done or when it is cancelled.</summary>
 public sealed class Tweens
 {
     private readonly List<Tween> running = [];
@@ -58,12 +58,12 @@ public sealed class Tween
     public object Owner { get; }
     public bool Ended { get; private set; }
     public bool Paused { get; set; }
-    /// How often the tween starts again after its first run; -1 for ever.
+    /// <summary>How often the tween starts again after its first run; -1 for ever.</summary>
     public int Repeat { get; set; }
-    /// Every second run goes backwards.
+    /// <summary>Every second run goes backwards.</summary>
     public bool PingPong { get; set; }
 
-    /// What follows when the tween has run to its end; a cancelled tween is followed by nothing.
+    /// <summary>What follows when the tween has run to its end; a cancelled tween is followed by nothing.</summary>
     public Tween Then(Action next)
     {
         then += next;
@@ -97,7 +97,7 @@ public sealed class Tween
     internal void Apply(float share) => set(from + (to - from) * ease(share));
 }
 
-/// Something whose tweens and waits end with it.
+/// <summary>Something whose tweens and waits end with it.</summary>
 public interface ILiving
 {
     bool IsAlive { get; }

@@ -1,6 +1,7 @@
 namespace Tirovan.Engine;
 
-/// The one way to wait: await these on the game thread. Pass the owner's Alive token, so that the wait ends with the owner.
+/// <summary>The one way to wait: await these on the game thread.
+/// Pass the owner's Alive token, so that the wait ends with the owner.</summary>
 public static class Wait
 {
     public static Task NextFrame(CancellationToken cancel = default)
@@ -9,14 +10,14 @@ public static class Wait
         return App.Scheduler.WaitUntil(() => App.Time.FrameCount > frame, cancel);
     }
 
-    /// Seconds of game time.
+    /// <summary>Seconds of game time.</summary>
     public static Task Seconds(float seconds, CancellationToken cancel = default)
     {
         var end = App.Time.Seconds + seconds - 1e-4;
         return App.Scheduler.WaitUntil(() => App.Time.Seconds >= end, cancel);
     }
 
-    /// True as soon as the condition holds, false when that takes longer than the given seconds of game time.
+    /// <summary>True as soon as the condition holds, false when that takes longer than the given seconds of game time.</summary>
     public static async Task<bool> Until(Func<bool> condition, float atMost, CancellationToken cancel = default)
     {
         if (condition()) return true;
@@ -26,7 +27,7 @@ public static class Wait
         return held;
     }
 
-    /// The result of outside work, or the fallback when it fails or takes longer than the given real seconds.
+    /// <summary>The result of outside work, or the fallback when it fails or takes longer than the given real seconds.</summary>
     public static async Task<T> AtMost<T>(Task<T> work, float seconds, T fallback)
     {
         try
@@ -40,7 +41,7 @@ public static class Wait
         }
     }
 
-    /// Starts work that nobody waits for; what goes wrong in it is logged.
+    /// <summary>Starts work that nobody waits for; what goes wrong in it is logged.</summary>
     public static void Run(Func<Task> work)
     {
         App.Scheduler.Claim();

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// The real date and time. With a Start it counts the game's own seconds from there, so that a run can be repeated.
+/// <summary>The real date and time. With a Start it counts the game's own seconds from there, so that a run can be repeated.</summary>
 public sealed class WallClock
 {
     public DateTime? Start { get; set; }

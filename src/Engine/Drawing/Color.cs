@@ -8,7 +8,7 @@ public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(0, 0, 0, 0);
 
-    /// From "#RRGGBB" or "#RRGGBBAA".
+    /// <summary>From "#RRGGBB" or "#RRGGBBAA".</summary>
     public static Color Hex(string text)
     {
         if (!TryHex(text, out var color))

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// A line or an outline in the world: a road, a shore, the edge of a thicket.
+/// <summary>A line or an outline in the world: a road, a shore, the edge of a thicket.</summary>
 public sealed class Curve
 {
     private Curve(SKPath path) => Path = path;
 
-    /// Its y goes downwards, as everything does that Skia draws.
+    /// <summary>Its y goes downwards, as everything does that Skia draws.</summary>
     internal SKPath Path { get; }
 
     public Rect Bounds
@@ -20,7 +20,7 @@ public sealed class Curve
         }
     }
 
-    /// From a path in SVG notation, but with y upwards like everything in the world. An outline closes by itself.
+    /// <summary>From a path in SVG notation, but with y upwards like everything in the world. An outline closes by itself.</summary>
     public static Curve Parse(string svgPath, bool outline)
     {
         using var path = SKPath.ParseSvgPathData(svgPath) ?? throw new FormatException($"\"{svgPath}\" is no path");
@@ -32,7 +32,7 @@ public sealed class Curve
 
     public Curve Move(Vector2 by) => new(Moved(Path, by.X, -by.Y));
 
-    /// The outline of what a pen of the given width covers when it follows this line.
+    /// <summary>The outline of what a pen of the given width covers when it follows this line.</summary>
     public Curve Widen(float width)
     {
         using var pen = new SKPaint
@@ -44,7 +44,7 @@ public sealed class Curve
         return new(made.Detach());
     }
 
-    /// Points along the line, as far apart as the gap.
+    /// <summary>Points along the line, as far apart as the gap.</summary>
     public Vector2[] Beads(float gap)
     {
         var beads = new List<Vector2>();

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Pixels of something that is painted with effort and changes seldom. They are copied until there is another state to show.
+/// <summary>Pixels of something that is painted with effort and changes seldom.
+/// They are copied until there is another state to show.</summary>
 public sealed class Imprint<T>(Action<Painter, T> paint) : IDisposable where T : struct, IEquatable<T>
 {
     private SKSurface? surface;
@@ -11,7 +12,7 @@ public sealed class Imprint<T>(Action<Painter, T> paint) : IDisposable where T :
     private SKRectI pixels;
     private (T State, float Density) shown;
 
-    /// Nothing of the state reaches out of the area.
+    /// <summary>Nothing of the state reaches out of the area.</summary>
     public void Draw(Painter onto, Rect area, T state)
     {
         if (onto.IsStretched)

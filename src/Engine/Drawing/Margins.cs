@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// What is painted without the empty margins around it: less to keep and less to copy.
+/// <summary>What is painted without the empty margins around it: less to keep and less to copy.</summary>
 internal static class Margins
 {
-    /// Moves left and top to where the picture now begins.
+    /// <summary>Moves left and top to where the picture now begins.</summary>
     public static SKImage Cut(SKSurface surface, ref int left, ref int top)
     {
         using var pixels = surface.PeekPixels();
@@ -27,7 +27,7 @@ internal static class Margins
         return IsSolid(colours, width, rest) ? Solid(pixels, rest) : surface.Snapshot(rest);
     }
 
-    /// Pictures through which nothing shines are copied, which is much quicker than to mix them with what lies below.
+    /// <summary>Pictures through which nothing shines are copied, which is much quicker than to mix them with what lies below.</summary>
     private static bool IsSolid(ReadOnlySpan<uint> colours, int width, SKRectI area)
     {
         for (var y = area.Top; y < area.Bottom; y++)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// What ground is made of: one colour, or a drawing that repeats.
+/// <summary>What ground is made of: one colour, or a drawing that repeats.</summary>
 public readonly record struct Ink(Color Color, Picture? Tile = null, Vector2 Start = default, float Scale = 1)
 {
     public static implicit operator Ink(Color color) => new(color);
@@ -23,7 +23,7 @@ public sealed partial class Painter
         Canvas.DrawPath(curve.Path, paint);
     }
 
-    /// With a dash the line is broken: as long as the dash, then as long a gap as given.
+    /// <summary>With a dash the line is broken: as long as the dash, then as long a gap as given.</summary>
     public void Stroke(Curve curve, Ink ink, float width, float dash = 0, float gap = 0, bool round = true)
     {
         using var paint = Paint(ink);
@@ -33,7 +33,7 @@ public sealed partial class Painter
         Canvas.DrawPath(curve.Path, paint);
     }
 
-    /// A row of round dots; those that cannot be seen cost nothing.
+    /// <summary>A row of round dots; those that cannot be seen cost nothing.</summary>
     public void Beads(Vector2[] beads, Ink ink, float size, float up = 0)
     {
         using var paint = Paint(ink);
@@ -45,7 +45,7 @@ public sealed partial class Painter
 
     public void Clip(Curve curve) => Canvas.ClipPath(curve.Path, SKClipOperation.Intersect, antialias: true);
 
-    /// What can be painted at all at the moment; the rest need not be tried.
+    /// <summary>What can be painted at all at the moment; the rest need not be tried.</summary>
     public Rect ClipBox
     {
         get

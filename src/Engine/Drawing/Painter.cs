@@ -3,10 +3,11 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// What everything visible is drawn with. Units are canvas units in the interface and world units in the world, y upwards.
+/// <summary>What everything visible is drawn with.
+/// Units are canvas units in the interface and world units in the world, y upwards.</summary>
 public sealed partial class Painter
 {
-    /// Units of a drawing in one world unit.
+    /// <summary>Units of a drawing in one world unit.</summary>
     public const float DrawingUnits = 100;
 
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
@@ -27,17 +28,17 @@ public sealed partial class Painter
         (Canvas, this.density, this.vector) = (canvas, density, vector);
 
     internal SKCanvas Canvas { get; private set; }
-    /// What is drawn now is turned, grows or shrinks, so no pixels can be copied.
+    /// <summary>What is drawn now is turned, grows or shrinks, so no pixels can be copied.</summary>
     internal bool IsStretched => moving || vector || Canvas.TotalMatrix.SkewX != 0;
-    /// Pixels a unit.
+    /// <summary>Pixels a unit.</summary>
     public float Density => density;
-    /// The colour of the light in which pictures of the world are seen.
+    /// <summary>The colour of the light in which pictures of the world are seen.</summary>
     public Color Light { get; set; } = Color.White;
-    /// More light that falls on what is drawn, by its share: first the day part that is coming, then a lamp nearby.
+    /// <summary>More light that falls on what is drawn, by its share: first the day part that is coming, then a lamp nearby.</summary>
     public (Color Color, float Share) NextLight { get; set; }
     public (Color Color, float Share) LampLight { get; set; }
 
-    /// Gives the same painter the next frame's surface.
+    /// <summary>Gives the same painter the next frame's surface.</summary>
     internal void Begin(SKCanvas canvas, float newDensity)
     {
         Canvas = canvas;
@@ -46,12 +47,13 @@ public sealed partial class Painter
         states.Clear();
     }
 
-    /// Plain day again.
+    /// <summary>Plain day again.</summary>
     internal void LightUp() => (Light, NextLight, LampLight) = (Color.White, default, default);
 
     public void Push() => Push(Vector2.Zero);
 
-    /// Everything until Pop is moved, scaled and made transparent. A scale that changes from frame to frame is `animated`.
+    /// <summary>Everything until Pop is moved, scaled and made transparent.
+    /// A scale that changes from frame to frame is `animated`.</summary>
     public void Push(Vector2 move, float scale = 1, float opacity = 1, bool animated = false)
     {
         states.Push((density, alpha, moving));
@@ -66,7 +68,7 @@ public sealed partial class Painter
         alpha *= opacity;
     }
 
-    /// Everything until Pop is moved, turned and stretched at will; for recordings, where nothing is lost by it.
+    /// <summary>Everything until Pop is moved, turned and stretched at will; for recordings, where nothing is lost by it.</summary>
     public void Push(Matrix3x2 place)
     {
         states.Push((density, alpha, moving));
@@ -96,7 +98,7 @@ public sealed partial class Painter
         (density, alpha, moving) = states.Pop();
     }
 
-    /// Where drawing can go on after something has failed between Push and Pop.
+    /// <summary>Where drawing can go on after something has failed between Push and Pop.</summary>
     internal (int States, int Canvas) Mark => (states.Count, Canvas.SaveCount);
 
     internal void BackTo((int States, int Canvas) mark)
@@ -115,7 +117,7 @@ public sealed partial class Painter
     public void Outline(Rect box, Color color, float width, float radius = 0) =>
         Canvas.DrawRoundRect(box.ToSkia(), radius, radius, Stroked(color, width));
 
-    /// What lies between the corners of a box and round ones.
+    /// <summary>What lies between the corners of a box and round ones.</summary>
     public void Corners(Rect box, float radius, Color color)
     {
         using SKRoundRect whole = new(box.ToSkia()), round = new(box.ToSkia(), radius);
@@ -130,7 +132,7 @@ public sealed partial class Painter
     public void Line(Vector2 from, Vector2 to, Color color, float width) =>
         Canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, Stroked(color, width));
 
-    /// Round dots along a line, as in batik; the gap is adjusted so that the row closes.
+    /// <summary>Round dots along a line, as in batik; the gap is adjusted so that the row closes.</summary>
     public void Dots(Vector2 from, Vector2 to, Color color, float size, float gap)
     {
         var paint = Filled(color);
@@ -142,7 +144,7 @@ public sealed partial class Painter
         }
     }
 
-    /// A closed row of dots around a box.
+    /// <summary>A closed row of dots around a box.</summary>
     public void DottedOutline(Rect box, Color color, float size, float gap, float radius)
     {
         var length = 2 * (box.Width + box.Height) - 8 * radius + MathF.Tau * radius;
@@ -153,18 +155,18 @@ public sealed partial class Painter
         paint.PathEffect = null;
     }
 
-    /// A curve in SVG notation, in units with y DOWNWARDS as in the drawings.
+    /// <summary>A curve in SVG notation, in units with y DOWNWARDS as in the drawings.</summary>
     public void Path(string svgPath, Color color, float strokeWidth = 0)
     {
         using var path = SKPath.ParseSvgPathData(svgPath);
         Canvas.DrawPath(path, strokeWidth > 0 ? Stroked(color, strokeWidth) : Filled(color));
     }
 
-    /// A picture with its origin at a place; scale 1 makes one of its units one unit here.
+    /// <summary>A picture with its origin at a place; scale 1 makes one of its units one unit here.</summary>
     public void Draw(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1, Color? tint = null) =>
         Draw(picture, at, scale, mirrored, opacity, tint ?? Color.White, false);
 
-    /// A picture of the world, where 100 of its units are one unit here, in the light of the place.
+    /// <summary>A picture of the world, where 100 of its units are one unit here, in the light of the place.</summary>
     public void DrawInWorld(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1)
     {
         Draw(picture, at, scale / DrawingUnits, mirrored, opacity, Light, true);
@@ -199,7 +201,7 @@ public sealed partial class Painter
         Copy(raster.Image, matrix.ScaleX * at.X + matrix.TransX, matrix.ScaleY * -at.Y + matrix.TransY, raster.Left, raster.Top);
     }
 
-    /// Pixels as they are, which begin so many pixels to the left of 0, 0 and above it.
+    /// <summary>Pixels as they are, which begin so many pixels to the left of 0, 0 and above it.</summary>
     internal void Copy(SKImage pixels, int left, int top)
     {
         var matrix = Canvas.TotalMatrix;
@@ -207,7 +209,7 @@ public sealed partial class Painter
         Copy(pixels, matrix.TransX, matrix.TransY, left, top);
     }
 
-    /// On whole pixels the picture is copied as it is and stays sharp.
+    /// <summary>On whole pixels the picture is copied as it is and stays sharp.</summary>
     private void Copy(SKImage pixels, float x, float y, int left, int top)
     {
         Canvas.Save();

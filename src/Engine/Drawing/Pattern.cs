@@ -5,12 +5,12 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Drawings that repeat over the ground. Each is painted once for a size and then only copied, pixel by pixel.
+/// <summary>Drawings that repeat over the ground. Each is painted once for a size and then only copied, pixel by pixel.</summary>
 internal static class Pattern
 {
     private static readonly ConditionalWeakTable<Picture, ConcurrentDictionary<float, Lazy<SKImage>>> images = [];
 
-    /// `size` is that of one of the tile's units; `start` is where a tile's upper left corner lies.
+    /// <summary>`size` is that of one of the tile's units; `start` is where a tile's upper left corner lies.</summary>
     public static SKShader Shader(Picture tile, Vector2 start, float size, float density)
     {
         var image = images.GetOrCreateValue(tile).GetOrAdd(size * density, painted => new(() => Paint(tile, painted))).Value;

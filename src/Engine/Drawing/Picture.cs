@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// A drawing that stays sharp at every size. It is painted once for each size in use and kept.
+/// <summary>A drawing that stays sharp at every size. It is painted once for each size in use and kept.</summary>
 public sealed class Picture
 {
     internal const int MostKept = 1500;
@@ -15,11 +15,11 @@ public sealed class Picture
     private Picture(Rect bounds, SKPicture recording, Rect? inked = null, IReadOnlyDictionary<string, Mark>? marks = null) =>
         (Bounds, Recording, Inked, Marks) = (bounds, recording, inked ?? bounds, marks ?? new Dictionary<string, Mark>());
 
-    /// In the drawing's own units around its origin, y upwards.
+    /// <summary>In the drawing's own units around its origin, y upwards.</summary>
     public Rect Bounds { get; }
-    /// The part of the bounds where something is painted.
+    /// <summary>The part of the bounds where something is painted.</summary>
     public Rect Inked { get; }
-    /// Parts that the drawing names, such as a blank sign board.
+    /// <summary>Parts that the drawing names, such as a blank sign board.</summary>
     public IReadOnlyDictionary<string, Mark> Marks { get; }
     internal SKPicture Recording { get; }
 
@@ -27,10 +27,10 @@ public sealed class Picture
 
     private sealed record Source(string File, Recolour? Colours, string? Part = null);
 
-    /// An SVG file below the assets folder. One that is missing or damaged is told in the log and drawn as a dotted box.
+    /// <summary>An SVG file below the assets folder. One that is missing or damaged is told in the log and drawn as a dotted box.</summary>
     public static Picture Load(string file, Recolour? colours = null) => Load(new Source(file, colours));
 
-    /// A part that moves by itself, or with "" all the rest. A picture that comes from no file has no parts.
+    /// <summary>A part that moves by itself, or with "" all the rest. A picture that comes from no file has no parts.</summary>
     public Picture Part(string name) => source == null ? this : Load(source with { Part = name });
 
     private static Picture Load(Source source)
@@ -56,14 +56,14 @@ public sealed class Picture
         return new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks);
     }
 
-    /// A photo around its middle; nothing when the bytes are none.
+    /// <summary>A photo around its middle; nothing when the bytes are none.</summary>
     public static Picture? FromPhoto(byte[] bytes)
     {
         using var photo = SKImage.FromEncodedData(bytes);
         return photo == null ? null : FromImage(photo, Rect.Around(Vector2.Zero, new(photo.Width, photo.Height)));
     }
 
-    /// Pixels, stretched over an area.
+    /// <summary>Pixels, stretched over an area.</summary>
     internal static Picture FromImage(SKImage image, Rect area)
     {
         using var recorder = new SKPictureRecorder();
@@ -72,7 +72,7 @@ public sealed class Picture
         return new(area, recorder.EndRecording());
     }
 
-    /// What the given code paints, to be drawn again as often as wanted.
+    /// <summary>What the given code paints, to be drawn again as often as wanted.</summary>
     public static Picture Record(Rect bounds, Action<Painter> paint)
     {
         using var recorder = new SKPictureRecorder();
@@ -81,7 +81,8 @@ public sealed class Picture
         return new(bounds, recorder.EndRecording());
     }
 
-    /// Only a line around this picture with an edge of its own, for what is pointed out. Soft shadows are left aside. Takes a while.
+    /// <summary>Only a line around this picture with an edge of its own, for what is pointed out.
+    /// Soft shadows are left aside. Takes a while.</summary>
     public Picture Outline(Color color, float width, Color edge, float edgeWidth)
     {
         const int steps = 8;
@@ -119,23 +120,24 @@ public sealed class Picture
         return surface.Snapshot();
     }
 
-    /// Whoever still holds it can go on drawing it; the next Load reads the file anew.
+    /// <summary>Whoever still holds it can go on drawing it; the next Load reads the file anew.</summary>
     public static void Forget(string file)
     {
         foreach (var raster in loaded.Remove(new(file, null))?.rasters ?? []) raster.Drop();
     }
 
-    /// In a pause: lets go of pictures that nobody has loaded since the last one, and of what has been painted.
+    /// <summary>In a pause: lets go of pictures that nobody has loaded since the last one, and of what has been painted.</summary>
     public static void ForgetUnused()
     {
         loaded.ForgetUnused();
         Raster.DropUnused();
     }
 
-    /// Paints the picture ahead of time, on any thread, as it will be asked for: pixels a unit, and the colour of the light.
+    /// <summary>Paints the picture ahead of time, on any thread, as it will be asked for:
+    /// pixels a unit, and the colour of the light.</summary>
     public void Prepare(float density, Color light) => At(density, light);
 
-    /// The picture as pixels for a density, in the given light.
+    /// <summary>The picture as pixels for a density, in the given light.</summary>
     internal Raster At(float density, Color light)
     {
         foreach (var raster in rasters)

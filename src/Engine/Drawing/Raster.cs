@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// A picture painted at one size. The least used ones are dropped when all together take too much memory.
+/// <summary>A picture painted at one size. The least used ones are dropped when all together take too much memory.</summary>
 internal sealed class Raster
 {
-    /// In pictures as large as the window; what a place needs is a fraction of one.
+    /// <summary>In pictures as large as the window; what a place needs is a fraction of one.</summary>
     private const long MostWindows = 12;
-    /// Milliseconds in which every frame has asked for what it needs.
+    /// <summary>Milliseconds in which every frame has asked for what it needs.</summary>
     internal const int InUse = 200;
     private static List<Raster> all = [];
     private static readonly Lock gate = new();
@@ -27,7 +27,7 @@ internal sealed class Raster
     ~Raster() => GC.RemoveMemoryPressure(size);
 
     public SKImage Image { get; }
-    /// Where the image starts, in pixels from the picture's origin, y downwards.
+    /// <summary>Where the image starts, in pixels from the picture's origin, y downwards.</summary>
     public int Left { get; }
     public int Top { get; }
     public float Density { get; }

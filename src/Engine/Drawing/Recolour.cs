@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Exchanges colours of a drawing, all in one pass. Two with the same rule are equal, so that pictures can be shared.
+/// <summary>Exchanges colours of a drawing, all in one pass. Two with the same rule are equal, so that pictures can be shared.</summary>
 public sealed class Recolour(IReadOnlyDictionary<Color, Color> colours) : IEquatable<Recolour>
 {
     private readonly string key = string.Join(',', colours.Select(c => $"{c.Key}>{c.Value}").Order(StringComparer.Ordinal));
@@ -8,7 +8,7 @@ public sealed class Recolour(IReadOnlyDictionary<Color, Color> colours) : IEquat
     public Color Apply(Color color) =>
         colours.TryGetValue(color with { A = 255 }, out var other) ? other with { A = color.A } : color;
 
-    /// First this exchange, then the other on what it left.
+    /// <summary>First this exchange, then the other on what it left.</summary>
     public Recolour Then(Recolour next)
     {
         var both = new Dictionary<Color, Color>();

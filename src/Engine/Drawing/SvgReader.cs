@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Reads the plain SVG that our drawings are made of: shapes, groups, `use`, clip paths and straight gradients.
+/// <summary>Reads the plain SVG that our drawings are made of: shapes, groups, `use`, clip paths and straight gradients.</summary>
 internal sealed class SvgReader
 {
     private readonly Dictionary<string, XElement> named = [];
@@ -14,7 +14,7 @@ internal sealed class SvgReader
     private readonly SKCanvas canvas;
     private readonly string? part;
     private SKRect inked = SKRect.Empty;
-    /// The moving part that is being read, or nothing in all that stands still.
+    /// <summary>The moving part that is being read, or nothing in all that stands still.</summary>
     private string within = "";
 
     private SvgReader(XElement root, SKCanvas canvas, Recolour? colours, string? part)
@@ -26,7 +26,8 @@ internal sealed class SvgReader
 
     public sealed record Result(Rect Bounds, SKPicture Recording, Rect Inked, IReadOnlyDictionary<string, Picture.Mark> Marks);
 
-    /// Of a drawing with moving parts, groups named "moves", "moves2" and so on, one can be read alone, or with "" what stands still.
+    /// <summary>Of a drawing with moving parts, groups named "moves", "moves2" and so on,
+    /// one can be read alone, or with "" what stands still.</summary>
     public static Result Read(string text, Recolour? colours, string? part = null)
     {
         var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
@@ -42,7 +43,7 @@ internal sealed class SvgReader
         return new(ToRect(area), recorder.EndRecording(), ToRect(reader.inked), reader.marks);
     }
 
-    /// What a shape inherits from the groups around it.
+    /// <summary>What a shape inherits from the groups around it.</summary>
     private sealed record Style(
         string Fill = "#000000", string Stroke = "none", float Width = 1, string Cap = "butt", string Join = "miter",
         string Dash = "", string FillRule = "nonzero", float FillOpacity = 1)
@@ -105,7 +106,7 @@ internal sealed class SvgReader
     private XElement Used(XElement use) =>
         Named(use, (use.Attribute("href") ?? use.Attribute(XName.Get("href", "http://www.w3.org/1999/xlink")))?.Value.TrimStart('#') ?? "");
 
-    /// What "url(#name)" stands for.
+    /// <summary>What "url(#name)" stands for.</summary>
     private XElement Linked(XElement e, string url) => Named(e, url.Replace("url(#", "", StringComparison.Ordinal).TrimEnd(')'));
 
     private XElement Named(XElement e, string id) => named.GetValueOrDefault(id) ?? throw Bad(e, $"uses the unknown \"{id}\"");
@@ -266,7 +267,7 @@ internal sealed class SvgReader
             ? number
             : throw Bad(e, $"has the wrong number \"{text}\"");
 
-    /// "3 -4.5.2" is three numbers: signs and second points begin a new one.
+    /// <summary>"3 -4.5.2" is three numbers: signs and second points begin a new one.</summary>
     private static float[] Numbers(XElement e, string text)
     {
         var found = new List<float>();

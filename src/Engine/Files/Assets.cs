@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// The files that come with the program.
+/// <summary>The files that come with the program.</summary>
 public static class Assets
 {
     public static string Folder { get; } = Find();
@@ -10,7 +10,7 @@ public static class Assets
     public static string ReadText(string name) => File.ReadAllText(PathOf(name));
     public static byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
 
-    /// Names below the assets folder, with forward slashes, in a fixed order.
+    /// <summary>Names below the assets folder, with forward slashes, in a fixed order.</summary>
     public static IEnumerable<string> List(string folder, string pattern = "*") =>
         Directory.Exists(PathOf(folder))
             ? Directory.EnumerateFiles(PathOf(folder), pattern, SearchOption.AllDirectories)
@@ -18,7 +18,7 @@ public static class Assets
                 .Order(StringComparer.Ordinal)
             : [];
 
-    /// Beside the program when it is installed, above it in a checkout.
+    /// <summary>Beside the program when it is installed, above it in a checkout.</summary>
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)

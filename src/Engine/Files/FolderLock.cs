@@ -1,6 +1,7 @@
 namespace Tirovan.Engine;
 
-/// Keeps a data folder for one running program, since two would spoil each other's files. The system frees it when the program dies.
+/// <summary>Keeps a data folder for one running program, since two would spoil each other's files.
+/// The system frees it when the program dies.</summary>
 public sealed class FolderLock : IDisposable
 {
     private readonly FileStream? held;
@@ -20,7 +21,7 @@ public sealed class FolderLock : IDisposable
         }
     }
 
-    /// Another program has it.
+    /// <summary>Another program has it.</summary>
     public bool IsTaken { get; }
 
     public void Dispose() => held?.Dispose();

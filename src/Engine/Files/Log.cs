@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace Tirovan.Engine;
 
-/// One log file for each start of the program, beside that of the start before; warnings and errors also go to the console.
+/// <summary>One log file for each start of the program, beside that of the start before;
+/// warnings and errors also go to the console.</summary>
 public static class Log
 {
     private static readonly Lock gate = new();
@@ -10,9 +11,9 @@ public static class Log
     private static string? lastError;
     private static bool quiet;
 
-    /// Every line as it is written, for tests and the developers' tools.
+    /// <summary>Every line as it is written, for tests and the developers' tools.</summary>
     public static event Action<string>? Written;
-    /// Only the errors among them.
+    /// <summary>Only the errors among them.</summary>
     public static event Action<string>? ErrorWritten;
 
     internal static void Open(UserFiles files, bool beQuiet)
@@ -39,8 +40,8 @@ public static class Log
     public static void Info(string text) => Write("      ", text, false);
     public static void Warn(string text) => Write("WARN  ", text, true);
 
-    /// A damaged or missing file says all in its message; for everything else the way to the fault is wanted. What fails in
-    /// every frame says so once.
+    /// <summary>A damaged or missing file says all in its message; for everything else the way to the fault is wanted. What fails in
+    /// every frame says so once.</summary>
     public static void Error(string text, Exception? e = null)
     {
         if (e != null) text += e is InvalidDataException or FileNotFoundException ? $": {e.Message}" : $": {e}";
@@ -67,7 +68,7 @@ public static class Log
         Written?.Invoke(text);
     }
 
-    /// Every line is flushed as it is written, so only the stream is left to close.
+    /// <summary>Every line is flushed as it is written, so only the stream is left to close.</summary>
     private static void Close()
     {
         file?.BaseStream.Dispose();

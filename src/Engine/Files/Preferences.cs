@@ -3,13 +3,13 @@ using System.Text.Json;
 
 namespace Tirovan.Engine;
 
-/// Small settings that outlive the game's saves, such as language and volume.
+/// <summary>Small settings that outlive the game's saves, such as language and volume.</summary>
 public sealed class Preferences
 {
     private const string FileName = "preferences.json", BackupName = "preferences.bak";
     private readonly UserFiles files;
     private readonly Dictionary<string, string> values;
-    /// A damaged file never becomes the backup.
+    /// <summary>A damaged file never becomes the backup.</summary>
     private bool isWhole;
 
     public Preferences(UserFiles files)

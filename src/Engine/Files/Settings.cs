@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Tirovan.Engine;
 
-/// Addresses and keys of outside services. The program contains none: they come from settings.json in the data folder
-/// or from environment variables that start with TIROVAN_.
+/// <summary>Addresses and keys of outside services. The program contains none: they come from settings.json in the data folder
+/// or from environment variables that start with TIROVAN_.</summary>
 public static class Settings
 {
     private const string FileName = "settings.json";
@@ -12,7 +12,7 @@ public static class Settings
     private static Dictionary<string, string> values = [];
     private static bool isDamaged;
 
-    /// There is a file, but nobody can make anything of it.
+    /// <summary>There is a file, but nobody can make anything of it.</summary>
     public static bool AreDamaged
     {
         get
@@ -29,7 +29,7 @@ public static class Settings
         return Read().GetValueOrDefault(name);
     }
 
-    /// The file is read again when it has changed.
+    /// <summary>The file is read again when it has changed.</summary>
     private static Dictionary<string, string> Read()
     {
         using var _ = gate.EnterScope();

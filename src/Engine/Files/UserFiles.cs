@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tirovan.Engine;
 
-/// The player's own files. A file is written aside and then swapped in, so that it is always whole.
+/// <summary>The player's own files. A file is written aside and then swapped in, so that it is always whole.</summary>
 public sealed class UserFiles(string folder)
 {
     public static string DefaultFolder =>
@@ -37,7 +37,7 @@ public sealed class UserFiles(string folder)
 
     public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
-    /// With a backup name, the file that was there is kept under it.
+    /// <summary>With a backup name, the file that was there is kept under it.</summary>
     public void Write(string name, ReadOnlySpan<byte> content, string? backup = null)
     {
         var path = PathOf(name);

@@ -2,7 +2,7 @@ using static SDL.SDL3;
 
 namespace Tirovan.Engine;
 
-/// The system's copy buffer and browser. Without a window the text is only remembered.
+/// <summary>The system's copy buffer and browser. Without a window the text is only remembered.</summary>
 public static class Clipboard
 {
     private static string? remembered;
@@ -16,7 +16,7 @@ public static class Clipboard
         }
     }
 
-    /// Opens an address in the player's browser; anything but https is refused.
+    /// <summary>Opens an address in the player's browser; anything but https is refused.</summary>
     public static bool OpenAddress(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && SDL_OpenURL(uri.AbsoluteUri);
 }

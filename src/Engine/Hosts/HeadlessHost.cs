@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Runs the program without a window. Time is simulated: a day of the game plays in seconds and always the same way.
+/// <summary>Runs the program without a window. Time is simulated: a day of the game plays in seconds and always the same way.</summary>
 public sealed class HeadlessHost : IDisposable
 {
     private readonly SKSurface surface;
@@ -23,7 +23,7 @@ public sealed class HeadlessHost : IDisposable
             Frame();
     }
 
-    /// One step and one frame, not drawn.
+    /// <summary>One step and one frame, not drawn.</summary>
     public void Frame() => App.Advance(1f / App.StepsPerSecond);
 
     public void Draw()
@@ -34,14 +34,14 @@ public sealed class HeadlessHost : IDisposable
         surface.Canvas.Restore();
     }
 
-    /// Work that draws the present picture again as one plain copy: what any frame costs at least.
+    /// <summary>Work that draws the present picture again as one plain copy: what any frame costs at least.</summary>
     public Action Copy()
     {
         var picture = surface.Snapshot();
         return () => surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
     }
 
-    /// What was last drawn at a point of the world.
+    /// <summary>What was last drawn at a point of the world.</summary>
     public Color ColorAt(Vector2 point)
     {
         var at = App.Scenes.Current!.Camera.ToCanvas(point) * App.Screen.Scale;
@@ -69,7 +69,7 @@ public sealed class HeadlessHost : IDisposable
 
 internal static class FrameStart
 {
-    /// Puts 0, 0 into the middle of the window and makes a unit as large as the canvas asks for.
+    /// <summary>Puts 0, 0 into the middle of the window and makes a unit as large as the canvas asks for.</summary>
     public static void Prepare(SKCanvas canvas, Painter painter)
     {
         var screen = App.Screen;

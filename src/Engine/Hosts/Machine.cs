@@ -2,30 +2,30 @@ using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
 
-/// What the computer says about itself. What it does not tell is empty.
+/// <summary>What the computer says about itself. What it does not tell is empty.</summary>
 public static class Machine
 {
     private const long Megabyte = 1 << 20;
     private const int MmapThreshold = -3, LargePiece = 128 << 10;
 
-    /// Maker and name of the graphics chip, once a window draws with it.
+    /// <summary>Maker and name of the graphics chip, once a window draws with it.</summary>
     public static string Graphics { get; internal set; } = "";
 
     public static string Model => $"{Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault()} "
         + Lines("/sys/class/dmi/id/product_name").FirstOrDefault(Environment.OSVersion.VersionString);
 
-    /// Boards name their chip as "Hardware", other computers as "model name".
+    /// <summary>Boards name their chip as "Hardware", other computers as "model name".</summary>
     public static string Processor =>
         Fact("/proc/cpuinfo", "Hardware") ?? Fact("/proc/cpuinfo", "model name")
         ?? Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? "";
 
-    /// In megabytes, like the next two.
+    /// <summary>In megabytes, like the next two.</summary>
     public static long Memory => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / Megabyte;
     public static long FreeMemory => Memory - GC.GetGCMemoryInfo().MemoryLoadBytes / Megabyte;
     public static long FreeStorage(string folder) => new DriveInfo(folder).AvailableFreeSpace / Megabyte;
 
-    /// On Linux the C library keeps what painted pictures have left between other things. Told from which size on to ask the system
-    /// for each piece by itself, it gives them back.
+    /// <summary>On Linux the C library keeps what painted pictures have left between other things.
+    /// Told from which size on to ask the system for each piece by itself, it gives them back.</summary>
     internal static void GiveBackPictures()
     {
         if (!OperatingSystem.IsLinux()) return;
@@ -39,7 +39,7 @@ public static class Machine
         }
     }
 
-    /// Returns to the system all that is free. Takes a few hundredths of a second, so it belongs into a pause.
+    /// <summary>Returns to the system all that is free. Takes a few hundredths of a second, so it belongs into a pause.</summary>
     public static void GiveBackMemory()
     {
         if (!OperatingSystem.IsLinux()) return;

@@ -15,7 +15,7 @@ internal static class SdlKeys
         [SDL_Keycode.SDLK_F1] = Key.F1, [SDL_Keycode.SDLK_F11] = Key.F11,
     };
 
-    /// Letters go by their place, so that W, A, S and D lie together on every keyboard.
+    /// <summary>Letters go by their place, so that W, A, S and D lie together on every keyboard.</summary>
     public static Key From(SDL_Scancode place, SDL_Keycode code) => (place, code) switch
     {
         ( >= SDL_Scancode.SDL_SCANCODE_A and <= SDL_Scancode.SDL_SCANCODE_Z, _) => Key.A + (int)(place - SDL_Scancode.SDL_SCANCODE_A),
@@ -24,7 +24,7 @@ internal static class SdlKeys
         _ => special.GetValueOrDefault(code),
     };
 
-    /// What stands on this keyboard where others have a letter; names such as "Esc" are the same on all.
+    /// <summary>What stands on this keyboard where others have a letter; names such as "Esc" are the same on all.</summary>
     public static string NameOf(string key)
     {
         if (key is not [>= 'A' and <= 'Z' and var letter]) return key;

@@ -4,13 +4,13 @@ using static SDL.SDL3;
 
 namespace Tirovan.Engine;
 
-/// The real window: SDL's events go in, frames come out as fast as the display shows them.
+/// <summary>The real window: SDL's events go in, frames come out as fast as the display shows them.</summary>
 public sealed unsafe class WindowHost : IDisposable
 {
     private const string FullScreen = "FULL_SCREEN";
-    /// In a smaller window the words could not be read.
+    /// <summary>In a smaller window the words could not be read.</summary>
     private const int SmallestWidth = 640;
-    /// Milliseconds of a turn while nobody sees the window.
+    /// <summary>Milliseconds of a turn while nobody sees the window.</summary>
     private const int UnseenTurn = 30;
     private const SDL_WindowFlags Unseen =
         SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
@@ -38,7 +38,7 @@ public sealed unsafe class WindowHost : IDisposable
         App.Sound.Open(new SdlOutput());
     }
 
-    /// A word to the player where the game's own window cannot say it.
+    /// <summary>A word to the player where the game's own window cannot say it.</summary>
     public static void Tell(string title, string message)
     {
         // The marks between Thai words are for the game's own texts; a system may turn the order of the words round at them
@@ -145,7 +145,7 @@ public sealed unsafe class WindowHost : IDisposable
         }
     }
 
-    /// A minimised window can be closed, too, and what it has to say must be seen.
+    /// <summary>A minimised window can be closed, too, and what it has to say must be seen.</summary>
     private void ComeToFront()
     {
         if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(window);

@@ -4,11 +4,11 @@ using static SDL.SDL3;
 
 namespace Tirovan.Engine;
 
-/// Where a window's frames are drawn.
+/// <summary>Where a window's frames are drawn.</summary>
 internal interface IWindowSurface : IDisposable
 {
     SKCanvas Canvas { get; }
-    /// Presenting does not wait for the display.
+    /// <summary>Presenting does not wait for the display.</summary>
     bool ShowsAtOnce { get; }
     void Resize(int width, int height);
     void Present();
@@ -32,7 +32,7 @@ internal sealed unsafe class GlSurface : IWindowSurface
     public SKCanvas Canvas => surface!.Canvas;
     public bool ShowsAtOnce { get; private init; }
 
-    /// Null when the machine has no usable OpenGL.
+    /// <summary>Null when the machine has no usable OpenGL.</summary>
     public static GlSurface? TryCreate(SDL_Window* window)
     {
         if (window == null || Environment.GetEnvironmentVariable("TIROVAN_GL") == "off") return null;

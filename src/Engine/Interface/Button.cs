@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Something to press. What lies on it sinks with it.
+/// <summary>Something to press. What lies on it sinks with it.</summary>
 public class Button : Widget
 {
-    /// Makes a click heard that starts no sound of its own.
+    /// <summary>Makes a click heard that starts no sound of its own.</summary>
     public static Action? UsualSound { get; set; }
 
     public float Sink { get; set; } = 8;

@@ -1,9 +1,10 @@
 namespace Tirovan.Engine;
 
-/// What goes wrong in a window closes that window and nothing else, as a thing in the world only loses its own behaviour.
+/// <summary>What goes wrong in a window closes that window and nothing else,
+/// as a thing in the world only loses its own behaviour.</summary>
 internal static class Fault
 {
-    /// In a click or with a key. Outside of a window it may well succeed the next time.
+    /// <summary>In a click or with a key. Outside of a window it may well succeed the next time.</summary>
     public static void Close(Widget widget, Exception e)
     {
         if (WindowOf(widget) is not { } window)
@@ -23,7 +24,7 @@ internal static class Fault
         }
     }
 
-    /// For what would fail again in every frame.
+    /// <summary>For what would fail again in every frame.</summary>
     public static void Hide(Widget widget, Exception e)
     {
         widget.Visible = false;

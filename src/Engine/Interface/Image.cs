@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A picture, as large as its box allows.
+/// <summary>A picture, as large as its box allows.</summary>
 public class Image(Picture? picture) : Widget
 {
     public Picture? Picture { get; set; } = picture;
     public Color Tint { get; set; } = Color.White;
-    /// How much of the picture is shown, from the bottom up.
+    /// <summary>How much of the picture is shown, from the bottom up.</summary>
     public float FillAmount { get; set; } = 1;
     public bool Mirrored { get; set; }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// The interface of a scene in four layers, and how pointer and keys find their widget.
+/// <summary>The interface of a scene in four layers, and how pointer and keys find their widget.</summary>
 public sealed class Interface
 {
     private const float DragDistance = 12, FadeSeconds = 0.12f;
@@ -17,15 +17,15 @@ public sealed class Interface
         (Hud, Popups, Notices, Cover) = (Layer("hud"), Layer("popups"), Layer("notices"), Layer("cover"));
     }
 
-    /// Windows may soften and darken the world behind them; the heads-up display gives way too.
+    /// <summary>Windows may soften and darken the world behind them; the heads-up display gives way too.</summary>
     public Veil Veil { get; } = new();
     public Widget Hud { get; }
     public Widget Popups { get; }
     public Widget Notices { get; }
-    /// Fades and black screens, before everything else.
+    /// <summary>Fades and black screens, before everything else.</summary>
     public Widget Cover { get; }
 
-    /// Who gets the keys first.
+    /// <summary>Who gets the keys first.</summary>
     public Widget? Focus
     {
         get;
@@ -37,12 +37,12 @@ public sealed class Interface
             if (field != null) field.IsFocused = true;
         }
     }
-    /// The focus is only marked for players who use the keyboard.
+    /// <summary>The focus is only marked for players who use the keyboard.</summary>
     public static bool ShowsFocus { get; private set; }
     public Widget? Dragged { get; private set; }
     public IEnumerable<Widget> All => root.Tree();
 
-    /// Who would be pressed at a point of the canvas.
+    /// <summary>Who would be pressed at a point of the canvas.</summary>
     public Widget? At(Vector2 point) => root.Hit(point, static w => w.TakesPointer);
 
     public bool PointerPress(Vector2 at)
@@ -73,7 +73,7 @@ public sealed class Interface
         held.StartDrag();
     }
 
-    /// Lists scroll when somebody pulls at a button in them; only what no list takes becomes a drag.
+    /// <summary>Lists scroll when somebody pulls at a button in them; only what no list takes becomes a drag.</summary>
     private void Pull(Widget held, Vector2 at)
     {
         for (var widget = held; widget != null; widget = widget.Parent)
@@ -112,7 +112,7 @@ public sealed class Interface
             if (Try(widget, () => widget.Wheel(by))) return;
     }
 
-    /// Whoever has the focus sees a key first, then the foremost widgets.
+    /// <summary>Whoever has the focus sees a key first, then the foremost widgets.</summary>
     public bool Key(Key key)
     {
         // What a window covers has lost the focus
@@ -123,7 +123,7 @@ public sealed class Interface
         return Offer(root, key);
     }
 
-    /// Takes the keyboard to a widget and scrolls it into view.
+    /// <summary>Takes the keyboard to a widget and scrolls it into view.</summary>
     public void FocusByKey(Widget widget)
     {
         ShowsFocus = true;
@@ -150,7 +150,7 @@ public sealed class Interface
         return true;
     });
 
-    /// What has failed was meant for this widget and for nobody else.
+    /// <summary>What has failed was meant for this widget and for nobody else.</summary>
     private static bool Try(Widget widget, Func<bool> turn)
     {
         try
@@ -182,7 +182,7 @@ public sealed class Interface
         if (fading != null && (fading.Opacity -= App.Time.Delta / FadeSeconds) <= 0) fading = null;
     }
 
-    /// When a list is filled anew, the keyboard stays at its place in it.
+    /// <summary>When a list is filled anew, the keyboard stays at its place in it.</summary>
     private static Widget? Successor(Widget gone)
     {
         var list = gone;
@@ -206,7 +206,7 @@ public sealed class Interface
         Cover.Draw(painter);
     }
 
-    /// The pointer is taken away: nothing is clicked, and what was dragged goes back to its place.
+    /// <summary>The pointer is taken away: nothing is clicked, and what was dragged goes back to its place.</summary>
     internal void LetGo()
     {
         var (held, dragged) = (pressed, Dragged);

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// The colours of the kit's plain parts; a game sets its own.
+/// <summary>The colours of the kit's plain parts; a game sets its own.</summary>
 public sealed record KitColors
 {
     public static KitColors Current { get; set; } = new();

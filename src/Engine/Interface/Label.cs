@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A text in a box. A box without width or height grows with the text.
+/// <summary>A text in a box. A box without width or height grows with the text.</summary>
 public class Label(string text, TextStyle style) : Widget
 {
     private TextLayout? layout;
@@ -10,14 +10,14 @@ public class Label(string text, TextStyle style) : Widget
 
     public string Text { get; set; } = text;
     public TextStyle Style { get; set; } = style;
-    /// In place of the style's colour.
+    /// <summary>In place of the style's colour.</summary>
     public Color? Color { get; set; }
-    /// The text stands in the middle of the box's height, or at its top.
+    /// <summary>The text stands in the middle of the box's height, or at its top.</summary>
     public bool AtTop { get; set; }
-    /// How many letters are shown, for texts that are typed out.
+    /// <summary>How many letters are shown, for texts that are typed out.</summary>
     public int Letters { get; set; } = int.MaxValue;
 
-    /// Zero-width spaces only tell where lines may break, so nobody reads them.
+    /// <summary>Zero-width spaces only tell where lines may break, so nobody reads them.</summary>
     public override string? VisibleText => Text.Length == 0 ? null : Layout.Plain.Replace("\u200B", "", StringComparison.Ordinal);
 
     public TextLayout Layout

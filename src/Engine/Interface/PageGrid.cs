@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Equal cells in columns and rows. What does not fit is on further pages beside the first; they are pulled sideways.
+/// <summary>Equal cells in columns and rows. What does not fit is on further pages beside the first; they are pulled sideways.</summary>
 public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Widget
 {
-    /// The part of a page that must be pulled away for the next one to come.
+    /// <summary>The part of a page that must be pulled away for the next one to come.</summary>
     private const float TurnsAt = 0.3f;
     private const float SnapSeconds = 0.2f, LeafSeconds = 0.5f;
     private float slide;
@@ -15,7 +15,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     public int PageCount => Math.Max(1, (Children.Count + PerPage - 1) / PerPage);
     public int PerPage => columns * rows;
     public (int Columns, int Rows) Shape { set => (columns, rows) = value; }
-    /// A tutorial may want the player to stay on the page.
+    /// <summary>A tutorial may want the player to stay on the page.</summary>
     public bool CanSwipe { get; set; } = true;
     public bool ShowsDots { get; init; } = true;
 
@@ -35,7 +35,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         return true;
     }
 
-    /// Leafs back from the last page, so that the player sees that there are more.
+    /// <summary>Leafs back from the last page, so that the player sees that there are more.</summary>
     public void showStartTween()
     {
         if (PageCount < 2) return;
@@ -44,7 +44,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         Snap(LeafSeconds);
     }
 
-    /// Also done in every frame; call it when places are needed at once.
+    /// <summary>Also done in every frame; call it when places are needed at once.</summary>
     public void Arrange()
     {
         Size = new(columns * (cell.X + gap) - gap, rows * (cell.Y + gap) - gap);
@@ -59,7 +59,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         }
     }
 
-    /// The middle of a cell of the open page.
+    /// <summary>The middle of a cell of the open page.</summary>
     public Vector2 CellAt(int place) =>
         new((place % columns + 0.5f) * (cell.X + gap) - PageWidth / 2, (Size.Y + gap) / 2 - (place / columns + 0.5f) * (cell.Y + gap));
 
@@ -90,7 +90,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         _ => false,
     };
 
-    /// One dot for each page, below the cells.
+    /// <summary>One dot for each page, below the cells.</summary>
     protected override void PaintOver(Painter painter)
     {
         if (PageCount < 2 || !ShowsDots) return;

@@ -1,7 +1,7 @@
 namespace Tirovan.Engine;
 
-/// A window in the interface onto a scene of its own. The scene lives as long as the window. Round corners are painted over
-/// in the colour around them, since a round opening would slow down everything that is drawn in it.
+/// <summary>A window in the interface onto a scene of its own. The scene lives as long as the window. Round corners are painted over
+/// in the colour around them, since a round opening would slow down everything that is drawn in it.</summary>
 public class SceneWindow(Scene scene, float radius, Color around) : Widget
 {
     private long steps = App.Time.StepCount;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Rows one after the other that can be pulled, wheeled and reached by keys when there are more than the box shows.
+/// <summary>Rows one after the other that can be pulled, wheeled and reached by keys when there are more than the box shows.</summary>
 public class ScrollList(bool vertical = true, float gap = 12) : Widget
 {
     public const float BarWidth = 14, BarRoom = 30;
@@ -10,10 +10,10 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
     private bool pulling, onBar;
     private float length, shown, wanted, start, speed;
 
-    /// Rows of this width leave room for the scrollbar.
+    /// <summary>Rows of this width leave room for the scrollbar.</summary>
     public float RowWidth => Size.X - (vertical ? BarRoom : 0);
 
-    /// Of all rows together, as they were arranged last.
+    /// <summary>Of all rows together, as they were arranged last.</summary>
     public float Length => length;
 
     private float Room => vertical ? Size.Y : Size.X;
@@ -29,7 +29,7 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
         if (atOnce) shown = wanted;
     }
 
-    /// Also done in every frame; call it when places are needed at once.
+    /// <summary>Also done in every frame; call it when places are needed at once.</summary>
     public void Arrange()
     {
         length = -gap;

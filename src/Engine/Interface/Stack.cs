@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Places its visible children one after the other and is as large as they need.
+/// <summary>Places its visible children one after the other and is as large as they need.</summary>
 public class Stack(bool vertical, float gap) : Widget
 {
     public float Gap { get; set; } = gap;
-    /// Where children stand that are narrower than the widest: -1 left or below, 0 in the middle, 1 right or above.
+    /// <summary>Where children stand that are narrower than the widest: -1 left or below, 0 in the middle, 1 right or above.</summary>
     public float Side { get; set; }
 
-    /// Also done in every frame; call it when the sizes are needed at once.
+    /// <summary>Also done in every frame; call it when the sizes are needed at once.</summary>
     public void Arrange()
     {
         float length = -Gap, breadth = 0;
@@ -42,7 +42,7 @@ public class Stack(bool vertical, float gap) : Widget
 
     protected override void Update() => Arrange();
 
-    /// A label without a box counts as large as its text.
+    /// <summary>A label without a box counts as large as its text.</summary>
     private static Vector2 SizeOf(Widget child)
     {
         if (child is Label { Text.Length: > 0 } label)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// On or off.
+/// <summary>On or off.</summary>
 public class Switch : Button
 {
     private float knob;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A line that the player writes, or a few.
+/// <summary>A line that the player writes, or a few.</summary>
 public class TextField(TextStyle style) : Widget
 {
     private const float Padding = 24;
@@ -19,16 +19,16 @@ public class TextField(TextStyle style) : Widget
         }
     } = "";
 
-    /// Shown while nothing is written.
+    /// <summary>Shown while nothing is written.</summary>
     public string Hint { get; set; } = "";
     public int MaxLength { get; set; } = 100;
-    /// A long text goes on in the next line instead of moving left.
+    /// <summary>A long text goes on in the next line instead of moving left.</summary>
     public bool Wraps { get; init; }
     public Func<char, bool>? Filter { get; set; }
     public bool DigitsOnly { init => Filter = value ? char.IsAsciiDigit : null; }
 
     public event Action<string>? Changed;
-    /// Enter was pressed.
+    /// <summary>Enter was pressed.</summary>
     public event Action<string>? Submitted;
 
     public override string? VisibleText => Text.Length > 0 ? Text : Hint.Length > 0 ? Hint : null;
@@ -43,7 +43,7 @@ public class TextField(TextStyle style) : Widget
                 Write(Text.Insert(caret, sign), caret + sign.Length);
     }
 
-    /// While somebody writes, letters must not make the player walk.
+    /// <summary>While somebody writes, letters must not make the player walk.</summary>
     protected internal override bool Key(Key key)
     {
         if (!IsFocused) return false;
@@ -108,12 +108,12 @@ public class TextField(TextStyle style) : Widget
         painter.Pop();
     }
 
-    /// The field marks itself.
+    /// <summary>The field marks itself.</summary>
     protected override void PaintFocus(Painter painter) { }
 
     private TextLayout Layout(string text) => TextLayout.Of(text, style, Wraps ? new(Size.X - Padding * 2, 0) : default);
 
-    /// Where the layout's middle stands. A long line moves left, so that the caret stays in sight.
+    /// <summary>Where the layout's middle stands. A long line moves left, so that the caret stays in sight.</summary>
     private Vector2 Start(TextLayout layout)
     {
         if (Wraps) return new(0, (Size.Y - layout.Size.Y) / 2 - Padding);

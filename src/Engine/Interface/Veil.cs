@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// A soft, darker picture of the world behind an open window. It is taken once, so a hidden world costs nothing.
+/// <summary>A soft, darker picture of the world behind an open window. It is taken once, so a hidden world costs nothing.</summary>
 public sealed class Veil
 {
     private const int Shrink = 4;
@@ -13,7 +13,7 @@ public sealed class Veil
     private float darkness;
     private bool shown;
 
-    /// How far the world has gone behind the picture, from 0 to 1.
+    /// <summary>How far the world has gone behind the picture, from 0 to 1.</summary>
     public float Strength { get; private set; }
     public Color Shade { get; set; } = new(0x34, 0x24, 0x5A);
 
@@ -31,7 +31,7 @@ public sealed class Veil
 
     private (int, int, float) Wanted => (App.Screen.Width, App.Screen.Height, darkness);
 
-    /// Called when the world has been drawn, or in its place.
+    /// <summary>Called when the world has been drawn, or in its place.</summary>
     internal void Draw(SKCanvas canvas)
     {
         if (Strength <= 0) return;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A part of the interface. Positions are those of the middle, from the middle of the parent, y upwards.
+/// <summary>A part of the interface. Positions are those of the middle, from the middle of the parent, y upwards.</summary>
 public class Widget : ILiving
 {
     private readonly List<Widget> children = [];
@@ -18,34 +18,34 @@ public class Widget : ILiving
     public bool Enabled { get; set; } = true;
     public bool IsAlive { get; private set; } = true;
 
-    /// Keeps the pointer from whatever lies behind, even when nothing happens here.
+    /// <summary>Keeps the pointer from whatever lies behind, even when nothing happens here.</summary>
     public bool Blocks { get; set; }
-    /// Nothing in here takes the keyboard from the world, not even after a click.
+    /// <summary>Nothing in here takes the keyboard from the world, not even after a click.</summary>
     public bool LeavesKeys { get; set; }
-    /// The keyboard comes here after everything else, as to the cross that closes a window.
+    /// <summary>The keyboard comes here after everything else, as to the cross that closes a window.</summary>
     public bool FocusLast { get; set; }
-    /// Can be picked up and dropped on widgets that accept it.
+    /// <summary>Can be picked up and dropped on widgets that accept it.</summary>
     public bool Draggable { get; set; }
-    /// Whether something that is being dragged may be dropped here.
+    /// <summary>Whether something that is being dragged may be dropped here.</summary>
     public Func<Widget, bool>? Accepts { get; set; }
 
     public event Action? Clicked;
     public event Action? DragStarted;
-    /// Somebody dropped this widget on me.
+    /// <summary>Somebody dropped this widget on me.</summary>
     public event Action<Widget>? Received;
-    /// The drag is over; the argument is where it was dropped, or null outside every target.
+    /// <summary>The drag is over; the argument is where it was dropped, or null outside every target.</summary>
     public event Action<Widget?>? DragEnded;
 
     public bool IsPressed { get; internal set; }
     public bool IsHovered { get; internal set; }
     public bool IsFocused { get; internal set; }
-    /// The player looks at this: with the keyboard while he uses it, else with the pointer.
+    /// <summary>The player looks at this: with the keyboard while he uses it, else with the pointer.</summary>
     public bool IsPointedAt => Interface.ShowsFocus ? IsFocused : IsHovered;
     public bool CanClick => Enabled && Clicked != null;
-    /// Whether the keyboard can come here.
+    /// <summary>Whether the keyboard can come here.</summary>
     protected internal virtual bool TakesFocus => CanClick;
 
-    /// What a player reads here.
+    /// <summary>What a player reads here.</summary>
     public virtual string? VisibleText => null;
     protected internal virtual bool TakesPointer => Blocks || Clicked != null || Draggable || Accepts != null;
 
@@ -76,7 +76,7 @@ public class Widget : ILiving
             child.Remove();
     }
 
-    /// Whether a player sees the widget: nothing hides it and no list has scrolled it away.
+    /// <summary>Whether a player sees the widget: nothing hides it and no list has scrolled it away.</summary>
     public bool IsOnScreen
     {
         get
@@ -89,7 +89,7 @@ public class Widget : ILiving
         }
     }
 
-    /// Takes the widget out of the interface for good.
+    /// <summary>Takes the widget out of the interface for good.</summary>
     public void Remove()
     {
         if (!IsAlive) return;
@@ -102,14 +102,14 @@ public class Widget : ILiving
         Removed();
     }
 
-    /// Removes the widget at once; only its picture stays for a moment.
+    /// <summary>Removes the widget at once; only its picture stays for a moment.</summary>
     public void FadeAway()
     {
         if (IsAlive) App.Scenes.Current?.Interface.SeeOff(this);
         Remove();
     }
 
-    /// From this widget's coordinates to those of the canvas.
+    /// <summary>From this widget's coordinates to those of the canvas.</summary>
     public Vector2 ToCanvas(Vector2 point)
     {
         for (var widget = this; widget != null; widget = widget.Parent)
@@ -131,27 +131,27 @@ public class Widget : ILiving
             yield return widget;
     }
 
-    /// Draws the widget itself around 0, 0; the children follow.
+    /// <summary>Draws the widget itself around 0, 0; the children follow.</summary>
     protected virtual void Paint(Painter painter) { }
     protected virtual void PaintOver(Painter painter) { }
     protected virtual void Update() { }
     protected virtual void Removed() { }
-    /// How far the children are moved, as in a scrolled list.
+    /// <summary>How far the children are moved, as in a scrolled list.</summary>
     protected internal virtual Vector2 ContentOffset => Vector2.Zero;
-    /// Only what lies in here is drawn and can be touched.
+    /// <summary>Only what lies in here is drawn and can be touched.</summary>
     protected virtual bool ClipsChildren => false;
     protected internal virtual bool Key(Key key) => false;
     protected internal virtual void Typed(string text) { }
     protected internal virtual bool Wheel(float by) => false;
-    /// The pointer moves while it is held down on this widget; true keeps it from becoming a drag or a click.
+    /// <summary>The pointer moves while it is held down on this widget; true keeps it from becoming a drag or a click.</summary>
     protected internal virtual bool Pulled(Vector2 from, Vector2 to) => false;
     protected internal virtual void PressedAt(Vector2 at) { }
     protected internal virtual void Released() { }
-    /// A list scrolls until the widget inside it can be seen.
+    /// <summary>A list scrolls until the widget inside it can be seen.</summary>
     protected virtual void Reveal(Widget inside) { }
     protected virtual void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(7), 26);
 
-    /// Light on dark, so that it stands out everywhere.
+    /// <summary>Light on dark, so that it stands out everywhere.</summary>
     protected static void PaintFocus(Painter painter, Rect box, float radius)
     {
         painter.Outline(box, KitColors.Current.FocusEdge, 9, radius);
@@ -159,12 +159,12 @@ public class Widget : ILiving
     }
 
     public virtual void Click() => Clicked?.Invoke();
-    /// What a tap would do, for keys.
+    /// <summary>What a tap would do, for keys.</summary>
     public void Press()
     {
         if (CanClick && VisibleInTree) Click();
     }
-    /// Replaces whatever a click did before.
+    /// <summary>Replaces whatever a click did before.</summary>
     public void OnClick(Action? action) => Clicked = action;
     internal void StartDrag() => DragStarted?.Invoke();
     internal void Receive(Widget dragged) => Received?.Invoke(dragged);
@@ -210,11 +210,11 @@ public class Widget : ILiving
             if (!ClipsChildren || IsNear(children[i])) children[i].Draw(painter);
     }
 
-    /// Whether some of a child may reach into the part that is shown.
+    /// <summary>Whether some of a child may reach into the part that is shown.</summary>
     private bool IsNear(Widget child) =>
         Rect.Around(child.Position + ContentOffset, child.Size * child.Scale).Grow(60).Overlaps(Box);
 
-    /// Where the keyboard can come in here, in the order of the Tab key.
+    /// <summary>Where the keyboard can come in here, in the order of the Tab key.</summary>
     internal List<Widget> Places() =>
         [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })
             .OrderBy(widget => widget.FocusLast)];
@@ -240,7 +240,7 @@ public class Widget : ILiving
             children[i].Frame();
     }
 
-    /// The foremost widget at a point of the parent for which the test holds.
+    /// <summary>The foremost widget at a point of the parent for which the test holds.</summary>
     internal Widget? Hit(Vector2 point, Func<Widget, bool> test)
     {
         if (!Visible || Scale == 0) return null;

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A part of the interface that has the keyboard for itself: Tab and arrows move the focus, Enter and the space bar confirm, Escape
-/// goes back.
+/// <summary>A part of the interface that has the keyboard for itself: Tab and arrows move the focus,
+/// Enter and the space bar confirm, Escape goes back.</summary>
 public class Window : Widget
 {
     private readonly CancellationTokenSource closed = new();
     private Widget? focusBefore;
 
     public event Action? Back;
-    /// Enter or the space bar, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.
+    /// <summary>Enter or the space bar, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.</summary>
     public event Action? Confirmed;
 
-    /// Cancelled when the window closes.
+    /// <summary>Cancelled when the window closes.</summary>
     public CancellationToken Alive => closed.Token;
 
-    /// Starts work that ends with this window.
+    /// <summary>Starts work that ends with this window.</summary>
     public void Run(Func<CancellationToken, Task> work) => Wait.Run(async () =>
     {
         try
@@ -29,7 +29,7 @@ public class Window : Widget
         }
     });
 
-    /// Does something in this window's name: when it fails, the window closes.
+    /// <summary>Does something in this window's name: when it fails, the window closes.</summary>
     public void Try(Action work)
     {
         try
@@ -49,7 +49,7 @@ public class Window : Widget
             all.Focus = focusBefore;
     }
 
-    /// Takes the keyboard from whatever lies behind; it has it again when this window closes.
+    /// <summary>Takes the keyboard from whatever lies behind; it has it again when this window closes.</summary>
     public void TakeFocus(Widget? first = null)
     {
         if (App.Scenes.Current is not { Interface: var all }) return;
@@ -57,11 +57,11 @@ public class Window : Widget
         all.Focus = first ?? (Interface.ShowsFocus ? Places().FirstOrDefault() : null);
     }
 
-    /// Something in the window has failed, and it closes. What the player could not do without stays.
+    /// <summary>Something in the window has failed, and it closes. What the player could not do without stays.</summary>
     protected internal virtual void GiveUp() => Remove();
     protected internal virtual bool CanGiveUp => true;
 
-    /// Whether keys that mean nothing here stay hidden from the world behind.
+    /// <summary>Whether keys that mean nothing here stay hidden from the world behind.</summary>
     protected internal virtual bool HoldsKeys => true;
 
     protected internal override bool Key(Key key)
@@ -91,7 +91,7 @@ public class Window : Widget
         scene.Interface.FocusByKey(places[now < 0 ? by > 0 ? 0 : ^1 : (now + by + places.Count) % places.Count]);
     }
 
-    /// Goes to the widget that lies nearest in a direction; what lies aside counts as farther away.
+    /// <summary>Goes to the widget that lies nearest in a direction; what lies aside counts as farther away.</summary>
     private void Move(Vector2 direction)
     {
         if (App.Scenes.Current is not { } scene) return;

@@ -4,7 +4,7 @@ using TileRange = (int Left, int Top, int Right, int Bottom);
 
 namespace Tirovan.Engine;
 
-/// The scenery in one light, painted in square tiles around the place where the camera is.
+/// <summary>The scenery in one light, painted in square tiles around the place where the camera is.</summary>
 internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, bool seeThrough) : IDisposable
 {
     private const int Size = 512;
@@ -23,11 +23,12 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     {
         public SKImage[] Frames = [];
         public bool Stale = true, Working;
-        /// Still shows what stood there before.
+        /// <summary>Still shows what stood there before.</summary>
         public bool Outdated;
     }
 
-    /// Paints at once, on all processors, what the first picture needs: the view, and the pieces that stand before somebody.
+    /// <summary>Paints at once, on all processors, what the first picture needs: the view,
+    /// and the pieces that stand before somebody.</summary>
     public void Begin(Rect view, Still[] order, Still[] covering)
     {
         Paint(order, [Covered(view, 0), .. covering.Select(still => Covered(still.Bounds, 0))]);
@@ -38,7 +39,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// Draws what can be seen. What is not painted yet is painted now, on all processors.
+    /// <summary>Draws what can be seen. What is not painted yet is painted now, on all processors.</summary>
     public void Draw(Painter painter, Rect view, Still[] order, float opacity)
     {
         var area = Covered(view, 0);
@@ -66,14 +67,14 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         canvas.Restore();
     }
 
-    /// Paints in the background what the camera may see next, and drops what lies far away.
+    /// <summary>Paints in the background what the camera may see next, and drops what lies far away.</summary>
     public void Prepare(Rect view, Still[] order)
     {
         // What has changed before the player's eyes comes first
         if (Work(Covered(view, 0), order) && Work(Covered(view, Ahead), order)) Drop(Covered(view, Ahead));
     }
 
-    /// Whether all that can be seen is painted; what is missing is begun.
+    /// <summary>Whether all that can be seen is painted; what is missing is begun.</summary>
     public bool IsReady(Rect view, Still[] order)
     {
         var area = Covered(view, 0);
@@ -99,7 +100,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             }
     }
 
-    /// Draws a piece again over whoever stands behind it. True when the middle of the box is hidden.
+    /// <summary>Draws a piece again over whoever stands behind it. True when the middle of the box is hidden.</summary>
     public bool Cover(Painter painter, Still still, Still[] order, Rect box, float opacity)
     {
         if (!cutouts.TryGetValue(still, out var cutout))
@@ -130,7 +131,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// Begins with tiles that need it, a few at a time. True when none is left to begin.
+    /// <summary>Begins with tiles that need it, a few at a time. True when none is left to begin.</summary>
     private bool Work(TileRange area, Still[] order)
     {
         for (var y = area.Top; y <= area.Bottom; y++)
@@ -165,7 +166,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// Paints what is still missing.
+    /// <summary>Paints what is still missing.</summary>
     private void Paint(Still[] order, params ReadOnlySpan<TileRange> areas)
     {
         HashSet<(int X, int Y)>? missing = null;
@@ -176,7 +177,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         if (missing != null) Paint(order, missing);
     }
 
-    /// For the first picture one frame is enough; the others follow from the background.
+    /// <summary>For the first picture one frame is enough; the others follow from the background.</summary>
     private void Paint(Still[] order, HashSet<(int X, int Y)> missing) =>
         Parallel.ForEach(missing, at =>
         {

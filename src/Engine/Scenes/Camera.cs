@@ -2,24 +2,25 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Looks at a place of the world, follows somebody softly and never leaves its bounds.
+/// <summary>Looks at a place of the world, follows somebody softly and never leaves its bounds.</summary>
 public sealed class Camera
 {
-    /// Canvas units a world unit: a person is about 1 x 1.75.
+    /// <summary>Canvas units a world unit: a person is about 1 x 1.75.</summary>
     public const float UnitSize = 1920f / 18;
 
     public Vector2 Position { get; set; }
     public float Zoom { get; set; } = 1;
     public Rect? Bounds { get; set; }
-    /// How far the view may pass the bounds sideways and below, in canvas units, as when a panel covers what would be seen there.
+    /// <summary>How far the view may pass the bounds sideways and below, in canvas units,
+    /// as when a panel covers what would be seen there.</summary>
     public Vector2 Leeway { get; set; }
     public Entity? Target { get; set; }
-    /// Where the target stands in the picture: a little below the middle shows more of what is ahead.
+    /// <summary>Where the target stands in the picture: a little below the middle shows more of what is ahead.</summary>
     public Vector2 TargetOffset { get; set; } = new(0, 0.8f);
-    /// Set for a picture that does not fill the window, in canvas units.
+    /// <summary>Set for a picture that does not fill the window, in canvas units.</summary>
     public Vector2? Opening { get; set; }
     public Vector2 Size => Opening ?? App.Screen.Visible.Size;
-    /// Seconds in which half of the way to the target is made; 0 follows at once.
+    /// <summary>Seconds in which half of the way to the target is made; 0 follows at once.</summary>
     public float Softness { get; set; } = 0.12f;
 
     public float Scale => UnitSize * Zoom;
@@ -28,14 +29,15 @@ public sealed class Camera
     public Vector2 ToWorld(Vector2 canvas) => Position + canvas / Scale;
     public Vector2 ToCanvas(Vector2 world) => (world - Position) * Scale;
 
-    /// Goes to the target at once, as when a scene opens.
+    /// <summary>Goes to the target at once, as when a scene opens.</summary>
     public void Jump()
     {
         if (Target is { IsAlive: true }) Position = Target.WorldPosition + TargetOffset;
         Position = Keep(Position);
     }
 
-    /// The position at which the world lies on whole pixels. The target is taken as the measure, so that it does not tremble.
+    /// <summary>The position at which the world lies on whole pixels.
+    /// The target is taken as the measure, so that it does not tremble.</summary>
     internal Vector2 OnWholePixels(float density)
     {
         static Vector2 Round(Vector2 v) => new(MathF.Round(v.X), MathF.Round(v.Y));
@@ -55,7 +57,7 @@ public sealed class Camera
         Position = Keep(Position);
     }
 
-    /// The nearest position from which nothing beyond the bounds is seen.
+    /// <summary>The nearest position from which nothing beyond the bounds is seen.</summary>
     public Vector2 InBounds(Vector2 at) => Keep(at, Vector2.Zero);
 
     private Vector2 Keep(Vector2 at) => Keep(at, Leeway);

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A behaviour of an entity. Life: Created, Start before the first frame, then FixedStep, Frame and LateFrame, at last Ended.
+/// <summary>A behaviour of an entity.
+/// Life: Created, Start before the first frame, then FixedStep, Frame and LateFrame, at last Ended.</summary>
 public abstract class Component : ILiving
 {
     private CancellationTokenSource? alive;
@@ -21,10 +22,10 @@ public abstract class Component : ILiving
         set => Entity.WorldPosition = value;
     }
 
-    /// Cancelled when the component ends.
+    /// <summary>Cancelled when the component ends.</summary>
     public CancellationToken Alive => (alive ??= IsAlive ? new() : Ended(new())).Token;
 
-    /// Starts work that ends with this component.
+    /// <summary>Starts work that ends with this component.</summary>
     public void Run(Func<CancellationToken, Task> work) => Wait.Run(() => work(Alive));
 
     public virtual void Created() { }
@@ -32,7 +33,7 @@ public abstract class Component : ILiving
     public virtual void FixedStep() { }
     public virtual void Frame() { }
     public virtual void LateFrame() { }
-    /// The entity, or one above it, was switched on or off.
+    /// <summary>The entity, or one above it, was switched on or off.</summary>
     public virtual void ActiveChanged() { }
     protected virtual void Ended() { }
 

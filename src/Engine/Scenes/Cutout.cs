@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// One piece cut out of the painted scenery along its silhouette, to be laid over those who stand behind it.
+/// <summary>One piece cut out of the painted scenery along its silhouette, to be laid over those who stand behind it.</summary>
 internal sealed class Cutout : IDisposable
 {
     // Shadows and glass are too thin to hide anybody
@@ -17,7 +17,7 @@ internal sealed class Cutout : IDisposable
     private Cutout(SKImage image, int left, int top, bool[] filled) =>
         (this.image, this.left, this.top, this.filled) = (image, left, top, filled);
 
-    /// The scenery is what is painted around the piece, starting at its first pixel.
+    /// <summary>The scenery is what is painted around the piece, starting at its first pixel.</summary>
     public static Cutout Paint(Still still, SKRectI pixels, float density, Action<SKCanvas> scenery)
     {
         var info = new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
@@ -35,7 +35,7 @@ internal sealed class Cutout : IDisposable
         return new(image, left, top, Coarse(image));
     }
 
-    /// Which squares of a few pixels hold anything solid.
+    /// <summary>Which squares of a few pixels hold anything solid.</summary>
     private static bool[] Coarse(SKImage image)
     {
         using var painted = image.PeekPixels();
@@ -69,7 +69,7 @@ internal sealed class Cutout : IDisposable
         canvas.Restore();
     }
 
-    /// Whether anything solid lies in the box, which is measured in world units.
+    /// <summary>Whether anything solid lies in the box, which is measured in world units.</summary>
     public bool Touches(Rect box, float density)
     {
         int Cell(float pixels, int start, int end) => (int)Math.Clamp(pixels - start, 0, end - 1) / Grain;

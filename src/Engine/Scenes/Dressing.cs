@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Still pieces that belong together. They are seen, and change where one can walk, as long as their entity is active.
+/// <summary>Still pieces that belong together. They are seen, and change where one can walk, as long as their entity is active.</summary>
 public sealed class Dressing : Component
 {
     private bool shown;
@@ -8,7 +8,7 @@ public sealed class Dressing : Component
 
     public List<Still> Stills { get; } = [];
 
-    /// After dark the pieces' own lamps shine, or somebody has put them out.
+    /// <summary>After dark the pieces' own lamps shine, or somebody has put them out.</summary>
     public bool LampsOn
     {
         get;
@@ -26,12 +26,12 @@ public sealed class Dressing : Component
         }
     } = true;
 
-    /// Ground that the pieces take.
+    /// <summary>Ground that the pieces take.</summary>
     public List<Rect> Blocks { get; } = [];
-    /// Water that they lead across.
+    /// <summary>Water that they lead across.</summary>
     public List<Rect> Bridges { get; } = [];
 
-    /// All that the pieces cover.
+    /// <summary>All that the pieces cover.</summary>
     public Rect Bounds => Stills.Select(s => s.Bounds).DefaultIfEmpty(new Rect(0, 0, 0, 0).Move(Position)).Aggregate((a, b) => a.Union(b));
 
     public override void Created() => Show(IsActive);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A thing in a scene: a name, a place and the components that make it what it is.
+/// <summary>A thing in a scene: a name, a place and the components that make it what it is.</summary>
 public sealed class Entity : ILiving
 {
     private readonly List<Component> components = [];
@@ -22,7 +22,7 @@ public sealed class Entity : ILiving
     public Entity? Parent { get; }
     public IReadOnlyList<Entity> Children => children;
     public IReadOnlyList<Component> Components => components;
-    /// Relative to the parent.
+    /// <summary>Relative to the parent.</summary>
     public Vector2 Position { get; set; }
     public bool Active
     {
@@ -52,7 +52,7 @@ public sealed class Entity : ILiving
         return component;
     }
 
-    /// Asked in every frame, so it makes no garbage.
+    /// <summary>Asked in every frame, so it makes no garbage.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in components)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Scenery that passes by, as behind the window of a train. It begins anew where it ends.
+/// <summary>Scenery that passes by, as behind the window of a train. It begins anew where it ends.</summary>
 public sealed class PassingScenery(float length) : Visual
 {
     private const float Margin = 20;
@@ -12,7 +12,7 @@ public sealed class PassingScenery(float length) : Visual
     public Scenery Scenery { get; } = new() { SeeThrough = true };
     public override Rect Bounds => Scene.Camera.View;
 
-    /// How far it has come, between the fixed steps too.
+    /// <summary>How far it has come, between the fixed steps too.</summary>
     private float Passed => (passed + step * App.Time.BetweenSteps) % length;
 
     public override void Created() => Shines = true;
@@ -29,10 +29,10 @@ public sealed class PassingScenery(float length) : Visual
         }
     }
 
-    /// Goes on to the left; to be called in every fixed step.
+    /// <summary>Goes on to the left; to be called in every fixed step.</summary>
     public void Pass(float by) => (passed, step) = ((passed + by) % length, by);
 
-    /// Where a place of the scenery is seen now. What has left on one side comes back on the other.
+    /// <summary>Where a place of the scenery is seen now. What has left on one side comes back on the other.</summary>
     public float PlaceOf(float x)
     {
         var start = Scene.Camera.View.Left;

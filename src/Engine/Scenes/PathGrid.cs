@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Where one can walk: a fine net over the ground, with ways around whatever stands there.
+/// <summary>Where one can walk: a fine net over the ground, with ways around whatever stands there.</summary>
 public sealed class PathGrid
 {
     public const float Cell = 0.2f;
@@ -27,7 +27,7 @@ public sealed class PathGrid
     public void Unblock(Rect box) => Fill(Around(box), i => blocked[i]--);
     public void Block(Curve curve) => Fill(curve, i => blocked[i]++);
 
-    /// Water is in the way until a bridge leads across.
+    /// <summary>Water is in the way until a bridge leads across.</summary>
     public void Flood(Curve curve) => Fill(curve, i =>
     {
         if (!wet[i]) blocked[i]++;
@@ -44,13 +44,13 @@ public sealed class PathGrid
         if (wet[i] && --bridges[i] == 0) blocked[i]++;
     });
 
-    /// People who are not in a hurry keep to these ways.
+    /// <summary>People who are not in a hurry keep to these ways.</summary>
     public void Pave(Curve curve) => Fill(curve, i => paved[i] = true);
 
     public bool IsBlocked(Vector2 point) =>
         Index(point) is var (x, y) && (x < 0 || y < 0 || x >= width || y >= height || blocked[y * width + x] > 0);
 
-    /// The free place that lies next to a point.
+    /// <summary>The free place that lies next to a point.</summary>
     public Vector2 Nearest(Vector2 point)
     {
         if (!IsBlocked(point)) return point;
@@ -70,7 +70,8 @@ public sealed class PathGrid
         return point;
     }
 
-    /// Fills the list with the corners of a way, the goal last. False when none leads there: it then ends as near as one can get.
+    /// <summary>Fills the list with the corners of a way, the goal last.
+    /// False when none leads there: it then ends as near as one can get.</summary>
     public bool FindPath(Vector2 from, Vector2 to, List<Vector2> path, bool onPaths = false)
     {
         path.Clear();
@@ -89,7 +90,7 @@ public sealed class PathGrid
 
     private Vector2 Center(int x, int y) => new(area.Left + x * Cell, area.Bottom + y * Cell);
 
-    /// Things are larger on the net by half of somebody who walks past.
+    /// <summary>Things are larger on the net by half of somebody who walks past.</summary>
     private static Rect Around(Rect box) => new(box.Left - 0.22f, box.Bottom - 0.13f, box.Right + 0.22f, box.Top + 0.13f);
 
     private void Fill(Rect box, Action<int> change)

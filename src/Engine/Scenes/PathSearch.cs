@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Finds the shortest way over a net of cells. Its memory is used again by every search.
+/// <summary>Finds the shortest way over a net of cells. Its memory is used again by every search.</summary>
 internal sealed class PathSearch(int width, int height, byte[] blocked, bool[] paved)
 {
     private const int Straight = 10, Diagonal = 14, OffRoad = 3;
@@ -13,7 +13,7 @@ internal sealed class PathSearch(int width, int height, byte[] blocked, bool[] p
 
     public List<(int X, int Y)> Corners { get; } = [];
 
-    /// True when the way leads to the goal; otherwise it ends as near to it as one can get.
+    /// <summary>True when the way leads to the goal; otherwise it ends as near to it as one can get.</summary>
     public bool Run(int fromX, int fromY, int toX, int toY, bool onPaths)
     {
         int start = fromY * width + fromX, goal = toY * width + toX, nearest = start;
@@ -57,7 +57,7 @@ internal sealed class PathSearch(int width, int height, byte[] blocked, bool[] p
         }
     }
 
-    /// Leaves out every corner that can be cut without touching anything or leaving the road.
+    /// <summary>Leaves out every corner that can be cut without touching anything or leaving the road.</summary>
     private void Straighten(int end, bool onPaths)
     {
         Corners.Clear();

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Pictures of places, to stand behind other things.
+/// <summary>Pictures of places, to stand behind other things.</summary>
 public static class Photograph
 {
-    /// What the camera of a scene sees that was only made for this; it is gone afterwards.
+    /// <summary>What the camera of a scene sees that was only made for this; it is gone afterwards.</summary>
     public static Picture Take(Scene scene, float blur)
     {
         // Soft pictures need few pixels

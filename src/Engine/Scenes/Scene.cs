@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A place with everything in it: entities in the world, and the interface before them.
+/// <summary>A place with everything in it: entities in the world, and the interface before them.</summary>
 public sealed class Scene(string name)
 {
     private readonly List<Component> components = [];
@@ -13,26 +13,27 @@ public sealed class Scene(string name)
     public Camera Camera { get; } = new();
     public WorldView View { get; } = new();
     public Interface Interface { get; } = new();
-    /// Where one can walk; without it, everywhere.
+    /// <summary>Where one can walk; without it, everywhere.</summary>
     public PathGrid? Paths { get; set; }
-    /// Time stands still while the player is busy with another window.
+    /// <summary>Time stands still while the player is busy with another window.</summary>
     public bool RestsUnwatched { get; set; }
-    /// Time stands still until this is gone.
+    /// <summary>Time stands still until this is gone.</summary>
     public Widget? Interruption { get; set; }
     internal bool Rests => Interruption is { IsAlive: true } || RestsUnwatched && !App.HasFocus;
     public bool IsClosed => closed.IsCancellationRequested;
-    /// Cancelled when the scene closes.
+    /// <summary>Cancelled when the scene closes.</summary>
     public CancellationToken Open => closed.Token;
     public IReadOnlyList<Entity> Entities => entities;
     public IReadOnlyList<Component> Components => components;
 
-    /// A press that no widget took, in world coordinates.
+    /// <summary>A press that no widget took, in world coordinates.</summary>
     public event Action<Vector2>? Pressed;
 
     public Entity Add(string name, Vector2 position = default, string tag = "", Entity? parent = null) =>
         new(this, name, parent) { Position = position, Tag = tag };
 
-    /// By path from the top ("/objects/well") or, without a slash, by the name of any entity. Letter case does not matter.
+    /// <summary>By path from the top ("/objects/well") or, without a slash,
+    /// by the name of any entity. Letter case does not matter.</summary>
     public Entity? Find(string path)
     {
         if (!path.StartsWith('/'))
@@ -103,7 +104,7 @@ public sealed class Scene(string name)
         View.Close();
     }
 
-    /// Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.
+    /// <summary>Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.</summary>
     private void Each(Action<Component> turn)
     {
         for (var i = 0; i < components.Count; i++)

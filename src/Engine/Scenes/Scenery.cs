@@ -3,10 +3,11 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Everything in a scene that stands still. It is painted once for each light, and whoever moves is drawn into that picture.
+/// <summary>Everything in a scene that stands still.
+/// It is painted once for each light, and whoever moves is drawn into that picture.</summary>
 public sealed class Scenery
 {
-    /// Faces can be made out where no lamp is near, as a share of its light.
+    /// <summary>Faces can be made out where no lamp is near, as a share of its light.</summary>
     private const float Glimmer = 0.4f;
     private const float FadeSeconds = 1.6f;
     private readonly List<Still> stills = [];
@@ -20,10 +21,10 @@ public sealed class Scenery
     private float faded;
 
     public SceneLight Light { get; private set; } = new(Color.White);
-    /// Only what lies in here is lit: the inside of a room.
+    /// <summary>Only what lies in here is lit: the inside of a room.</summary>
     public Rect? LitArea { get; set; }
 
-    /// What lies behind shows where no piece covers it. Takes longer to draw.
+    /// <summary>What lies behind shows where no piece covers it. Takes longer to draw.</summary>
     public bool SeeThrough { get; init; }
 
     internal bool IsEmpty => stills.Count == 0;
@@ -39,14 +40,14 @@ public sealed class Scenery
         if (stills.Remove(still)) Changed(still);
     }
 
-    /// What code paints in this area looks different now.
+    /// <summary>What code paints in this area looks different now.</summary>
     public void Repaint(Rect area)
     {
         shown?.Forget(area);
         coming?.Forget(area);
     }
 
-    /// Changes the light. Once the scene has been seen, one light fades softly into the other.
+    /// <summary>Changes the light. Once the scene has been seen, one light fades softly into the other.</summary>
     public void Shine(SceneLight light)
     {
         if (light == Light) return;
@@ -56,7 +57,7 @@ public sealed class Scenery
         (fadeStart, faded) = (double.MaxValue, 0);
     }
 
-    /// The visuals are who will be drawn into it.
+    /// <summary>The visuals are who will be drawn into it.</summary>
     internal void Draw(Painter painter, Rect view, List<Visual> visuals)
     {
         Sort();
@@ -85,7 +86,7 @@ public sealed class Scenery
         (shown, coming, faded) = (next, null, 0);
     }
 
-    /// Draws what stands before somebody over him again. True when it hides him.
+    /// <summary>Draws what stands before somebody over him again. True when it hides him.</summary>
     internal bool Cover(Painter painter, Rect box, float depth)
     {
         if (shown == null) return false;
@@ -109,7 +110,7 @@ public sealed class Scenery
             && Array.Exists(seen, who => still.Depth < who.Depth && still.Bounds.Overlaps(who.Bounds)))];
     }
 
-    /// Lets the painter draw somebody in the light of the place where he stands.
+    /// <summary>Lets the painter draw somebody in the light of the place where he stands.</summary>
     internal void LightUp(Painter painter, Vector2 feet)
     {
         var light = shown?.Light ?? Light;

@@ -1,15 +1,15 @@
 namespace Tirovan.Engine;
 
-/// Knows the open scene. A change happens at the end of the frame in which it was asked for; the last request wins.
+/// <summary>Knows the open scene. A change happens at the end of the frame in which it was asked for; the last request wins.</summary>
 public sealed class Scenes
 {
     private string? wanted;
 
     public Scene? Current { get; private set; }
-    /// Builds a scene by name; set by the game. It may throw: the old scene then stays open.
+    /// <summary>Builds a scene by name; set by the game. It may throw: the old scene then stays open.</summary>
     public Func<string, Scene> Build { get; set; } = name => new(name);
     public event Action<Scene>? Changed;
-    /// The scene of this name could not be built.
+    /// <summary>The scene of this name could not be built.</summary>
     public event Action<string>? Failed;
 
     public void Load(string name) => wanted = name;

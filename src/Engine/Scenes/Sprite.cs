@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A picture that stands in the world with its origin at the entity's place.
+/// <summary>A picture that stands in the world with its origin at the entity's place.</summary>
 public class Sprite(Picture? picture) : Visual
 {
     public Picture? Picture { get; set; } = picture;

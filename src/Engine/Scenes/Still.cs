@@ -2,15 +2,16 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// From below to above: floors in the order in which they are laid, flat things, what hangs on walls, and all that stands.
+/// <summary>From below to above: floors in the order in which they are laid, flat things,
+/// what hangs on walls, and all that stands.</summary>
 public enum Layer { Floor, Flat, Wall, Standing }
 
-/// A piece of the world that never moves. To change one, take it out of the scenery and put another in.
+/// <summary>A piece of the world that never moves. To change one, take it out of the scenery and put another in.</summary>
 public sealed class Still
 {
     public Still(Vector2 position, Picture? picture) => (Position, Picture, FrameCount) = (position, picture, 1);
 
-    /// A floor that code paints, in world units. The code runs on any thread, so it may only read.
+    /// <summary>A floor that code paints, in world units. The code runs on any thread, so it may only read.</summary>
     public Still(Rect bounds, int frames, PaintFloor paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);
 
     private Still(Still other, Vector2 by)
@@ -29,36 +30,36 @@ public sealed class Still
 
     private Rect? area, litBounds;
 
-    /// What the piece is called, for whoever looks for it.
+    /// <summary>What the piece is called, for whoever looks for it.</summary>
     public string Name { get; init; } = "";
     public Vector2 Position { get; }
     public Picture? Picture { get; private init; }
-    /// Takes the picture's place when the lamps are on.
+    /// <summary>Takes the picture's place when the lamps are on.</summary>
     public Picture? AfterDark { get; init; }
-    /// More than one follow each other, as in moving water.
+    /// <summary>More than one follow each other, as in moving water.</summary>
     public int FrameCount { get; }
     internal PaintFloor? Paint { get; }
     public float Scale { get; init; } = 1;
     public bool Mirrored { get; init; }
     public Layer Layer { get; init; } = Layer.Standing;
-    /// Added to the height at which the piece stands when the order is decided.
+    /// <summary>Added to the height at which the piece stands when the order is decided.</summary>
     public float Lift { get; init; }
     public Lamp[] Lamps { get; init; } = [];
 
-    /// The same piece again at some other place.
+    /// <summary>The same piece again at some other place.</summary>
     public Still Moved(Vector2 by) => new(this, by);
 
-    /// The same piece without the parts that move by themselves.
+    /// <summary>The same piece without the parts that move by themselves.</summary>
     public Still AtRest => new(this, Vector2.Zero) { Picture = Picture?.Part(""), AfterDark = AfterDark?.Part("") };
 
-    /// The same piece as it is when its lamps stay off after dark.
+    /// <summary>The same piece as it is when its lamps stay off after dark.</summary>
     public Still Unlit => new(this, Vector2.Zero) { AfterDark = null, Lamps = [] };
 
     public float Depth => Position.Y - Lift;
 
     public Rect Bounds => area ??= Picture == null ? new Rect(0, 0, 0, 0).Move(Position) : Around(Picture);
 
-    /// The piece with all the ground that its lamps reach.
+    /// <summary>The piece with all the ground that its lamps reach.</summary>
     public Rect LitBounds => litBounds ??= Lamps.Aggregate(Bounds, (all, lamp) =>
         all.Union(Rect.Around(Position + lamp.Offset, new(lamp.Radius * 3.2f, lamp.Radius * 3.2f + 8))));
 
@@ -70,9 +71,9 @@ public sealed class Still
     }
 }
 
-/// Paints one of the frames of a floor, by daylight or after dark.
+/// <summary>Paints one of the frames of a floor, by daylight or after dark.</summary>
 public delegate void PaintFloor(Painter painter, int frame, bool dark);
 
-/// A warm circle after dark, seen from the piece's own place. Foot is how far the ground lies below the piece; an open bulb
-/// dazzles in a small circle of its own.
+/// <summary>A warm circle after dark, seen from the piece's own place. Foot is how far the ground lies below the piece; an open bulb
+/// dazzles in a small circle of its own.</summary>
 public readonly record struct Lamp(Vector2 Offset, float Radius, float Foot = 0, float Bulb = 0);

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Lays the light of the hour over a painted part of the world.
+/// <summary>Lays the light of the hour over a painted part of the world.</summary>
 internal static class TileLight
 {
-    /// Large soft patches of sun and shade, so that wide ground is not one even colour.
+    /// <summary>Large soft patches of sun and shade, so that wide ground is not one even colour.</summary>
     public static void Dapple(SKCanvas canvas, SceneLight light, Rect? litArea, Rect box)
     {
         const float mesh = 6.5f, radius = 5;
@@ -32,7 +32,7 @@ internal static class TileLight
         canvas.Restore();
     }
 
-    /// The light's colour lies over everything; lamps take it away around themselves and on the ground below.
+    /// <summary>The light's colour lies over everything; lamps take it away around themselves and on the ground below.</summary>
     public static void Shine(SKCanvas canvas, Still[] order, SceneLight light, Rect? litArea, Rect box)
     {
         if (light.Sky == Color.White) return;

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// Paints a part of the still world with its light. It runs on any thread, so it only reads.
+/// <summary>Paints a part of the still world with its light. It runs on any thread, so it only reads.</summary>
 internal static class TilePainter
 {
-    /// As many frames as the pieces in this part ask for.
+    /// <summary>As many frames as the pieces in this part ask for.</summary>
     public static SKImage[] Paint(Still[] order, SceneLight light, float density, Rect? litArea, bool seeThrough, SKRectI pixels,
         Func<Still, int> framesOf)
     {

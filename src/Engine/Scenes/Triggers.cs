@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// A shape in the world that can be pointed at and that notices others. There is no pushing: only overlap.
+/// <summary>A shape in the world that can be pointed at and that notices others. There is no pushing: only overlap.</summary>
 public class Zone(Vector2 size, Vector2 offset = default) : Component
 {
     internal readonly List<Zone> Inside = [];
@@ -10,13 +10,13 @@ public class Zone(Vector2 size, Vector2 offset = default) : Component
     public Vector2 Size { get; set; } = size;
     public Vector2 Offset { get; set; } = offset;
     public bool Round { get; init; }
-    /// Only zones that watch report who comes and goes.
+    /// <summary>Only zones that watch report who comes and goes.</summary>
     public bool Watches { get; set; }
 
     public Rect Bounds => Rect.Around(Position + Offset, Size);
 
     public event Action<Entity>? Entered;
-    /// Not called when the scene closes.
+    /// <summary>Not called when the scene closes.</summary>
     public event Action<Entity>? Left;
 
     public bool Contains(Vector2 point) =>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Walks over the scene's path grid, by itself to a place or wherever it is pushed. It never enters blocked ground.
+/// <summary>Walks over the scene's path grid, by itself to a place or wherever it is pushed. It never enters blocked ground.</summary>
 public sealed class Walker : Component
 {
     private const float LongestStep = 0.1f;
@@ -10,21 +10,21 @@ public sealed class Walker : Component
     private int next;
     private Vector2 push;
 
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public float Speed { get; set; } = 3;
-    /// Which way the walker looks.
+    /// <summary>Which way the walker looks.</summary>
     public Vector2 Heading { get; set; } = new(0, -1);
     public bool IsWalking { get; private set; }
-    /// On the way to a place.
+    /// <summary>On the way to a place.</summary>
     public bool HasGoal => next < path.Count;
     public Vector2 Goal => HasGoal ? path[^1] : Position;
-    /// Prefers roads and footpaths to the shortest way.
+    /// <summary>Prefers roads and footpaths to the shortest way.</summary>
     public bool KeepsToPaths { get; set; }
 
-    /// The way is done; not called when it is given up.
+    /// <summary>The way is done; not called when it is given up.</summary>
     public event Action? Arrived;
 
-    /// Sets out for a place. False when no way leads there; the walker then goes as near as it can.
+    /// <summary>Sets out for a place. False when no way leads there; the walker then goes as near as it can.</summary>
     public bool GoTo(Vector2 place)
     {
         next = 0;
@@ -34,7 +34,7 @@ public sealed class Walker : Component
         return true;
     }
 
-    /// Walks in a direction for one frame and forgets its goal, as when a key is held.
+    /// <summary>Walks in a direction for one frame and forgets its goal, as when a key is held.</summary>
     public void Push(Vector2 direction)
     {
         push = direction;
@@ -75,7 +75,7 @@ public sealed class Walker : Component
         if (!HasGoal) Arrived?.Invoke();
     }
 
-    /// Straight on, or past the obstacle along its edge.
+    /// <summary>Straight on, or past the obstacle along its edge.</summary>
     private void Slide(Vector2 direction, float step)
     {
         Heading = direction;

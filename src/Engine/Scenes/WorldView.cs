@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// Draws the scenery and who moves in it, from the far end to the near one.
+/// <summary>Draws the scenery and who moves in it, from the far end to the near one.</summary>
 public sealed class WorldView
 {
     private const int SteadyFrames = 8;
@@ -11,9 +11,9 @@ public sealed class WorldView
     private int steadyFor;
 
     public Scenery Scenery { get; } = new();
-    /// Off while something else covers the whole picture.
+    /// <summary>Off while something else covers the whole picture.</summary>
     public bool Visible { get; set; } = true;
-    /// Seen where there is no scenery at all.
+    /// <summary>Seen where there is no scenery at all.</summary>
     public Color Sky { get; set; } = new(0x8F, 0xB9, 0x5C);
 
     internal void Add(Visual visual) => visuals.Add(visual);
@@ -73,7 +73,7 @@ public sealed class WorldView
         Scenery.Close();
     }
 
-    /// The order hardly changes from frame to frame, so sorting in place is nearly free.
+    /// <summary>The order hardly changes from frame to frame, so sorting in place is nearly free.</summary>
     private void Sort()
     {
         for (var i = 1; i < visuals.Count; i++)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tirovan.Engine;
 
-/// The effects by name, ready to play. Each is rendered once, on whatever thread asks first.
+/// <summary>The effects by name, ready to play. Each is rendered once, on whatever thread asks first.</summary>
 internal sealed class EffectLibrary
 {
     private readonly ConcurrentDictionary<string, Lazy<float[][]>> effects = new();
@@ -13,7 +13,7 @@ internal sealed class EffectLibrary
 
     public EffectLibrary() => load = name => new(() => Render(name));
 
-    /// All takes of an effect; none when its score is missing or damaged.
+    /// <summary>All takes of an effect; none when its score is missing or damaged.</summary>
     public Lazy<float[][]> this[string name] => effects.GetOrAdd(name, load);
 
     public void Prepare(CancellationToken cancel)

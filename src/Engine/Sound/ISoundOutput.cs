@@ -1,8 +1,8 @@
 namespace Tirovan.Engine;
 
-/// Where the mixed sound goes: two channels at 48,000 frames a second.
+/// <summary>Where the mixed sound goes: two channels at 48,000 frames a second.</summary>
 public interface ISoundOutput : IDisposable
 {
-    /// Asks for more sound on a thread of its own, in whole blocks of a millisecond. False when nothing can be heard.
+    /// <summary>Asks for more sound on a thread of its own, in whole blocks of a millisecond. False when nothing can be heard.</summary>
     bool Start(Action<Span<float>> fill);
 }

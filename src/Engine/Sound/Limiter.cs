@@ -1,12 +1,12 @@
 namespace Tirovan.Engine;
 
-/// Turns peaks down softly: it hands the sound on a little later, so that it knows what comes.
+/// <summary>Turns peaks down softly: it hands the sound on a little later, so that it knows what comes.</summary>
 internal sealed class Limiter(float ceiling)
 {
-    /// Everything goes through in blocks of so many frames, one millisecond each.
+    /// <summary>Everything goes through in blocks of so many frames, one millisecond each.</summary>
     public const int Block = 48;
     private const int Ahead = 5;
-    /// How many frames later the sound comes out.
+    /// <summary>How many frames later the sound comes out.</summary>
     public const int Delay = Ahead * Block;
     private const float Recovery = 0.01f;
 
@@ -15,7 +15,7 @@ internal sealed class Limiter(float ceiling)
     private readonly float[] gains = [.. Enumerable.Repeat(1f, Ahead + 2)];
     private int place;
 
-    /// In place, for any number of whole blocks.
+    /// <summary>In place, for any number of whole blocks.</summary>
     public void Process(Span<float> samples)
     {
         for (var i = 0; i < samples.Length; i += Block * 2) ProcessBlock(samples.Slice(i, Block * 2));

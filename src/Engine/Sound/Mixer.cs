@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tirovan.Engine;
 
-/// Brings music and effects together for the output. It runs on the output's thread and allocates nothing.
+/// <summary>Brings music and effects together for the output. It runs on the output's thread and allocates nothing.</summary>
 internal sealed class Mixer
 {
     private const int Most = 24;  // nobody hears more at once
@@ -13,10 +13,10 @@ internal sealed class Mixer
 
     public MusicChannel Music { get; } = new();
 
-    /// Plays a finished sound once over everything else.
+    /// <summary>Plays a finished sound once over everything else.</summary>
     public void Start(float[] samples, float volume) => started.Enqueue(new(samples, volume, 0));
 
-    /// For any number of whole blocks, left and right samples by turns.
+    /// <summary>For any number of whole blocks, left and right samples by turns.</summary>
     public void Fill(Span<float> samples)
     {
         while (started.TryDequeue(out var next))

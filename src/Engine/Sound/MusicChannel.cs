@@ -1,24 +1,24 @@
 namespace Tirovan.Engine;
 
-/// The one music channel: a new theme enters when the old one has nearly left. The game asks, the output's thread mixes.
+/// <summary>The one music channel: a new theme enters when the old one has nearly left. The game asks, the output's thread mixes.</summary>
 internal sealed class MusicChannel
 {
     // How far a level moves in a block
     private const float Leaving = Limiter.Block / (0.9f * Stage.Rate), Turning = Limiter.Block / (0.2f * Stage.Rate);
-    /// The old theme is as soft as this when the new one begins.
+    /// <summary>The old theme is as soft as this when the new one begins.</summary>
     private const float Nearly = 0.3f;
 
     private Deck playing = new(), left = new();
     private volatile MusicStream? asked;
     private volatile float volume;
 
-    /// The theme to go over to as soon as its first notes are there; none for silence.
+    /// <summary>The theme to go over to as soon as its first notes are there; none for silence.</summary>
     public MusicStream? Asked { set => asked = value; }
 
-    /// At 0 the music holds still; it goes on from the same place later.
+    /// <summary>At 0 the music holds still; it goes on from the same place later.</summary>
     public float Volume { set => volume = value; }
 
-    /// Adds one block.
+    /// <summary>Adds one block.</summary>
     public void Mix(Span<float> target)
     {
         var next = asked;

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Finished music on its way from the band to the loudspeaker: one thread writes, another reads, and neither locks.
+/// <summary>Finished music on its way from the band to the loudspeaker: one thread writes, another reads, and neither locks.</summary>
 internal sealed class MusicStream
 {
     private const int Size = 1 << 20;  // samples: eleven seconds
@@ -10,10 +10,10 @@ internal sealed class MusicStream
     private long written, read;
     private volatile bool ended;
 
-    /// There is enough to begin with, or there will never be anything.
+    /// <summary>There is enough to begin with, or there will never be anything.</summary>
     public bool IsReady => ended || Volatile.Read(ref written) >= Start;
 
-    /// Waits while the stream is full.
+    /// <summary>Waits while the stream is full.</summary>
     public void Write(ReadOnlySpan<float> music, CancellationToken cancel)
     {
         while (Size - (written - Volatile.Read(ref read)) < music.Length)
@@ -28,10 +28,10 @@ internal sealed class MusicStream
         Volatile.Write(ref written, written + music.Length);
     }
 
-    /// What has been written is all; a damaged score ends in silence.
+    /// <summary>What has been written is all; a damaged score ends in silence.</summary>
     public void End() => ended = true;
 
-    /// Fills up with silence where the band is late.
+    /// <summary>Fills up with silence where the band is late.</summary>
     public void Read(Span<float> target)
     {
         var count = (int)Math.Min(target.Length, Volatile.Read(ref written) - read);

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// Plays themes into streams on a thread of its own, always a few seconds ahead. Only the newest request counts.
+/// <summary>Plays themes into streams on a thread of its own, always a few seconds ahead. Only the newest request counts.</summary>
 internal sealed class Performer : IDisposable
 {
     private readonly AutoResetEvent called = new(false);

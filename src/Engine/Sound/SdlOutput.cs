@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Tirovan.Engine;
 
-/// The computer's own loudspeaker; when the player plugs in headphones, the sound moves there by itself.
+/// <summary>The computer's own loudspeaker; when the player plugs in headphones, the sound moves there by itself.</summary>
 internal sealed unsafe class SdlOutput : ISoundOutput
 {
     private readonly float[] samples = new float[Limiter.Block * 2 * 100];
@@ -26,7 +26,7 @@ internal sealed unsafe class SdlOutput : ISoundOutput
         return false;
     }
 
-    /// Without one ALSA would fill the console with complaints.
+    /// <summary>Without one ALSA would fill the console with complaints.</summary>
     private static bool HasCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/dev/snd");
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

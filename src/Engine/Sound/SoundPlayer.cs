@@ -2,7 +2,8 @@ using System.Diagnostics;
 
 namespace Tirovan.Engine;
 
-/// Plays music and effects by the names of their scores in assets/music and assets/sounds. Silent until it has an output.
+/// <summary>Plays music and effects by the names of their scores in assets/music and assets/sounds.
+/// Silent until it has an output.</summary>
 public sealed class SoundPlayer : IDisposable
 {
     private const double TooLate = 0.3;  // an effect that comes so many seconds after its cause only confuses
@@ -15,15 +16,15 @@ public sealed class SoundPlayer : IDisposable
     private Performer? performer;
     private EffectLibrary? effects;
 
-    /// The theme that was asked for last; none after a stop.
+    /// <summary>The theme that was asked for last; none after a stop.</summary>
     public string? Music { get; private set; }
     public bool IsMusicPaused { get; private set; }
-    /// How many effects were asked for so far.
+    /// <summary>How many effects were asked for so far.</summary>
     public int EffectCount { get; private set; }
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float EffectVolume { get; set; } = 1;
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float MusicVolume
     {
         get;
@@ -34,7 +35,7 @@ public sealed class SoundPlayer : IDisposable
         }
     } = 1;
 
-    /// To be called before anything plays.
+    /// <summary>To be called before anything plays.</summary>
     public void Open(ISoundOutput wanted)
     {
         if (!wanted.Start(mixer.Fill)) return;
@@ -44,7 +45,7 @@ public sealed class SoundPlayer : IDisposable
         Task.Run(() => library.Prepare(closed.Token));
     }
 
-    /// Plays an effect once over everything else.
+    /// <summary>Plays an effect once over everything else.</summary>
     public void Play(string effect)
     {
         EffectCount++;
@@ -54,7 +55,7 @@ public sealed class SoundPlayer : IDisposable
         else StartWhenReady(takes, draw, volume);
     }
 
-    /// Goes over to a theme softly; one that plays already just goes on, also after a pause.
+    /// <summary>Goes over to a theme softly; one that plays already just goes on, also after a pause.</summary>
     public void PlayMusic(string theme)
     {
         ResumeMusic();

@@ -2,19 +2,19 @@ using System.Text;
 
 namespace Tirovan.Engine;
 
-/// Reads texts such as "You need <color=red>two eggs</color>."
+/// <summary>Reads texts such as "You need &lt;color=red&gt;two eggs&lt;/color&gt;."</summary>
 public static class ColorTags
 {
     private const string Open = "<color=", Close = "</color>";
 
-    /// What stands in a tag and which colour it gets; other tags are read as #RRGGBB.
+    /// <summary>What stands in a tag and which colour it gets; other tags are read as #RRGGBB.</summary>
     public static Dictionary<string, Color> Names { get; } = [];
 
     internal readonly record struct Span(int Start, Color? Color);
 
     public static string Strip(string text) => Read(text, null);
 
-    /// The same text to the eye, but no tag in it is obeyed.
+    /// <summary>The same text to the eye, but no tag in it is obeyed.</summary>
     public static string Disarm(string text) => text.Replace("<", "<\u200B", StringComparison.Ordinal);
 
     internal static string Read(string text, List<Span>? spans)

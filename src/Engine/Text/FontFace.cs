@@ -4,11 +4,11 @@ using SkiaSharp.HarfBuzz;
 
 namespace Tirovan.Engine;
 
-/// One font file, ready to shape and draw.
+/// <summary>One font file, ready to shape and draw.</summary>
 internal sealed class FontFace
 {
     private const int Units = 2048;
-    /// Height of an "x" in parts of the size. Fonts differ in it; side by side they should look equally large.
+    /// <summary>Height of an "x" in parts of the size. Fonts differ in it; side by side they should look equally large.</summary>
     private const float SmallLetters = 0.48f;
     private readonly Font? shaper;
     private readonly SKFont probe;
@@ -44,7 +44,7 @@ internal sealed class FontFace
             Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, Embolden = thicken,
         };
 
-    /// Adds the glyphs of a text, measured in parts of the font's size.
+    /// <summary>Adds the glyphs of a text, measured in parts of the font's size.</summary>
     public void Shape(ReadOnlySpan<char> text, int start, List<Glyph> to)
     {
         if (shaper == null || text.IsEmpty) return;
@@ -60,5 +60,5 @@ internal sealed class FontFace
     }
 }
 
-/// Cluster is where its letters begin in the text; they are never torn apart.
+/// <summary>Cluster is where its letters begin in the text; they are never torn apart.</summary>
 internal readonly record struct Glyph(FontFace Face, ushort Id, int Cluster, float Advance, float X, float Y);

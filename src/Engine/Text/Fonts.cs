@@ -4,16 +4,17 @@ namespace Tirovan.Engine;
 
 public enum FontWeight { Regular = 400, SemiBold = 600, Bold = 700, ExtraBold = 800 }
 
-/// The fonts that texts are set in: those that come with the program, then the system's. A missing family is passed over.
+/// <summary>The fonts that texts are set in: those that come with the program, then the system's.
+/// A missing family is passed over.</summary>
 public static class Fonts
 {
-    /// Players get the files of our families, named as their makers name them; a checkout has none.
+    /// <summary>Players get the files of our families, named as their makers name them; a checkout has none.</summary>
     private const string Folder = "fonts";
     private static readonly Lock gate = new();
     private static readonly Dictionary<(string Family, FontWeight Weight), FontFace?> faces = [];
     private static readonly Dictionary<(string Cluster, FontWeight Weight), FontFace> strangers = [];
 
-    /// Every word is set in the first family that has all its letters.
+    /// <summary>Every word is set in the first family that has all its letters.</summary>
     public static IReadOnlyList<string> Families
     {
         get;
@@ -26,13 +27,13 @@ public static class Fonts
         }
     } = ["Dosis", "Noto Sans", "Noto Sans Thai"];
 
-    /// Grows with every change, so that texts on the screen are laid out anew.
+    /// <summary>Grows with every change, so that texts on the screen are laid out anew.</summary>
     internal static int Version { get; private set; }
 
-    /// Skia looks through all fonts of the computer before it does anything; by the first picture it should be done.
+    /// <summary>Skia looks through all fonts of the computer before it does anything; by the first picture it should be done.</summary>
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
-    /// This computer has no font at all, so that no word can be seen. Skia then speaks of one without a name.
+    /// <summary>This computer has no font at all, so that no word can be seen. Skia then speaks of one without a name.</summary>
     public static bool AreMissing => !Assets.List(Folder).Any() && SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
 
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
@@ -42,7 +43,7 @@ public static class Fonts
         return null;
     }
 
-    /// A sign that none of our families has may be in any other font of the system.
+    /// <summary>A sign that none of our families has may be in any other font of the system.</summary>
     internal static FontFace ForCluster(ReadOnlySpan<char> cluster, FontWeight weight)
     {
         if (ForWord(cluster, weight) is { } known) return known;
@@ -78,7 +79,7 @@ public static class Fonts
             .MinBy(typeface => Math.Abs(typeface.FontWeight - (int)weight))
         ?? Match(family, weight);
 
-    /// Some systems answer with another family when the one asked for is missing; that is no match.
+    /// <summary>Some systems answer with another family when the one asked for is missing; that is no match.</summary>
     private static SKTypeface? Match(string family, FontWeight weight)
     {
         using var style = new SKFontStyle((int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);

@@ -1,11 +1,11 @@
 namespace Tirovan.Engine;
 
-/// Lays words into lines of a width, both in parts of the font's size.
+/// <summary>Lays words into lines of a width, both in parts of the font's size.</summary>
 internal static class LineBreaker
 {
     public readonly record struct Line(int Start, int End, float Width);
 
-    /// Tells whether a word had to be torn because it is longer than a line.
+    /// <summary>Tells whether a word had to be torn because it is longer than a line.</summary>
     public static bool Break(ShapedText text, float width, List<Line> lines)
     {
         lines.Clear();
@@ -42,7 +42,7 @@ internal static class LineBreaker
         return torn;
     }
 
-    /// The narrowest width that needs no more lines: a centred text looks calmer when its lines are about equal.
+    /// <summary>The narrowest width that needs no more lines: a centred text looks calmer when its lines are about equal.</summary>
     public static void Balance(ShapedText text, float width, List<Line> lines)
     {
         var count = lines.Count;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tirovan.Engine;
 
-/// A text as glyphs and words, before anybody knows how large it is drawn and how wide a line may be.
+/// <summary>A text as glyphs and words, before anybody knows how large it is drawn and how wide a line may be.</summary>
 internal sealed class ShapedText
 {
     private const char ZeroWidthSpace = '\u200B';
     private readonly List<ColorTags.Span> colors = [];
 
-    /// Glyphs from Start to End; the blanks after them begin at Blank and vanish at the end of a line.
+    /// <summary>Glyphs from Start to End; the blanks after them begin at Blank and vanish at the end of a line.</summary>
     public readonly record struct Word(int Start, int Blank, int End, bool EndsLine);
 
     public ShapedText(string text, FontWeight weight)
@@ -53,7 +53,7 @@ internal sealed class ShapedText
         return color;
     }
 
-    /// No line begins with a comma or a question mark, even where a blank stands before it.
+    /// <summary>No line begins with a comma or a question mark, even where a blank stands before it.</summary>
     private bool IsBreak(int at) => Plain[at] is '\n' or ZeroWidthSpace
         || (Plain[at] == ' ' && (at + 1 == Plain.Length || Plain[at + 1] is not (',' or ';' or ':' or '!' or '?' or '»')));
 

@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// A text in its final lines and size. Layouts are kept, so that the same text is laid out only once.
+/// <summary>A text in its final lines and size. Layouts are kept, so that the same text is laid out only once.</summary>
 public sealed class TextLayout
 {
     private const int MostKept = 1000;
-    /// From the middle of a line down to the feet of its letters, in parts of the size.
+    /// <summary>From the middle of a line down to the feet of its letters, in parts of the size.</summary>
     private const float BaseLine = 0.345f;
     private static readonly Recent<(string, TextStyle, Vector2), TextLayout> kept = new(MostKept);
 
@@ -17,7 +17,7 @@ public sealed class TextLayout
     private readonly TextStyle style;
     private readonly Vector2 box;
 
-    /// What shares line, font and colour.
+    /// <summary>What shares line, font and colour.</summary>
     private readonly record struct Piece(SKTextBlob Blob, Color? Color, int Line);
 
     private TextLayout(string source, TextStyle style, Vector2 box)
@@ -28,16 +28,16 @@ public sealed class TextLayout
         for (var i = 0; i < lines.Count; i++) AddPieces(i);
     }
 
-    /// The text without its colour tags.
+    /// <summary>The text without its colour tags.</summary>
     public string Plain => text.Plain;
     public float FontSize { get; private set; }
     public Vector2 Size { get; }
     public int LineCount => lines.Count;
-    /// The whole text is to be read and stays in its box.
+    /// <summary>The whole text is to be read and stays in its box.</summary>
     public bool Fits { get; private set; }
     private float LineHeight => FontSize * style.LineHeight;
 
-    /// A width or height of 0 sets no limit.
+    /// <summary>A width or height of 0 sets no limit.</summary>
     public static TextLayout Of(string text, TextStyle style, Vector2 box = default)
     {
         // One text at a time: the fonts are shared
@@ -108,10 +108,10 @@ public sealed class TextLayout
         _ => box.X / 2 - line.Width * FontSize,
     };
 
-    /// Where the letters of a line stand, from the middle of the text downwards.
+    /// <summary>Where the letters of a line stand, from the middle of the text downwards.</summary>
     private float Feet(int line) => (line + 0.5f - lines.Count / 2f) * LineHeight + BaseLine * FontSize;
 
-    /// Around the middle of the box; `letters` shows only the beginning, as if it was being typed.
+    /// <summary>Around the middle of the box; `letters` shows only the beginning, as if it was being typed.</summary>
     internal void Draw(SKCanvas canvas, SKPaint paint, Func<Color, SKColor> tone, Vector2 at, Color color, int letters)
     {
         foreach (var piece in pieces)
@@ -130,7 +130,7 @@ public sealed class TextLayout
         }
     }
 
-    /// Where a letter begins, at the height of its line's middle, from the middle of the box; for carets.
+    /// <summary>Where a letter begins, at the height of its line's middle, from the middle of the box; for carets.</summary>
     internal Vector2 Before(int letter)
     {
         var i = Math.Max(0, lines.FindLastIndex(line => Cluster(line.Start) is >= 0 and var first && first <= letter));

@@ -4,9 +4,9 @@ public enum TextAlign { Left, Center, Right }
 
 public sealed record TextStyle(float Size, FontWeight Weight, Color Color, TextAlign Align = TextAlign.Left)
 {
-    /// From one line to the next, in parts of the size.
+    /// <summary>From one line to the next, in parts of the size.</summary>
     public float LineHeight { get; init; } = 1.3f;
-    /// A text that is too long for its box shrinks to this size; then it ends with an ellipsis.
+    /// <summary>A text that is too long for its box shrinks to this size; then it ends with an ellipsis.</summary>
     public float SmallestSize { get; init; } = 26;
     public int MaxLines { get; init; } = int.MaxValue;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks whether to build something that takes materials. As long as some are missing it only tells which.
+/// <summary>Asks whether to build something that takes materials. As long as some are missing it only tells which.</summary>
 public sealed class BuildQuestion : ConfirmationPanel
 {
     public BuildQuestion(Materials materials, string question, string missing, Action build) : base(question, build)

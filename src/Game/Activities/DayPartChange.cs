@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A new part of the day begins: its light takes the place of the last one. The player walks on meanwhile.
+/// <summary>A new part of the day begins: its light takes the place of the last one. The player walks on meanwhile.</summary>
 [Popup(popupName.daychange)]
 public sealed class DayPartChange : menuBase
 {

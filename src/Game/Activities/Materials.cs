@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The things that building something takes, from the bag or from wherever the player keeps them.
+/// <summary>The things that building something takes, from the bag or from wherever the player keeps them.</summary>
 public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
 {
     public bool AreThere => Array.TrueForAll(Things, thing => Owned(thing.Item) >= thing.Count);
 
-    /// "2 [Pile of Bricks], 1 [Cement]"
+    /// <summary>"2 [Pile of Bricks], 1 [Cement]"</summary>
     public string Text => string.Join(", ", Things.Select(thing => $"{thing.Count} [{itemLibrary.GetItemName(thing.Item)}]"));
 
     public void Take()
@@ -13,7 +13,7 @@ public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
         foreach (var (item, count) in Things) itemLibrary.removeFirstItems(item, count);
     }
 
-    /// Each thing with how many there are, and a tick when that is enough.
+    /// <summary>Each thing with how many there are, and a tick when that is enough.</summary>
     public void ShowIn(Widget row)
     {
         foreach (var (item, count) in Things)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Long work is done in the intermission scene; then the player stands where he stood.
+/// <summary>Long work is done in the intermission scene; then the player stands where he stood.</summary>
 public static class WorkBreak
 {
     public static Vector2 Place => gameBase.instance?.playerObject?.WorldPosition ?? Vector2.Zero;
@@ -11,7 +11,7 @@ public static class WorkBreak
         gameBase.instance!.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
-    /// Pays for a building and closes the popup that offered it. The packet may still be changed until the frame ends.
+    /// <summary>Pays for a building and closes the popup that offered it. The packet may still be changed until the frame ends.</summary>
     public static generalBreakPacket Build(menuBase popup, Materials materials, WorkCost cost, string news = "tX_constructionDone")
     {
         materials.Take();

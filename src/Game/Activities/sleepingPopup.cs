@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The end of a day: save, sleep or both. Whoever is too late or too tired has to sleep.
+/// <summary>The end of a day: save, sleep or both. Whoever is too late or too tired has to sleep.</summary>
 [Popup(popupName.sleeping)]
 public sealed class sleepingPopup : menuBase
 {
@@ -30,7 +30,7 @@ public sealed class sleepingPopup : menuBase
         else if (isTired) GameData.IS_WAKEUP_TIRED = true;
     }
 
-    /// The day goes on afterwards.
+    /// <summary>The day goes on afterwards.</summary>
     public void saveGame() => Save(changesDay: false);
     public void saveGameAndSleep() => Save(changesDay: true);
 

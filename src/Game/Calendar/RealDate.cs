@@ -1,25 +1,26 @@
 namespace CoreGame;
 
-/// The date in the real world, which holidays and daily rewards go by: the computer's clock, or a date server's when one
-/// is set.
+/// <summary>The date in the real world, which holidays and daily rewards go by: the computer's clock, or a date server's when one
+/// is set.</summary>
 public static class RealDate
 {
     private static TimeSpan difference;
 
-    /// False while a date server is set but did not answer; the holidays then pause.
+    /// <summary>False while a date server is set but did not answer; the holidays then pause.</summary>
     public static bool IsKnown { get; private set; } = true;
 
     public static DateTime Now => App.Clock.Now + difference;
 
-    /// Only a clock that was wrong can have noted such a moment, so it counts as none. Up to a day may be a journey to the west.
+    /// <summary>Only a clock that was wrong can have noted such a moment, so it counts as none.
+    /// Up to a day may be a journey to the west.</summary>
     public static bool IsAhead(DateTime noted) => noted > Now.AddDays(1);
 
-    /// For a date that comes from a server.
+    /// <summary>For a date that comes from a server.</summary>
     internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
 
-    /// Back to the computer's clock.
+    /// <summary>Back to the computer's clock.</summary>
     internal static void Forget() => (IsKnown, difference) = (true, TimeSpan.Zero);
 
-    /// For developers who want to see a holiday now.
+    /// <summary>For developers who want to see a holiday now.</summary>
     public static void Move(int days) => difference += TimeSpan.FromDays(days);
 }

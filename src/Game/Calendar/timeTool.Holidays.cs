@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// Holidays follow the real date, never the game's calendar.
+/// <summary>Holidays follow the real date, never the game's calendar.</summary>
 public static partial class timeTool
 {
     private const int Ramadan = 9;
     private const int Shawwal = 10;
     private const int DhuAlHijjah = 12;
-    /// The moon's year 1445 had its feasts in 2024.
+    /// <summary>The moon's year 1445 had its feasts in 2024.</summary>
     private const int FromMoonYear = 2024 - 1445;
 
     private static readonly HijriCalendar hijri = new() { HijriAdjustment = 0 };
     private static readonly ChineseLunisolarCalendar lunisolar = new();
 
-    /// Opens for the weeks around the feast, and once before in December, when the town is dressed up anyway.
+    /// <summary>Opens for the weeks around the feast, and once before in December, when the town is dressed up anyway.</summary>
     public static bool isLunarNewYear() =>
         On(today => IsWithin(today, lunisolar.ToDateTime(today.Year, 1, 1, 0, 0, 0, 0), -16, 18)
             || IsWithin(today, Christmas(today.Year), -13, 13));
@@ -22,12 +22,12 @@ public static partial class timeTool
     public static bool isOnXMas() =>
         On(today => IsWithin(today, Christmas(today.Year - 1), -13, 13) || IsWithin(today, Christmas(today.Year), -13, 13));
 
-    /// The decorations stay up for almost four weeks, but it is news for no longer than other feasts.
+    /// <summary>The decorations stay up for almost four weeks, but it is news for no longer than other feasts.</summary>
     public static bool IsChristmasNear() => On(today => IsNear(today, Christmas(today.Year), 3));
 
     public static bool isOnEidFitr() => On(today => IsNear(today, HijriDay(today, Shawwal, 1), 3));
 
-    /// Mang Oman's stall stays a few days longer than the fast.
+    /// <summary>Mang Oman's stall stays a few days longer than the fast.</summary>
     public static bool isOnRamadhan() => IsFast() || isOnEidFitr();
 
     public static bool IsFast() => On(today => hijri.GetMonth(today) == Ramadan);
@@ -36,7 +36,8 @@ public static partial class timeTool
 
     public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));
 
-    /// The year under which an Eid is noted. Twelve moons are shorter than our year, so that some Januaries and Decembers have one each.
+    /// <summary>The year under which an Eid is noted.
+    /// Twelve moons are shorter than our year, so that some Januaries and Decembers have one each.</summary>
     public static int YearOfEid => hijri.GetYear(RealDate.Now) + FromMoonYear;
 
     public static bool isOnValentine() =>
@@ -49,7 +50,7 @@ public static partial class timeTool
 
     public static bool isOnIndependenceDay() => On(today => IsWithin(today, new(today.Year, 8, 17), -11, 3));
 
-    /// Easter Sunday by the Gregorian rule.
+    /// <summary>Easter Sunday by the Gregorian rule.</summary>
     public static DateTime getEasterDate(int year)
     {
         var golden = year % 19;
@@ -60,11 +61,11 @@ public static partial class timeTool
         return new DateTime(year, 3, 28).AddDays(moon - weekday);
     }
 
-    /// The tables of the moon reach from 1901 to 2100; a clock beyond them is wrong, and has no holidays.
+    /// <summary>The tables of the moon reach from 1901 to 2100; a clock beyond them is wrong, and has no holidays.</summary>
     private static bool On(Func<DateTime, bool> holiday) =>
         RealDate.IsKnown && RealDate.Now is { Year: > 1901 and <= 2100 } today && holiday(today);
 
-    /// From the first moment of one day to the first moment of the other.
+    /// <summary>From the first moment of one day to the first moment of the other.</summary>
     private static bool IsWithin(DateTime today, DateTime feast, int firstDay, int lastDay) =>
         today >= feast.AddDays(firstDay) && today <= feast.AddDays(lastDay);
 

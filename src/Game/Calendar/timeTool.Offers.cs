@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Rewards and offers that come back or end by the real date.
+/// <summary>Rewards and offers that come back or end by the real date.</summary>
 public static partial class timeTool
 {
     private static readonly TimeSpan kurbanPause = TimeSpan.FromDays(1);

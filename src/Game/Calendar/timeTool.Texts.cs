@@ -4,7 +4,7 @@ namespace CoreGame;
 
 public static partial class timeTool
 {
-    /// The clock on the screen asks for its text all the time, so each is made once.
+    /// <summary>The clock on the screen asks for its text all the time, so each is made once.</summary>
     private static readonly string?[] clockTexts = new string?[MinutesPerDay];
 
     public static string showClock(int totalTime = -1)
@@ -18,7 +18,7 @@ public static partial class timeTool
     public static string showDay(int day = -1) =>
         TextDisplayHelper.showDayName(((day == -1 ? GameData.DAY : day) + (IsAfterMidnight ? 1 : 0)) % DaysPerWeek, false);
 
-    /// Today's date, or that of the same day in another week.
+    /// <summary>Today's date, or that of the same day in another week.</summary>
     public static string showWeek(int week = -1)
     {
         var (day, shownWeek) = ShownDay(week == -1 ? GameData.CURRENT_WEEK : week);

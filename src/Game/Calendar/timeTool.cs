@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// The game's own calendar: a clock in minutes, seven-day weeks, each week a month and twelve weeks a year.
-/// An argument of -1 stands for the current value.
+/// <summary>The game's own calendar: a clock in minutes, seven-day weeks, each week a month and twelve weeks a year.
+/// An argument of -1 stands for the current value.</summary>
 public static partial class timeTool
 {
     private const int MinutesPerHour = 60;
@@ -9,18 +9,18 @@ public static partial class timeTool
     internal const int DaysPerWeek = 7;
     private const int WeeksPerYear = 12;
 
-    /// From six until two at night, when the player falls into bed wherever he is.
+    /// <summary>From six until two at night, when the player falls into bed wherever he is.</summary>
     public const int DayBegins = 6 * MinutesPerHour, DayEnds = 26 * MinutesPerHour;
     private const int LatestAdvance = 25 * MinutesPerHour + 30;
 
-    /// The day in the game ends when the player sleeps, so the clock runs on after midnight.
+    /// <summary>The day in the game ends when the player sleeps, so the clock runs on after midnight.</summary>
     private static bool IsAfterMidnight => GameData.currentTime >= MinutesPerDay;
 
     public static int getHour(int totalTime = -1) => OrNow(totalTime) / MinutesPerHour;
     public static int getMinute(int totalTime = -1) => OrNow(totalTime) % MinutesPerHour;
     public static int convertHourMinutetoTime(int hour, int minute) => hour * MinutesPerHour + minute;
 
-    /// Nothing before six, when yesterday is not over yet.
+    /// <summary>Nothing before six, when yesterday is not over yet.</summary>
     public static dayPart? DayPartAt(int minutes) => (minutes / 60) switch
     {
         < 6 => null,
@@ -31,28 +31,28 @@ public static partial class timeTool
         _ => dayPart.midnight,
     };
 
-    /// Day of the month (1 to 7) and month (1 to 12), as birthdays are written.
+    /// <summary>Day of the month (1 to 7) and month (1 to 12), as birthdays are written.</summary>
     public static (int Day, int Month) getTirovanDate()
     {
         var (day, week) = ShownDay(GameData.CURRENT_WEEK);
         return (day + 1, MonthOf(week));
     }
 
-    /// Without arguments the running number of today, where the first Monday is day 1.
+    /// <summary>Without arguments the running number of today, where the first Monday is day 1.</summary>
     public static int getTotalDay(int day = -1, int week = -1) =>
         (day < 0 ? GameData.DAY + 1 : day) + (week < 0 ? GameData.CURRENT_WEEK - 1 : week) * DaysPerWeek;
 
     public static bool IsSunday(int totalDay) => totalDay % DaysPerWeek == 0;
 
-    /// A day that a story takes ends in its evening, however late it began.
+    /// <summary>A day that a story takes ends in its evening, however late it began.</summary>
     public static void SkipToEvening()
     {
         const int rest = 14 * MinutesPerHour, latest = 23 * MinutesPerHour;
         GameData.currentTime = Math.Max(GameData.currentTime, Math.Min(GameData.currentTime + rest, latest));
     }
 
-    /// Advances the calendar. With an extra day the time may pass midnight into the next morning; without one it stops in
-    /// time for the player to go to bed.
+    /// <summary>Advances the calendar. With an extra day the time may pass midnight into the next morning; without one it stops in
+    /// time for the player to go to bed.</summary>
     public static void timeAdd(int weekToAdd, int dayToAdd, int hourToAdd, int minuteToAdd, bool isExtraDay)
     {
         var time = GameData.currentTime + convertHourMinutetoTime(hourToAdd, minuteToAdd);
@@ -69,7 +69,7 @@ public static partial class timeTool
         GameData.CURRENT_WEEK += weekToAdd + days / DaysPerWeek;
     }
 
-    /// After midnight the date only moves on into a new month; the other days wait for the player to sleep.
+    /// <summary>After midnight the date only moves on into a new month; the other days wait for the player to sleep.</summary>
     private static (int Day, int Week) ShownDay(int week)
     {
         var day = GameData.DAY % DaysPerWeek;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// All content of the game. It is read in the background while the first picture shows.
+/// <summary>All content of the game. It is read in the background while the first picture shows.</summary>
 public static class ContentLibraries
 {
     public static IReadOnlyList<ContentLibrary> All { get; } =
@@ -14,10 +14,10 @@ public static class ContentLibraries
 
     public static bool AreReady => All.All(library => library.isReady);
 
-    /// What could not be read; the game cannot start without it.
+    /// <summary>What could not be read; the game cannot start without it.</summary>
     public static IEnumerable<string> Failed => All.Where(library => library.Failure != null).Select(library => library.Name);
 
-    /// Never throws: afterwards everything is ready or named as failed.
+    /// <summary>Never throws: afterwards everything is ready or named as failed.</summary>
     public static Task LoadAll()
     {
         Translations.Begin();

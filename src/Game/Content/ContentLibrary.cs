@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A part of the game's content. It is read once, in the background, and lives as long as the program.
+/// <summary>A part of the game's content. It is read once, in the background, and lives as long as the program.</summary>
 public abstract class ContentLibrary
 {
     private readonly Lock gate = new();
@@ -8,13 +8,13 @@ public abstract class ContentLibrary
 
     public string Name => GetType().Name;
     public bool isReady => ready;
-    /// Why the last attempt failed.
+    /// <summary>Why the last attempt failed.</summary>
     public Exception? Failure { get; private set; }
 
-    /// Reads the content unless that is done already. After a failure it can be tried again.
+    /// <summary>Reads the content unless that is done already. After a failure it can be tried again.</summary>
     public Task getLibrary() => ready ? Task.CompletedTask : Background.Run(Read);
 
-    /// Runs in the background: it may touch nothing but files and the library's own fields.
+    /// <summary>Runs in the background: it may touch nothing but files and the library's own fields.</summary>
     protected abstract void Load();
 
     private void Read()

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Readies the system's fonts for all languages, so that the first text need not wait for them. Every word then finds its
-/// font by itself.
+/// <summary>Readies the system's fonts for all languages, so that the first text need not wait for them. Every word then finds its
+/// font by itself.</summary>
 public sealed class FontLibrary : ContentLibrary
 {
     private const string lettersOfAllScripts = "Añ ệ ก";

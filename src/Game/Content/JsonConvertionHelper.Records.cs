@@ -9,11 +9,11 @@ public static partial class JsonConvertionHelper
             ? WifeCostumeLibrary.instance.CostumesOf(wife.ToResident())
             : [];
 
-    /// Those who are no residents but may turn up in a scene.
+    /// <summary>Those who are no residents but may turn up in a scene.</summary>
     public static extraNPC[] GetExtraNPCfromResource(string sceneName) =>
         ResourceLibrary.instance.ListExtraNPC.GetValueOrDefault(sceneName, []);
 
-    /// Extra lines by the folder of their scene or story and their own name.
+    /// <summary>Extra lines by the folder of their scene or story and their own name.</summary>
     public static extraDialogue? GetExtraDialogesFromResource(string sceneName, string assetName) =>
         ExtraDialogueLibrary.instance.Find(sceneName, assetName);
 }

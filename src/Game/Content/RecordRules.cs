@@ -2,24 +2,25 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// What a record must keep to beyond the kinds of its fields. A breach is told with file, record and field, and the reading goes on.
+/// <summary>What a record must keep to beyond the kinds of its fields.
+/// A breach is told with file, record and field, and the reading goes on.</summary>
 internal static class RecordRules
 {
-    /// For fields that no default can stand in for.
+    /// <summary>For fields that no default can stand in for.</summary>
     public static void Needs(this ContentRecord record, params ReadOnlySpan<string> fields)
     {
         foreach (var field in fields)
             if (!record.Has(field)) record.Complain(field, "the field is missing");
     }
 
-    /// Of two records with one name the later counts.
+    /// <summary>Of two records with one name the later counts.</summary>
     public static T Enter<TKey, T>(this ContentRecord record, Dictionary<TKey, T> index, TKey key, T made) where TKey : notnull
     {
         if (index.ContainsKey(key)) record.Complain(record.Fields.FirstOrDefault(""), "another record has this name");
         return index[key] = made;
     }
 
-    /// The lists inside a list, none of them empty.
+    /// <summary>The lists inside a list, none of them empty.</summary>
     public static IEnumerable<JsonElement[]> Rows(this ContentRecord record, string field)
     {
         foreach (var row in record.List(field))
@@ -27,7 +28,7 @@ internal static class RecordRules
             else record.Complain(field, $"{row.GetRawText()} is not a list with something in it", row);
     }
 
-    /// An item that is named among other words.
+    /// <summary>An item that is named among other words.</summary>
     public static ItemEnum Item(this ContentRecord record, string field, string name)
     {
         if (Enum.TryParse<ItemEnum>(name, out var item) && item.ToString() == name) return item;

@@ -5,8 +5,8 @@ namespace CoreGame;
 
 public enum RefreshResult { UpToDate, Corrected, Failed }
 
-/// Keeps one kind of texts up to date: a copy in the data folder with its version beside it, renewed from the content server.
-/// A list is laid over the records whole or not at all, and a version is noted only when its texts are on the disk.
+/// <summary>Keeps one kind of texts up to date: a copy in the data folder with its version beside it, renewed from the content server.
+/// A list is laid over the records whole or not at all, and a version is noted only when its texts are on the disk.</summary>
 public abstract class ContentCache(ContentKind kind)
 {
     private Task<RefreshResult>? running;
@@ -14,22 +14,22 @@ public abstract class ContentCache(ContentKind kind)
 
     public ContentKind Kind => kind;
     public bool IsRunning => running is { IsCompleted: false } && quitting == App.Quitting;
-    /// The step that the refresh has come to.
+    /// <summary>The step that the refresh has come to.</summary>
     public string Progress { get; private set; } = "";
 
     private Version systemversion => JsonConvertionHelper.ParseVersion(kind.BuiltInVersion);
     private Version persistentversion => JsonConvertionHelper.ParseVersion(JsonConvertionHelper.GetLocalJsonVersion(kind.jsonfileversion));
 
-    /// The texts as they are now, in the form of the download. May run in the background.
+    /// <summary>The texts as they are now, in the form of the download. May run in the background.</summary>
     public abstract byte[] CreateJson();
 
-    /// Notes what a list would change, and throws where it makes no sense. May run in the background.
+    /// <summary>Notes what a list would change, and throws where it makes no sense. May run in the background.</summary>
     protected abstract void Match(byte[] json, Corrections corrections);
 
-    /// What the cache is to hold after a download.
+    /// <summary>What the cache is to hold after a download.</summary>
     protected virtual byte[] ToKeep(byte[] download) => CreateJson();
 
-    /// The records must have been read. Whoever asks during a refresh shares its result.
+    /// <summary>The records must have been read. Whoever asks during a refresh shares its result.</summary>
     public Task<RefreshResult> Refresh()
     {
         if (IsRunning) return running!;
@@ -37,11 +37,11 @@ public abstract class ContentCache(ContentKind kind)
         return running = Run();
     }
 
-    /// Lays a list over the records.
+    /// <summary>Lays a list over the records.</summary>
     internal async Task Apply(byte[] json) => (await InBackground(() => Read(json))).Apply();
 
-    /// A cache newer than the game's own texts is laid over them. An older or a damaged one is written anew, so that the
-    /// server's texts are fetched again.
+    /// <summary>A cache newer than the game's own texts is laid over them. An older or a damaged one is written anew, so that the
+    /// server's texts are fetched again.</summary>
     protected virtual async Task UseCache()
     {
         var version = persistentversion;
@@ -111,7 +111,7 @@ public abstract class ContentCache(ContentKind kind)
         return result;
     }
 
-    /// The player sees nothing of a failure: the game goes on with the texts that it has.
+    /// <summary>The player sees nothing of a failure: the game goes on with the texts that it has.</summary>
     private static async Task<bool> Attempt(string failure, Func<Task> work)
     {
         var quitting = App.Quitting;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The photos of the content server: the town's newspaper, and pictures that came after the game.
+/// <summary>The photos of the content server: the town's newspaper, and pictures that came after the game.</summary>
 internal sealed class ContentPictures : IPictureServer
 {
     private const float longestWait = 5;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Brings corrected texts into the game while it starts. Nobody waits for it. Without a content server the stand-in
-/// is asked, once the data folder holds lists for it.
+/// <summary>Brings corrected texts into the game while it starts. Nobody waits for it. Without a content server the stand-in
+/// is asked, once the data folder holds lists for it.</summary>
 public static class ContentRefresh
 {
     public static IReadOnlyList<ContentCache> Caches { get; } =
@@ -10,10 +10,10 @@ public static class ContentRefresh
         new JsonPetData(),
     ];
 
-    /// What is being done, for the loading screen; empty between refreshes.
+    /// <summary>What is being done, for the loading screen; empty between refreshes.</summary>
     public static string progressText => Caches.FirstOrDefault(cache => cache.IsRunning)?.Progress ?? "";
 
-    /// One result for each of the caches; none where nobody has lists, or without the game's content.
+    /// <summary>One result for each of the caches; none where nobody has lists, or without the game's content.</summary>
     public static async Task<RefreshResult[]> RefreshAll()
     {
         if (!Service.Content.IsOutside && !Directory.Exists(App.Files.PathOf(ContentRoute.Folder))) return [];

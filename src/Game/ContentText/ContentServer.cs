@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The maker's server for corrected and added texts.
+/// <summary>The maker's server for corrected and added texts.</summary>
 internal static class ContentServer
 {
     private const float longestWait = 15;
 
-    /// The reply, or nothing when the server does not answer.
+    /// <summary>The reply, or nothing when the server does not answer.</summary>
     public static async Task<byte[]?> Get(string path, Action<float>? progress = null)
     {
         var quitting = App.Quitting;

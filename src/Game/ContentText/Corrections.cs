@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The changes that a list of texts asks for. They are gathered first, so that a list with a fault changes nothing.
+/// <summary>The changes that a list of texts asks for. They are gathered first, so that a list with a fault changes nothing.</summary>
 public sealed class Corrections
 {
     private readonly List<Action> changes = [];
@@ -9,7 +9,7 @@ public sealed class Corrections
 
     public void Add(Action change) => changes.Add(change);
 
-    /// A text that was not sent stays. In one that was, English stands in for the languages that are missing.
+    /// <summary>A text that was not sent stays. In one that was, English stands in for the languages that are missing.</summary>
     public void Text(string?[]? sent, Action<string[]> take)
     {
         if (sent is not { Length: > 0 }) return;

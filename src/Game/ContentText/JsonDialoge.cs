@@ -4,14 +4,14 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// A spoken line in the content server's lists.
+/// <summary>A spoken line in the content server's lists.</summary>
 public record JsonDialoge(string?[]? TextByLanguage, string?[]? NameByLanguage)
 {
     public static JsonDialoge Of(Dialogue line) => new(line.TextByLanguage, line.NameByLanguage);
     public static JsonDialoge[] AllOf(Dialogue[] lines) => [.. lines.Select(Of)];
 }
 
-/// A line that tells the translator who says it and how; only its texts come back.
+/// <summary>A line that tells the translator who says it and how; only its texts come back.</summary>
 public sealed record JsonActedLine(
     portraitOption portrait, expressionOption expression, string?[]? TextByLanguage, string?[]? NameByLanguage)
     : JsonDialoge(TextByLanguage, NameByLanguage)
@@ -20,7 +20,7 @@ public sealed record JsonActedLine(
     public static new JsonActedLine[] AllOf(Dialogue[] lines) => [.. lines.Select(Of)];
 }
 
-/// A resident or a pet. Each line of her own stands under the name of its field, and none may be missing.
+/// <summary>A resident or a pet. Each line of her own stands under the name of its field, and none may be missing.</summary>
 public abstract record JsonSpeaker
 {
     [JsonExtensionData] public Dictionary<string, JsonElement>? Lines { get; set; }

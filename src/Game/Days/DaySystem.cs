@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Reckons up the nights that lie behind the player as he enters a scene.
+/// <summary>Reckons up the nights that lie behind the player as he enters a scene.</summary>
 public sealed class DaySystem : GameSystem
 {
     public override void NightEnded() => DataLoader.dayStartCheck();

@@ -4,13 +4,13 @@ internal static class GardenGrowth
 {
     private const int MostWeeds = 3;
 
-    /// The player is away, and the neighbours look after it.
+    /// <summary>The player is away, and the neighbours look after it.</summary>
     public static void Tend()
     {
         foreach (var slot in plantLibrary.instance.plantSlotList) (slot.weedCondition, slot.isWatered) = (0, true);
     }
 
-    /// One day older. Thirst and weeds weaken a plant until it dies; one that bears fruit needs nothing any more.
+    /// <summary>One day older. Thirst and weeds weaken a plant until it dies; one that bears fruit needs nothing any more.</summary>
     public static void GrowGarden()
     {
         foreach (var slot in plantLibrary.instance.plantSlotList)

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Income, debts, rent and bills.
+/// <summary>Income, debts, rent and bills.</summary>
 internal static class HouseholdMoney
 {
     private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
 
-    /// On Sunday all income of the week comes in; on other days the player thinks of what he owes.
+    /// <summary>On Sunday all income of the week comes in; on other days the player thinks of what he owes.</summary>
     public static void SettleWeek()
     {
         if (GameData.DAY != (int)dayEnum.Sunday)
@@ -18,7 +18,7 @@ internal static class HouseholdMoney
         if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
     }
 
-    /// By its running number. The next summary tells of what has come in.
+    /// <summary>By its running number. The next summary tells of what has come in.</summary>
     public static void PassDayAway(int day)
     {
         LetShopsOweRent();
@@ -27,7 +27,7 @@ internal static class HouseholdMoney
 
     internal static int BankInterest => (int)((long)GameData.BANK_MONEY_SAVING * GameData.BANK_INTEREST / 100);
 
-    /// True when there is more of it than he can hold.
+    /// <summary>True when there is more of it than he can hold.</summary>
     private static bool ReceiveIncome()
     {
         var income = (long)BankInterest + (GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
@@ -52,7 +52,7 @@ internal static class HouseholdMoney
         else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
     }
 
-    /// Every Monday. Whoever cannot pay goes back to the storeroom.
+    /// <summary>Every Monday. Whoever cannot pay goes back to the storeroom.</summary>
     public static void PayRent()
     {
         if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
@@ -75,7 +75,7 @@ internal static class HouseholdMoney
         }
     }
 
-    /// Power and water in the own house: a word on Tuesday, cut off on Wednesday when what it was about is still open.
+    /// <summary>Power and water in the own house: a word on Tuesday, cut off on Wednesday when what it was about is still open.</summary>
     public static void AddUtilityBills()
     {
         if (!GameData.OwnsHouse) return;
@@ -91,7 +91,7 @@ internal static class HouseholdMoney
         else Remark.Think("tX_payBillsAlone");
     }
 
-    /// Once. When there is not enough money, the school takes what there is.
+    /// <summary>Once. When there is not enough money, the school takes what there is.</summary>
     public static void PaySchoolFee()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
@@ -100,7 +100,7 @@ internal static class HouseholdMoney
         Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
     }
 
-    /// To the town's leader, who collects it.
+    /// <summary>To the town's leader, who collects it.</summary>
     public static void LetShopsOweRent()
     {
         if (gameBase.IsPlayerLeader()) gameBase.AddDayToRentalShop();

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The wedding and the days after it.
+/// <summary>The wedding and the days after it.</summary>
 internal static class MarriedLife
 {
-    /// On the Sunday that was agreed on.
+    /// <summary>On the Sunday that was agreed on.</summary>
     public static void HoldWedding()
     {
         if (GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 1)
@@ -22,7 +22,7 @@ internal static class MarriedLife
         PopUpManager.queuePopup(wedding);
     }
 
-    /// Old flames cool down, and good friends give the pair a present when they next meet.
+    /// <summary>Old flames cool down, and good friends give the pair a present when they next meet.</summary>
     public static void CoolOldFlames()
     {
         const int highest = 4;
@@ -43,7 +43,7 @@ internal static class MarriedLife
         if (gameBase.IsFamilyHere() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
     }
 
-    /// After some days together.
+    /// <summary>After some days together.</summary>
     public static void WishForBaby()
     {
         if (!gameBase.IsFamilyHere() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
@@ -52,7 +52,7 @@ internal static class MarriedLife
         if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay) CutsceneManager.checkForBabyFurnitureCutscene();
     }
 
-    /// About yesterday's late return and a child that missed school.
+    /// <summary>About yesterday's late return and a child that missed school.</summary>
     public static void Complain()
     {
         if (gameBase.IsFamilyHere())
@@ -77,7 +77,8 @@ internal static class MarriedLife
         }
     }
 
-    /// She earns something on each working day and brings it home the day after. Without power and water nothing can be done.
+    /// <summary>She earns something on each working day and brings it home the day after.
+    /// Without power and water nothing can be done.</summary>
     public static void RunWifeBusiness()
     {
         if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped())
@@ -93,7 +94,7 @@ internal static class MarriedLife
 
     private static wifeBusinessRoom Room => (wifeBusinessRoom)GameData.WIFEROOM_TYPE;
 
-    /// The end of the talk hands over what the markers say.
+    /// <summary>The end of the talk hands over what the markers say.</summary>
     private static void BringHome(bool hasMoney, bool hasGoods)
     {
         var (lines, markers) = (new List<Dialogue>(), new List<string>());

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What is new every morning.
+/// <summary>What is new every morning.</summary>
 internal static class Mornings
 {
     public static void ForgetYesterday()
@@ -12,7 +12,7 @@ internal static class Mornings
         GameData.haveRewardedAdToday = GameData.haveRewardedAdWorkToday = false;
     }
 
-    /// What was the newest thing yesterday is old today.
+    /// <summary>What was the newest thing yesterday is old today.</summary>
     public static void AgeFashions()
     {
         DataLoader.swapItem(ItemEnum.MainanKekinian, ItemEnum.MainanLama);
@@ -45,7 +45,7 @@ internal static class Mornings
         foreach (var pet in NPCDataLibrary.petDataList) pet.hasReceivedGift = false;
     }
 
-    /// Those without a home roam the town.
+    /// <summary>Those without a home roam the town.</summary>
     public static void MovePets()
     {
         if (!PetSystem.AreAbout) return;
@@ -60,7 +60,7 @@ internal static class Mornings
         GameData.hasTakjilGivenToday = false;
     }
 
-    /// When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.
+    /// <summary>When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.</summary>
     public static void SendUniform()
     {
         if (!Remark.CanBeHeard || GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)
@@ -69,7 +69,7 @@ internal static class Mornings
         PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
     }
 
-    /// The newcomer's first quiet days begin with somebody at his door.
+    /// <summary>The newcomer's first quiet days begin with somebody at his door.</summary>
     public static void CallOnNewcomer()
     {
         if (GameData.CURRENT_WEEK > 1) return;

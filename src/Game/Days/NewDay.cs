@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What a night brings.
+/// <summary>What a night brings.</summary>
 internal static class NewDay
 {
     private const int HalfPastEleven = 690;
 
-    /// What comes by itself, wherever the player is. Each step relies on those before it.
+    /// <summary>What comes by itself, wherever the player is. Each step relies on those before it.</summary>
     private static readonly Action[] night =
     [
         Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
@@ -13,7 +13,7 @@ internal static class NewDay
         Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek,
     ];
 
-    /// What he wakes up to.
+    /// <summary>What he wakes up to.</summary>
     private static readonly Action[] morning =
     [
         MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
@@ -28,10 +28,11 @@ internal static class NewDay
         FeastNews.Tell, Mornings.CallOnNewcomer,
     ];
 
-    /// Turns the game into the next morning. To be called once after each night.
+    /// <summary>Turns the game into the next morning. To be called once after each night.</summary>
     public static void Begin() => Begin([TurnDate, .. night, .. morning]);
 
-    /// A story may leap over nights. At home he has the last of them after all; whoever waits for him in the morning does so tomorrow.
+    /// <summary>A story may leap over nights.
+    /// At home he has the last of them after all; whoever waits for him in the morning does so tomorrow.</summary>
     public static void MakeUpForLeap()
     {
         var today = timeTool.getTotalDay();
@@ -55,7 +56,7 @@ internal static class NewDay
         Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");
     }
 
-    /// Tomorrow's pictures are painted when they are wanted.
+    /// <summary>Tomorrow's pictures are painted when they are wanted.</summary>
     private static void Forget()
     {
         FigureArt.ForgetUnused();
@@ -63,7 +64,7 @@ internal static class NewDay
         Machine.GiveBackMemory();
     }
 
-    /// A step that fails is told in the log; the others still help.
+    /// <summary>A step that fails is told in the log; the others still help.</summary>
     public static void TakeSteps(IEnumerable<Action> steps)
     {
         foreach (var step in steps)
@@ -77,7 +78,7 @@ internal static class NewDay
             }
     }
 
-    /// Games from before evenings were reckoned together with the morning after have turned it already.
+    /// <summary>Games from before evenings were reckoned together with the morning after have turned it already.</summary>
     private static void TurnDate()
     {
         if (GameData.useNewDaychange) dayEndCheck();
@@ -94,7 +95,7 @@ internal static class NewDay
         QuestManager.CountDown();
     }
 
-    /// Whoever went to bed too late or too tired sleeps longer, and says why.
+    /// <summary>Whoever went to bed too late or too tired sleeps longer, and says why.</summary>
     private static void WakeLate()
     {
         if (!GameData.IS_FORCEDTOSLEEP && !GameData.IS_WAKEUP_SLEEPLESS && !GameData.IS_WAKEUP_TIRED) return;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What three shops have today beside their usual goods, one of each.
+/// <summary>What three shops have today beside their usual goods, one of each.</summary>
 internal static class ShopStock
 {
     private const int GreengrocersGoods = 2;
 
-    /// Never what the child's garden toy asks for.
+    /// <summary>Never what the child's garden toy asks for.</summary>
     public static void FillGreengrocers()
     {
         var wanted = QuestManager.takenAbilityToyQuest.Where(quest => quest.id == "ChildAbilityToy_Gardening")
@@ -26,7 +26,7 @@ internal static class ShopStock
         (GameData.BookstoreExtraInventory, GameData.BookstoreExtraInventoryAmount) =
             OneOfEach(TodaysGoods(itemData.bookstoreExtraInventory));
 
-    /// On Sundays there is nothing special.
+    /// <summary>On Sundays there is nothing special.</summary>
     public static void FillPakTatangs() =>
         (GameData.PakTatangExtraInventory, GameData.PakTatangExtraInventoryAmount) =
             OneOfEach(TodaysGoods(itemData.pakTatangExtraInventory));

@@ -4,7 +4,7 @@ internal static class Spoilage
 {
     private const int Spoiled = (int)ItemEnum.makananBasi;
 
-    /// Food keeps a day less; only fridges stop that, and the reindeer, which comes from the cold.
+    /// <summary>Food keeps a day less; only fridges stop that, and the reindeer, which comes from the cold.</summary>
     public static void SpoilFood()
     {
         SpoilIn(GameData.Backpack);

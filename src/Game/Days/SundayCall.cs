@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The parents ring up when an instalment has arrived.
+/// <summary>The parents ring up when an instalment has arrived.</summary>
 internal sealed class SundayCall : ConversationPacket
 {
-    /// Before everything else that waits, since the sums have just been read.
+    /// <summary>Before everything else that waits, since the sums have just been read.</summary>
     public static void Await(int week)
     {
         if (ExtraDialogueLibrary.instance.Find("Sundays", $"Sunday{week}") is not { } call) return;

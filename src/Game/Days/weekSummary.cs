@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the week has brought and cost. The instalment for the parents is taken as the player reads it.
+/// <summary>What the week has brought and cost. The instalment for the parents is taken as the player reads it.</summary>
 [Popup(popupName.weeklySummary)]
 public sealed class weekSummary : menuBase
 {
@@ -47,7 +47,7 @@ public sealed class weekSummary : menuBase
         if (paidOff != null) QuestManager.finishGuidanceQuest(paidOff);
     }
 
-    /// Everything is decided at once, so that nothing is taken twice or forgiven when something else comes in between.
+    /// <summary>Everything is decided at once, so that nothing is taken twice or forgiven when something else comes in between.</summary>
     private void Settle(int debtAmount, int fromBank)
     {
         (GameData.revenue, GameData.expenditure) = (0, 0);
@@ -87,7 +87,7 @@ public sealed class weekSummary : menuBase
         amount.Position = new((result.X - amount.Size.X) / 2 - Margin, 2);
     }
 
-    /// Income that came by itself.
+    /// <summary>Income that came by itself.</summary>
     private static string Sources()
     {
         var sources = new List<string>();

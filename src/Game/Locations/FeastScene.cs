@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// A feast, which stays in the gallery. Whoever comes uninvited or after dark is sent home.
+/// <summary>A feast, which stays in the gallery. Whoever comes uninvited or after dark is sent home.</summary>
 public abstract class FeastScene(CGenum picture) : TestamentEvictionEventScene
 {
     protected override void localscript()

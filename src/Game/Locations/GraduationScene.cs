@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The ceremony on the campus lawn, for the player or for his wife, with her relatives among the guests.
+/// <summary>The ceremony on the campus lawn, for the player or for his wife, with her relatives among the guests.</summary>
 public sealed class GraduationScene : localScriptBase
 {
     private static readonly float[] chairRows = [0.95f, -0.75f, -2.45f], benches = [-7.6f, -5.4f, -3.2f, 3.2f, 5.4f];
@@ -29,7 +29,7 @@ public sealed class GraduationScene : localScriptBase
         BeginCeremony();
     }
 
-    /// Other people's families, on most of the chairs.
+    /// <summary>Other people's families, on most of the chairs.</summary>
     private void SeatAudience()
     {
         var looks = Looks.Names.Where(look => look.StartsWith("pedestrian/", StringComparison.Ordinal)).Order().ToArray();
@@ -39,7 +39,7 @@ public sealed class GraduationScene : localScriptBase
                 .Add(new PersonFigure(looks[number * 5 % looks.Length], Direction.back) { Pose = "sit" });
     }
 
-    /// Each of her lines stands alone.
+    /// <summary>Each of her lines stands alone.</summary>
     private void SummonWifeInGown()
     {
         var name = NPCDataLibrary.getWifeData(-1);
@@ -63,7 +63,7 @@ public sealed class GraduationScene : localScriptBase
         return NPCPlacer.BringToLife(entity, look, Direction.front);
     }
 
-    /// The scene has places for the relatives of every bride; only the wife's own come.
+    /// <summary>The scene has places for the relatives of every bride; only the wife's own come.</summary>
     private void SeatGuests()
     {
         var invited = IsWifeAlong ? Relatives.Of((NPCAlias)GameData.WIFE_ID) : [];
@@ -72,7 +72,7 @@ public sealed class GraduationScene : localScriptBase
             else if (guest.Get<PersonFigure>() == null) MoveAndAnimateCharacter.Embody(guest, guest.Name);
     }
 
-    /// It is noted first, so that nobody graduates twice on one visit.
+    /// <summary>It is noted first, so that nobody graduates twice on one visit.</summary>
     private void BeginCeremony()
     {
         var isWifes = GameData.IS_WIFE_GRADUATION;

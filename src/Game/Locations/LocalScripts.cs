@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// Which scene has a story script of its own.
+/// <summary>Which scene has a story script of its own.</summary>
 public static class LocalScripts
 {
     public static localScriptBase? Of(string scene) => scene switch

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The feast at the orphanage.
+/// <summary>The feast at the orphanage.</summary>
 public sealed class PantiAsuhan : localScriptBase
 {
     public override void executeLocalScript()
@@ -12,7 +12,7 @@ public sealed class PantiAsuhan : localScriptBase
         removeUnWantedExtraNPC();
     }
 
-    /// Strangers, the wife and the dead are not among the guests, and nobody is there twice.
+    /// <summary>Strangers, the wife and the dead are not among the guests, and nobody is there twice.</summary>
     private void removeUnWantedExtraNPC()
     {
         if (GameData.CGDATA[(int)CGenum.firstMeetMilah] < 1) SendAway(nameof(NPCAlias.Milah));

@@ -1,9 +1,9 @@
 namespace CoreGame.Locations;
 
-/// A room of a boarding house shows the furniture that the player has bought for it.
+/// <summary>A room of a boarding house shows the furniture that the player has bought for it.</summary>
 public abstract class RentedRoom(int home) : localScriptBase
 {
-    /// The player's fridge moves with him.
+    /// <summary>The player's fridge moves with him.</summary>
     public static string Fridge => $"furniture/fridge-{GameData.REFRIGATOR_UNIT + 1}";
 
     public override void executeLocalScript()

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Turns scene files into scenes in which everything can be found by its path.
+/// <summary>Turns scene files into scenes in which everything can be found by its path.</summary>
 public static class SceneBuilder
 {
     public static void Install() => App.Scenes.Build = Build;
 
     public static Scene Build(string name) => Build(SceneFile.Load(name));
 
-    /// A mini-game's scene may be lent to another `game`.
+    /// <summary>A mini-game's scene may be lent to another `game`.</summary>
     public static Scene Build(SceneFile file, Minigame? game = null)
     {
         file.Like = StoryLook.Of(file.Name) ?? file.Like;

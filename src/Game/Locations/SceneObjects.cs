@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Gives the things that a scene file names their behaviour.
+/// <summary>Gives the things that a scene file names their behaviour.</summary>
 public static class SceneObjects
 {
     private static readonly Dictionary<string, Func<SceneThing, Component>> kinds = new()

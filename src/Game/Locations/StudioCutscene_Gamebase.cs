@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// Places that only a story can show: the hotel before the fire, and the other side. It is always night there.
+/// <summary>Places that only a story can show: the hotel before the fire, and the other side. It is always night there.</summary>
 public sealed class StudioCutscene_Gamebase : localScriptBase
 {
     private const string OtherSide = "RoomJokoAsih2";

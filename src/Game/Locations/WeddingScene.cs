@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The feast after the vows, at any of its four places: the bride with her family, the band and the neighbours.
+/// <summary>The feast after the vows, at any of its four places: the bride with her family, the band and the neighbours.</summary>
 public sealed class WeddingScene : localScriptBase
 {
     private const string Bride = "bride_", Groom = "player/groom";
@@ -9,7 +9,7 @@ public sealed class WeddingScene : localScriptBase
 
     private static NPCAlias Wife => GameData.MARRIED == 1 ? (NPCAlias)GameData.WIFE_ID : NPCAlias.none;
 
-    /// Before the scene takes its light from the clock.
+    /// <summary>Before the scene takes its light from the clock.</summary>
     public override void Start() => GameData.currentTime = Scene.Name == nameof(sceneName.WeddingSceneKunti) ? GhostsEvening : Evening;
 
     public override void executeLocalScript()
@@ -30,7 +30,7 @@ public sealed class WeddingScene : localScriptBase
                 Run(cancel => guest.Get<MoveAndAnimateCharacter>()!.overrideAnimation(tune, AllNight, cancel));
     }
 
-    /// There is a place for every bride and all her relatives. Who stands on the dais is not among the neighbours too.
+    /// <summary>There is a place for every bride and all her relatives. Who stands on the dais is not among the neighbours too.</summary>
     private static bool IsInvited(string name) => name switch
     {
         _ when name.StartsWith(Bride, StringComparison.Ordinal) => name == $"{Bride}{Wife}",

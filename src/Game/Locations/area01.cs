@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The village of Melati, and the day on which its people are driven out.
+/// <summary>The village of Melati, and the day on which its people are driven out.</summary>
 public sealed class area01 : TownArea
 {
     private const int NineInTheMorning = 540, TiredFrom = 30;
@@ -23,7 +23,7 @@ public sealed class area01 : TownArea
         HandInTheMap();
     }
 
-    /// The day part may change just when the work has led to the same scene.
+    /// <summary>The day part may change just when the work has led to the same scene.</summary>
     private void GoOnWithTheOpening()
     {
         if (_gamebase.cutSceneIsRunning || PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator)) return;
@@ -31,7 +31,7 @@ public sealed class area01 : TownArea
         else if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard && GameData.energy <= TiredFrom) Begin("intro03_branch3");
     }
 
-    /// Whoever brings the old man's map home has found what he was looking for.
+    /// <summary>Whoever brings the old man's map home has found what he was looking for.</summary>
     private static void HandInTheMap()
     {
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.FindOlderSenDocument)) QuestManager.checkCurrentGuidanceQuest();
@@ -42,7 +42,7 @@ public sealed class area01 : TownArea
         QuestManager.finishGuidanceQuest(quest);
     }
 
-    /// Nobody works, searches, fishes or strolls here on such a day.
+    /// <summary>Nobody works, searches, fishes or strolls here on such a day.</summary>
     private void Empty()
     {
         HideRubbish();
@@ -52,7 +52,7 @@ public sealed class area01 : TownArea
         if (GameData.WIFE_ID != (int)NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
     }
 
-    /// One visit tells one story once.
+    /// <summary>One visit tells one story once.</summary>
     private void Begin(string cutscene)
     {
         if (hasBegun) return;

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// Where Independence Day is celebrated.
+/// <summary>Where Independence Day is celebrated.</summary>
 public sealed class area02 : TownArea
 {
     protected override void checkArea()
@@ -11,6 +11,6 @@ public sealed class area02 : TownArea
         Show("showIndependenceObject", isFeast);
     }
 
-    /// The player's car stands at the pump while it is filled.
+    /// <summary>The player's car stands at the pump while it is filled.</summary>
     public override void Help(SpecialCutsceneActionEnum action) => Show($"{GameData.currentCarProfile}", true);
 }

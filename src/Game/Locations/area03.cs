@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The quarter of the player's house: its carts, its feasts, and the day on which he is made the town's leader.
+/// <summary>The quarter of the player's house: its carts, its feasts, and the day on which he is made the town's leader.</summary>
 public sealed class area03 : TownArea
 {
     protected override void checkArea()
@@ -18,7 +18,7 @@ public sealed class area03 : TownArea
         else BeginRamadan();
     }
 
-    /// Only the leader's own door stays open.
+    /// <summary>Only the leader's own door stays open.</summary>
     private void Celebrate()
     {
         Lock();

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The quarter of the old hotel.
+/// <summary>The quarter of the old hotel.</summary>
 public sealed class area04 : TownArea
 {
     protected override void checkArea()

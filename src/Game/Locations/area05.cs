@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The square with the great tree, which dresses for the holidays.
+/// <summary>The square with the great tree, which dresses for the holidays.</summary>
 public sealed class area05 : TownArea
 {
     public override void executeLocalScript()

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The quarter of the school, where Julia is met and the goats are sold.
+/// <summary>The quarter of the school, where Julia is met and the goats are sold.</summary>
 public sealed class area06 : TownArea
 {
     protected override void checkArea()
@@ -9,7 +9,7 @@ public sealed class area06 : TownArea
         MeetJulia();
     }
 
-    /// She waits for whoever has read her letter.
+    /// <summary>She waits for whoever has read her letter.</summary>
     private static void MeetJulia()
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.Julia) is not { friendshipStatus: 0 } julia

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The hill above the village.
+/// <summary>The hill above the village.</summary>
 public sealed class bojongLima_outdoorAtas : OutOfTown
 {
     protected override void daytimeScript() => LureReindeer();

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The village street.
+/// <summary>The village street.</summary>
 public sealed class bojongLima_outdoorKanan : OutOfTown
 {
     protected override void daytimeScript() => checkGerobak();

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The road past the rice fields.
+/// <summary>The road past the rice fields.</summary>
 public sealed class bojongLima_outdoorKiri : OutOfTown
 {
     protected override void daytimeScript()

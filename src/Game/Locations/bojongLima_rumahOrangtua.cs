@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The parents' yard. Their house is built anew in two stages; coop and shed are left to their `FarmYard`.
+/// <summary>The parents' yard. Their house is built anew in two stages; coop and shed are left to their `FarmYard`.</summary>
 public sealed class bojongLima_rumahOrangtua : OutOfTown
 {
     protected override void daytimeScript()

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// A lumber room until the player makes a garage of it; then his bicycle and his cars stand here.
+/// <summary>A lumber room until the player makes a garage of it; then his bicycle and his cars stand here.</summary>
 public sealed class garasi_rumah : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);

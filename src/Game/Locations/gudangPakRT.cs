@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The first home, and the first night in it.
+/// <summary>The first home, and the first night in it.</summary>
 public sealed class gudangPakRT : localScriptBase
 {
     public override void executeLocalScript()

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The old hotel can be restored once Joko has asked for it.
+/// <summary>The old hotel can be restored once Joko has asked for it.</summary>
 public sealed class hotel_ena : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);

@@ -1,9 +1,9 @@
 namespace CoreGame.Locations;
 
-/// The ground floor of the player's house fills as his family grows.
+/// <summary>The ground floor of the player's house fills as his family grows.</summary>
 public class house : localScriptBase
 {
-    /// How many things each piece of the nursery takes until it is finished.
+    /// <summary>How many things each piece of the nursery takes until it is finished.</summary>
     private const int CribDone = 3, ShelfDone = 5, ToyboxDone = 8;
     private static readonly Vector2 herSide = new(0.62f, 0.35f), face = new(0.8f), toFace = new(0, 1.3f);
 
@@ -14,7 +14,7 @@ public class house : localScriptBase
     internal static bool NurseryIsUsed =>
         GameData.WIFE_WANTTOHAVEBABY && (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel || !GameData.CHILDROOM_COMPLETE);
 
-    /// The search of the house shows the same.
+    /// <summary>The search of the house shows the same.</summary>
     internal static (string Group, bool Shown)[] Groups =>
     [
         ("normalHouses", !IsRansacked), ("messyHouseParent", IsRansacked),
@@ -44,7 +44,7 @@ public class house : localScriptBase
         if (OnceADay.IsFirst(thought)) Remark.Think(thought);
     }
 
-    /// Whoever was told to look after his wife finds that she is gone.
+    /// <summary>Whoever was told to look after his wife finds that she is gone.</summary>
     public static void LookForWife()
     {
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome)
@@ -65,7 +65,7 @@ public class house : localScriptBase
         LookForWife();
     }
 
-    /// The wife lies between the bed and its blanket. A tap on her face is meant for her, any other for the bed.
+    /// <summary>The wife lies between the bed and its blanket. A tap on her face is meant for her, any other for the bed.</summary>
     private void TuckIn(Entity? wife)
     {
         Show("blanket", wife != null);

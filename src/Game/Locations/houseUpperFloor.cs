@@ -1,10 +1,10 @@
 namespace CoreGame.Locations;
 
-/// Upstairs the pets, the child and the wife's business each get a room, once it has been built.
+/// <summary>Upstairs the pets, the child and the wife's business each get a room, once it has been built.</summary>
 public sealed class houseUpperFloor : localScriptBase
 {
     private const int ToyIsBuilt = 2;
-    /// In the order of `GameData.CHILD_ABILITY`.
+    /// <summary>In the order of `GameData.CHILD_ABILITY`.</summary>
     private static readonly (string Name, string Piece)[] toys =
         [("treasureToy", "child/treasure"), ("fishingToy", "child/fishing"), ("gardeningToy", "child/garden")];
 

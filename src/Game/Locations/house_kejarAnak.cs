@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The house of the chase is furnished like the one that the player has just left, and the mother looks on.
+/// <summary>The house of the chase is furnished like the one that the player has just left, and the mother looks on.</summary>
 public sealed class house_kejarAnak : house
 {
     protected override SceneFile File { get; } = SceneFile.Load(nameof(sceneName.inside_rumah));

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// In the boutique the wife waits with the child while the player chooses her clothes.
+/// <summary>In the boutique the wife waits with the child while the player chooses her clothes.</summary>
 public sealed class inside_buTik : localScriptBase
 {
     public bool wifeIsInLocation { get; private set; }
@@ -8,10 +8,10 @@ public sealed class inside_buTik : localScriptBase
     private static bool ChildIsAtSchool => GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS
         && GameData.DAY <= (int)dayEnum.Friday && OpeningHours.IsOpen(nameof(sceneName.inside_kelasSD));
 
-    /// She is sent for the first time.
+    /// <summary>She is sent for the first time.</summary>
     public override string Fitting => wifeIsInLocation ? "tryClothingShort" : "tryClothing";
 
-    /// After she has tried something on.
+    /// <summary>After she has tried something on.</summary>
     public override void Help(SpecialCutsceneActionEnum action) => summonWifeAndChild();
 
     public void summonWifeAndChild()

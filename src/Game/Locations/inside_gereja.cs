@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The church dresses for its feasts.
+/// <summary>The church dresses for its feasts.</summary>
 public sealed class inside_gereja : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);

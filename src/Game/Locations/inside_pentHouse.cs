@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// Where Kakek Sen and Teh Imas live, and where the town mourns him.
+/// <summary>Where Kakek Sen and Teh Imas live, and where the town mourns him.</summary>
 public sealed class inside_pentHouse : localScriptBase
 {
     private const int DaysLeft = 7;
@@ -24,7 +24,7 @@ public sealed class inside_pentHouse : localScriptBase
         foreach (var thing in (string[])["kulkas", "kompor"]) Thing<PopupCaller>(thing).Destroy();
     }
 
-    /// The old man has a week left once the player has a house and a car.
+    /// <summary>The old man has a week left once the player has a house and a car.</summary>
     private static void NoteFirstVisit()
     {
         if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
@@ -33,7 +33,7 @@ public sealed class inside_pentHouse : localScriptBase
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, GameData.DAY + 7 * GameData.CURRENT_WEEK + DaysLeft];
     }
 
-    /// She speaks of what she misses next, and takes it even on the day of the last present.
+    /// <summary>She speaks of what she misses next, and takes it even on the day of the last present.</summary>
     private void LetWidowAsk()
     {
         if (Scene.Find($"/characters/{Widow}")?.Get<NPCInteraction>() is not { } widow) return;

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// Nobody leaves the bicycle shop for the first time without a bicycle to try.
+/// <summary>Nobody leaves the bicycle shop for the first time without a bicycle to try.</summary>
 public sealed class inside_tokoSepeda : localScriptBase
 {
     public override void executeLocalScript()

@@ -1,9 +1,9 @@
 namespace CoreGame.Locations;
 
-/// The parents' yard, where the game begins: Mother sees the player off, and he learns to walk.
+/// <summary>The parents' yard, where the game begins: Mother sees the player off, and he learns to walk.</summary>
 public sealed class kampungHalaman : localScriptBase
 {
-    /// She is there before the first cutscene looks for her.
+    /// <summary>She is there before the first cutscene looks for her.</summary>
     public override void Start() => _gamebase.onDaytimeChangeDelegate += BringMother;
 
     private void BringMother()

@@ -1,4 +1,4 @@
 namespace CoreGame.Locations;
 
-/// The room at Mpok Lela's.
+/// <summary>The room at Mpok Lela's.</summary>
 public sealed class kosan01() : RentedRoom(home: 1);

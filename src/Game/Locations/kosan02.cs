@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The room at Bu Tuti's has space for a fridge and a bicycle.
+/// <summary>The room at Bu Tuti's has space for a fridge and a bicycle.</summary>
 public sealed class kosan02() : RentedRoom(home: 2)
 {
     public override void executeLocalScript()

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// The road to Brandon's parents ends at a broken bridge, until the player mends it.
+/// <summary>The road to Brandon's parents ends at a broken bridge, until the player mends it.</summary>
 public sealed class outdoor_Jembatan : Roadside
 {
     protected override void daytimeScript()

@@ -2,12 +2,12 @@ namespace CoreGame.Locations;
 
 public enum momFoodType { None = -1, MasakanMurah, MasakanMahal }
 
-/// Mother does not let her son leave with an empty stomach. The better her kitchen, the better the dish.
+/// <summary>Mother does not let her son leave with an empty stomach. The better her kitchen, the better the dish.</summary>
 public sealed class parentHouse(momFoodType momGiveFood) : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
-    /// When a talk with her ends, once a day.
+    /// <summary>When a talk with her ends, once a day.</summary>
     private void motherGiveFood()
     {
         if (GameData.motherHasGivingFoodToday) return;

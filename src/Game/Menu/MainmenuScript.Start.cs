@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// What happens each time the menu opens.
+/// <summary>What happens each time the menu opens.</summary>
 public sealed partial class MainmenuScript
 {
     private const string Sessions = "DOWNLOAD_TO_LOCAL_STATE_SESSIONS";
@@ -28,7 +28,7 @@ public sealed partial class MainmenuScript
         soundLibrary.playMusic(musicEnum.mainMenuTheme);
     }
 
-    /// The menu waits for no server: what they say is shown when it comes.
+    /// <summary>The menu waits for no server: what they say is shown when it comes.</summary>
     private async Task checkOnlineService(CancellationToken cancel)
     {
         await GameManager.Initialize();
@@ -47,7 +47,7 @@ public sealed partial class MainmenuScript
         board?.ShowFlag(GameData.language);
     }
 
-    /// The player's settings, as the last game or the menu left them.
+    /// <summary>The player's settings, as the last game or the menu left them.</summary>
     public static void checkPlayerPref()
     {
         foreach (var setting in GameData.All.Where(value => value.Kind == SaveKind.Preference && App.Preferences.Has(value.Key)))
@@ -61,7 +61,7 @@ public sealed partial class MainmenuScript
             _popupmanager.queuePopup(popupName.newVersionNotice);
     }
 
-    /// Asked from the program's second start on, until there is an answer.
+    /// <summary>Asked from the program's second start on, until there is an answer.</summary>
     private void AskForDownloads()
     {
         if (App.Preferences.Has(DownloadToLocalPopup.Answer) || ScriptLoader.instance == null) return;

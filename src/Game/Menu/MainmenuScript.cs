@@ -2,12 +2,12 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The main menu: what it offers, and what each button opens.
+/// <summary>The main menu: what it offers, and what each button opens.</summary>
 public sealed partial class MainmenuScript : Component
 {
     private MenuBoard? board;
 
-    /// The open menu; none elsewhere.
+    /// <summary>The open menu; none elsewhere.</summary>
     public static MainmenuScript? instance { get; private set; }
 
     public PopUpManager _popupmanager { get; private set; } = null!;
@@ -18,7 +18,8 @@ public sealed partial class MainmenuScript : Component
         _popupmanager = Entity.Get<PopUpManager>()!;
     }
 
-    /// When the program has just begun, the start-up sequence opens the menu as one of its steps. Otherwise a game has ended.
+    /// <summary>When the program has just begun,
+    /// the start-up sequence opens the menu as one of its steps. Otherwise a game has ended.</summary>
     public override void Start()
     {
         if (ScriptLoader.instance != null) return;
@@ -33,7 +34,7 @@ public sealed partial class MainmenuScript : Component
         if (instance == this) instance = null;
     }
 
-    /// After a failure it can be called again.
+    /// <summary>After a failure it can be called again.</summary>
     public void ActivateScreen()
     {
         DataLoader.dataAdjusted = false;
@@ -52,20 +53,20 @@ public sealed partial class MainmenuScript : Component
     public void getCreditScreen() => _popupmanager.queuePopup(popupName.creditScreen);
     public void Tell(string message) => _popupmanager.queuePopup(popupName.generalNotice, new noticePacket(message));
 
-    /// A held key asks once.
+    /// <summary>A held key asks once.</summary>
     public void ShowExitConfirmation()
     {
         if (_popupmanager.PopUpObject == null) Open(popupName.exitConfirmation);
     }
 
-    /// The menu shows its flag, and all texts follow.
+    /// <summary>The menu shows its flag, and all texts follow.</summary>
     public void changelanguageFlag()
     {
         board?.ShowFlag(GameData.language);
         TextLibrary.LoadTextLibFromJSON(GameData.language);
     }
 
-    /// The buttons follow the saved games, here or online; any of them may have reached the end of the story.
+    /// <summary>The buttons follow the saved games, here or online; any of them may have reached the end of the story.</summary>
     public void checkLoadGame() => board?.Offer(saveHelper.isSavegameExist(),
         saveHelper.getBoolKey("GAME_END", false, isLocalSave: true) || saveHelper.getBoolKey("GAME_END", false, isLocalSave: false));
 

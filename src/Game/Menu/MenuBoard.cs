@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The first page of the menu: the logo, the buttons, the language and the version.
+/// <summary>The first page of the menu: the logo, the buttons, the language and the version.</summary>
 public sealed class MenuBoard : Window
 {
     private readonly PanelFrame panel;
@@ -36,7 +36,7 @@ public sealed class MenuBoard : Window
         Back += menu.ShowExitConfirmation;
     }
 
-    /// The first button is the yellow one: a newcomer begins, and whoever has played before most likely wants to go on.
+    /// <summary>The first button is the yellow one: a newcomer begins, and whoever has played before most likely wants to go on.</summary>
     public void Offer(bool savedGame, bool newGamePlus)
     {
         var (first, second) = savedGame ? (loadButton, startButton) : (startButton, loadButton);
@@ -46,14 +46,14 @@ public sealed class MenuBoard : Window
         newgamePlusButton.Visible = newGamePlus;
     }
 
-    /// The version's line changes with the language too.
+    /// <summary>The version's line changes with the language too.</summary>
     public void ShowFlag(int language)
     {
         languageFlag.Picture = LanguageChoice.FlagOf(language);
         versionText.Text = VersionLine(GameManager.Version);
     }
 
-    /// Two letters tell which advertisements this computer gets, a last "t" that the server has told its date.
+    /// <summary>Two letters tell which advertisements this computer gets, a last "t" that the server has told its date.</summary>
     internal static string VersionLine(string version) => version
         + version[^1] switch
         {
@@ -64,7 +64,7 @@ public sealed class MenuBoard : Window
         + GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" }
         + (WorldTimeAPI.IsTimeLoaded ? ".t" : "");
 
-    /// How far the connection to the online slots has come; nothing where there is no service.
+    /// <summary>How far the connection to the online slots has come; nothing where there is no service.</summary>
     internal static string OnlineLine()
     {
         if (!saveHelper.OnlineSaves.IsAvailable) return "";
@@ -88,7 +88,7 @@ public sealed class MenuBoard : Window
         foot.Position = new(view.Right - 28 - foot.Size.X / 2, view.Bottom + 54);
     }
 
-    /// On a dark ground of its own, since anything may pass by behind it.
+    /// <summary>On a dark ground of its own, since anything may pass by behind it.</summary>
     private sealed class Tag : Widget
     {
         private readonly Label line;
@@ -101,7 +101,7 @@ public sealed class MenuBoard : Window
         protected override void Paint(Painter painter) => painter.Fill(Box, Style.Shadow.Fade(0.72f), Size.Y / 2);
     }
 
-    /// Says its text in whatever language the game speaks now.
+    /// <summary>Says its text in whatever language the game speaks now.</summary>
     private sealed class MenuButton : PushButton
     {
         public MenuButton(string name, string key, Action pressed) : base("", pressed, ButtonKind.Other) =>

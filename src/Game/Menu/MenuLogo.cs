@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The game's name over the town, with a line on a ribbon.
+/// <summary>The game's name over the town, with a line on a ribbon.</summary>
 public sealed class MenuLogo : Widget
 {
     private const float LogoScale = 1.25f;

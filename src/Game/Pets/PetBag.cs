@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// Things on their way between the player's bag and the one on a pet's back. They keep their days.
+/// <summary>Things on their way between the player's bag and the one on a pet's back. They keep their days.</summary>
 public static class PetBag
 {
-    /// Changes places with what lies at `toPlace`, or goes behind the last thing when that is -1. False when it cannot go there.
+    /// <summary>Changes places with what lies at `toPlace`, or goes behind the last thing when that is -1.
+    /// False when it cannot go there.</summary>
     public static bool Move(petData pet, bool fromPet, int fromPlace, bool toPet, int toPlace)
     {
         var (from, to) = (fromPet ? GameData.PetBackpack : GameData.Backpack, toPet ? GameData.PetBackpack : GameData.Backpack);

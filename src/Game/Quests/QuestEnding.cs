@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What is said when a quest is done.
+/// <summary>What is said when a quest is done.</summary>
 internal static class QuestEnding
 {
     public static Talk LastWords(object? quest) => quest switch

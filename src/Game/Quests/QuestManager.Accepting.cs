@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player agrees to help. An offer that is gone by now changes nothing.
+/// <summary>The player agrees to help. An offer that is gone by now changes nothing.</summary>
 public static partial class QuestManager
 {
     private const int LeastMinutes = 60;

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class QuestManager
 {
-    /// One day less for every offer and for everything that has to be done in time. Errands, once taken, have none.
+    /// <summary>One day less for every offer and for everything that has to be done in time. Errands, once taken, have none.</summary>
     public static void CountDown()
     {
         foreach (var quest in AvailableDailyQuest.Concat(AvailableNgidamQuest)) quest.inactivityDurationCount--;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Quests that come to an end: done, failed or given up.
+/// <summary>Quests that come to an end: done, failed or given up.</summary>
 public static partial class QuestManager
 {
-    /// Ends the quest when everything it asks for is there; else its owner says what she thinks.
+    /// <summary>Ends the quest when everything it asks for is there; else its owner says what she thinks.</summary>
     public static bool DetectIfQuestIsCompleted(Quest quest, QuestManagerType managerType)
     {
         if (!quest.requirement.TrueForAll(wish => wish.OnValidate()))
@@ -22,7 +22,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// The one who asked says so as soon as there is time.
+    /// <summary>The one who asked says so as soon as there is time.</summary>
     public static void failTheQuest(Quest quest, QuestManagerType type)
     {
         if (type is QuestManagerType.NgidamQuest or QuestManagerType.DailyQuest) TakenQuests(type)!.Remove(quest);
@@ -30,7 +30,7 @@ public static partial class QuestManager
         Remark.Queue(Dialogue.Of(((NPCAlias)quest.owner).ToPortrait(), quest.Texts.QuestFailedConversation));
     }
 
-    /// Removes a quest from the phone. Errands can be given up; what matters to the family cannot.
+    /// <summary>Removes a quest from the phone. Errands can be given up; what matters to the family cannot.</summary>
     public static void deleteQuest(Quest quest)
     {
         if (quest.isDone)

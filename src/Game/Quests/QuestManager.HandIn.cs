@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// What the player brings to those who asked for it.
+/// <summary>What the player brings to those who asked for it.</summary>
 public static partial class QuestManager
 {
-    /// True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands. Nobody is the child.
+    /// <summary>True when a quest wanted the item.
+    /// Only then removeItem says whether it leaves the player's hands. Nobody is the child.</summary>
     public static bool CheckQuestItem(int itemID, NPCData? npcdata, out bool removeItem)
     {
         removeItem = true;
@@ -17,14 +18,14 @@ public static partial class QuestManager
             || GiveForStory(owner, (ItemEnum)itemID, ref removeItem);
     }
 
-    /// The player has worked a shift; who asked for that hears of it at the next talk.
+    /// <summary>The player has worked a shift; who asked for that hears of it at the next talk.</summary>
     public static void CheckQuestJob(int jobIndex)
     {
         foreach (var requirement in takenDailyQuest.SelectMany(quest => quest.requirement).Where(wish => wish.job.jobID == jobIndex))
             requirement.job.hasWorked = true;
     }
 
-    /// What the wife has sent the player for.
+    /// <summary>What the wife has sent the player for.</summary>
     private static bool GiveForChild(int itemID)
     {
         if (takenChildGrowthQuest.Find(quest => quest.questType switch
@@ -44,7 +45,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// The first quest that still needs the item takes it.
+    /// <summary>The first quest that still needs the item takes it.</summary>
     private static bool Count(List<Quest> taken, QuestManagerType type, NPCAlias owner, int itemID)
     {
         foreach (var quest in taken.Where(quest => quest.owner == (int)owner))

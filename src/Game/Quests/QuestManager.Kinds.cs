@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Each kind of quest has a class that makes and ends it. Here they can be reached by the manager's own operations.
+/// <summary>Each kind of quest has a class that makes and ends it. Here they can be reached by the manager's own operations.</summary>
 public static partial class QuestManager
 {
     // Errands

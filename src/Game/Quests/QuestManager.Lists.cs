@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// All quests of the game: those on offer, and those that the player has taken.
+/// <summary>All quests of the game: those on offer, and those that the player has taken.</summary>
 public static partial class QuestManager
 {
     public static List<Quest> AvailableDailyQuest = [], takenDailyQuest = [];
@@ -10,15 +10,15 @@ public static partial class QuestManager
     public static List<ChildGrowthQuest> AvailableChildGrowthQuest = [], takenChildGrowthQuest = [];
     public static List<ChildSchoolQuest> AvailableChildSchoolQuest = [], takenChildSchoolQuest = [];
     public static List<SecondDateQuest> AvailableSecondDateQuest = [], takenSecondDateQuest = [];
-    /// Done or failed.
+    /// <summary>Done or failed.</summary>
     public static List<Quest> deadQuests = [];
     public static List<ChildGrowthQuest> deadChildGrowthQuest = [];
-    /// What strangers have asked for today, and whether they have got it.
+    /// <summary>What strangers have asked for today, and whether they have got it.</summary>
     public static Dictionary<string, bool> takenUnlistedQuest = [];
     // Steps of the story are never offered
     [Saved("QUEST_GUIDANCE")] public static List<GuidanceQuest> takenGuidanceQuest = [];
     [Saved("QUEST_COMMON")] public static List<CommonQuest> takenCommonQuest = [];
-    /// Whoever has met none of the girls by then would else be sent for bread again and again.
+    /// <summary>Whoever has met none of the girls by then would else be sent for bread again and again.</summary>
     [Saved("QUEST_BREAD_BROUGHT")] public static bool hasBroughtBread;
 
     // Files hold both lists of a kind in one, where the taken ones are active

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who offers which quest, and who waits for one to be done.
+/// <summary>Who offers which quest, and who waits for one to be done.</summary>
 public static partial class QuestManager
 {
     public static List<Quest> CheckIfAcceptedQuestForNPCExist(string npcName) => Of(npcName, takenDailyQuest);
@@ -11,20 +11,20 @@ public static partial class QuestManager
     public static List<Quest> CheckIfAvailableFurnitureQuestForNPCExist(string npcName) => Of(npcName, AvailableFurnitureQuest);
     public static List<Quest> CheckIfAvailableAbilityToyQuestForNPCExist(string npcName) => Of(npcName, AvailableAbilityToyQuest);
 
-    /// Whether a resident shows that she has an errand. The wife tells it at home.
+    /// <summary>Whether a resident shows that she has an errand. The wife tells it at home.</summary>
     public static bool checkDailyQuestByNPCName(string npcName) =>
         gameBase.instance is { } scene && !scene.isInSpecialScene() && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.GetSceneName())
         && npcName != ((NPCAlias)GameData.WIFE_ID).ToString()
         && AvailableDailyQuest.Exists(quest => ((NPCAlias)quest.owner).ToString() == npcName);
 
-    /// Whether the motorbike driver has a parcel for the child.
+    /// <summary>Whether the motorbike driver has a parcel for the child.</summary>
     public static bool checkOjolByNPCName(string npcName) =>
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
 
     public static bool isKakekSenDie() => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) >= 1;
 
-    /// Whether Kakek Sen or Teh Imas waits for more than an errand.
+    /// <summary>Whether Kakek Sen or Teh Imas waits for more than an errand.</summary>
     public static bool isAnyQuestKakekSenAndImas() =>
         ((List<Quest>[])[AvailableFurnitureQuest, takenFurnitureQuest, AvailableAbilityToyQuest, takenAbilityToyQuest])
             .SelectMany(quests => quests).Select(quest => quest.owner)
@@ -32,7 +32,7 @@ public static partial class QuestManager
             .Concat(takenGuidanceQuest.Select(quest => quest.owner))
             .Any(owner => (NPCAlias)owner is NPCAlias.KakekSen or NPCAlias.TehImas);
 
-    /// Nobody will ask for them any more.
+    /// <summary>Nobody will ask for them any more.</summary>
     public static void DropErrandsOf(params NPCAlias[] owners)
     {
         AvailableDailyQuest.RemoveAll(quest => owners.Contains((NPCAlias)quest.owner));

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// How the phone and the signs over heads learn of quests.
+/// <summary>How the phone and the signs over heads learn of quests.</summary>
 public static partial class QuestManager
 {
-    /// Who offers or awaits something may have changed; signs over heads are drawn anew.
+    /// <summary>Who offers or awaits something may have changed; signs over heads are drawn anew.</summary>
     [field: Lasting] public static event Action? onQuestRefresh;
 
     public static void QuestRefresh() => onQuestRefresh?.Invoke();

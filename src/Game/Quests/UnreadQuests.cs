@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Quests of every kind that the player has not looked at yet.
+/// <summary>Quests of every kind that the player has not looked at yet.</summary>
 internal static class UnreadQuests
 {
     private static readonly HashSet<object> unread = [];
 
-    /// Files keep their places among all that are taken.
+    /// <summary>Files keep their places among all that are taken.</summary>
     [Saved("QUEST_UNREAD")]
     public static List<int> QUEST_UNREAD
     {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A find sometimes turns out to be what somebody asked for.
+/// <summary>A find sometimes turns out to be what somebody asked for.</summary>
 public sealed partial class itemLibrary
 {
     public static int ReplaceSecondDateQuestItem(int currentItem, NPCAlias _secondDateOwner, NPCAlias questOwner, float _prob)
@@ -20,7 +20,7 @@ public sealed partial class itemLibrary
 
     private static bool Happens(float percent) => App.Random.NextDouble() * 100 < percent;
 
-    /// One of the things, unless the player has enough of it.
+    /// <summary>One of the things, unless the player has enough of it.</summary>
     private static int? Wanted(List<ItemEnum> items, Func<ItemEnum, int> enough)
     {
         if (items.Count == 0) return null;

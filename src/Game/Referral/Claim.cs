@@ -2,15 +2,15 @@ namespace CoreGame;
 
 public enum ClaimKind { Milestone, Special, Level, Quest, GiftCode }
 
-/// Something that can be taken once: the reward for a student's milestone, the special one, that of a level with a mentor, what a
+/// <summary>Something that can be taken once: the reward for a student's milestone, the special one, that of a level with a mentor, what a
 /// mentor's quest brings, or a gift code's. `Code` is the student's, the mentor's or the gift's; `Place` the milestone, the level or
-/// the experience before the quest.
+/// the experience before the quest.</summary>
 public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
 {
-    /// What the code is good for, as the service has written it.
+    /// <summary>What the code is good for, as the service has written it.</summary>
     public TokenResult? Gift { get; init; }
 
-    /// The link that brings it, once that has ended. Older ones have left nothing.
+    /// <summary>The link that brings it, once that has ended. Older ones have left nothing.</summary>
     public UserReferalColletion.UserStatus? EndedLink(UserReferalColletion own) =>
         (Kind switch { ClaimKind.Milestone => own.Student(Code), ClaimKind.Level => own.MentorOf(Code), _ => null })
             is { Status: false, Earned: not null } link ? link : null;
@@ -24,7 +24,8 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
         _ => own.MentorXP != Place,
     };
 
-    /// Notes in the player's document whether it is taken. The answer is the member that says so; none when student or mentor are gone.
+    /// <summary>Notes in the player's document whether it is taken.
+    /// The answer is the member that says so; none when student or mentor are gone.</summary>
     public string? Mark(UserReferalColletion own, bool isTaken)
     {
         if (EndedLink(own) is { } link)

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Takes what mentors and students have earned: noted by the service first, then paid at once.
+/// <summary>Takes what mentors and students have earned: noted by the service first, then paid at once.</summary>
 public static class MentorRewards
 {
     private static UserReferalColletion Own => ReferalManager.UserReferal!;
     private static RewardReferalColletion Table => ReferalManager.RewardReferal!;
 
-    /// The milestones of a student for which there is something.
+    /// <summary>The milestones of a student for which there is something.</summary>
     public static int MilestoneCount => Math.Min(Table.NormalReward.Count, UserReferalColletion.Milestones);
     public static int LevelCount => Math.Min(Table.MentorXPReward.Count, GameData.MentorMaxLevel);
 
@@ -20,7 +20,7 @@ public static class MentorRewards
 
     public static bool IsTaken(Claim claim) => claim.IsTakenIn(Own);
 
-    /// Whether the player has done his part for it.
+    /// <summary>Whether the player has done his part for it.</summary>
     public static bool IsEarned(Claim claim) => claim.Kind switch
     {
         _ when claim.EndedLink(Own) is { } link => link.Earned![claim.Place],
@@ -30,11 +30,11 @@ public static class MentorRewards
         _ => true,
     };
 
-    /// Who has come all the way counts after a goodbye, too.
+    /// <summary>Who has come all the way counts after a goodbye, too.</summary>
     private static bool HasReachedAll(UserReferalColletion.UserStatus student) =>
         (student.Status ? ReferalManager.Met(student.CodeReferal)?.PlayerProgress : student.Earned)?[^1] == true;
 
-    /// Takes what the player had earned with those who are gone; their page shows it no more.
+    /// <summary>Takes what the player had earned with those who are gone; their page shows it no more.</summary>
     public static async Task<List<RewardItem>> TakeRest(CancellationToken cancel)
     {
         var claims =
@@ -50,7 +50,7 @@ public static class MentorRewards
         return rewards;
     }
 
-    /// Whoever goes away before the answer comes gets nothing, and can take it later.
+    /// <summary>Whoever goes away before the answer comes gets nothing, and can take it later.</summary>
     public static async Task<Taking> Take(Claim claim, List<RewardItem> reward, CancellationToken cancel)
     {
         if (reward.Count == 0 || !IsEarned(claim)) return Taking.Refused;
@@ -67,5 +67,5 @@ public static class MentorRewards
     }
 }
 
-/// Refused is what has been taken or lost in the meantime.
+/// <summary>Refused is what has been taken or lost in the meantime.</summary>
 public enum Taking { Done, Refused, NoAnswer }

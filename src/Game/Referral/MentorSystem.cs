@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Looks up at the start who is the player's mentor and who are his students, and pays them in every game.
+/// <summary>Looks up at the start who is the player's mentor and who are his students, and pays them in every game.</summary>
 public sealed class MentorSystem : GameSystem
 {
     protected override Task OnInitialize()

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Begins and ends the links between mentors and students. A link holds as long as both sides note it as active: the student
-/// begins with his side, and the mentor's makes it valid. Who finds his counterpart's side ended ends his own.
+/// <summary>Begins and ends the links between mentors and students. A link holds as long as both sides note it as active: the student
+/// begins with his side, and the mentor's makes it valid. Who finds his counterpart's side ended ends his own.</summary>
 public static class Mentorship
 {
     public const int MaxMentor = 10, MaxStudent = 20, MaxActiveStudents = 3;
@@ -10,7 +10,8 @@ public static class Mentorship
 
     private static UserReferalColletion Own => ReferalManager.UserReferal!;
 
-    /// Gives the player the name that others see and, the first time, the code by which they find him. False without an answer.
+    /// <summary>Gives the player the name that others see and, the first time,
+    /// the code by which they find him. False without an answer.</summary>
     public static async Task<bool> Introduce(string name, CancellationToken cancel)
     {
         if (await GenerateCodeReferal().WaitAsync(cancel) is not { } code) return false;
@@ -22,7 +23,7 @@ public static class Mentorship
         }, cancel)).Success;
     }
 
-    /// The key of the reason why this code cannot be joined, as far as the player's own document tells.
+    /// <summary>The key of the reason why this code cannot be joined, as far as the player's own document tells.</summary>
     public static string? RefusalOf(string code) =>
         code.Length == 0 ? "tX_codeMustNotNull"
         : Own.MentorOf(code) != null ? "tX_mentorHasToBeNew"
@@ -31,7 +32,7 @@ public static class Mentorship
         : Own.ListMentor.Count >= MaxMentor ? "tX_MaxMentor"
         : null;
 
-    /// Makes the player a student of whoever has this code. The answer is the key of what has prevented it.
+    /// <summary>Makes the player a student of whoever has this code. The answer is the key of what has prevented it.</summary>
     public static async Task<string?> Join(string code, CancellationToken cancel)
     {
         if (RefusalOf(code) is { } refusal) return refusal;
@@ -49,7 +50,7 @@ public static class Mentorship
         return await Enter(code, cancel);
     }
 
-    /// Leaves the mentor. The experience with him is given up. False without an answer.
+    /// <summary>Leaves the mentor. The experience with him is given up. False without an answer.</summary>
     public static async Task<bool> Leave(CancellationToken cancel)
     {
         if (Own.Mentor is not { CodeReferal: var code }) return true;
@@ -83,11 +84,11 @@ public static class Mentorship
         return ended;
     }
 
-    /// Takes back a wish to join that the mentor has not granted; the player may ask him again.
+    /// <summary>Takes back a wish to join that the mentor has not granted; the player may ask him again.</summary>
     internal static async Task<NetworkResult> Withdraw(string code, CancellationToken cancel) => await ReferalManager.Change(own =>
         own.ListMentor.RemoveAll(mentor => mentor.CodeReferal == code) == 0 ? [] : [nameof(own.ListMentor)], cancel);
 
-    /// The mentor's side. Without an answer the wish stays: the next look at the mentor tells whether he has heard it.
+    /// <summary>The mentor's side. Without an answer the wish stays: the next look at the mentor tells whether he has heard it.</summary>
     private static async Task<string?> Enter(string code, CancellationToken cancel)
     {
         string? refusal = "tX_noMentorFound";
@@ -110,7 +111,7 @@ public static class Mentorship
             : mentor.ListStudent.Count >= MaxStudent || mentor.Students.Count() >= MaxActiveStudents ? "tX_mentorHasFullStudent"
             : null;
 
-    /// A code that nobody has; nothing without an answer.
+    /// <summary>A code that nobody has; nothing without an answer.</summary>
     private static async Task<string?> GenerateCodeReferal()
     {
         while (true)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How far the player has come in any of his saved games. His mentor is rewarded for it.
+/// <summary>How far the player has come in any of his saved games. His mentor is rewarded for it.</summary>
 public static class PlayerMilestones
 {
     public static readonly string[] TextKeys =
@@ -8,7 +8,7 @@ public static class PlayerMilestones
 
     private const int FirstDate = 7;
 
-    /// Asked in the menu, where the contents of all slots are known.
+    /// <summary>Asked in the menu, where the contents of all slots are known.</summary>
     public static bool[] Reached()
     {
         var saves = from slot in Enumerable.Range(0, GameData.onlineSlotToCheck)
@@ -17,7 +17,7 @@ public static class PlayerMilestones
         return saves.Aggregate((all, one) => [.. all.Zip(one, (before, now) => before || now)]);
     }
 
-    /// Nobody grows up who was not born, and so on; only the opening can be missing.
+    /// <summary>Nobody grows up who was not born, and so on; only the opening can be missing.</summary>
     private static bool[] In(string slot, bool isLocal)
     {
         var events = saveHelper.getIntArrayKey($"EVENT_COMPLETED{slot}", GameData.EVENT_COMPLETED, isLocal);

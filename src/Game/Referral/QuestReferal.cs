@@ -2,7 +2,7 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// What mentors ask of their students, and what they give for it.
+/// <summary>What mentors ask of their students, and what they give for it.</summary>
 public static class QuestReferal
 {
     private const int Money = 50;
@@ -20,7 +20,7 @@ public static class QuestReferal
 
     private static MentorQuest? current;
 
-    /// The quest on offer. It stays until it is done; nothing when there is no more to learn.
+    /// <summary>The quest on offer. It stays until it is done; nothing when there is no more to learn.</summary>
     public static MentorQuest? CurrentLoadedQuest
     {
         get
@@ -33,7 +33,7 @@ public static class QuestReferal
         }
     }
 
-    /// Money and a present.
+    /// <summary>Money and a present.</summary>
     internal static List<RewardItem> GetReward() =>
     [
         new(Money),

@@ -3,24 +3,25 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The player among mentors and students: what the service knows of him and of those he has to do with.
+/// <summary>The player among mentors and students: what the service knows of him and of those he has to do with.</summary>
 public static class ReferalManager
 {
     private static readonly RequestPipeline rewards = new("RewardReferal", UserReferalInitialize.Database);
     private static readonly Dictionary<string, UserReferalColletion> met = [];
     private static Task<bool>? starting;
 
-    /// Nothing until the service has answered.
+    /// <summary>Nothing until the service has answered.</summary>
     public static UserReferalColletion? UserReferal { get; private set; }
     public static RewardReferalColletion? RewardReferal { get; private set; }
 
-    /// Players only meet in a service that they share.
+    /// <summary>Players only meet in a service that they share.</summary>
     public static bool IsOffered => Service.Database.IsOutside;
 
-    /// Somebody whose document was read before.
+    /// <summary>Somebody whose document was read before.</summary>
     public static UserReferalColletion? Met(string? code) => code == null ? null : met.GetValueOrDefault(code);
 
-    /// Reads the player's document, or makes it, and what there is to win. Whoever comes while that goes on waits for the same end.
+    /// <summary>Reads the player's document, or makes it, and what there is to win.
+    /// Whoever comes while that goes on waits for the same end.</summary>
     public static Task<bool> Initialize() => starting is { IsCompleted: false } ? starting : starting = Start();
 
     private static async Task<bool> Start()
@@ -37,7 +38,7 @@ public static class ReferalManager
         return own != null && RewardReferal != null;
     }
 
-    /// Changes the player's own document. The game follows only when the service has.
+    /// <summary>Changes the player's own document. The game follows only when the service has.</summary>
     internal static async Task<NetworkResult<UserReferalColletion>> Change(
         Func<UserReferalColletion, string[]?> change, CancellationToken cancel)
     {
@@ -50,7 +51,7 @@ public static class ReferalManager
         return result;
     }
 
-    /// Reads everybody anew, and ends what the other side has ended. Nothing when the service does not answer.
+    /// <summary>Reads everybody anew, and ends what the other side has ended. Nothing when the service does not answer.</summary>
     public static async Task<ReferralNews?> Refresh(CancellationToken cancel)
     {
         if (!await Initialize().WaitAsync(cancel)) return null;
@@ -64,7 +65,7 @@ public static class ReferalManager
         return new([.. left.Select(code => UserReferalColletion.NameOf(Met(code)))], mentorGone);
     }
 
-    /// A milestone once reached stays, also when another computer has reached more.
+    /// <summary>A milestone once reached stays, also when another computer has reached more.</summary>
     public static async Task UpdatePlayerProgress(bool[] reached)
     {
         if (!await Initialize()) return;
@@ -77,7 +78,7 @@ public static class ReferalManager
         }, App.Quitting);
     }
 
-    /// The codes of those who have left. A student whose document is missing stays until he is sent away.
+    /// <summary>The codes of those who have left. A student whose document is missing stays until he is sent away.</summary>
     private static async Task<string[]?> MeetStudents(UserReferalColletion own, CancellationToken cancel)
     {
         var codes = own.Students.Select(student => student.CodeReferal).ToArray();
@@ -91,7 +92,7 @@ public static class ReferalManager
         return gone;
     }
 
-    /// The name of a mentor who has sent the player away; empty when all is as it was.
+    /// <summary>The name of a mentor who has sent the player away; empty when all is as it was.</summary>
     private static async Task<string?> MeetMentor(UserReferalColletion own, CancellationToken cancel)
     {
         if (own.Mentor is not { CodeReferal: var code }) return "";
@@ -138,7 +139,7 @@ public static class ReferalManager
         UserReferal = own;
     }
 
-    /// As if the service had told it.
+    /// <summary>As if the service had told it.</summary>
     internal static void Know(UserReferalColletion own, RewardReferalColletion table, params UserReferalColletion[] others)
     {
         (UserReferal, RewardReferal) = (own, table);
@@ -154,5 +155,5 @@ public static class ReferalManager
     }
 }
 
-/// Who has gone since the player last looked: students' names, and the mentor's or an empty one.
+/// <summary>Who has gone since the player last looked: students' names, and the mentor's or an empty one.</summary>
 public sealed record ReferralNews(string[] Students, string Mentor);

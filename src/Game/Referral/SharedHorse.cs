@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The horse that a mentor has won trots along into all his games.
+/// <summary>The horse that a mentor has won trots along into all his games.</summary>
 public static class SharedHorse
 {
     public static void CheckReferralRewards()

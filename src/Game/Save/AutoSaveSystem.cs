@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Saves the evening before the morning changes anything.
+/// <summary>Saves the evening before the morning changes anything.</summary>
 public sealed class AutoSaveSystem : GameSystem
 {
     public override void GotUp() => Wait.Run(saveHelper.AutoSaveGame);

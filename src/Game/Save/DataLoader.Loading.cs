@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class DataLoader
 {
-    /// Back to the first morning.
+    /// <summary>Back to the first morning.</summary>
     public static void resetData()
     {
         GameData.Reset();
@@ -30,7 +30,7 @@ public static partial class DataLoader
         PayErrandsInCoupons();
     }
 
-    /// Early versions paid errands in money.
+    /// <summary>Early versions paid errands in money.</summary>
     private static void PayErrandsInCoupons()
     {
         foreach (var rewards in QuestManager.QUEST_DAILY.Select(quest => quest.rewards).Where(all => all.Exists(one => one.money > 0)))
@@ -40,7 +40,7 @@ public static partial class DataLoader
         }
     }
 
-    /// Where the game was saved, or else at home. A place that this version does not have is forgotten.
+    /// <summary>Where the game was saved, or else at home. A place that this version does not have is forgotten.</summary>
     private static sceneName SceneOfSlot()
     {
         if (Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)
@@ -49,7 +49,7 @@ public static partial class DataLoader
         return GameData.HOME_SCENE_NAME[GameData.KOSAN];
     }
 
-    /// The player drives the best car he owns.
+    /// <summary>The player drives the best car he owns.</summary>
     public static void translateCarAbilities() => GameData.currentCarProfile =
         GameData.Owns(AbilityId.eliteCar) ? carProfileEnum.elitecar
         : GameData.Owns(AbilityId.normalCar) ? carProfileEnum.normalcar

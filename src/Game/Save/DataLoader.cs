@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// Makes a running game out of a slot, a finished game or nothing, and keeps the rules that all of the game calls.
+/// <summary>Makes a running game out of a slot, a finished game or nothing, and keeps the rules that all of the game calls.</summary>
 public static partial class DataLoader
 {
     private const float LibraryLimit = 60, LookAtScreen = 0.5f, ReturnAfter = 5, CountDownFrom = 2;
 
-    /// A game is running. The main menu takes it back.
+    /// <summary>A game is running. The main menu takes it back.</summary>
     public static bool dataAdjusted { get; set; }
 
-    /// What is being done, for the loading screen.
+    /// <summary>What is being done, for the loading screen.</summary>
     public static string LoadingText { get; private set; } = "";
 
-    /// Builds the game that the packet in GameData.passedData asks for and opens its first scene. When that fails the player
-    /// is told why and comes back to the menu.
+    /// <summary>Builds the game that the packet in GameData.passedData asks for and opens its first scene. When that fails the player
+    /// is told why and comes back to the menu.</summary>
     public static async Task CheckStartingData(CancellationToken cancel = default)
     {
         LoadingText = "";
@@ -44,7 +44,7 @@ public static partial class DataLoader
         if (missing.Length > 0) throw new StartException(TextLibrary.showText("tX_gameDataMissing", missing));
     }
 
-    /// The answer is the scene to begin in.
+    /// <summary>The answer is the scene to begin in.</summary>
     private static string Build(IHandOver? packet)
     {
         switch (packet)
@@ -96,5 +96,5 @@ public static partial class DataLoader
     }
 }
 
-/// Why a game cannot start, in words for the player.
+/// <summary>Why a game cannot start, in words for the player.</summary>
 public sealed class StartException(string message) : Exception(message);

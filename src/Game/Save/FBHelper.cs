@@ -3,21 +3,21 @@ using static CoreGame.SocialService;
 
 namespace CoreGame;
 
-/// The login with a social network, which some online slots belong to.
+/// <summary>The login with a social network, which some online slots belong to.</summary>
 public static class FBHelper
 {
     private const float LoginLimit = 10;
 
     public static bool isLoginFB => myFbId.Length > 0;
-    /// A login or log-out is going on, or the online slots have not answered since.
+    /// <summary>A login or log-out is going on, or the online slots have not answered since.</summary>
     public static bool isFbLoading { get; private set; }
     public static string myFbId => Network.UserId ?? "";
-    /// As far as the player has allowed it.
+    /// <summary>As far as the player has allowed it.</summary>
     public static SocialProfile Me { get; private set; } = new();
 
     private static ISocialLogin Network => OutsideServices.SocialLogin;
 
-    /// The start does not wait for the network.
+    /// <summary>The start does not wait for the network.</summary>
     public static Task initiliazeStart()
     {
         if (Network.IsOffered) Wait.Run(() => Change(() => Enter(Network.Resume())));
@@ -46,7 +46,7 @@ public static class FBHelper
     public static Task<AsyncResult<string>> SendAppRequest(string message) =>
         isLoginFB ? Network.Ask("/me/apprequests", ("message", message)) : Refuse("LOGIN Required For Sending App Requests");
 
-    /// One at a time. With another player come other online slots.
+    /// <summary>One at a time. With another player come other online slots.</summary>
     private static async Task<bool> Change(Func<Task<bool>> change)
     {
         if (isFbLoading) return false;
@@ -63,7 +63,7 @@ public static class FBHelper
         }
     }
 
-    /// The login counts also when the profile cannot be read.
+    /// <summary>The login counts also when the profile cannot be read.</summary>
     private static async Task<bool> Enter(Task<bool> login)
     {
         if (!await Wait.AtMost(login, LoginLimit, false)) return false;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Why the player's folder takes no files, in words that help him.
+/// <summary>Why the player's folder takes no files, in words that help him.</summary>
 internal static class FolderTrouble
 {
     private const int NoSpace = 28, ReadOnly = 30, DiskFull = unchecked((int)0x80070070);
 
-    /// Nothing where games can be saved.
+    /// <summary>Nothing where games can be saved.</summary>
     public static string? Find()
     {
         const string trial = "trial";

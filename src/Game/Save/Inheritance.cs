@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What a finished game leaves to the next one.
+/// <summary>What a finished game leaves to the next one.</summary>
 internal static class Inheritance
 {
-    /// The player keeps his name, money, skills and things; the town forgets him.
+    /// <summary>The player keeps his name, money, skills and things; the town forgets him.</summary>
     public static void TakeOver(newgamePacket finished)
     {
         GameData.playerName = finished.PLAYER_NAME ?? GameData.playerName;
@@ -19,7 +19,7 @@ internal static class Inheritance
         TakeOverPets(finished);
     }
 
-    /// The first fridge is small again. What does not fit waits for a bigger one.
+    /// <summary>The first fridge is small again. What does not fit waits for a bigger one.</summary>
     private static void TakeOverFood(newgamePacket finished)
     {
         (GameData.REFRIGATOR_ITEM_WARUNG, GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED) =
@@ -30,7 +30,7 @@ internal static class Inheritance
             (GameData.REFRIGATOR_ITEM[item], GameData.REFRIGATOR_ITEM_LOCKED[item]) = (GameData.REFRIGATOR_ITEM_LOCKED[item], 0);
     }
 
-    /// Both bags are emptied into the cupboard, which keeps nothing that belongs to the old story.
+    /// <summary>Both bags are emptied into the cupboard, which keeps nothing that belongs to the old story.</summary>
     private static void TakeOverThings(newgamePacket finished)
     {
         (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED) = (finished.INVENTORY_ITEM, finished.INVENTORY_ITEM_EXPIRED);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// Whose life a game tells, and on which morning or day it goes on, as a running number.
+/// <summary>Whose life a game tells, and on which morning or day it goes on, as a running number.</summary>
 internal readonly record struct LifeMark(string Id, string Name, int Day)
 {
     public static LifeMark Now => new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.CURRENT_WEEK, GameData.DAY, GameData.changingDay));
@@ -17,7 +17,7 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
         return new(Find("LIFE_ID"), Find("PLAYER_NAME"), DayOf(Number("CURRENT_WEEK"), Number("DAY"), Find("CHANGINGDAY") != "False"));
     }
 
-    /// Lives from before they had an id are told by their names.
+    /// <summary>Lives from before they had an id are told by their names.</summary>
     public bool IsSameLife(LifeMark other) => Id == other.Id && (Id.Length > 0 || Name == other.Name);
 
     private static int DayOf(int week, int day, bool isOver) => week * timeTool.DaysPerWeek + day + (isOver ? 1 : 0);

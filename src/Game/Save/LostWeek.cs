@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Whoever cannot pay on a Sunday loses his whole life, and what he has saved on the evening before with it. So the first morning
-/// of each week is kept beside the slots, and after the bad ending the week can be lived once more.
+/// <summary>Whoever cannot pay on a Sunday loses his whole life, and what he has saved on the evening before with it. So the first morning
+/// of each week is kept beside the slots, and after the bad ending the week can be lived once more.</summary>
 internal static class LostWeek
 {
     public static void Remember()
@@ -14,7 +14,7 @@ internal static class LostWeek
         saveHelper.SaveHere(SlotFiles.Week, saveHelper.Collect());
     }
 
-    /// Puts the week's beginning where the game saves itself, as the newest of all games. The menu then offers it.
+    /// <summary>Puts the week's beginning where the game saves itself, as the newest of all games. The menu then offers it.</summary>
     public static void BringBack()
     {
         var (_, values) = SlotFiles.Read(SlotFiles.Week);

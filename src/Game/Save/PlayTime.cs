@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who has played the game, with which version and for how many seconds.
+/// <summary>Who has played the game, with which version and for how many seconds.</summary>
 internal static class PlayTime
 {
     private static double countedTo;

@@ -3,19 +3,19 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The save service on the web. The setting "save_service" is its https address up to "/saveGame/", "serverKey" its key;
-/// without the two, nothing is sent and the online slots stay closed.
+/// <summary>The save service on the web. The setting "save_service" is its https address up to "/saveGame/", "serverKey" its key;
+/// without the two, nothing is sent and the online slots stay closed.</summary>
 public sealed class SaveService : IOnlineSaves
 {
     private const float TransferLimit = 15;
 
-    /// Seconds that the player waits for a deletion.
+    /// <summary>Seconds that the player waits for a deletion.</summary>
     internal float DeleteLimit { get; init; } = 5;
 
-    /// For the game's support: the id of the player whose slots are meant, when it is not the one who plays here.
+    /// <summary>For the game's support: the id of the player whose slots are meant, when it is not the one who plays here.</summary>
     internal string? Owner { get; init; }
 
-    /// The stand-in inside the game is not asked: a slot on this very disk would be online in name only.
+    /// <summary>The stand-in inside the game is not asked: a slot on this very disk would be online in name only.</summary>
     public bool IsAvailable => Service.Saves.IsOutside && GameData.serverKey.Length > 0;
 
     public async Task<AsyncResult<List<saveObject>>> Download(int slot)
@@ -54,7 +54,7 @@ public sealed class SaveService : IOnlineSaves
             ])
             : Task.FromResult(AsyncResult<byte[]>.Fail("There is no save service"));
 
-    /// Some slots belong to the login with a social network. Developers can act as somebody else.
+    /// <summary>Some slots belong to the login with a social network. Developers can act as somebody else.</summary>
     private static string PlayerId(bool isFbSlot)
     {
         static string Own(string id, string instead) => GameData.isTesting && instead.Length > 0 ? instead : id;
@@ -78,11 +78,12 @@ public sealed class SaveService : IOnlineSaves
         }
     }
 
-    /// An error status counts as a connection that failed, too.
+    /// <summary>An error status counts as a connection that failed, too.</summary>
     private static AsyncResult<T> Unreachable<T>(AsyncResult<byte[]> reply) =>
         AsyncResult<T>.Fail(reply.IsSuccess ? "no data" : reply.Message, ErrorCode.NoInternet);
 
-    /// The beginning of the reply is all that a notice has room for. An error page may quote the request, and with it the key.
+    /// <summary>The beginning of the reply is all that a notice has room for.
+    /// An error page may quote the request, and with it the key.</summary>
     private static AsyncResult<T> Rejected<T>(byte[] body)
     {
         var text = Encoding.UTF8.GetString(body);

@@ -3,10 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace CoreGame;
 
-/// What slots keep of the content: how far the player has come with residents and pets, and what grows in the garden.
+/// <summary>What slots keep of the content: how far the player has come with residents and pets, and what grows in the garden.</summary>
 public static partial class SavedTown
 {
-    /// The first version kept only so many numbers of a resident.
+    /// <summary>The first version kept only so many numbers of a resident.</summary>
     private const int ShortestRow = 8;
 
     // The order in which they stand in a row, after the resident's number
@@ -23,7 +23,7 @@ public static partial class SavedTown
         ]).Select(name => typeof(NPCData).GetField(name)!),
     ];
 
-    /// A row of numbers for each resident.
+    /// <summary>A row of numbers for each resident.</summary>
     [Saved("NPC_DATA")]
     public static string Residents
     {
@@ -54,7 +54,7 @@ public static partial class SavedTown
         set => plantLibrary.instance.plantSlotList = value;
     }
 
-    /// Nobody knows the player, no pet lives with him, and nothing grows.
+    /// <summary>Nobody knows the player, no pet lives with him, and nothing grows.</summary>
     public static void Reset()
     {
         NPCDataLibrary.resetNPCData(NPCAlias.none);
@@ -79,7 +79,7 @@ public static partial class SavedTown
         (pet.training_carryItemXP, pet.carryBagType) = (stored.training_carryItemXP, stored.carryBagType);
     }
 
-    /// A dash behind a number; in front of one it is a minus.
+    /// <summary>A dash behind a number; in front of one it is a minus.</summary>
     [GeneratedRegex(@"(?<=\d)-")]
     private static partial Regex RowEnd();
 }

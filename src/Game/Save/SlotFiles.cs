@@ -1,24 +1,24 @@
 namespace CoreGame;
 
-/// What a slot on this computer can be. Only an empty one is written over without a question.
+/// <summary>What a slot on this computer can be. Only an empty one is written over without a question.</summary>
 public enum SlotState
 {
     Empty, Good,
-    /// Saved by a newer version of the game, which may know more than this one.
+    /// <summary>Saved by a newer version of the game, which may know more than this one.</summary>
     Newer,
-    /// The file was damaged, and the one before it has taken its place.
+    /// <summary>The file was damaged, and the one before it has taken its place.</summary>
     FromBackup,
     Damaged,
-    /// Something keeps the file from being opened now. What it holds may be all right.
+    /// <summary>Something keeps the file from being opened now. What it holds may be all right.</summary>
     Closed,
 }
 
-/// A slot on disk: its file, and the file before that as a backup. At every moment one of the two is whole.
+/// <summary>A slot on disk: its file, and the file before that as a backup. At every moment one of the two is whole.</summary>
 internal static class SlotFiles
 {
-    /// The number of the one file that early versions kept all their slots in.
+    /// <summary>The number of the one file that early versions kept all their slots in.</summary>
     public const int Legacy = -1;
-    /// Not for the lists: how this week began.
+    /// <summary>Not for the lists: how this week began.</summary>
     public const int Week = -2;
 
     public static string NameOf(int slot) => slot switch { Legacy => "save.sav", Week => "week.sav", _ => $"save0{slot}.sav" };
@@ -28,7 +28,7 @@ internal static class SlotFiles
     public static bool Exists(int slot) => App.Files.Exists(NameOf(slot)) || HasBackup(slot);
     public static bool HasBackup(int slot) => App.Files.Exists(BackupOf(slot));
 
-    /// A damaged file is put aside and does not become the backup, which may be the last good one.
+    /// <summary>A damaged file is put aside and does not become the backup, which may be the last good one.</summary>
     public static void Write(int slot, IReadOnlyList<saveObject> values, bool keepsBackup = false)
     {
         // One that cannot be opened fails here, and stays
@@ -36,7 +36,7 @@ internal static class SlotFiles
         App.Files.Write(NameOf(slot), SlotFormat.Encode(values), isDamaged ? DamagedOf(slot) : keepsBackup ? null : BackupOf(slot));
     }
 
-    /// The backup takes the place of a missing or damaged file.
+    /// <summary>The backup takes the place of a missing or damaged file.</summary>
     public static (SlotState State, List<saveObject> Values) Read(int slot)
     {
         var file = Open(NameOf(slot));
@@ -71,7 +71,7 @@ internal static class SlotFiles
         }
     }
 
-    /// Where nothing can be moved, the backup goes on doing its duty where it is.
+    /// <summary>Where nothing can be moved, the backup goes on doing its duty where it is.</summary>
     private static void Restore(int slot)
     {
         try

@@ -4,10 +4,11 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// One value of a saved game; everything is written as text.
+/// <summary>One value of a saved game; everything is written as text.</summary>
 public readonly record struct saveObject(string key, string value);
 
-/// A saved game is a JSON list of its values. In a file the list is encoded, and its last value is a checksum of the others.
+/// <summary>A saved game is a JSON list of its values.
+/// In a file the list is encoded, and its last value is a checksum of the others.</summary>
 internal static class SlotFormat
 {
     private const string ChecksumKey = "CHECKSUM";
@@ -15,7 +16,8 @@ internal static class SlotFormat
     public static byte[] Encode(IReadOnlyList<saveObject> values) =>
         MorluDataFormat.Encode(ToJson([.. values, new(ChecksumKey, Checksum(values))]))!;
 
-    /// Nothing for a file that is damaged. One without a checksum comes from an early version and only has to be readable.
+    /// <summary>Nothing for a file that is damaged.
+    /// One without a checksum comes from an early version and only has to be readable.</summary>
     public static List<saveObject>? Decode(byte[] file)
     {
         try
@@ -48,7 +50,7 @@ internal static class SlotFormat
         return text.ToArray();
     }
 
-    /// Nothing for a text that is no such list.
+    /// <summary>Nothing for a text that is no such list.</summary>
     public static List<saveObject>? FromJson(byte[] text)
     {
         try

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// The saved games of one side, this computer's or the save service's, as one table. Keys of slots 1 to 9 end in "_1" to
-/// "_9"; what all slots have in common stands there once.
+/// <summary>The saved games of one side, this computer's or the save service's, as one table. Keys of slots 1 to 9 end in "_1" to
+/// "_9"; what all slots have in common stands there once.</summary>
 internal sealed class SlotShelf
 {
     private static readonly string[] summaryKeys =
@@ -9,12 +9,12 @@ internal sealed class SlotShelf
     private static readonly HashSet<string> commonKeys =
         [.. GameData.All.Where(value => value.Kind == SaveKind.Global).Select(value => value.Key)];
 
-    /// Everything, as long as a menu needs it.
+    /// <summary>Everything, as long as a menu needs it.</summary>
     public Dictionary<string, string> Values { get; } = [];
-    /// What the lists of slots show; it is always there.
+    /// <summary>What the lists of slots show; it is always there.</summary>
     public Dictionary<string, string> Summaries { get; } = [];
 
-    /// The story was played to its end, in whatever slot.
+    /// <summary>The story was played to its end, in whatever slot.</summary>
     public bool IsEnded => Values.GetValueOrDefault("GAME_END") == "True";
 
     public void Take(int slot, IEnumerable<saveObject> values)

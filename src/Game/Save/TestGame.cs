@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A game in full swing, for developers who open a scene without going through the menu.
+/// <summary>A game in full swing, for developers who open a scene without going through the menu.</summary>
 internal static class TestGame
 {
     private static readonly petAlias[] testPets =
@@ -11,7 +11,7 @@ internal static class TestGame
         (ItemEnum.IjasahPlayer_questOnly, 1), (ItemEnum.IjasahIstri_questOnly, 1),
     ];
 
-    /// Week 25: the player lives in his house, knows everybody and lacks nothing but a wife.
+    /// <summary>Week 25: the player lives in his house, knows everybody and lacks nothing but a wife.</summary>
     public static void Build()
     {
         DataLoader.resetData();
@@ -53,7 +53,7 @@ internal static class TestGame
             GameData.WIFE_COSTUMES[bride, outfit] = 1;
     }
 
-    /// All that happens before a wedding; the stories of the year are left to be played.
+    /// <summary>All that happens before a wedding; the stories of the year are left to be played.</summary>
     private static void PlayStory()
     {
         foreach (var title in Enum.GetValues<cutsceneTitleEnum>())
@@ -107,7 +107,7 @@ internal static class TestGame
         GameData.CRAFTING_PLACE = [1, 1, 1];
     }
 
-    /// Fifty of everything to eat and to give, but not of what the player should make or cook with.
+    /// <summary>Fifty of everything to eat and to give, but not of what the player should make or cook with.</summary>
     private static void FillStores()
     {
         GameData.BACKPACK_SLOT = GameData.MAX_BACKPACK_SLOT;

@@ -2,10 +2,10 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// Lists say it in the player's language.
+    /// <summary>Lists say it in the player's language.</summary>
     internal const string AutoSaveTitle = "AUTO SAVE";
 
-    /// Called whenever the player wakes up.
+    /// <summary>Called whenever the player wakes up.</summary>
     public static async Task AutoSaveGame()
     {
         if (GameData.isTesting) return;
@@ -17,8 +17,8 @@ public static partial class saveHelper
         if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
     }
 
-    /// The slot belongs to whoever plays. What another life, or a newer version, has nowhere else goes first to where the same was
-    /// put before, or to a free slot. The answer is for the player when that is not possible.
+    /// <summary>The slot belongs to whoever plays. What another life, or a newer version, has nowhere else goes first to where the same was
+    /// put before, or to a free slot. The answer is for the player when that is not possible.</summary>
     internal static string? MakeRoom()
     {
         var (state, values) = SlotFiles.Read(AutoSaveSlot);
@@ -47,7 +47,7 @@ public static partial class saveHelper
 
     private static string AutoSaveHasFailed => TextLibrary.showText("tX_autoSaveFailed", WhyNotSaved);
 
-    /// The morning's queue may be through by now; what the player has opened since is not pushed aside.
+    /// <summary>The morning's queue may be through by now; what the player has opened since is not pushed aside.</summary>
     private static void Tell(string message) =>
         PopUpManager.Queue(popupName.generalNotice, new noticePacket(message),
             runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });

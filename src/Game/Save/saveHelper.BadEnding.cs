@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// After a bad ending the slot keeps the game as it was last saved; only what all games share is brought up to date.
+    /// <summary>After a bad ending the slot keeps the game as it was last saved; only what all games share is brought up to date.</summary>
     public static async Task specialSaveEnding()
     {
         var slot = GameData.offlineSaveToUse != -1 ? GameData.offlineSaveToUse

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// The residents whose heart events are also pictures of the gallery.
+    /// <summary>The residents whose heart events are also pictures of the gallery.</summary>
     private static readonly (cutsceneTitleEnum Event, CGenum Picture)[] heartPictures =
     [
         .. from resident in (NPCAlias[])[NPCAlias.Nabila, NPCAlias.Isma, NPCAlias.Sarah, NPCAlias.Windy, NPCAlias.Citra, NPCAlias.Jessica,
@@ -11,7 +11,7 @@ public static partial class saveHelper
            select (Enum.Parse<cutsceneTitleEnum>($"{resident}HeartEvent{number}"), Enum.Parse<CGenum>($"HeartEvent{number}_{resident}")),
     ];
 
-    /// The gallery and the end of the story belong to all games: what one slot has seen, the others have too.
+    /// <summary>The gallery and the end of the story belong to all games: what one slot has seen, the others have too.</summary>
     private static void ShareGallery(SlotShelf shelf, int slot)
     {
         GameData.GAME_END |= shelf.IsEnded;
@@ -21,7 +21,7 @@ public static partial class saveHelper
         HeartEventCorrection(Get(SlotShelf.NameOf("EVENT_COMPLETED", slot), new int[GameData.EVENT_length], shelf == local));
     }
 
-    /// A heart event that was played opens its picture.
+    /// <summary>A heart event that was played opens its picture.</summary>
     public static void HeartEventCorrection(int[] completedEvents)
     {
         foreach (var (title, picture) in heartPictures)

@@ -2,11 +2,11 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// Without this mark the old games would be back as soon as the last slot is deleted.
+    /// <summary>Without this mark the old games would be back as soon as the last slot is deleted.</summary>
     private const string ConvertedKey = "OLD_SAVE_CONVERTED";
     private const int LegacySlots = 3;
 
-    /// Early versions kept three slots in one file. It is taken apart once and stays as it is.
+    /// <summary>Early versions kept three slots in one file. It is taken apart once and stays as it is.</summary>
     private static void convertOldSave(List<string> notices)
     {
         if (!SlotFiles.Exists(SlotFiles.Legacy) || App.Preferences.Has(ConvertedKey)) return;

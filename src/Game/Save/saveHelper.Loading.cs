@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// Everything that slots keep, wherever it is declared.
+    /// <summary>Everything that slots keep, wherever it is declared.</summary>
     public static IReadOnlyList<SavedValue> Kept { get; } =
     [
         .. GameData.All.Where(value => value.Kind != SaveKind.Preference),
@@ -13,7 +13,7 @@ public static partial class saveHelper
     private static readonly HashSet<string> settings =
         [.. GameData.All.Where(value => value.Kind == SaveKind.Preference).Select(value => value.Name)];
 
-    /// Puts a slot into the game's state, which must be that of a new game before. False when nothing is saved there.
+    /// <summary>Puts a slot into the game's state, which must be that of a new game before. False when nothing is saved there.</summary>
     internal static bool Load(gameSavePacket slot)
     {
         if (slot.isOfflineSave) loadLocalSave();

@@ -5,14 +5,14 @@ public static partial class saveHelper
     private const float OnlineLimit = 20;
     private static readonly HashSet<int> answered = [];
 
-    /// Where the online slots lie.
+    /// <summary>Where the online slots lie.</summary>
     public static IOnlineSaves OnlineSaves { get; set; } = new SaveService();
 
-    /// Every online slot has answered, if only to say that there is no service.
+    /// <summary>Every online slot has answered, if only to say that there is no service.</summary>
     public static event Action? onCloudComplete;
 
-    /// Asks for all online slots at once. What was known of them stays until all have answered, so two askers cannot
-    /// disturb each other.
+    /// <summary>Asks for all online slots at once. What was known of them stays until all have answered, so two askers cannot
+    /// disturb each other.</summary>
     public static async Task initializeOnlineServices()
     {
         (GameData.connectingToServers, GameData.connectionAttempt) = (true, 0);
@@ -28,7 +28,7 @@ public static partial class saveHelper
         onCloudComplete?.Invoke();
     }
 
-    /// Otherwise nobody here knows what the slot holds.
+    /// <summary>Otherwise nobody here knows what the slot holds.</summary>
     internal static bool HasAnswered(int slot) => answered.Contains(slot);
 
     private static void TakeOnline(int slot, AsyncResult<List<saveObject>> reply)
@@ -64,14 +64,14 @@ public static partial class saveHelper
         return TextLibrary.showText("tX_deleteSuccess");
     }
 
-    /// A service that keeps silent counts as one that cannot be reached.
+    /// <summary>A service that keeps silent counts as one that cannot be reached.</summary>
     private static Task<AsyncResult<T>> Answer<T>(Task<AsyncResult<T>> request) =>
         Wait.AtMost(request, OnlineLimit, AsyncResult<T>.Fail("time out", ErrorCode.NoInternet));
 
     private static string BareKey(string key, int slot) =>
         getPrefixName(slot) is { Length: > 0 } suffix && key.EndsWith(suffix, StringComparison.Ordinal) ? key[..^suffix.Length] : key;
 
-    /// Both lists show the newer of the two games that saved themselves, if this computer wrote them.
+    /// <summary>Both lists show the newer of the two games that saved themselves, if this computer wrote them.</summary>
     private static void SyncAutoSaveGame()
     {
         var time = "SaveTime" + getPrefixName(AutoSaveSlot);

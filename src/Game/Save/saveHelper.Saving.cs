@@ -2,8 +2,8 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// Writes the running game into a slot. When that fails the slot keeps what it held, and the answer is false.
-    /// On the way to bed the intermission scene follows.
+    /// <summary>Writes the running game into a slot. When that fails the slot keeps what it held, and the answer is false.
+    /// On the way to bed the intermission scene follows.</summary>
     public static async Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false)
     {
         var values = Collect();
@@ -14,17 +14,17 @@ public static partial class saveHelper
         return trouble == null;
     }
 
-    /// The settings outlive all slots.
+    /// <summary>The settings outlive all slots.</summary>
     public static void saveToPlayerPref()
     {
         foreach (var setting in GameData.All.Where(value => value.Kind == SaveKind.Preference))
             App.Preferences.Set(setting.Key, setting.ToText());
     }
 
-    /// Does once what every save does, while a loading screen is up; otherwise the first save would be felt.
+    /// <summary>Does once what every save does, while a loading screen is up; otherwise the first save would be felt.</summary>
     internal static void WarmUp() => SlotFormat.Decode(SlotFormat.Encode(Collect()));
 
-    /// Everything that a slot keeps.
+    /// <summary>Everything that a slot keeps.</summary>
     internal static List<saveObject> Collect()
     {
         GameData.SaveTime = timeTool.ToSaveDateString(RealDate.Now);
@@ -33,10 +33,10 @@ public static partial class saveHelper
         return [.. Kept.Select(value => new saveObject(value.Key, value.ToText()))];
     }
 
-    /// Why the last save on this computer has failed, for the player.
+    /// <summary>Why the last save on this computer has failed, for the player.</summary>
     internal static string WhyNotSaved { get; private set; } = "";
 
-    /// The answer is the reason when it has not worked. The backup of a slot is the game before, or stays as it is.
+    /// <summary>The answer is the reason when it has not worked. The backup of a slot is the game before, or stays as it is.</summary>
     internal static string? SaveHere(int slot, List<saveObject> values, bool keepsBackup = false)
     {
         try

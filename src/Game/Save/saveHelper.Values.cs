@@ -4,13 +4,13 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// A value of a slot; the key ends in the slot's prefix. Nothing when it is not there.
+    /// <summary>A value of a slot; the key ends in the slot's prefix. Nothing when it is not there.</summary>
     public static string? getStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Values.GetValueOrDefault(key);
 
     public static int getIntKey(string key, int defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
     public static bool getBoolKey(string key, bool defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
 
-    /// As long as the fallback.
+    /// <summary>As long as the fallback.</summary>
     public static int[] getIntArrayKey(string key, int[] fallback, bool isLocalSave) => Get(key, fallback, isLocalSave);
 
     public static long getLongKey(string key, long defaultValue, bool isLocalSave) =>
@@ -19,13 +19,13 @@ public static partial class saveHelper
     public static long[] getLongArrayKey(string key, long[] fallback, bool isLocalSave) =>
         getStringKey(key, isLocalSave) is { } text ? SeparateStringsToUnsecuredLong(text) : fallback;
 
-    /// An entry that is no number counts as 0.
+    /// <summary>An entry that is no number counts as 0.</summary>
     public static long[] SeparateStringsToUnsecuredLong(string value) => [.. value.Split(',').Select(part => ReadLong(part) ?? 0)];
 
     public static List<T> GetClassArray<T>(string? text) =>
         text != null && ValueText.TryRead(text, typeof(List<T>), null, true, out var list) ? (List<T>)list! : [];
 
-    /// What the lists of slots show, such as "MONEY_3". Nothing for an empty slot.
+    /// <summary>What the lists of slots show, such as "MONEY_3". Nothing for an empty slot.</summary>
     public static string? getBasicDataStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Summaries.GetValueOrDefault(key);
 
     private static T Get<T>(string key, T otherwise, bool isLocalSave) =>

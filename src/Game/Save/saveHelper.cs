@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// Keeps the saved games: ten slots on this computer and, with a save service, ten more there. The last of each is for
-/// saving by itself.
+/// <summary>Keeps the saved games: ten slots on this computer and, with a save service, ten more there. The last of each is for
+/// saving by itself.</summary>
 public static partial class saveHelper
 {
     public const int AutoSaveSlot = GameData.offlineSlotToCheck - 1;
@@ -11,16 +11,16 @@ public static partial class saveHelper
     private static readonly SlotShelf local = new(), online = new();
     private static readonly SlotState[] states = new SlotState[GameData.offlineSlotToCheck];
 
-    /// What the keys of a slot end in.
+    /// <summary>What the keys of a slot end in.</summary>
     public static string getPrefixName(int id) => id is >= 1 and <= 10 ? $"_{id}" : "";
 
     internal static int SlotOf(string prefix) =>
         int.TryParse(prefix.AsSpan().Trim('_'), NumberStyles.None, CultureInfo.InvariantCulture, out var slot) ? slot : 0;
 
-    /// What a slot on this computer is, as far as it was last seen.
+    /// <summary>What a slot on this computer is, as far as it was last seen.</summary>
     internal static SlotState StateOf(int slot) => states[slot];
 
-    /// Reads every slot on this computer. The answer holds what the player should know about those with something wrong.
+    /// <summary>Reads every slot on this computer. The answer holds what the player should know about those with something wrong.</summary>
     public static List<string> loadLocalSave()
     {
         local.Clear();
@@ -43,14 +43,14 @@ public static partial class saveHelper
     public static bool isSafeslotDataExist(int slotNumber, bool isOffline) =>
         getBasicDataStringKey("PLAYER_NAME" + getPrefixName(slotNumber), isOffline) != null;
 
-    /// The summaries stay; everything else is only needed where games are started.
+    /// <summary>The summaries stay; everything else is only needed where games are started.</summary>
     internal static void ForgetValues()
     {
         local.Values.Clear();
         online.Values.Clear();
     }
 
-    /// Deletes a slot; the answer is for the player.
+    /// <summary>Deletes a slot; the answer is for the player.</summary>
     public static Task<string> deleteSaveGame(gameSavePacket slot) =>
         slot.isOfflineSave ? Task.FromResult(DeleteHere(SlotOf(slot.prefix))) : DeleteOnline(SlotOf(slot.prefix), slot.isFbSlot);
 

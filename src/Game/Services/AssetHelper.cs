@@ -1,22 +1,22 @@
 namespace CoreGame;
 
-/// Reads drawings in the background, each once, and lets go of them when the scene ends unless they are for all scenes.
-/// Sounds need no place here: the engine's player keeps its own.
+/// <summary>Reads drawings in the background, each once, and lets go of them when the scene ends unless they are for all scenes.
+/// Sounds need no place here: the engine's player keeps its own.</summary>
 public static class AssetHelper
 {
     private static readonly Dictionary<string, (Task<Picture> Handle, bool IsAllScene)> sprites = [];
 
-    /// Photos of the content server by name, until the scene ends. One that did not come is not asked for again.
+    /// <summary>Photos of the content server by name, until the scene ends. One that did not come is not asked for again.</summary>
     public static Dictionary<string, Picture?> onlineCGImageSpriteDict { get; } = [];
 
-    /// From now on every change of scene clears up.
+    /// <summary>From now on every change of scene clears up.</summary>
     public static void initialize()
     {
         App.Scenes.Changed -= ClearAfter;
         App.Scenes.Changed += ClearAfter;
     }
 
-    /// Whoever asks first decides how long it stays. A file that cannot be read arrives as the engine's dotted box.
+    /// <summary>Whoever asks first decides how long it stays. A file that cannot be read arrives as the engine's dotted box.</summary>
     public static Task<Picture> LoadSpriteReference(string file, bool isAllScene = false)
     {
         if (sprites.Count == 0) App.Quitting.Register(sprites.Clear);
@@ -24,7 +24,7 @@ public static class AssetHelper
         return held.Handle;
     }
 
-    /// Also those that are for all scenes, and those that are still being read.
+    /// <summary>Also those that are for all scenes, and those that are still being read.</summary>
     public static void ReleaseAssetSprite(params IEnumerable<string> files)
     {
         foreach (var file in files)

@@ -2,30 +2,30 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// Starts the game systems once and tells them when a game begins and ends.
+/// <summary>Starts the game systems once and tells them when a game begins and ends.</summary>
 public static class GameManager
 {
     private static Task? started;
 
-    /// Stands in Directory.Build.props; a final "a" or "b" marks an alpha or beta.
+    /// <summary>Stands in Directory.Build.props; a final "a" or "b" marks an alpha or beta.</summary>
     public static string Version { get; } =
         typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion;
 
     public static bool IsBeta => Version[^1] is 'a' or 'b';
 
-    /// Number by number, so that 1.10 is newer than 1.9. Letters only tell the stage of a version.
+    /// <summary>Number by number, so that 1.10 is newer than 1.9. Letters only tell the stage of a version.</summary>
     internal static bool IsNewer(string version, string than) =>
         System.Version.TryParse(version.TrimEnd('a', 'b', 'r'), out var newest)
         && System.Version.TryParse(than.TrimEnd('a', 'b', 'r'), out var present) && newest > present;
 
-    /// Called once a frame, whatever scene is open.
+    /// <summary>Called once a frame, whatever scene is open.</summary>
     public static event Action OnUpdate
     {
         add => App.EveryFrame += value;
         remove => App.EveryFrame -= value;
     }
 
-    /// Whoever comes first starts the systems; everybody can wait for the end of it.
+    /// <summary>Whoever comes first starts the systems; everybody can wait for the end of it.</summary>
     public static Task Initialize()
     {
         if (started != null) return started;

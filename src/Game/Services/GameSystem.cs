@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// A service that lives as long as the program and is told about the phases of the run. Systems override the hooks they need.
+/// <summary>A service that lives as long as the program and is told about the phases of the run.
+/// Systems override the hooks they need.</summary>
 public abstract class GameSystem
 {
-    /// Systems with a lower order go first; the user system is always ahead of them.
+    /// <summary>Systems with a lower order go first; the user system is always ahead of them.</summary>
     public virtual int Order => 999;
 
     public virtual Task Initialize() => OnInitialize();
@@ -13,18 +14,18 @@ public abstract class GameSystem
     public virtual Task PostStartSession() => Task.CompletedTask;
     public virtual Task EndSession() => Task.CompletedTask;
 
-    /// A running game has been made and is going to be repaired.
+    /// <summary>A running game has been made and is going to be repaired.</summary>
     public virtual void GameStarted() { }
-    /// The player gets up from a night's sleep, which is not reckoned up yet.
+    /// <summary>The player gets up from a night's sleep, which is not reckoned up yet.</summary>
     public virtual void GotUp() { }
-    /// The night before the scene that is being entered is to be reckoned up.
+    /// <summary>The night before the scene that is being entered is to be reckoned up.</summary>
     public virtual void NightEnded() { }
-    /// The player has entered a place where he may live.
+    /// <summary>The player has entered a place where he may live.</summary>
     public virtual void CameHome() { }
-    /// At every start of a game and every morning.
+    /// <summary>At every start of a game and every morning.</summary>
     public virtual void DayBegan() { }
     public virtual void EveningBegan() { }
-    /// The running game lies in a slot.
+    /// <summary>The running game lies in a slot.</summary>
     public virtual void GameSaved() { }
 
     public virtual void Destroy() { }

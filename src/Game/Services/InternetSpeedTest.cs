@@ -2,17 +2,19 @@ using System.Diagnostics;
 
 namespace CoreGame;
 
-/// Measures the connection with one small page, so that advertisements load only where they load quickly.
+/// <summary>Measures the connection with one small page, so that advertisements load only where they load quickly.</summary>
 public static class InternetSpeedTest
 {
     private const double PauseSeconds = 600;
     private static double? lastCheck;
     private static bool alreadySpeedCheck;
 
-    /// Whole kibibytes a second; 0 after a failed measurement. Without a page to measure with, the connection counts as good enough.
+    /// <summary>Whole kibibytes a second; 0 after a failed measurement.
+    /// Without a page to measure with, the connection counts as good enough.</summary>
     public static float downloadSpeed { get; private set; } = 1;
 
-    /// Called when the player comes back to the menu: measures until it has worked once, and not more often than every ten minutes.
+    /// <summary>Called when the player comes back to the menu: measures until it has worked once,
+    /// and not more often than every ten minutes.</summary>
     public static async Task MeasureNowAndThen()
     {
         if (alreadySpeedCheck || App.Time.Seconds - lastCheck < PauseSeconds || !adTool.CheckForInternetConnection()) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The services outside the game. Each starts as a stand-in that needs no network, so that the whole game works offline.
+/// <summary>The services outside the game. Each starts as a stand-in that needs no network, so that the whole game works offline.</summary>
 public static class OutsideServices
 {
     public static IAccount Account { get; set; } = new LocalAccount();
@@ -13,7 +13,7 @@ public interface IAccount
     Task<User> SignIn();
 }
 
-/// On a computer the player is always at home: the id in the preferences is the account.
+/// <summary>On a computer the player is always at home: the id in the preferences is the account.</summary>
 public sealed class LocalAccount : IAccount
 {
     public Task<User> SignIn() => Task.FromResult(UserSystem.Anonymous() with { IsSignedIn = true });
@@ -21,26 +21,26 @@ public sealed class LocalAccount : IAccount
 
 public interface IAnalytics
 {
-    /// The remote configuration: a JSON text for each key.
+    /// <summary>The remote configuration: a JSON text for each key.</summary>
     Task<AsyncResult<Dictionary<string, string>>> FetchConfig();
-    /// Values are texts or whole numbers.
+    /// <summary>Values are texts or whole numbers.</summary>
     void Send(string name, params (string Name, object Value)[] parameters);
     Task Report(string userId, string text, bool isFatal);
 }
 
 public interface ISocialLogin
 {
-    /// Whether there is a network to log in with.
+    /// <summary>Whether there is a network to log in with.</summary>
     bool IsOffered => true;
-    /// The player's id there, or nothing while nobody is logged in.
+    /// <summary>The player's id there, or nothing while nobody is logged in.</summary>
     string? UserId { get; }
-    /// What the player has allowed the game to read.
+    /// <summary>What the player has allowed the game to read.</summary>
     IReadOnlyList<string> Permissions => [];
-    /// Takes up a login that the service still holds, without asking the player.
+    /// <summary>Takes up a login that the service still holds, without asking the player.</summary>
     Task<bool> Resume() => Task.FromResult(UserId != null);
     Task<bool> LogIn();
     Task LogOut();
-    /// Asks for something in the player's name or, with fields, posts it. The reply is a JSON text.
+    /// <summary>Asks for something in the player's name or, with fields, posts it. The reply is a JSON text.</summary>
     Task<AsyncResult<string>> Ask(string path, params (string Name, string Value)[] fields) =>
         Task.FromResult(AsyncResult<string>.Fail(ErrorCode.NotImplemented));
 }

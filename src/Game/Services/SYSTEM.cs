@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace CoreGame;
 
-/// The registry of the game systems. It is made when a system is first asked for and ends with the program.
+/// <summary>The registry of the game systems. It is made when a system is first asked for and ends with the program.</summary>
 public static class SYSTEM
 {
     private const float ProbeLimit = 5;
@@ -21,7 +21,7 @@ public static class SYSTEM
         return systems!.OfType<T>().FirstOrDefault();
     }
 
-    /// Every class of a system is found by itself; one that derives from another takes its place.
+    /// <summary>Every class of a system is found by itself; one that derives from another takes its place.</summary>
     private static void Create()
     {
         var tree = new TypeTree<GameSystem>();
@@ -51,7 +51,7 @@ public static class SYSTEM
 
     public static Task EndSession() => Walk(nameof(EndSession), system => system.EndSession());
 
-    /// One that fails is told in the log.
+    /// <summary>One that fails is told in the log.</summary>
     public static void Tell(Action<GameSystem> news)
     {
         _ = User;
@@ -66,7 +66,7 @@ public static class SYSTEM
             }
     }
 
-    /// Whether the host in the setting "probe_host" answers a ping. Without one, what the computer reports has to do.
+    /// <summary>Whether the host in the setting "probe_host" answers a ping. Without one, what the computer reports has to do.</summary>
     public static async Task<bool> IsConnectToInternet()
     {
         if (!adTool.CheckForInternetConnection()) return false;
@@ -77,7 +77,7 @@ public static class SYSTEM
         async Task<bool> Answers() => (await ping.SendPingAsync(host)).Status == IPStatus.Success;
     }
 
-    /// A system that fails, or never answers, is told in the log and holds nobody up.
+    /// <summary>A system that fails, or never answers, is told in the log and holds nobody up.</summary>
     private static async Task Walk(string stage, Func<GameSystem, Task> start)
     {
         _ = User;
@@ -97,7 +97,7 @@ public static class SYSTEM
         }
     }
 
-    /// Seconds; longer than any service waits for its own requests.
+    /// <summary>Seconds; longer than any service waits for its own requests.</summary>
     internal static float StageLimit { get; set; } = 30;
 
     private static void Destroy()

@@ -3,11 +3,11 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The social network that the setting "social_service" names; without one nobody can log in. The network knows this computer
-/// by the player's own id. Its token stays in memory and travels in a header.
+/// <summary>The social network that the setting "social_service" names; without one nobody can log in. The network knows this computer
+/// by the player's own id. Its token stays in memory and travels in a header.</summary>
 public sealed class SocialService : ISocialLogin
 {
-    /// What the player is asked to allow.
+    /// <summary>What the player is asked to allow.</summary>
     internal const string Profile = "public_profile", Email = "email", Friends = "user_friends";
     private static readonly string[] Wanted = [Profile, Email, Friends];
 
@@ -39,7 +39,7 @@ public sealed class SocialService : ISocialLogin
             : AsyncResult<string>.Fail(reply.Message, reply.ErrorCode);
     }
 
-    /// A login without an id would share its online slots with everybody else's.
+    /// <summary>A login without an id would share its online slots with everybody else's.</summary>
     private async Task<bool> Enter(string path)
     {
         if (!IsOffered) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The game's own user: signed in with the account service, anonymous when that gives no answer.
+/// <summary>The game's own user: signed in with the account service, anonymous when that gives no answer.</summary>
 public sealed class TirovanUser : UserSystem
 {
     private const float SignInLimit = 10;

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Classes by their descent from one class, to find those from which nothing derives.
+/// <summary>Classes by their descent from one class, to find those from which nothing derives.</summary>
 public sealed class TypeTree<T>
 {
     private readonly Node _root = new(typeof(T), null);
 
     public void Add(Type type) => _root.TryAdd(type);
 
-    /// Depth first, in the order of adding.
+    /// <summary>Depth first, in the order of adding.</summary>
     public List<Type> GetLeaf() => [.. _root.CollectLeaf()];
 
     private sealed class Node(Type _type, Node? _parent)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who plays. Without an account the player is known by an id that stays in the preferences.
+/// <summary>Who plays. Without an account the player is known by an id that stays in the preferences.</summary>
 public class UserSystem : GameSystem
 {
     private const string IdKey = "default.userId";
@@ -28,7 +28,7 @@ public class UserSystem : GameSystem
     }
 }
 
-/// The same player, whether signed in or not.
+/// <summary>The same player, whether signed in or not.</summary>
 public readonly record struct User(string ID, string Name, bool IsSignedIn)
 {
     public bool Equals(User other) => (ID, Name) == (other.ID, other.Name);

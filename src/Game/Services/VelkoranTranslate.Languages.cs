@@ -14,7 +14,7 @@ public static partial class VelkoranTranslate
         Tamil, Telugu, Thai, Turkish, Ukrainian, Urdu, Uzbek, Vietnamese, Welsh, Xhosa, Yiddish, Yoruba, Zulu,
     }
 
-    /// In the order of the languages.
+    /// <summary>In the order of the languages.</summary>
     private static readonly string[] codes =
     [
         "auto", "af", "sq", "am", "ar", "hy", "az", "eu", "be", "bn", "bs", "bg", "ca", "ceb", "ny", "zh-cn", "zh-tw", "co", "hr", "cs",

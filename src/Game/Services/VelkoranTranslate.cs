@@ -3,15 +3,15 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Translates by machine, at the address in the setting "translate_server". The developer tools ask it for drafts; nothing
-/// that players read comes from it. Where no translation is obtained, the answer is the text itself.
+/// <summary>Translates by machine, at the address in the setting "translate_server". The developer tools ask it for drafts; nothing
+/// that players read comes from it. Where no translation is obtained, the answer is the text itself.</summary>
 public static partial class VelkoranTranslate
 {
     public static readonly Service Server = new("translate_server");
 
     private const float LongestWait = 15;
 
-    /// `OutputLanguage` is absent, and the score 0, unless a reply was read.
+    /// <summary>`OutputLanguage` is absent, and the score 0, unless a reply was read.</summary>
     public readonly record struct TranslationResult(
         string OriginalText, string TranslationText, string? OutputLanguage = null, float ConfidenceScore = 0)
     {
@@ -34,7 +34,7 @@ public static partial class VelkoranTranslate
         return new(text, text);
     }
 
-    /// One request after the other.
+    /// <summary>One request after the other.</summary>
     public static async Task<string[]> TranslateAsync(string text, Language fromLanguage, Language[]? toLanguages)
     {
         if (toLanguages is not { Length: > 0 }) return [text];
@@ -43,7 +43,8 @@ public static partial class VelkoranTranslate
         return [.. texts];
     }
 
-    /// One language is written into its place of the texts, whose first is the English one. Several give a list of their own.
+    /// <summary>One language is written into its place of the texts, whose first is the English one.
+    /// Several give a list of their own.</summary>
     public static async Task<string[]> TranslateAsync(string[] texts, TirovanLanguage[] targetLanguage)
     {
         if (texts is [] || targetLanguage is []) throw new ArgumentException("A text and a language are needed");
@@ -56,7 +57,7 @@ public static partial class VelkoranTranslate
         return texts;
     }
 
-    /// The reply is a list: first the translated sentences, the language in third place, the confidence in seventh.
+    /// <summary>The reply is a list: first the translated sentences, the language in third place, the confidence in seventh.</summary>
     public static TranslationResult GetTranslateResult(string originalText, string response)
     {
         string? language = null;

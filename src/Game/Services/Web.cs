@@ -3,8 +3,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The one way out of the game. A request goes over https, over plain http to this computer only, or to the stand-in
-/// (`Service.At` gives the address). Every request has an end, and its failure is an answer.
+/// <summary>The one way out of the game. A request goes over https, over plain http to this computer only, or to the stand-in
+/// (`Service.At` gives the address). Every request has an end, and its failure is an answer.</summary>
 internal static class Web
 {
     public const string TimeOut = "Request time out";
@@ -14,7 +14,7 @@ internal static class Web
 
     private static HttpClient? outside, loopback;
 
-    /// The share of its time that a request is given; tests do not sit out whole time-outs.
+    /// <summary>The share of its time that a request is given; tests do not sit out whole time-outs.</summary>
     internal static float Patience { get; set; } = 1;
 
     internal static HttpClient Client
@@ -23,10 +23,10 @@ internal static class Web
         set => outside = value;
     }
 
-    /// For replies: a null where a record allows none is refused.
+    /// <summary>For replies: a null where a record allows none is refused.</summary>
     public static JsonSerializerOptions Strict => field ??= new() { RespectNullableAnnotations = true };
 
-    /// A reply of one line.
+    /// <summary>A reply of one line.</summary>
     public static async Task<AsyncResult<string>> GetText(string address)
     {
         var reply = await Get(address);
@@ -42,7 +42,7 @@ internal static class Web
         return reply.Result is [] ? AsyncResult<byte[]>.Fail("no data") : reply;
     }
 
-    /// How much an address would give; 0 when the far end does not tell.
+    /// <summary>How much an address would give; 0 when the far end does not tell.</summary>
     public static async Task<AsyncResult<long>> GetSize(string address, float seconds)
     {
         var reply = await Send(HttpMethod.Head, address, seconds, null, null);
@@ -51,12 +51,12 @@ internal static class Web
             : AsyncResult<long>.Fail(reply.Message, reply.ErrorCode);
     }
 
-    /// Tells whether a page answers: its first 80 characters, filled up with zeros, or an empty text.
+    /// <summary>Tells whether a page answers: its first 80 characters, filled up with zeros, or an empty text.</summary>
     public static async Task<string> GetHtmlFromUri(string address) => (await Send(address, 5, null)).Result is { Status: < 299 } reply
         ? Encoding.UTF8.GetString(reply.Body).PadRight(Glimpse, '\0')[..Glimpse]
         : "";
 
-    /// Sends a form. The reply may be empty.
+    /// <summary>Sends a form. The reply may be empty.</summary>
     public static async Task<AsyncResult<byte[]>> Post(string address, float seconds, (string Name, string Value)[] fields)
     {
         var form = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value)));
@@ -66,7 +66,8 @@ internal static class Web
     public static HttpContent Json(string json) =>
         new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
 
-    /// A POST where there is a body, else a GET. Headers without a value are left out. Succeeds with a status from 200 to 299.
+    /// <summary>A POST where there is a body, else a GET. Headers without a value are left out.
+    /// Succeeds with a status from 200 to 299.</summary>
     public static Task<AsyncResult<Reply>> Send(
         string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers) =>
         Send(body == null ? HttpMethod.Get : HttpMethod.Post, address, seconds, body, null, headers);
@@ -95,7 +96,7 @@ internal static class Web
         return reply.Result is { IsSuccess: false } refusal ? AsyncResult<Reply>.Fail(refusal.StatusText, ErrorCode.ServerFailure) : reply;
     }
 
-    /// Whether the way to an address leads through a network.
+    /// <summary>Whether the way to an address leads through a network.</summary>
     public static bool IsRemote(string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme != StandIn.Scheme && !uri.IsLoopback;
 
@@ -130,7 +131,7 @@ internal static class Web
         }
     }
 
-    /// Tells after each piece which share has come, where the far end said how much there is.
+    /// <summary>Tells after each piece which share has come, where the far end said how much there is.</summary>
     private static async Task<byte[]> Read(HttpContent content, Action<float> progress, CancellationToken cancel)
     {
         using var stream = await content.ReadAsStreamAsync(cancel);
@@ -147,7 +148,7 @@ internal static class Web
     private static AsyncResult<byte[]> BodyOf(AsyncResult<Reply> reply) =>
         reply.IsSuccess ? AsyncResult<byte[]>.Success(reply.Result!.Body) : AsyncResult<byte[]>.Fail(reply.Message, reply.ErrorCode);
 
-    /// A redirection would carry the key to an address that the settings do not name.
+    /// <summary>A redirection would carry the key to an address that the settings do not name.</summary>
     private static HttpClient NewClient(bool useProxy) => new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy })
     {
         Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestBody,

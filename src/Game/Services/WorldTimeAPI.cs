@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Asks the game's own server for its date, once a run. Nothing goes by it: it marks the version in the menu, so that support
-/// sees on a picture whether the player gets through.
+/// <summary>Asks the game's own server for its date, once a run. Nothing goes by it: it marks the version in the menu, so that support
+/// sees on a picture whether the player gets through.</summary>
 public static class WorldTimeAPI
 {
     private static Task? asked;

@@ -6,11 +6,11 @@ public static partial class timeTool
 {
     private const float longestWait = 3.5f;
 
-    /// The stand-in inside the game could only tell what the computer's clock says.
+    /// <summary>The stand-in inside the game could only tell what the computer's clock says.</summary>
     internal static bool HasDateServer => Service.Database.IsOutside || Settings.Get("date_server") != null;
 
-    /// The date of the server in the setting "date_server" or of the database, else the computer's. Always answers; obtained
-    /// is false when a server is set and gave no date in time.
+    /// <summary>The date of the server in the setting "date_server" or of the database, else the computer's. Always answers; obtained
+    /// is false when a server is set and gave no date in time.</summary>
     public static async Task<(bool obtained, DateTime date)> getCurrentTime(CancellationToken token = default)
     {
         if (!HasDateServer) return (true, App.Clock.Now);
@@ -31,7 +31,7 @@ public static partial class timeTool
         return (false, App.Clock.Now);
     }
 
-    /// Holidays and daily rewards go by the date that is found now.
+    /// <summary>Holidays and daily rewards go by the date that is found now.</summary>
     public static async Task FetchRealDate()
     {
         var quitting = App.Quitting;

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace CoreGame;
 
-/// The real date, and the newest published version of the game.
+/// <summary>The real date, and the newest published version of the game.</summary>
 public sealed partial class velkorServer : GameSystem
 {
     private readonly bool hasWebApi = Service.WebApi.IsOutside;
@@ -13,20 +13,20 @@ public sealed partial class velkorServer : GameSystem
 
     public override int Order => 0;
 
-    /// Whether the game has a server to ask on another computer.
+    /// <summary>Whether the game has a server to ask on another computer.</summary>
     public bool HasServer { get; } = Web.IsRemote(Service.WebApi.At("")) || Web.IsRemote(MongoHelper.GETDATE_FUNCTION_URL);
 
     public bool IsTimeLoaded => RealDate.IsKnown;
     public DateTime currentDate => RealDate.Now;
     public (bool Obtained, DateTime Date) currentRealDate => (RealDate.IsKnown, RealDate.Now);
 
-    /// The newest published version; empty while it is not known.
+    /// <summary>The newest published version; empty while it is not known.</summary>
     public string OnlineVersionData { get; private set; } = "";
     public bool IsVersionLoaded => OnlineVersionData.Length > 0;
 
     public DateTime GetCurrentDateNow() => IsTimeLoaded ? currentDate : DateTime.MinValue;
 
-    /// Why an online slot cannot be used.
+    /// <summary>Why an online slot cannot be used.</summary>
     public string GetNoticeSaveGameNotOnline() =>
         TextLibrary.showText(SYSTEM.User.IsSignedIn ? "tX_slotgame_NeedInternet" : "tX_CloudNotSignInGPG");
 
@@ -38,7 +38,7 @@ public sealed partial class velkorServer : GameSystem
 
     public override void Destroy() => RealDate.Take(isKnown: true, App.Clock.Now);
 
-    /// The game's own server is asked where no date server has answered.
+    /// <summary>The game's own server is asked where no date server has answered.</summary>
     private async Task FetchServerTime()
     {
         await timeTool.FetchRealDate();
@@ -58,7 +58,7 @@ public sealed partial class velkorServer : GameSystem
         OnlineVersionData = version.Result ?? "";
     }
 
-    /// The reply reads day/month/year/hour/minute/second; what follows is passed over.
+    /// <summary>The reply reads day/month/year/hour/minute/second; what follows is passed over.</summary>
     public async Task<AsyncResult<DateTime>> GetServerTime()
     {
         var reply = await Ask("/time_server");
@@ -69,7 +69,7 @@ public sealed partial class velkorServer : GameSystem
             : AsyncResult<DateTime>.Fail("fail process data");
     }
 
-    /// The reply reads like 1.10.2, perhaps with a letter at its end.
+    /// <summary>The reply reads like 1.10.2, perhaps with a letter at its end.</summary>
     public async Task<AsyncResult<string>> GetOnlineAppVersion()
     {
         var reply = await Ask(GameManager.IsBeta ? "/version_androidBeta" : "/version_androidRelease");

@@ -2,10 +2,10 @@ namespace CoreGame;
 
 public enum linkToCall { craftingTableHint_en, craftingTableHint_id }
 
-/// Asks the game's server for the addresses of its help pages.
+/// <summary>Asks the game's server for the addresses of its help pages.</summary>
 public static class webLinkCaller
 {
-    /// The last request has brought an address.
+    /// <summary>The last request has brought an address.</summary>
     public static bool isLoaded { get; internal set; }
 
     public static async Task<AsyncResult<string>> getLink(linkToCall link)

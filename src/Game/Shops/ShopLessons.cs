@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Some lessons of the first days take place in shops. As long as they last nothing else is sold there.
+/// <summary>Some lessons of the first days take place in shops. As long as they last nothing else is sold there.</summary>
 public static class ShopLessons
 {
     private const int AtTheTill = 1, OnTheWayToTio = 2, HasCoffee = 3, AfterTheCoffee = 4;
 
     public static bool IsOn => IsAboutCoffee || IsAboutBread;
-    /// The first coffee in town is free.
+    /// <summary>The first coffee in town is free.</summary>
     public static bool IsAboutCoffee =>
         gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.WithCoffee;
     public static bool IsAboutBread => TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == AtTheTill;
@@ -15,7 +15,7 @@ public static class ShopLessons
     public static bool IsAbout(InventoryItemBase item) =>
         (IsAboutCoffee && item.libraryIndex == (int)ItemEnum.Kopi) || (IsAboutBread && item.libraryIndex == (int)ItemEnum.Roti);
 
-    /// True when the purchase was what a lesson waited for; it leads out of the shop.
+    /// <summary>True when the purchase was what a lesson waited for; it leads out of the shop.</summary>
     public static bool GoesOnAfter(InventoryItemBase item, menuBase shop)
     {
         if (!IsAbout(item)) return false;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A counter with people behind it. Whoever of them is there answers; without them the goods are simply shown.
+/// <summary>A counter with people behind it. Whoever of them is there answers; without them the goods are simply shown.</summary>
 public sealed class attendedShop(SceneThing thing) : PopupCaller(thing)
 {
     private const int AtTheTill = 1, ChoosesCoffee = 2;
 
-    /// Milah's husband helps himself.
+    /// <summary>Milah's husband helps himself.</summary>
     private bool IsFamilyStall => Scene.Name == nameof(sceneName.inside_warungMilah) && GameData.WIFE_ID == (int)NPCAlias.Milah
         && GameData.MARRIED > 0;
 

@@ -1,21 +1,21 @@
 namespace CoreGame;
 
-/// The player's apartment in the city and those he visits.
+/// <summary>The player's apartment in the city and those he visits.</summary>
 public static partial class GameData
 {
     [Saved("LOCAL_APARTMENTS")] public static List<Apartment> localApartments = [];
-    /// The other players do not see the room yet as it is now.
+    /// <summary>The other players do not see the room yet as it is now.</summary>
     [Saved("APARTMENT_UNSENT")] public static bool APARTMENT_UNSENT;
-    /// The letters whose first reading has brought this player his coupons.
+    /// <summary>The letters whose first reading has brought this player his coupons.</summary>
     [Saved("APARTMENT_LETTERS_PAID")] public static List<string> APARTMENT_LETTERS_PAID = [];
     public const int APARTMENT_FRIEND_SLOT_MAX = 10;
     [Saved("ONLINE_APARTMENTS_REFERENCE")] public static List<ApartmentReference> onlineApartmentsReferences = [];
-    /// The number of the room being visited.
+    /// <summary>The number of the room being visited.</summary>
     public static string Apartment_OthersRoomID = "";
     public static bool BUILD_MODE_STATE;
 
     public const int APARTMENT_INVENTORY_COUNT = 189;
-    /// Pieces of each kind of furniture; a floor and a wallpaper come with the room.
+    /// <summary>Pieces of each kind of furniture; a floor and a wallpaper come with the room.</summary>
     [Saved("APARTMENT_INVENTORY", Least = 0)]
     public static int[] APARTMENT_INVENTORY = [1, 0, 0, 0, 0, 0, 1, .. new int[APARTMENT_INVENTORY_COUNT - 7]];
     public const int APARTMENT_FURNITURE_LIMIT = 200;

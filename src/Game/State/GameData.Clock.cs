@@ -2,23 +2,23 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// The game's time. A week is a month of the game's calendar.
+/// <summary>The game's time. A week is a month of the game's calendar.</summary>
 public static partial class GameData
 {
-    /// Minutes since midnight; runs on past 1440 until the player sleeps.
+    /// <summary>Minutes since midnight; runs on past 1440 until the player sleeps.</summary>
     [Saved("CURRENTTIME", Today, Least = timeTool.DayBegins, Most = timeTool.DayEnds)] public static int currentTime = timeTool.DayBegins;
-    /// 0 is Monday.
+    /// <summary>0 is Monday.</summary>
     [Saved("DAY", Least = (int)dayEnum.Monday, Most = (int)dayEnum.Sunday)] public static int DAY;
     [Saved("CURRENT_WEEK", Least = 1, Most = 9999)] public static int CURRENT_WEEK = 1;
     public static dayPart daypart = dayPart.none;
-    /// See `OnceADay`.
+    /// <summary>See `OnceADay`.</summary>
     [Saved("DONE_TODAY", Today)] public static List<string> DONE_TODAY = [];
 
-    /// The running number of the last day that has had its morning. Files from before have had today's.
+    /// <summary>The running number of the last day that has had its morning. Files from before have had today's.</summary>
     [Saved("LAST_DAY_BEGUN", Missing = 0, Least = 0)] public static int lastDayBegun = 1;
 
-    /// The next scene begins a new day.
+    /// <summary>The next scene begins a new day.</summary>
     [Saved("CHANGINGDAY")] public static bool changingDay = true;
-    /// Not set in files from before evenings were reckoned together with the morning after.
+    /// <summary>Not set in files from before evenings were reckoned together with the morning after.</summary>
     [Saved("USENEWDAYCHANGE", Missing = false)] public static bool useNewDaychange = true;
 }

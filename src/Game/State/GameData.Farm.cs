@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Animals at the parents' house, the fish pond, the money tree. In tables of two, chickens come first, then cows.
+/// <summary>Animals at the parents' house, the fish pond, the money tree. In tables of two, chickens come first, then cows.</summary>
 public static partial class GameData
 {
-    /// Days from one egg or bucket of milk to the next.
+    /// <summary>Days from one egg or bucket of milk to the next.</summary>
     public static readonly int[] FARM_REWARDS_DAYS = [2, 2];
     public static readonly int[] FARM_MAX_AMMOUNT = [5, 4];
     public static readonly int[] FARM_ITEM_REWARDS = [(int)ItemEnum.Telur, (int)ItemEnum.susu];
-    /// For the third, the sacrificial goat, in tickets.
+    /// <summary>For the third, the sacrificial goat, in tickets.</summary>
     public static readonly int[] FARM_PRICE = [500, 3000, 6];
 
     [Saved("CHICKEN_HOUSE_COMPLETE")] public static bool CHICKEN_HOUSE_COMPLETE;
@@ -20,7 +20,7 @@ public static partial class GameData
     [Saved("COW_LAST_REWARDS_DAY")] public static int[] COW_LAST_REWARDS_DAY = [-1, -1, -1, -1];
     [Saved("COW_LAST_REWARDS_WEEK")] public static int[] COW_LAST_REWARDS_WEEK = [-1, -1, -1, -1];
 
-    /// The six fish in the pond.
+    /// <summary>The six fish in the pond.</summary>
     [Saved("FISHPROBTAMBAK")]
     public static Randomizer.ProbItem<int>[] fishProbTambak =
         [.. Enumerable.Repeat(new Randomizer.ProbItem<int>((int)ItemEnum.none, 0), 6)];

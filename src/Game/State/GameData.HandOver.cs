@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What one scene leaves for the next.
+/// <summary>What one scene leaves for the next.</summary>
 public static partial class GameData
 {
     // The packet that starts a game lies here while everything else is put back
@@ -9,18 +9,18 @@ public static partial class GameData
     public static List<popupPacket> popupQueue = [];
 
     // Each has a place of its own, so that none can push another out of passedData
-    /// The way through the intermission scene that a closing popup takes.
+    /// <summary>The way through the intermission scene that a closing popup takes.</summary>
     public static generalBreakPacket? adBreak;
-    /// What a tutorial waits for the player to use.
+    /// <summary>What a tutorial waits for the player to use.</summary>
     public static tutorialPacket? tutorialTarget;
-    /// Quests that came during a cutscene; the next scene tells of them.
+    /// <summary>Quests that came during a cutscene; the next scene tells of them.</summary>
     public static List<object> questsToAnnounce = [];
-    /// The flags of a story that wait for their cutscene to begin.
+    /// <summary>The flags of a story that wait for their cutscene to begin.</summary>
     public static Dictionary<string, Action?> marksOfCutscenes = [];
-    /// Runs once, when the conversation ends.
+    /// <summary>Runs once, when the conversation ends.</summary>
     public static Action? afterConversation;
 
-    /// The bad ending has come, and the menu can offer to live its week once more.
+    /// <summary>The bad ending has come, and the menu can offer to live its week once more.</summary>
     [Lasting] public static bool hasLostWeek;
 
     public static string sceneToMoveTo = "";
@@ -30,7 +30,7 @@ public static partial class GameData
     public static string moveBackSceneAfterSave = "";
     public static Vector2 moveBackLocationAfterSave;
     [Saved("MOVEBACK_CUTSCENE_AFTER_SAVE")] public static string MOVEBACK_CUTSCENE_AFTER_SAVE = "";
-    /// Where a loaded game goes on.
+    /// <summary>Where a loaded game goes on.</summary>
     [Saved("CACHED_MOVEBACK_SCENE")] public static string cachedLastSceneSaved = "";
     public static bool TutorialSepedaNextScene;
 }

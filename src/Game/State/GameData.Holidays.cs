@@ -1,27 +1,27 @@
 namespace CoreGame;
 
-/// Holidays of the real calendar and their stories.
+/// <summary>Holidays of the real calendar and their stories.</summary>
 public static partial class GameData
 {
-    /// The year in which each BigEventTypeName was last celebrated.
+    /// <summary>The year in which each BigEventTypeName was last celebrated.</summary>
     [Saved("BIGEVENT")] public static int[] BIGEVENT = new int[(int)BigEventTypeName.IndependenceDay + 1];
     public static BigEventTypeName currentEnteringEvent = BigEventTypeName.None;
 
-    /// That many have to be caught for a reward.
+    /// <summary>That many have to be caught for a reward.</summary>
     public const int GOATS_TO_CATCH = 3;
 
     public const int LUNAR_EVENT_LENGTH = 10, IDUL_ADHA_2025_EVENT_LENGTH = 8;
     [Saved("LUNAR_EVENT")] public static int[] LUNAR_EVENT = new int[LUNAR_EVENT_LENGTH];
-    /// The year in which the player was last consoled for a festival that he had missed.
+    /// <summary>The year in which the player was last consoled for a festival that he had missed.</summary>
     [Saved("LUNAR_CONSOLED")] public static int lunarConsoledYear;
-    /// The real time of the last lion dance; one a day.
+    /// <summary>The real time of the last lion dance; one a day.</summary>
     [Saved("LAST_TIME_MINIGAME_LUNAR")] public static string LAST_TIME_MINIGAME_LUNAR = "";
     [Saved("IDUL_ADHA_2025_EVENT")] public static int[] IDUL_ADHA_2025_EVENT = new int[IDUL_ADHA_2025_EVENT_LENGTH];
     public static readonly int[] IdulAdha2025_MinigameReward = [(int)ItemEnum.kwitansiPembelianKurban_questonly];
     public static int idulAdhaMinigameScore;
-    /// The year of the last feast that the orphans gave. The town has its own.
+    /// <summary>The year of the last feast that the orphans gave. The town has its own.</summary>
     [Saved("ORPHANS_FEAST_YEAR")] public static int orphansFeastYear;
-    /// The player is at the children's feast and has not left it yet.
+    /// <summary>The player is at the children's feast and has not left it yet.</summary>
     public static bool orphansOweThanks;
     [Saved("LAST_KURBAN_REWARD_DATE")] public static string lastKurbanRewardDate = "";
 

@@ -2,7 +2,7 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// What the player keeps: the bag, the cupboard, the fridges, tools; and what shops have beside their usual goods.
+/// <summary>What the player keeps: the bag, the cupboard, the fridges, tools; and what shops have beside their usual goods.</summary>
 public static partial class GameData
 {
     public static int ITEM_LENGTH => PlacesFor<ItemEnum>.Count;
@@ -12,7 +12,7 @@ public static partial class GameData
     [Saved("BACKPACK_SLOT", Least = 0, Most = MAX_BACKPACK_SLOT)] public static int BACKPACK_SLOT = firstBagSlots;
     public static BagSlot[] Backpack = BagSlot.Make(firstBagSlots, MAX_BACKPACK_SLOT);
 
-    /// The items in the bag, place by place; to change one, change its place in Backpack.
+    /// <summary>The items in the bag, place by place; to change one, change its place in Backpack.</summary>
     [Saved("BACKPACK_ITEM")]
     public static IReadOnlyList<int> BACKPACK_ITEM
     {
@@ -27,7 +27,7 @@ public static partial class GameData
         set => Backpack = BagSlot.WithDays(Backpack, value);
     }
 
-    /// The bag of the pet that walks with the player.
+    /// <summary>The bag of the pet that walks with the player.</summary>
     public static BagSlot[] PetBackpack = BagSlot.Make(MAX_BACKPACK_SLOT, MAX_BACKPACK_SLOT);
 
     [Saved("PET_BACKPACK_ITEM")]
@@ -47,16 +47,16 @@ public static partial class GameData
     // Cupboard and fridges count the pieces of each item of the catalogue
     [Saved("INVENTORY_ITEM", Least = 0)] public static int[] INVENTORY_ITEM = new int[ITEM_LENGTH];
     [Saved("INVENTORY_ITEM_EXPIRED")] public static int[] INVENTORY_ITEM_EXPIRED = new int[ITEM_LENGTH];
-    /// Whether food that was stored before it could spoil has been given its days.
+    /// <summary>Whether food that was stored before it could spoil has been given its days.</summary>
     [Saved("HAS_CONFORM_EXPIRED_FOOD")] public static bool HAS_CONFORM_EXPIRED_FOOD;
 
-    /// How many kinds of food each size of fridge takes.
+    /// <summary>How many kinds of food each size of fridge takes.</summary>
     public static readonly int[] REFRIGATOR_SLOT_LIST = [15, 40, 100];
     [Saved("REFRIGATOR_UNIT", Least = 0, Most = 2)] public static int REFRIGATOR_UNIT;
     public static int MAX_REFRIGATOR_SLOT => REFRIGATOR_SLOT_LIST[Math.Clamp(REFRIGATOR_UNIT, 0, REFRIGATOR_SLOT_LIST.Length - 1)];
     [Saved("REFRIGATOR_ITEM", Least = 0)] public static int[] REFRIGATOR_ITEM = new int[ITEM_LENGTH];
     [Saved("REFRIGATOR_ITEM_EXPIRED")] public static int[] REFRIGATOR_ITEM_EXPIRED = new int[ITEM_LENGTH];
-    /// Food from an earlier game that waits for a bigger fridge.
+    /// <summary>Food from an earlier game that waits for a bigger fridge.</summary>
     [Saved("REFRIGATOR_ITEM_LOCKED", Least = 0)] public static int[] REFRIGATOR_ITEM_LOCKED = new int[ITEM_LENGTH];
     public static int CURRENT_CAPACITY_FRIDGE;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Money, coupons, debts and bills.
+/// <summary>Money, coupons, debts and bills.</summary>
 public static partial class GameData
 {
     public const int MONEY_LIMIT = 2_000_000_000;
@@ -21,7 +21,7 @@ public static partial class GameData
         }
     }
 
-    /// Waits in the queue until the player stands still, and then tells of all sums at once.
+    /// <summary>Waits in the queue until the player stands still, and then tells of all sums at once.</summary>
     internal static void TellOfMoneyLimit()
     {
         if (!popupQueue.Exists(packet => packet.passedData is MoneyLimitPacket))
@@ -29,7 +29,7 @@ public static partial class GameData
     }
 
     [Saved("COUPON", Least = 0)] public static int coupon;
-    /// The last thirty spendings, the newest first, each as "amount|||kind|||what for".
+    /// <summary>The last thirty spendings, the newest first, each as "amount|||kind|||what for".</summary>
     [Saved("USING_COUPON_HISTORY")] public static List<string> USING_COUPON_HISTORY = [];
 
     // This week's sums
@@ -42,7 +42,7 @@ public static partial class GameData
         revenue = (int)Math.Min((long)revenue + amount, int.MaxValue);
     }
 
-    /// Whoever has less gives all that he has. The answer is what was paid.
+    /// <summary>Whoever has less gives all that he has. The answer is what was paid.</summary>
     public static int Spend(int amount)
     {
         var paid = Math.Min(amount, Math.Max(money, 0));
@@ -51,13 +51,13 @@ public static partial class GameData
         return paid;
     }
 
-    /// Percent a week.
+    /// <summary>Percent a week.</summary>
     public const int BANK_INTEREST = 1;
     [Saved("BANK_MONEY_SAVING", Least = 0)] public static int BANK_MONEY_SAVING;
 
-    /// The instalments of the first ten weeks.
+    /// <summary>The instalments of the first ten weeks.</summary>
     public static readonly int[] weeklyDebt = [150, 250, 300, 350, 450, 500, 650, 700, 850, 1000];
-    /// What the parents get on Sunday; nothing once it has been sent, and after ten weeks.
+    /// <summary>What the parents get on Sunday; nothing once it has been sent, and after ten weeks.</summary>
     public static int DebtOfThisWeek =>
         DAY == (int)dayEnum.Sunday ? 0 : weeklyDebt.ElementAtOrDefault(CURRENT_WEEK - 1);
     [Saved("WEEKLY_DEBT_PAID", Least = 0)] public static int WEEKLY_DEBT_PAID;
@@ -65,6 +65,6 @@ public static partial class GameData
     [Saved("UTILITYBILLISPAID")] public static bool utilityBillIsPaid = true;
     [Saved("UTILITYBILLTOBEPAID", Least = 0)] public static int UtilitybillToBePaid;
 
-    /// What an Angpao holds when the player opens it himself.
+    /// <summary>What an Angpao holds when the player opens it himself.</summary>
     public const int AnpaoSelfEarn = 100;
 }

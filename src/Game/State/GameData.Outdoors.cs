@@ -2,10 +2,10 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// What can be found and caught outside.
+/// <summary>What can be found and caught outside.</summary>
 public static partial class GameData
 {
-    /// The names of all spots to search for things.
+    /// <summary>The names of all spots to search for things.</summary>
     public static readonly string[] garbagePlaces =
     [
         .. from area in Enumerable.Range(1, 6) from spot in Enumerable.Range(1, 10) select $"sampah_area{area:00}_{spot:00}",
@@ -13,10 +13,10 @@ public static partial class GameData
         .. Spots("sampah_bojongLimaKiri_", 4), .. Spots("sampah_bojongLimaAtas_", 5), .. Spots("sampah_bojongLimaKanan_", 3),
         .. Spots("sampah_outdoorDowntown_", 7),
     ];
-    /// Which of them still hold something today.
+    /// <summary>Which of them still hold something today.</summary>
     [Saved("ACTIVEGARBAGEPLACES", Today)] public static List<bool> activeGarbagePlaces = [];
 
-    /// The names of all mounds that a pet may dig up.
+    /// <summary>The names of all mounds that a pet may dig up.</summary>
     public static readonly string[] petTreasurePlaces =
     [
         .. Mounds("area1", 4), .. Mounds("area2", 4), .. Mounds("area3", 4), .. Mounds("area4", 6), .. Mounds("area5", 6),

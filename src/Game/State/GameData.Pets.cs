@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// The pets and their houses; what each pet has learnt stands in its petData.
+/// <summary>The pets and their houses; what each pet has learnt stands in its petData.</summary>
 public static partial class GameData
 {
     [Saved("PETUNLOCKED")] public static bool petUnlocked;
-    /// Levels of the small and the big pet house.
+    /// <summary>Levels of the small and the big pet house.</summary>
     [Saved("PETHOUSES", Least = 0)] public static int[] petHouses = [0, 0];
     public static readonly int[] petHousesMaxLvl = [1, 2];
-    /// By level.
+    /// <summary>By level.</summary>
     public static readonly int[] petHousesCapacity = [0, 3, 8];
 
     [Saved("CURRENTSMALLPETALIAS")] public static petAlias currentSmallPetAlias = petAlias.none;
@@ -15,9 +15,9 @@ public static partial class GameData
     [Saved("CURRENTWALKPETALIAS")] public static petAlias currentWalkPetAlias = petAlias.none;
     public const int petTrustXPCeiling = 149, petTrainingXPCeiling = 20;
 
-    /// The horse can be ridden.
+    /// <summary>The horse can be ridden.</summary>
     [Saved("HAVE_HORSE01")] public static bool HAVE_HORSE01;
-    /// The cat cat02 has been given its rubber duck and shows its other self.
+    /// <summary>The cat cat02 has been given its rubber duck and shows its other self.</summary>
     [Saved("DRUSEL_INDICATOR")] public static bool DRUSEL_INDICATOR;
     [Saved("REINDEER_UNLOCKED")] public static bool REINDEER_UNLOCKED;
     [Saved("GOAT_IDUL_ADHA")] public static bool GOAT_IDUL_ADHA;

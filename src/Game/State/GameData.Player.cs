@@ -2,20 +2,20 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// The player: name, energy, prayer, washing, sleep.
+/// <summary>The player: name, energy, prayer, washing, sleep.</summary>
 public static partial class GameData
 {
     // The main menu asks for the name before the new game begins
     [Saved("PLAYER_NAME"), Lasting] public static string playerName = "Ujang";
-    /// Tells this life from all others, also from those of the same name.
+    /// <summary>Tells this life from all others, also from those of the same name.</summary>
     [Saved("LIFE_ID")] public static string LIFE_ID = "";
     [Saved("SAVE_TITLE")] public static string saveTitle = "Untitled";
-    /// The real date and time, in the sortable form.
+    /// <summary>The real date and time, in the sortable form.</summary>
     [Saved("SaveTime")] public static string SaveTime = "2020-03-12T15:44:04";
-    /// The story has been played to its end, in whatever slot.
+    /// <summary>The story has been played to its end, in whatever slot.</summary>
     [Saved("GAME_END", Global), Lasting] public static bool GAME_END;
     public static PlayerLogs PLAYER_LOGS = new();
-    /// The sessions before this one.
+    /// <summary>The sessions before this one.</summary>
     [Saved("PLAYER_LOGS_LIST")] public static List<PlayerLogs> PLAYER_LOGS_LIST = [];
 
     public const int maxEnergy = 100;
@@ -23,9 +23,9 @@ public static partial class GameData
 
     [Saved("HAVEPRAYED", Today)] public static bool havePrayed;
     [Saved("LASTPRAYTIME", Today)] public static dayPart lastPrayTime = dayPart.none;
-    /// [0] works left that a prayer for fortune blesses, [1] whether a prayer for friendship holds.
+    /// <summary>[0] works left that a prayer for fortune blesses, [1] whether a prayer for friendship holds.</summary>
     [Saved("PRAYEREFFECTACTIVE", Today)] public static int[] prayerEffectActive = [0, 0];
-    /// [0] extra money for each work, [1] extra friendship for each talk.
+    /// <summary>[0] extra money for each work, [1] extra friendship for each talk.</summary>
     [Saved("PRAYEREFFECTACTIVEREWARDS", Today)] public static int[] prayerEffectActiveRewards = [25, 3];
 
     public const int bathEnergyReward = 60, bathTimeCost = 60;

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// Friendship and courtship. Tables for each bride are in the order of WifeAlias.
+/// <summary>Friendship and courtship. Tables for each bride are in the order of WifeAlias.</summary>
 public static partial class GameData
 {
     private static int residents => PlacesFor<NPCAlias>.Count;
 
-    /// The residents who can be courted from the start of their stories.
+    /// <summary>The residents who can be courted from the start of their stories.</summary>
     public static readonly int[] m_bachelorettes = [0, 1, 2, 3, 22, 23, 24, 27, 28, 29, 30, 31];
 
-    /// The experience at which a friendship reaches the next level.
+    /// <summary>The experience at which a friendship reaches the next level.</summary>
     public static readonly int[] m_requiredXP = [9, 59, 149, 299, 499, 899, 1499, 200000];
     public const int maxNormalNPCLevel = 3, maxRelationshipLevel = 5, maxWifeRelationshipLevel = 7;
 
@@ -22,31 +22,31 @@ public static partial class GameData
     [Saved("SECOND_DATE_QUEST_STATUS")] public static int[] SECOND_DATE_QUEST_STATUS = new int[SECOND_DATE_QUEST_Length];
     public static bool secondDatePlayerHasAsnwer;
     public static int currentSecondDateOwnerTalk = -1;
-    /// Who has been placed for her second date.
+    /// <summary>Who has been placed for her second date.</summary>
     public static Dictionary<int, bool> currentSpawnSecondDateNPC = new() { [0] = false };
 
     [Saved("IS_TEH_IMAS_BECOME_BACHELOR")] public static bool IS_TEH_IMAS_BECOME_BACHELOR;
-    /// The three gifts for the time of her mourning.
+    /// <summary>The three gifts for the time of her mourning.</summary>
     [Saved("TEH_IMAS_GRIEVING_GIFT_OWNED")] public static int[] TEH_IMAS_GRIEVING_GIFT_OWNED = new int[3];
     [Saved("IS_JULIA_BECOME_BACHELOR")] public static bool IS_JULIA_BECOME_BACHELOR;
     [Saved("JULIA_UNKNOWN_LETTER_STATE")] public static bool JULIA_UNKNOWN_LETTER_STATE;
     public const int JULIA_HEARTQUESTSTATUS_MAX = 10;
     [Saved("JULIA_HEARTQUESTSTATUS")] public static int[] JULIA_HEARTQUESTSTATUS = new int[JULIA_HEARTQUESTSTATUS_MAX];
 
-    /// The everyday talks that the player has heard, the latest last.
+    /// <summary>The everyday talks that the player has heard, the latest last.</summary>
     [Saved("HEARD_TALKS")] public static List<string> HEARD_TALKS = [];
 
-    /// On which day each resident has greeted last, and how often.
+    /// <summary>On which day each resident has greeted last, and how often.</summary>
     public static Dictionary<NPCAlias, (int Day, int Times)> GREETED = [];
-    /// The day on which each event of `TownNews` became known; 0 before.
+    /// <summary>The day on which each event of `TownNews` became known; 0 before.</summary>
     [Saved("NEWS_SINCE")] public static List<int> NEWS_SINCE = [];
 
-    /// Whose birthday has been told, by NPCAlias.
+    /// <summary>Whose birthday has been told, by NPCAlias.</summary>
     public static Dictionary<int, bool> listBirthDayNPCStatus = Enumerable.Range(0, residents).ToDictionary(who => who, _ => false);
     public static NPCAlias NPCReceiveBirthdayGift = NPCAlias.none;
-    /// What friends give when the wedding cools the friendship.
+    /// <summary>What friends give when the wedding cools the friendship.</summary>
     public static Dictionary<NPCAlias, ItemEnum> downgradeNPCHeartRewards = [];
-    /// The first hint about a gift is free.
+    /// <summary>The first hint about a gift is free.</summary>
     [Saved("PLAYER_HINT_FIRST_TIME")] public static bool PLAYER_HINT_FIRST_TIME;
 
     public static int unlistedQuestsLength => PlacesFor<extraNPCQuests>.Count;

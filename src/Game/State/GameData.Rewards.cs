@@ -2,25 +2,25 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// Rewards for coming back, prizes, gift codes, and what coupons buy beside goods.
+/// <summary>Rewards for coming back, prizes, gift codes, and what coupons buy beside goods.</summary>
 public static partial class GameData
 {
     [Saved("LOGIN_REWARD_DAY", Least = 0, Most = 14)] public static int loginRewardsDay;
     [Saved("LAST_LOGIN_REWARD_DATE")] public static string lastLoginRewardDate = "";
     public const int DAILY_REWARD_COUPON_PRICE = 40;
-    /// The player has been reminded of his present, and the phone shows where it is.
+    /// <summary>The player has been reminded of his present, and the phone shows where it is.</summary>
     [Saved("TUTORIAL_DAILY_REWARD")] public static bool TUTORIAL_DAILY_REWARD;
-    /// He has seen today's present and left it wrapped.
+    /// <summary>He has seen today's present and left it wrapped.</summary>
     public static bool presentIsWaiting;
     [Saved("HAVEREWARDEDADTODAY", Today)] public static bool haveRewardedAdToday;
     [Saved("HAVEREWARDEDADWORKTODAY", Today)] public static bool haveRewardedAdWorkToday;
 
-    /// A code that no partner gave out has been used; there is only one for each player.
+    /// <summary>A code that no partner gave out has been used; there is only one for each player.</summary>
     [Saved("TOKEN_CLAIM_STATE")] public static bool TOKEN_CLAIM_STATE;
     public static bool tokenClaimNotSavedDetected;
 
     [Saved("MINIGAME_SHOOTER_POINT", Least = 0)] public static int MINIGAME_SHOOTER_POINT;
-    /// The prize week to which the points and the claims belong.
+    /// <summary>The prize week to which the points and the claims belong.</summary>
     [Saved("MINIGAME_SHOOTER_WEEK")] public static string MINIGAME_SHOOTER_WEEK = "";
     [Saved("CLAIMABLE_PRIZE")] public static List<bool> claimablePrize = [false, false, false, false, false];
     [Saved("CLAIMED_PRIZE")] public static List<bool> claimedPrize = [false, false, false, false, false];

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What the outside services are doing. All of it belongs to the program, not to a game.
+/// <summary>What the outside services are doing. All of it belongs to the program, not to a game.</summary>
 public static partial class GameData
 {
     public static string serverKey => Settings.Get(nameof(serverKey)) ?? "";
     public static string appID => Settings.Get(nameof(appID)) ?? "";
-    /// The player's id at the save service.
+    /// <summary>The player's id at the save service.</summary>
     [Lasting] public static string Username = "";
     [Lasting] public static bool analyticsIsInitialized;
 
@@ -13,14 +13,14 @@ public static partial class GameData
     [Lasting] public static bool isTesting;
     [Lasting] public static string userOverride = "";
     [Lasting] public static string userFBOverride = "";
-    /// Set by developers who film the game: nothing opens by itself then.
+    /// <summary>Set by developers who film the game: nothing opens by itself then.</summary>
     [Lasting] public static bool isMakingPromotional;
 
     public const int offlineSlotToCheck = 10, onlineSlotToCheck = 10;
     [Lasting] public static int offlineSaveToUse = -1;
     [Lasting] public static int onlineSaveToUse = -1;
     [Lasting] public static bool connectingToServers;
-    /// Online slots that have answered; the next three say how.
+    /// <summary>Online slots that have answered; the next three say how.</summary>
     [Lasting] public static int connectionAttempt;
     [Lasting] public static int serverResponseCountSuccess;
     [Lasting] public static int serverResponseCountConnectionFail;
@@ -32,7 +32,7 @@ public static partial class GameData
     public const string jsonTextLibraryVersion = "1.0.2", jsonResourceVersion = "1.0.2", jsonDevicePerformaceVersion = "1.0.2";
 
     [Lasting] public static adProfileEnum currentAdProfile = adProfileEnum.allAds;
-    /// Seconds before a commercial can be closed.
+    /// <summary>Seconds before a commercial can be closed.</summary>
     public const float LocalAdsDelayTime = 3, LocalAdsRewardedDelayTime = 10;
     [Lasting] public static int commercialCount;
     [Lasting] public static int commercialToShowCount;

@@ -2,7 +2,7 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// Settings of the player and the program.
+/// <summary>Settings of the player and the program.</summary>
 public static partial class GameData
 {
     [Saved("Language_Key", Global), Saved("language", Preference), Lasting] public static int language = (int)languageCode.Indonesia;
@@ -10,10 +10,10 @@ public static partial class GameData
     [Saved("MUSIC_STATE"), Saved("MUSIC_STATE", Preference), Lasting] public static bool MUSIC_STATE = true;
     [Saved("TILTSENSOR_ON"), Lasting] public static bool TILTSENSOR_ON = true;
     [Saved("LANDSCAPE_ORIENTATION", Preference), Lasting] public static bool LANDSCAPE_ORIENTATION;
-    /// Whether pictures from the net may be kept on this computer.
+    /// <summary>Whether pictures from the net may be kept on this computer.</summary>
     [Saved("DOWNLOAD_TO_LOCAL_STATE", Preference), Lasting] public static int DOWNLOAD_TO_LOCAL_STATE;
     [Saved("AUTO_SAVE_STATE", Preference), Lasting] public static int AutoSaveEnabled = 1;
-    /// The offer to save before a mini-game of the story is still to come.
+    /// <summary>The offer to save before a mini-game of the story is still to come.</summary>
     [Saved("MINIGAME_SAVE_CONFIRM_STATE")] public static bool MINIGAME_SAVE_CONFIRM_STATE = true;
 
     [Saved("GameVersion", Global), Lasting] public static string GameVersion = "1";

@@ -2,13 +2,13 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// What the player can do: stats, courses, jobs, and the clothes that jobs ask for.
+/// <summary>What the player can do: stats, courses, jobs, and the clothes that jobs ask for.</summary>
 public static partial class GameData
 {
-    /// The experience at which a stat or a course reaches the next level; it is never taken off.
+    /// <summary>The experience at which a stat or a course reaches the next level; it is never taken off.</summary>
     public static readonly int[] xpRequired = [24, 99, 199, 349, 499, 10000];
     public const int MAX_STAT_LEVEL = 5;
-    /// For each stat and course in a day.
+    /// <summary>For each stat and course in a day.</summary>
     public const int skillGainLimit = 30;
 
     [Saved("LUCK", Least = 0)] public static int LUCK;
@@ -24,7 +24,7 @@ public static partial class GameData
     [Saved("LUKGAINTODAY", Today, Least = 0)] public static int lukGainToday;
     [Saved("COMMGAINTODAY", Today, Least = 0)] public static int commGainToday;
 
-    /// Construction, farming, finance, management.
+    /// <summary>Construction, farming, finance, management.</summary>
     public static readonly int[] COURSE_MAX_LEVEL = [3, 2, 3, 3];
     [Saved("CONSTRUCTION_SKILL", Least = 0, Most = 3)] public static int CONSTRUCTION_SKILL;
     [Saved("CONSTRUCTION_SKILL_XP", Least = 0)] public static int CONSTRUCTION_SKILL_XP;
@@ -40,7 +40,7 @@ public static partial class GameData
     [Saved("MANAGEMENTGAINTODAY", Today, Least = 0)] public static int managementGainToday;
 
     public const int GRADUATION_PRICE = 10000;
-    /// The player's and the wife's.
+    /// <summary>The player's and the wife's.</summary>
     [Saved("GRADUATION_COMPLETE", Least = 0)] public static int[] GRADUATION_COMPLETE = [0, 0];
     public static bool IS_WIFE_GRADUATION;
 
@@ -52,8 +52,8 @@ public static partial class GameData
     [Saved("OWNED_COSTUME", Least = 0)] public static int[] OWNED_COSTUME = [1, .. new int[COSTUMES_LENGTH - 1]];
     [Saved("CURRENT_COSTUME", Least = 0, Most = (int)costume.Yomart)] public static int CURRENT_COSTUME;
     public static int CURRENT_COSTUME_ONTRY = -1;
-    /// With the costume BajuLunar on: percent off what is bought, and percent of the price on top of what is sold.
+    /// <summary>With the costume BajuLunar on: percent off what is bought, and percent of the price on top of what is sold.</summary>
     public static readonly (int Discount, int Bonus) BajuLunarBonus = (10, 10);
-    /// Extra friendship for each talk with the costume BajuPink on.
+    /// <summary>Extra friendship for each talk with the costume BajuPink on.</summary>
     public const int BonusBajuPink = 3;
 }

@@ -2,25 +2,25 @@ using static CoreGame.SaveKind;
 
 namespace CoreGame;
 
-/// How far the story has come. Times of the story are a day and a week.
+/// <summary>How far the story has come. Times of the story are a day and a week.</summary>
 public static partial class GameData
 {
     public static int CGDATA_length => PlacesFor<CGenum>.Count;
-    /// Illustrated scenes that have been seen, in whatever slot.
+    /// <summary>Illustrated scenes that have been seen, in whatever slot.</summary>
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
     public static int EVENT_length => PlacesFor<cutsceneTitleEnum>.Count;
     [Saved("EVENT_COMPLETED")] public static int[] EVENT_COMPLETED = new int[EVENT_length];
-    /// How often a cutscene has been played; -1 for one that will never be. Can be set too.
+    /// <summary>How often a cutscene has been played; -1 for one that will never be. Can be set too.</summary>
     public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
 
     public static int TUTORIAL_length => PlacesFor<tutorialEnum>.Count;
     [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];
     [Saved("TUTORIAL_READ")] public static bool[] TUTORIAL_READ = new bool[8];
-    /// [0] the first reminder to go to bed has been given, [1] the lesson about sleeping is over.
+    /// <summary>[0] the first reminder to go to bed has been given, [1] the lesson about sleeping is over.</summary>
     [Saved("TUTORIAL_SLEEP")] public static int[] TUTORIAL_SLEEP = [0, 0];
     [Saved("FIRST_FISHING")] public static int FIRST_FISHING;
     [Saved("OPENING")] public static OpeningStep OPENING;
-    /// Links the opening cutscenes with the first tutorials.
+    /// <summary>Links the opening cutscenes with the first tutorials.</summary>
     public static int INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;
 
     public const int STORY_JOKOASIH_LENGTH = 9, BASKORO_ARRESTED_EVENT_LENGTH = 12, BRANDON_ARRESTED_EVENT_LENGTH = 12;
@@ -29,20 +29,20 @@ public static partial class GameData
     [Saved("BRANDON_ARRESTED_EVENT")] public static int[] BRANDON_ARRESTED_EVENT = new int[BRANDON_ARRESTED_EVENT_LENGTH];
     [Saved("PLAYER_ACCUSED_CLEAN")] public static bool PLAYER_ACCUSED_CLEAN;
     [Saved("BRIDGE_HAS_FIXED")] public static bool BRIDGE_HAS_FIXED;
-    /// Of the two lawyers: 1 has asked for proof, 2 has written his letter.
+    /// <summary>Of the two lawyers: 1 has asked for proof, 2 has written his letter.</summary>
     [Saved("LAWYER_QUEST_COMPLETE")] public static int[] LAWYER_QUEST_COMPLETE = [0, 0];
     public static readonly string[] LAWYER_NAMES = ["pengacara1", "pengacara2"];
     [Saved("PLAYER_HAS_VISIT_PENTHOUSE")] public static bool PLAYER_HAS_VISIT_PENTHOUSE;
 
-    /// The lines that have taken their turn, the latest last, and with which of several a loaded game begins.
+    /// <summary>The lines that have taken their turn, the latest last, and with which of several a loaded game begins.</summary>
     public static List<string> LINES_SAID = [];
     public static int FIRST_TURN;
 
     [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;
-    /// [0] whether his last week has begun, [1] the running number of the day on which it ends.
+    /// <summary>[0] whether his last week has begun, [1] the running number of the day on which it ends.</summary>
     [Saved("COUNTDOWN_WEEK_KAKEKSEN")] public static int[] COUNTDOWN_WEEK_KAKEKSEN = [0, 0];
     [Saved("KAKEKSEN_DEAD_TIME")] public static int[] KAKEKSEN_DEAD_TIME = [0, 0];
-    /// Days after his death: of mourning, until his ghost appears, until the landlord comes.
+    /// <summary>Days after his death: of mourning, until his ghost appears, until the landlord comes.</summary>
     public const int KAKEKSEN_GRIEVING_PERIOD = 4, JOKOSENO_START_PERIOD = 1, LANDLORD_START_PERIOD = 1;
     public static bool KAKEKSEN_EVENT_SKIPDAY;
     public static bool SPAWN_KAKEKSEN_GHOST;
@@ -50,18 +50,18 @@ public static partial class GameData
     [Saved("LANDLORD_EVENT_FIRSTDAY")] public static bool LANDLORD_EVENT_FIRSTDAY;
     [Saved("LANDLORD_EVENT_SECONDDAY")] public static bool LANDLORD_EVENT_SECONDDAY;
 
-    /// Who takes part in the errand of the letters (not -1), and who has got his.
+    /// <summary>Who takes part in the errand of the letters (not -1), and who has got his.</summary>
     [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
-    /// [0] the letters are in the player's hands, [1] all have been delivered.
+    /// <summary>[0] the letters are in the player's hands, [1] all have been delivered.</summary>
     [Saved("CITIZEN_LETTERS_QUEST")] public static int[] CITIZEN_LETTERS_QUEST = [0, 0];
 
-    /// The shops that pay rent to the town's leader, and how much a day.
+    /// <summary>The shops that pay rent to the town's leader, and how much a day.</summary>
     public static readonly (string Shop, int Rent)[] RENTAL_SHOP_NAME =
     [
         ("inside_gym", 140), ("inside_laundry", 140), ("inside_tokoBangunan", 140), ("inside_tokoMebel", 140),
         ("inside_omegamart", 140), ("inside_indomarket", 140), ("inside_tokoBuku", 160), ("inside_pentHouse", 240),
     ];
-    /// The days that each of them owes.
+    /// <summary>The days that each of them owes.</summary>
     [Saved("RENTAL_SHOP_DAY")] public static int[] RENTAL_SHOP_DAY = new int[8];
     [Saved("RENTAL_SHOP_QUEST_STATUS")] public static int[] RENTAL_SHOP_QUEST_STATUS = new int[8];
 

@@ -1,23 +1,23 @@
 namespace CoreGame;
 
-/// Engagement, wedding, the wife and her business. Tables for each bride are in the order of WifeAlias.
+/// <summary>Engagement, wedding, the wife and her business. Tables for each bride are in the order of WifeAlias.</summary>
 public static partial class GameData
 {
     private static int brides => PlacesFor<WifeAlias>.Count;
     private static int wifeSkills => PlacesFor<wifeSkillType>.Count;
 
     [Saved("ENGAGED", Least = 0, Most = 1)] public static int ENGAGED;
-    /// The NPCAlias of the bride or wife.
+    /// <summary>The NPCAlias of the bride or wife.</summary>
     [Saved("WIFE_ID")] public static int WIFE_ID = -1;
     [Saved("SCHEDULED_FOR_MARRIED", Least = 0, Most = 1)] public static int SCHEDULED_FOR_MARRIED;
     [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK", Least = 0, Most = 1)] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
     [Saved("MARRIED", Least = 0, Most = 1)] public static int MARRIED;
-    /// 1 once the quest is taken, 2 when it is done.
+    /// <summary>1 once the quest is taken, 2 when it is done.</summary>
     [Saved("HONEYMOON_ITEM_QUEST_FINISHED", Least = 0, Most = 2)] public static int honeyMoonItemQuestState;
     [Saved("ALREADY_RECEIVED_HONEYMOON_TAKEN")] public static int alreadyReceiveHoneymoonToken = -1;
     public static readonly DateTime HONEYMOON_FREE_TIME = new(2023, 7, 21);
 
-    /// Eight costumes for each bride; the first is her own.
+    /// <summary>Eight costumes for each bride; the first is her own.</summary>
     [Saved("WIFE_COSTUMES", Least = 0)] public static int[,] WIFE_COSTUMES = FirstCostumes();
     [Saved("CURRENTWIVECOSTUME", Least = 0, Most = 7)] public static int CURRENTWIVECOSTUME;
     public static int CURRENTWIVECOSTUME_TOTEST;
@@ -28,7 +28,7 @@ public static partial class GameData
     [Saved("WIFE_SKILL_XP", Least = 0)] public static int[] WIFE_SKILL_XP = new int[wifeSkills];
     [Saved("WIFE_SkillGainToday", Least = 0)] public static int[] WIFE_SkillGainToday = new int[wifeSkills];
     public static readonly int[] WIFE_COURSE_MAX_LEVEL = [3, 3, 3, 3, 3, 3, 3];
-    /// What each bride can do before the wedding.
+    /// <summary>What each bride can do before the wedding.</summary>
     public static readonly Dictionary<NPCAlias, int[]> WIFE_SKILL_BASE = new()
     {
         [NPCAlias.Nabila] = [0, 0, 0, 0, 0, 1, 0],
@@ -57,27 +57,27 @@ public static partial class GameData
     };
 
     public static bool WIFE_FOLLOW_STATUS;
-    /// The player came home late, and she says so.
+    /// <summary>The player came home late, and she says so.</summary>
     [Saved("WIFE_LATE_COMPLAIN_STATUS")] public static bool WIFE_LATE_COMPLAIN_STATUS;
     public static bool WIFE_LATE_COMPLAIN_NOTICE;
-    /// Whether the wife and the child travel with the player.
+    /// <summary>Whether the wife and the child travel with the player.</summary>
     [Saved("BRING_FAMILY")] public static int[] BRING_FAMILY = [0, 0];
     public static bool WifeIsAlong => BRING_FAMILY[0] >= 1;
     public static bool ChildIsAlong => BRING_FAMILY[1] >= 1;
 
-    /// The wifeSkillType of what the player asked her to make.
+    /// <summary>The wifeSkillType of what the player asked her to make.</summary>
     [Saved("HUSBAND_REQUEST", Least = -1, Most = (int)wifeSkillType.education)] public static int HUSBAND_REQUEST = -1;
     [Saved("HUSBAND_REQUEST_TODAY")] public static bool HUSBAND_REQUEST_TODAY;
-    /// The item she made.
+    /// <summary>The item she made.</summary>
     public static int HUSBAND_REQUEST_RESULT = -1;
 
     [Saved("WIFEROOM_COMPLETE")] public static bool WIFEROOM_COMPLETE;
-    /// A wifeBusinessRoom.
+    /// <summary>A wifeBusinessRoom.</summary>
     [Saved("WIFEROOM_TYPE", Least = -1, Most = (int)wifeBusinessRoom.PhotoStudio)] public static int WIFEROOM_TYPE = -1;
     [Saved("WIFEROOM_LEVEL", Least = -1, Most = 3)] public static int WIFEROOM_LEVEL;
     public const int WIFEROOM_LEVEL_MAX = 2;
     public static bool WIFE_BUSINESS_ROOM_CHANGE;
-    /// A day's income by the level of the room.
+    /// <summary>A day's income by the level of the room.</summary>
     public static readonly Dictionary<wifeBusinessRoom, int[]> WifeRoomIncomeBase = new()
     {
         [wifeBusinessRoom.Catering] = [0, 220, 420, 900],
@@ -96,10 +96,10 @@ public static partial class GameData
         [wifeBusinessRoom.CoursePlace] = "tX_wifeRoom_coursePlace",
         [wifeBusinessRoom.PhotoStudio] = "tX_wifeRoom_photoStudio",
     };
-    /// For each day of the week; paid out together.
+    /// <summary>For each day of the week; paid out together.</summary>
     [Saved("WIFE_BUSINESS_INCOME", Least = 0)] public static int[] WIFE_BUSINESS_INCOME = new int[7];
     public static int WIFE_BUSINESS_WEEK_INCOME;
-    /// Whether she missed the first and the second half of today's work.
+    /// <summary>Whether she missed the first and the second half of today's work.</summary>
     [Saved("WIFE_BUSINESS_LEAVE_WORK")] public static int[] WIFE_BUSINESS_LEAVE_WORK = [0, 0];
     [Saved("WIFE_BUSINESS_START_LEAVE_DAYPART", Least = 0, Most = (int)dayPart.any)]
     public static int WIFE_BUSINESS_START_LEAVE_DAYPART = (int)dayPart.none;

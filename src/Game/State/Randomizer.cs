@@ -1,19 +1,19 @@
 namespace CoreGame;
 
-/// Draws from one shared generator, which can be seeded.
+/// <summary>Draws from one shared generator, which can be seeded.</summary>
 public static class Randomizer
 {
-    /// An entry of a weighted table.
+    /// <summary>An entry of a weighted table.</summary>
     public sealed record ProbItem<T>(T objValue, float probScore);
 
     public static float GetRandomBetween(float min, float max) => Math.Min((max - min) * App.Random.NextSingle() + min, max);
 
-    /// Never max itself, unless it is the only choice.
+    /// <summary>Never max itself, unless it is the only choice.</summary>
     public static int GetRandomBetween(int min, int max) => max > min ? App.Random.Next(min, max) : min;
 
     public static double GetRandomBetween(double min, double max) => (max - min) * App.Random.NextDouble() + min;
 
-    /// The same draws for the same seed. Plain seeds that follow each other would draw nearly the same.
+    /// <summary>The same draws for the same seed. Plain seeds that follow each other would draw nearly the same.</summary>
     public static Random FromSeed(int seed)
     {
         var mixed = (uint)seed * 0x9E3779B9;
@@ -23,7 +23,7 @@ public static class Randomizer
 
     public static float GetTotalProbabilityValue<T>(ProbItem<T>[] probMap) => probMap.Sum(entry => entry.probScore);
 
-    /// The weights laid end to end make a line; a point between the two ends given picks the entry that it falls on.
+    /// <summary>The weights laid end to end make a line; a point between the two ends given picks the entry that it falls on.</summary>
     public static T GetRandomBetween<T>(float minRange, float maxRange, ProbItem<T>[]? probabilityMap)
     {
         if (probabilityMap is not { Length: > 0 }) throw new ArgumentException("probabilityMap is Empty");

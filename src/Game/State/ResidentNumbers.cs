@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A resident has one number as a neighbour, another as a bride and a third as a portrait. Her name is the same in all.
+/// <summary>A resident has one number as a neighbour, another as a bride and a third as a portrait. Her name is the same in all.</summary>
 public static class ResidentNumbers
 {
     public static WifeAlias ToWife(this NPCAlias resident) => SameName<NPCAlias, WifeAlias>.Find(resident, WifeAlias.none);

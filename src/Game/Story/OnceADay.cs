@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What happens at most once a day, by its name.
+/// <summary>What happens at most once a day, by its name.</summary>
 public static class OnceADay
 {
-    /// True for the first who asks today.
+    /// <summary>True for the first who asks today.</summary>
     public static bool IsFirst(string what)
     {
         if (GameData.DONE_TODAY.Contains(what)) return false;

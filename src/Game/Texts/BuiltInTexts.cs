@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The texts that come with the game: files in assets/texts, where each key has its text by language tag.
+/// <summary>The texts that come with the game: files in assets/texts, where each key has its text by language tag.</summary>
 internal static class BuiltInTexts
 {
-    /// In the order of `languageCode`.
+    /// <summary>In the order of `languageCode`.</summary>
     public static readonly string[] LanguageTags = ["en", "id", "tl", "th", "vi", "pt", "es", "fr"];
 
     public static List<JsonTextLibraryModel> Read() =>

@@ -3,20 +3,20 @@ using System.Text;
 
 namespace CoreGame;
 
-/// What other players have written, made fit to be shown: plain words of a limited length, with the rude ones masked.
+/// <summary>What other players have written, made fit to be shown: plain words of a limited length, with the rude ones masked.</summary>
 public static class ForeignText
 {
     public const int LongestName = 24;
     private const int MostAccents = 3;
 
-    /// One line.
+    /// <summary>One line.</summary>
     public static string Name(string? text, int longest = LongestName) => WordFilterHelper.Mask(Plain(text, longest));
 
-    /// The writer's own lines stay lines.
+    /// <summary>The writer's own lines stay lines.</summary>
     public static string Letter(string? text, int longest) =>
         string.Join('\n', Plain(text, longest, keepLines: true).Split('\n').Select(WordFilterHelper.Mask)).Trim();
 
-    /// Without the characters that change colours, the direction of writing or, heaped up, the lines above.
+    /// <summary>Without the characters that change colours, the direction of writing or, heaped up, the lines above.</summary>
     private static string Plain(string? text, int longest, bool keepLines = false)
     {
         var plain = new StringBuilder();
@@ -33,7 +33,7 @@ public static class ForeignText
         return plain.ToString().Trim();
     }
 
-    /// Thai has no spaces, and its lines end at such marks.
+    /// <summary>Thai has no spaces, and its lines end at such marks.</summary>
     private static bool IsThaiBreak(Rune rune, StringBuilder before) =>
         rune.Value == 0x200B && before.Length > 0 && before[^1] is >= '\u0E00' and <= '\u0E7F';
 

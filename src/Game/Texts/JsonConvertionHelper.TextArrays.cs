@@ -16,11 +16,11 @@ public static partial class JsonConvertionHelper
         return texts;
     }
 
-    /// Widens an array of English and Indonesian texts to all languages.
+    /// <summary>Widens an array of English and Indonesian texts to all languages.</summary>
     public static string[] reMakeStringArray(string[] currentStrings) =>
         [.. Enumerable.Range(0, languageCount).Select(i => i < 2 ? currentStrings.ElementAtOrDefault(i) ?? "" : "")];
 
-    /// The records of one kind in a combined list of content texts.
+    /// <summary>The records of one kind in a combined list of content texts.</summary>
     public static List<T> GetJsonResourceClass<T>(string resourceName, List<JsonAssetResource>? resources)
     {
         try
@@ -37,5 +37,5 @@ public static partial class JsonConvertionHelper
     }
 }
 
-/// All records of one kind, as a JSON text inside the combined content texts.
+/// <summary>All records of one kind, as a JSON text inside the combined content texts.</summary>
 public sealed record JsonAssetResource(string ResourceName, string AssetJson);

@@ -8,7 +8,7 @@ public static partial class JsonConvertionHelper
     private const string NoVersion = "0.0.0";
     private static readonly char[] versionMarkers = ['a', 'b', 'r'];
 
-    /// The version in a version file. A missing file is begun with "0.0.0", an unreadable one counts as that.
+    /// <summary>The version in a version file. A missing file is begun with "0.0.0", an unreadable one counts as that.</summary>
     public static string GetLocalJsonVersion(string Jsonfileversion)
     {
         try
@@ -41,7 +41,7 @@ public static partial class JsonConvertionHelper
     public static string FilterVersionMarker(string str, IEnumerable<char> charsToRemove) =>
         string.Concat(str.Where(c => !charsToRemove.Contains(c)));
 
-    /// "1.0.2", "1.0.2b" and "r1.0.2" are the same version. Versions compare number by number; no number counts as none.
+    /// <summary>"1.0.2", "1.0.2b" and "r1.0.2" are the same version. Versions compare number by number; no number counts as none.</summary>
     public static Version ParseVersion(string text)
     {
         var numbers = FilterVersionMarker(text, versionMarkers).Split('.')
@@ -50,7 +50,7 @@ public static partial class JsonConvertionHelper
         return new(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
     }
 
-    /// For what a server sends: up to three numbers, and nothing else but markers and blanks.
+    /// <summary>For what a server sends: up to three numbers, and nothing else but markers and blanks.</summary>
     public static bool IsVersion(string text) =>
         FilterVersionMarker(text, versionMarkers).Trim().Split('.') is { Length: <= 3 } numbers
         && numbers.All(number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out _));

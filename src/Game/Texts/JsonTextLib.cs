@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Finds the texts: those that come with the game, or a newer copy that was fetched from the content server earlier.
+/// <summary>Finds the texts: those that come with the game, or a newer copy that was fetched from the content server earlier.</summary>
 public static class JsonTextLib
 {
     internal const string CacheFile = "TextLibaryJson.txt";
@@ -39,7 +39,7 @@ public static class JsonTextLib
     private static Version CachedVersion =>
         JsonConvertionHelper.ParseVersion(JsonConvertionHelper.GetLocalJsonVersion(VersionFile));
 
-    /// Later records replace earlier ones, so a fetched copy need not hold every text.
+    /// <summary>Later records replace earlier ones, so a fetched copy need not hold every text.</summary>
     private static IEnumerable<JsonTextLibraryModel> ReadNewest()
     {
         var builtIn = BuiltInTexts.Read();
@@ -53,7 +53,7 @@ public static class JsonTextLib
         return builtIn;
     }
 
-    /// Nothing when the cache is missing or damaged; the built-in texts then take its place.
+    /// <summary>Nothing when the cache is missing or damaged; the built-in texts then take its place.</summary>
     private static List<JsonTextLibraryModel>? ReadCache()
     {
         try

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// A text in all languages, in the order of `languageCode`. A language that is missing shows the English text.
+/// <summary>A text in all languages, in the order of `languageCode`. A language that is missing shows the English text.</summary>
 public sealed record JsonTextLibraryModel(string? TextName, string?[]? TextByLanguage)
 {
     public string? TextIn(int language) =>
@@ -11,7 +11,7 @@ public sealed record JsonTextLibraryModel(string? TextName, string?[]? TextByLan
             : texts.ElementAtOrDefault(language) ?? texts[0];
 }
 
-/// Readers and writers made at build time, since the texts are wanted early at the start.
+/// <summary>Readers and writers made at build time, since the texts are wanted early at the start.</summary>
 [JsonSerializable(typeof(List<JsonTextLibraryModel>))]
 [JsonSerializable(typeof(Dictionary<string, Dictionary<string, string>>))]
 [JsonSerializable(typeof(Dictionary<string, string>))]

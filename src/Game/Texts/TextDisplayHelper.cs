@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// Texts whose keys follow from a name or a number, and the names that sentences speak of.
+/// <summary>Texts whose keys follow from a name or a number, and the names that sentences speak of.</summary>
 public static partial class TextDisplayHelper
 {
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
 
-    /// Speakers who are no residents, such as the landlord.
+    /// <summary>Speakers who are no residents, such as the landlord.</summary>
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
 
     public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", KnownAs(sceneName)) ?? "";
-    /// The old hotel gets a new name with its new roof.
+    /// <summary>The old hotel gets a new name with its new roof.</summary>
     public static string KnownAs(string sceneName) =>
         sceneName == "inside_hotelRusak" && GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1
             ? "inside_hotelRusak_restored" : sceneName;
@@ -29,7 +29,7 @@ public static partial class TextDisplayHelper
         return TextLibrary.Find("DFL_", name) ?? name;
     }
 
-    /// How far somebody or something has come, such as "Lv. 2".
+    /// <summary>How far somebody or something has come, such as "Lv. 2".</summary>
     public static string DisplayLevel(int level) => TextLibrary.showText("tX_level", $"{level}");
 
     public static string translateJobName(string originalJobName) => TextLibrary.Find("TJN_", originalJobName) ?? originalJobName;
@@ -41,7 +41,7 @@ public static partial class TextDisplayHelper
 
     public static string ShowTimeName(dayPart daypart) => TextLibrary.Find("SDN_", Enum.GetName(daypart)) ?? "";
 
-    /// The player's and the child's name are known; any other placeholder needs its new word.
+    /// <summary>The player's and the child's name are known; any other placeholder needs its new word.</summary>
     public static string replacePlaceholderText(string sentence, string placeholderText = PlayerName, string newWord = "") =>
         WithChildName(placeholderText.Length == 0 ? sentence : sentence.Replace(placeholderText,
             placeholderText == PlayerName && newWord.Length == 0 ? GameData.playerName : newWord));
@@ -53,7 +53,7 @@ public static partial class TextDisplayHelper
         return WithChildName(sentence);
     }
 
-    /// Things by their names; of several alike, how many.
+    /// <summary>Things by their names; of several alike, how many.</summary>
     public static string List(IEnumerable<string> names) =>
         string.Join(", ", names.CountBy(name => name).Select(name => name.Value > 1 ? $"{name.Key} x{name.Value}" : name.Key));
 

@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// The interface texts of the current language, by key. Texts are looked up whenever they are shown, so that a change of
-/// language shows at once.
+/// <summary>The interface texts of the current language, by key. Texts are looked up whenever they are shown, so that a change of
+/// language shows at once.</summary>
 public static class TextLibrary
 {
     public static Dictionary<string, string> DirTextLibraryJson { get; private set; } = [];
 
-    /// The `languageCode` of the loaded texts; -1 while there are none.
+    /// <summary>The `languageCode` of the loaded texts; -1 while there are none.</summary>
     public static int currentLangguage { get; private set; } = -1;
 
-    /// The empty text for a key that is missing.
+    /// <summary>The empty text for a key that is missing.</summary>
     public static string showText(string stringKey) => Current.GetValueOrDefault(stringKey, "");
 
-    /// The words VAR1, VAR2 and VAR3 give way to the replacements; an empty one leaves its word as it is.
+    /// <summary>The words VAR1, VAR2 and VAR3 give way to the replacements; an empty one leaves its word as it is.</summary>
     public static string showText(string stringKey, string replace1, string replace2 = "", string replace3 = "") =>
         Current.Count == 0
             ? "Error, text directory not found!"
@@ -36,11 +36,11 @@ public static class TextLibrary
         UseFontsOf((languageCode)language);
     }
 
-    /// Vietnamese letters are missing in our first font, and mixed fonts look untidy.
+    /// <summary>Vietnamese letters are missing in our first font, and mixed fonts look untidy.</summary>
     internal static void UseFontsOf(languageCode language) =>
         Fonts.Families = language == languageCode.Vietname ? ["Noto Sans"] : ["Dosis", "Noto Sans", "Noto Sans Thai"];
 
-    /// The text of a key made of two parts, without making the key.
+    /// <summary>The text of a key made of two parts, without making the key.</summary>
     internal static string? Find(string prefix, ReadOnlySpan<char> name)
     {
         const int longestKey = 128;
@@ -51,7 +51,7 @@ public static class TextLibrary
         return Current.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(key, out var text) ? text : null;
     }
 
-    /// Takes over texts that are newer than the loaded ones.
+    /// <summary>Takes over texts that are newer than the loaded ones.</summary>
     internal static void Update(IEnumerable<JsonTextLibraryModel> records)
     {
         foreach (var record in records)
@@ -59,7 +59,7 @@ public static class TextLibrary
                 Current[record.TextName!] = text;
     }
 
-    /// Forgets the loaded texts; the next lookup reads them again.
+    /// <summary>Forgets the loaded texts; the next lookup reads them again.</summary>
     internal static void Unload() => (DirTextLibraryJson, currentLangguage) = ([], -1);
 
     private static Dictionary<string, string> Current

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A label that carries its own text in all languages, such as a sign.
+/// <summary>A label that carries its own text in all languages, such as a sign.</summary>
 public sealed class TranslateThisText(string[] textByLanguage, TextStyle style) : Label(TextLibrary.showText(textByLanguage), style)
 {
     public string[] textByLanguage = textByLanguage;

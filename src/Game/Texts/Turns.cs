@@ -1,19 +1,19 @@
 namespace CoreGame;
 
-/// Lines that take turns: what comes next was never said, or else longest ago. Remembered until the game is loaded.
+/// <summary>Lines that take turns: what comes next was never said, or else longest ago. Remembered until the game is loaded.</summary>
 public static class Turns
 {
-    /// Of these lines and all that stand beside them for the same moment.
+    /// <summary>Of these lines and all that stand beside them for the same moment.</summary>
     public static Dialogue Next(params IEnumerable<Dialogue> lines) =>
         Next(lines.SelectMany(line => line.Versions), NameOf);
 
     public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
         Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));
 
-    /// The key to show of texts that have further versions, KEY_2, KEY_3 and so on.
+    /// <summary>The key to show of texts that have further versions, KEY_2, KEY_3 and so on.</summary>
     public static string Next(params IEnumerable<string> keys) => Next(keys.SelectMany(VersionsOf), version => version);
 
-    /// There must be at least one; each is remembered by its name.
+    /// <summary>There must be at least one; each is remembered by its name.</summary>
     public static T Next<T>(IEnumerable<T> lines, Func<T, string> nameOf)
     {
         T[] all = [.. lines];

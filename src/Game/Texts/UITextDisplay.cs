@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// The words of buttons and labels; each has a text "UIX_" + name.
+/// <summary>The words of buttons and labels; each has a text "UIX_" + name.</summary>
 public enum UITextDisplay
 {
     OK, YES, NO, BACK, WORK, CLOSE, BUY, SELL, CLOTHING, BAG, STORAGE, CANCEL, STRENGTH, INTELLIGENCE, COMMUNICATION, LUCK,
     CHANGECLOTHING, UPGRADEBAG, NAME, MONEY, SAVE, SAVEANDSLEEP, SLEEP, RECYCLE, RECYCLEMAN, ABILITIES, CRAFTING, CRAFT,
     BUNDLES, PULL, HARVEST, BUILD, NEXT, TRY, USE, CHANGENAME, COUPONS, PETSTORAGE, COOK, CONSTRUCTION, FARMING, PESUGIHAN,
     SECRETSTORE, STATUS, CULINARY, ARTCRAFT, LITERATURE, HEALTHFITNESS, BEAUTY, EDUCATION, FINANCE, MANAGEMENT, REFRIGATOR,
-    /// Of a place; CLOSE is the button.
+    /// <summary>Of a place; CLOSE is the button.</summary>
     CLOSED,
 }

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Masks rude words in what players write to each other. Only whole words count.
+/// <summary>Masks rude words in what players write to each other. Only whole words count.</summary>
 public static class WordFilterHelper
 {
     private static readonly Lazy<HashSet<string>> words = new(() => [.. Read("texts/rude-words.txt").SelectMany(line => line)]);
-    /// By the tag of the language in which they are everyday words.
+    /// <summary>By the tag of the language in which they are everyday words.</summary>
     private static readonly Lazy<Dictionary<string, string[]>> harmless = new(() =>
         Read("texts/harmless-words.txt").ToDictionary(line => line[0], line => line[1..]));
 
@@ -28,7 +28,7 @@ public static class WordFilterHelper
         .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         .Where(line => line.Length > 0);
 
-    /// Figures and signs that stand for letters, and dashes and line breaks between them.
+    /// <summary>Figures and signs that stand for letters, and dashes and line breaks between them.</summary>
     private static string WithoutDisguise(string word) =>
         string.Concat(word.Where(letter => letter is not ('-' or '_' or '\u200B')).Select(letter => letter switch
         {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// How the player's language writes what is put together while the game runs.
+/// <summary>How the player's language writes what is put together while the game runs.</summary>
 public static class Written
 {
     private const string Unbreakable = "\u00A0", Currency = "Rv ";
@@ -19,7 +19,7 @@ public static class Written
 
     public static string Money(int amount) => Currency + Number(amount);
 
-    /// "Yes!", "Oui !", "¡Sí!"
+    /// <summary>"Yes!", "Oui !", "¡Sí!"</summary>
     public static string Call(string word) => Language switch
     {
         languageCode.French => $"{word}{Unbreakable}!",
@@ -27,10 +27,10 @@ public static class Written
         _ => $"{word}!",
     };
 
-    /// "Coupons: 5", "Coupons : 5"
+    /// <summary>"Coupons: 5", "Coupons : 5"</summary>
     public static string Entry(string name, string value) => $"{name}{(Language == languageCode.French ? Unbreakable : "")}: {value}";
 
-    /// What fills a place in a text: an amount of money is written like all others.
+    /// <summary>What fills a place in a text: an amount of money is written like all others.</summary>
     internal static string Filling(ReadOnlySpan<char> before, string word) =>
         before.EndsWith(Currency) && int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var amount) ? Number(amount) : word;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Lists as one line of the log.
+/// <summary>Lists as one line of the log.</summary>
 public static class debugHelper
 {
     public static string displayArray<T>(T[]? _array) => Show(_array);

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// On the first visit the bicycle shop lends a bicycle. The lesson ends in the street, where the one about riding begins.
+/// <summary>On the first visit the bicycle shop lends a bicycle.
+/// The lesson ends in the street, where the one about riding begins.</summary>
 [Lesson(tutorialEnum.sepedaTutorial)]
 public sealed class BicycleLoanLesson : Lesson
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who comes along, and what that does to the fuel.
+/// <summary>Who comes along, and what that does to the fuel.</summary>
 public sealed class FamilyQuestion : ConfirmationPanel
 {
     private readonly Trip trip;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The gauge of a car's tank. Its needle swings softly to what is left.
+/// <summary>The gauge of a car's tank. Its needle swings softly to what is left.</summary>
 public sealed class FuelMeter : Widget
 {
     private const float Radius = 92, Reserve = 0.2f;
@@ -21,7 +21,7 @@ public sealed class FuelMeter : Widget
     }
 
     public Car Car { get; set; }
-    /// From 0 for an empty tank to 180 degrees for a full one.
+    /// <summary>From 0 for an empty tank to 180 degrees for a full one.</summary>
     private float Angle => 180f * Math.Max(0, Car.Fuel) / Car.Tank;
 
     protected override void Update()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player's car on the map. With the engine running it shakes and leaves puffs behind.
+/// <summary>The player's car on the map. With the engine running it shakes and leaves puffs behind.</summary>
 public sealed class MapCar : Visual
 {
     private const float Length = 1.9f, PuffSeconds = 0.7f;
@@ -11,7 +11,7 @@ public sealed class MapCar : Visual
 
     public MapCar(Car car) => (picture, shake, NeverHidden) = (car.Picture, car.Profile == carProfileEnum.junkcar ? 0.035f : 0.015f, true);
 
-    /// Where the road leads from here.
+    /// <summary>Where the road leads from here.</summary>
     public Vector2 Heading { get; set; } = Vector2.UnitX;
     public bool IsRunning { get; set; }
     public float Scale { get; set; } = 1;

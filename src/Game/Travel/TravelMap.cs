@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The map of the country as the story has left it, with the player's car on it.
+/// <summary>The map of the country as the story has left it, with the player's car on it.</summary>
 public sealed class TravelMap
 {
     public TravelMap(Scene scene, SceneFile file, Car car, Destination from)

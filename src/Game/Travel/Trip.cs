@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// A journey that is being planned: who comes along, and what it takes of the day and of the tank.
+/// <summary>A journey that is being planned: who comes along, and what it takes of the day and of the tank.</summary>
 public sealed class Trip
 {
     private const int MinutesPerFuel = 6, FuelPerPassenger = 10;
     private readonly Car car;
 
-    /// Whoever has come along stays with the player. On the first visit to his parents nobody stays behind who is safe on the road.
+    /// <summary>Whoever has come along stays with the player.
+    /// On the first visit to his parents nobody stays behind who is safe on the road.</summary>
     public Trip(Car car, Destination from, Destination to)
     {
         (this.car, From, To) = (car, from, to);
@@ -28,7 +29,7 @@ public sealed class Trip
     public bool HasEnoughFuel => car.Fuel >= Fuel;
     public bool AsksWhoComes => FamilyIsFree && !IsFirstVisitHome && To != From;
 
-    /// The wife would be missed in her business today.
+    /// <summary>The wife would be missed in her business today.</summary>
     public bool CostsIncome => LeavesBusiness && GameData.daypart is dayPart.morning or dayPart.day or dayPart.afternoon;
 
     private bool LeavesBusiness =>
@@ -36,7 +37,7 @@ public sealed class Trip
 
     private bool IsFirstVisitHome => To == Destination.HomeTown && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.bojongLimaIntro] < 1;
 
-    /// Nobody is taken along while the police have business with the player.
+    /// <summary>Nobody is taken along while the police have business with the player.</summary>
     private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)
@@ -44,7 +45,7 @@ public sealed class Trip
         && !(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] >= 1
             && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 0);
 
-    /// The fuel is only booked; it is burnt on the road.
+    /// <summary>The fuel is only booked; it is burnt on the road.</summary>
     public void Book()
     {
         var leavesTown = To != Destination.Town;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Fills the tank: for money at the town's petrol station, for coupons at the carts by the road.
+/// <summary>Fills the tank: for money at the town's petrol station, for coupons at the carts by the road.</summary>
 [Popup(popupName.buyGasolinePopup)]
 public sealed class buyGasoline : menuBase
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The road map in the car: the player chooses where to drive.
+/// <summary>The road map in the car: the player chooses where to drive.</summary>
 [Popup(popupName.carTravelingMenu)]
 public sealed class carTravelPopup : menuBase
 {
@@ -43,7 +43,7 @@ public sealed class carTravelPopup : menuBase
         frame.CloseButton.BringToFront();
     }
 
-    /// Lays the whole map into the frame.
+    /// <summary>Lays the whole map into the frame.</summary>
     private Camera Unfold()
     {
         var file = SceneFile.Load(nameof(sceneName.travelingScene));
@@ -94,7 +94,7 @@ public sealed class carTravelPopup : menuBase
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
-    /// There is no way back while the engine warms up.
+    /// <summary>There is no way back while the engine warms up.</summary>
     private async Task playSoundCarAndGo(Trip trip, CancellationToken cancel)
     {
         foreach (var sign in signs.Children)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The journey: the car follows the road while its tank runs down. The intermission scene then lets the time pass.
+/// <summary>The journey: the car follows the road while its tank runs down. The intermission scene then lets the time pass.</summary>
 public sealed class travelingMainScript(SceneFile file) : Component
 {
     private const float UnitsPerSecond = 2.8f, Pause = 0.5f, Zoom = 1.05f, EndOfTheKnownMap = 8.2f;
@@ -14,7 +14,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
         else gotoNextScene();
     }
 
-    /// The map fills the window whatever its shape.
+    /// <summary>The map fills the window whatever its shape.</summary>
     public override void Frame()
     {
         if (Scene.Camera.Bounds is { } map) Scene.Camera.Zoom = Math.Max(Zoom, Scene.Camera.Size.X / map.Width / Camera.UnitSize);
@@ -49,7 +49,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
         }, Ease.Linear).Then(gotoNextScene);
     }
 
-    /// What lies beyond the river is not shown before the story leads there.
+    /// <summary>What lies beyond the river is not shown before the story leads there.</summary>
     private void Follow(Entity car)
     {
         if (!Destination.RumahBrandon.IsKnown) Scene.Camera.Bounds = file.Bounds with { Right = EndOfTheKnownMap };

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The bicycle shop. The bicycle costs money, and is lent for three days the first time; what else stands there is anybody's.
+/// <summary>The bicycle shop.
+/// The bicycle costs money, and is lent for three days the first time; what else stands there is anybody's.</summary>
 [Popup(popupName.vehiclePopup)]
 public sealed class vehiclePopupScript() : BuyMenu(TextLibrary.showText("tX_vehicles"))
 {
@@ -23,7 +24,7 @@ public sealed class vehiclePopupScript() : BuyMenu(TextLibrary.showText("tX_vehi
                 TextLibrary.showText(ride.VehicleName), TextLibrary.showText(ride.description), null)));
     });
 
-    /// A bicycle that is only lent can be bought at any time.
+    /// <summary>A bicycle that is only lent can be bought at any time.</summary>
     private void Offer(vehicle ride, UpgradeRow row)
     {
         var isBicycle = ride.type == vehicleType.bike;

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// The painted parts that panels, buttons and slots are made of. Each is painted once for every size in use.
+/// <summary>The painted parts that panels, buttons and slots are made of. Each is painted once for every size in use.</summary>
 public static class Shapes
 {
     private static readonly Dictionary<(string Shape, Vector2 Size, string Family), Picture> painted = [];
 
-    /// A frame of batik dots with paper inside.
+    /// <summary>A frame of batik dots with paper inside.</summary>
     public static Picture Panel(Vector2 size) => Get("panel", size, "indigo",
         static (p, size, family) => PaintFrame(p, size, Tone(family, 3), Tone(family, 2), Tone("paper", 3), Tone("paper", 1)));
 
-    /// The player's phone: a dark body, a coloured head for the title, paper below.
+    /// <summary>The player's phone: a dark body, a coloured head for the title, paper below.</summary>
     public static Picture Phone(Vector2 size) => Get("phone", size, "indigo", static (p, size, family) =>
     {
         p.Fill(Inset(size, 0, 12, 0, -12), Style.Shadow.Fade(0.3f), 72);
@@ -24,7 +24,7 @@ public static class Shapes
         p.Pop();
     });
 
-    /// A ribbon for a title; it lies over a panel's edge.
+    /// <summary>A ribbon for a title; it lies over a panel's edge.</summary>
     public static Picture Ribbon(Vector2 size) => Get("ribbon", size, "rose", static (p, size, family) =>
     {
         float left = -size.X / 2, right = size.X / 2, top = -size.Y / 2, bottom = size.Y / 2, notch = size.Y / 2 + 13 + top;
@@ -35,7 +35,7 @@ public static class Shapes
             p.Dots(new(left + 54, y), new(right - 54, y), Tone("sun", 1), 5, 15);
     });
 
-    /// Face, lip and shine are three neighbours of one family.
+    /// <summary>Face, lip and shine are three neighbours of one family.</summary>
     public static Picture Button(Vector2 size, string family) => Get("button", size, family, static (p, size, family) =>
     {
         var face = FaceTone(family);
@@ -57,20 +57,20 @@ public static class Shapes
         p.Fill(Inset(size, 0, 0, 0, 8), Tone(family, 2), 20);
     });
 
-    /// A row in a list.
+    /// <summary>A row in a list.</summary>
     public static Picture Card(Vector2 size, bool chosen = false) => Get("card", size, chosen ? "sun" : "paper", static (p, size, family) =>
     {
         p.Fill(Inset(size), Tone(family, 3), 18);
         p.Fill(Inset(size, 0, 0, 0, 5), family == "sun" ? Tone(family, 1) : Tone(family, 2), 18);
     });
 
-    /// A square for an item.
+    /// <summary>A square for an item.</summary>
     public static Picture Slot(Vector2 size, bool chosen = false, bool empty = false) =>
         chosen ? Get("slot-on", size, "paper", PaintChosenSlot)
         : empty ? Get("slot-empty", size, "paper", PaintEmptySlot)
         : Get("slot", size, "paper", PaintSlot);
 
-    /// The sign that sticks out above a panel; the open one is paper and joins it.
+    /// <summary>The sign that sticks out above a panel; the open one is paper and joins it.</summary>
     public static Picture Tab(Vector2 size, bool open) => Get("tab", size, open ? "paper" : "indigo", static (p, size, family) =>
     {
         p.Push();
@@ -80,7 +80,7 @@ public static class Shapes
         if (family == "paper") p.Dots(new(20 - size.X / 2, size.Y / 2 - 12), new(size.X / 2 - 20, size.Y / 2 - 12), Tone("rose", 2), 5, 15);
     });
 
-    /// A long round display, as on the screen's edge.
+    /// <summary>A long round display, as on the screen's edge.</summary>
     public static Picture Pill(Vector2 size) => Get("pill", size, "indigo", static (p, size, family) =>
     {
         p.Fill(Inset(size, 0, 5, 0, -5), Style.Shadow.Fade(0.3f), size.Y / 2);
@@ -88,7 +88,7 @@ public static class Shapes
         p.Fill(Inset(size, 5, 5, 5, 5), Tone("paper", 1), size.Y / 2 - 5);
     });
 
-    /// A round button for an icon.
+    /// <summary>A round button for an icon.</summary>
     public static Picture Disc(float width, bool chosen = false) =>
         Get("disc", new(width), chosen ? "sun" : "paper", static (p, size, family) =>
         {
@@ -99,7 +99,7 @@ public static class Shapes
             p.DottedOutline(Rect.Around(Vector2.Zero, new(size.X - 24)), Tone(family, 3), 4.5f, 13, radius - 12);
         });
 
-    /// What somebody in the world says or offers; the tip points down.
+    /// <summary>What somebody in the world says or offers; the tip points down.</summary>
     public static Picture Bubble(Vector2 size) => Get("bubble", size, "white", static (p, size, _) =>
     {
         var bottom = size.Y / 2;
@@ -108,29 +108,29 @@ public static class Shapes
         p.Fill(Inset(size), Style.White, 26);
     });
 
-    /// What an app on the phone lies on.
+    /// <summary>What an app on the phone lies on.</summary>
     public static Picture AppTile(Vector2 size, string family, bool lit = false) =>
         Get(lit ? "app-lit" : "app", size, family, lit ? PaintLitApp : PaintApp);
 
-    /// A mark with a number or an exclamation, on the corner of a button.
+    /// <summary>A mark with a number or an exclamation, on the corner of a button.</summary>
     public static Picture Badge(float width) => Get("badge", new(width), "rose", static (p, size, family) =>
     {
         p.Circle(Vector2.Zero, size.X / 2, Tone(family, 3));
         p.Circle(new(0, 2), size.X / 2 - 2, Tone(family, 2));
     });
 
-    /// A small white tag for how many there are.
+    /// <summary>A small white tag for how many there are.</summary>
     public static Picture Count(Vector2 size) => Get("count", size, "paper", static (p, size, family) =>
     {
         p.Fill(Inset(size), Tone(family, 3), 14);
         p.Fill(Inset(size, 0, 0, 0, 3), Style.White, 14);
     });
 
-    /// A notice board: cork in a wooden frame.
+    /// <summary>A notice board: cork in a wooden frame.</summary>
     public static Picture Board(Vector2 size) => Get("board", size, "wood",
         static (p, size, family) => PaintFrame(p, size, Tone(family, 4), Tone(family, 2), Tone("dirt", 4), Tone("dirt", 3)));
 
-    /// A paper that hangs on a pin of the family's colour.
+    /// <summary>A paper that hangs on a pin of the family's colour.</summary>
     public static Picture Note(Vector2 size, string family) => Get("note", size, family, static (p, size, family) =>
     {
         p.Fill(Inset(size, 5, 6, -5, -6), Style.Shadow.Fade(0.2f), 8);
@@ -144,7 +144,7 @@ public static class Shapes
         p.Circle(pin + new Vector2(-4, 5), 3, Tone(family, 1));
     });
 
-    /// How much is left of something, from 0 to 1. Changes all the time, so it is drawn directly.
+    /// <summary>How much is left of something, from 0 to 1. Changes all the time, so it is drawn directly.</summary>
     public static void Bar(Painter p, Rect box, float share, string family)
     {
         p.Fill(box, Tone("indigo", 4), box.Height / 2);
@@ -160,7 +160,7 @@ public static class Shapes
                 Tone(family, 1), inner.Height * 0.13f);
     }
 
-    /// A flat bar on paper, for how far something has come.
+    /// <summary>A flat bar on paper, for how far something has come.</summary>
     public static void Track(Painter p, Rect box, float share, string family)
     {
         p.Fill(box, Tone("paper", 3), box.Height / 2);
@@ -210,7 +210,7 @@ public static class Shapes
         p.Fill(Inset(size, 2, 6, 2, 2), face, 16);
     }
 
-    /// White letters need a darker face, so teal starts one tone lower.
+    /// <summary>White letters need a darker face, so teal starts one tone lower.</summary>
     private static int FaceTone(string family) => family == "teal" ? 3 : 2;
 
     private static Color Tone(string family, int tone) => Palette.Get(family, tone);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Colours and letters of the whole interface.
+/// <summary>Colours and letters of the whole interface.</summary>
 public static class Style
 {
     public static readonly Color Ink = Palette.Get("ink");
@@ -12,17 +12,17 @@ public static class Style
     public static readonly Color Paper = Palette.Get("paper1");
     public static readonly Color Shadow = Palette.Get("shadow");
 
-    /// On ribbons.
+    /// <summary>On ribbons.</summary>
     public static readonly TextStyle Title = new(44, FontWeight.ExtraBold, White, TextAlign.Center) { SmallestSize = 28, MaxLines = 1 };
-    /// Names and prices.
+    /// <summary>Names and prices.</summary>
     public static readonly TextStyle Name = new(38, FontWeight.ExtraBold, Ink);
     public static readonly TextStyle Button = new(36, FontWeight.ExtraBold, Ink, TextAlign.Center) { LineHeight = 1.05f };
     public static readonly TextStyle Text = new(34, FontWeight.Bold, Ink);
     public static readonly TextStyle Speech = new(40, FontWeight.SemiBold, Ink) { LineHeight = 1.35f };
-    /// Explanations under a name.
+    /// <summary>Explanations under a name.</summary>
     public static readonly TextStyle Note = new(28, FontWeight.SemiBold, Soft) { LineHeight = 1.2f };
 
-    /// The kit's plain widgets and coloured words take part in the look.
+    /// <summary>The kit's plain widgets and coloured words take part in the look.</summary>
     static Style()
     {
         KitColors.Current = new()

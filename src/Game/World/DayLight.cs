@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// Shows the open scene in the light of the day part, and changes it with the clock.
+/// <summary>Shows the open scene in the light of the day part, and changes it with the clock.</summary>
 public sealed class DayLight(SceneFile file) : Component
 {
     private static readonly string[] homesWithBills = ["inside_rumah", "inside_rumah_secondFloor", "garasi_rumah"];
     private static readonly string[] withoutPower = ["inside_hotelRusak", "inside_secretStore", "HiddenObject_GedungTerbengkalai"];
     private (dayPart Part, bool Power) shown = (dayPart.none, true);
 
-    /// The day part of the clock, also before anybody has asked for it.
+    /// <summary>The day part of the clock, also before anybody has asked for it.</summary>
     public static dayPart Part =>
         GameData.daypart <= dayPart.midnight ? GameData.daypart : timeTool.DayPartAt(GameData.currentTime) ?? dayPart.morning;
 
-    /// In place of the clock's.
+    /// <summary>In place of the clock's.</summary>
     public dayPart? Shown { get; set; }
 
     public override void Created() => Frame();
@@ -45,7 +45,7 @@ public sealed class DayLight(SceneFile file) : Component
 
     private static SceneLight Sunny(string sky) => new(Color.Hex(sky)) { Sun = Color.Hex("#FFE9942E"), Shade = Color.Hex("#2F5A501E") };
 
-    /// With the lamps on a room stays easy to read at every hour.
+    /// <summary>With the lamps on a room stays easy to read at every hour.</summary>
     private static SceneLight Indoors(dayPart part) => part switch
     {
         dayPart.morning => new(Color.Hex("#FFF5E8")),

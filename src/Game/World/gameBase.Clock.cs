@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// The clock and the parts of the day.
+/// <summary>The clock and the parts of the day.</summary>
 public sealed partial class gameBase
 {
     private const int StepsPerMinute = 50, OneInTheMorning = 1500;
     private int timeCounter, shownTime = -1;
 
-    /// Time passes outdoors, while nothing holds the player up.
+    /// <summary>Time passes outdoors, while nothing holds the player up.</summary>
     public override void FixedStep()
     {
         if (!gameInitiated || minigame != null || IsBlocked || TutorialManagerGlobal.isRunning) return;
@@ -24,7 +24,7 @@ public sealed partial class gameBase
         startConversation(TextLibrary.showText("tX_itsLate"));
     }
 
-    /// Tells everybody who lives by the clock.
+    /// <summary>Tells everybody who lives by the clock.</summary>
     public void updateTime()
     {
         if (shownTime == GameData.currentTime) return;
@@ -34,7 +34,7 @@ public sealed partial class gameBase
 
     public void TellDayPart() => Call(onDaytimeChangeDelegate);
 
-    /// A new part of the day brings other people, music and light. With `forceGenerate` it begins once more.
+    /// <summary>A new part of the day brings other people, music and light. With `forceGenerate` it begins once more.</summary>
     public void CheckDayPartChange(bool withPopup, bool forceGenerate = false)
     {
         if (timeTool.DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;

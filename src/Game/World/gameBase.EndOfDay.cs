@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Nobody stays up for ever.
+/// <summary>Nobody stays up for ever.</summary>
 public sealed partial class gameBase
 {
     private const int Nine = 21 * 60, FuelForTheWayHome = 20;
 
-    /// Runs when a scene is entered and in every frame while the player is free.
+    /// <summary>Runs when a scene is entered and in every frame while the player is free.</summary>
     public void checkNegativeEffectOrSave()
     {
         family.Complain();
@@ -25,7 +25,7 @@ public sealed partial class gameBase
         else GoToScene(HomeScene, Vector2.Zero, Direction.front);
     }
 
-    /// On one evening of the first week the player is told when to go home.
+    /// <summary>On one evening of the first week the player is told when to go home.</summary>
     private void RemindOfBed()
     {
         if (GetSceneName() != HomeScene)
@@ -37,7 +37,7 @@ public sealed partial class gameBase
         restartScene(Vector2.Zero, Direction.front);
     }
 
-    /// A gift from a partner is not lost when the game ends early.
+    /// <summary>A gift from a partner is not lost when the game ends early.</summary>
     private void SaveAtHome()
     {
         GameData.changingDay = false;
@@ -52,8 +52,8 @@ public sealed partial class gameBase
         GoToScene(HomeScene, Vector2.Zero, Direction.front);
     }
 
-    /// Whoever saves away from home, as in his parents' bed, and goes on with his day is there afterwards. False when he wakes up
-    /// at home, or will come back anyway.
+    /// <summary>Whoever saves away from home, as in his parents' bed, and goes on with his day is there afterwards. False when he wakes up
+    /// at home, or will come back anyway.</summary>
     public bool ComesBackAfterSave()
     {
         if (GameData.changingDay || IsAtSomeHome || GameData.moveBackSceneAfterSave.Length > 0) return false;
@@ -62,7 +62,7 @@ public sealed partial class gameBase
         return true;
     }
 
-    /// The player comes back here when he has saved at home.
+    /// <summary>The player comes back here when he has saved at home.</summary>
     private void RememberPlace() =>
         (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) =
             (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);

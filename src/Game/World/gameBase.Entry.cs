@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// What happens between the load of a scene and the moment in which the player sees it.
+/// <summary>What happens between the load of a scene and the moment in which the player sees it.</summary>
 public sealed partial class gameBase
 {
     private const int AfterTheFirstRide = 3;
     private Arrival? arrival;
 
-    /// Where the player gets up, by home.
+    /// <summary>Where the player gets up, by home.</summary>
     public static Vector2 findWakingPosition() => GameData.KOSAN switch
     {
         0 => new(-8.5f, 7.5f),
@@ -45,14 +45,15 @@ public sealed partial class gameBase
         Call(OnPostSceneStart);
     }
 
-    /// Neither the story that the place has just begun nor a first meeting in pictures is interrupted.
+    /// <summary>Neither the story that the place has just begun nor a first meeting in pictures is interrupted.</summary>
     private void PlayWhatIsDue()
     {
         if ((cutSceneIsRunning || CutsceneManager.checkIntroCutscene()) | CutsceneManager.checkSecondDate()) return;
         if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
     }
 
-    /// The game was loaded or the player has slept. True when he goes on somewhere else, where he had left for home to save.
+    /// <summary>The game was loaded or the player has slept.
+    /// True when he goes on somewhere else, where he had left for home to save.</summary>
     private bool BeginsDayElsewhere()
     {
         if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return false;
@@ -74,7 +75,7 @@ public sealed partial class gameBase
         return false;
     }
 
-    /// A story that waited for the save or the night goes on in its own scene.
+    /// <summary>A story that waited for the save or the night goes on in its own scene.</summary>
     private void ReturnAfterSave(string scene)
     {
         (var story, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE, "");
@@ -125,7 +126,7 @@ public sealed partial class gameBase
         InstantiatePopup(popupName.savegame);
     }
 
-    /// Whoever was sent home to save is back where he was.
+    /// <summary>Whoever was sent home to save is back where he was.</summary>
     private void ReturnToWork()
     {
         if (GameData.moveBackSceneAfterSave != GetSceneName()) return;

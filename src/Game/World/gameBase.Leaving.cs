@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Leaving the scene, a day or a celebration of the story.
+/// <summary>Leaving the scene, a day or a celebration of the story.</summary>
 public sealed partial class gameBase
 {
-    /// Closes every way but the one to the scene `except`, or opens all of them again.
+    /// <summary>Closes every way but the one to the scene `except`, or opens all of them again.</summary>
     public void SetActivePortalAndBuilding(bool active, sceneName except)
     {
         foreach (var portal in Scene.All<ScenePortal>()) portal.SetActive(active || portal.SceneName == except.ToString());
@@ -11,7 +11,7 @@ public sealed partial class gameBase
             if (thing.LeadsTo is { } scene) thing.SetActive(active || scene == except.ToString());
     }
 
-    /// The rest of the day passes in the intermission scene, with a line about it.
+    /// <summary>The rest of the day passes in the intermission scene, with a line about it.</summary>
     public void SkipDay(string textKey, string scene, Vector2 position)
     {
         StoryTime.LeaveInPeace();
@@ -20,7 +20,7 @@ public sealed partial class gameBase
         GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
-    /// Whoever leaves now misses the rest.
+    /// <summary>Whoever leaves now misses the rest.</summary>
     public void confirmToLeave() => InstantiatePopup(popupName.giveOption, new giveOptionPacket
     {
         optionDialogue = Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_YouAreAboutToLeave")),

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What happens when the player turns to somebody, or holds something out to him.
+/// <summary>What happens when the player turns to somebody, or holds something out to him.</summary>
 public sealed partial class gameBase
 {
     public void interactWithNPC(NPCData? resident)
@@ -17,7 +17,7 @@ public sealed partial class gameBase
         else new ExtraTap(this, extra).Answer();
     }
 
-    /// With a stray there is nothing to choose until it can be taken home.
+    /// <summary>With a stray there is nothing to choose until it can be taken home.</summary>
     public void interactWithPet(petData pet)
     {
         if (pet.hasHome && PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet)) StartExtraDialogue("PetNotInHome", "PetNotInHome", null);
@@ -26,7 +26,7 @@ public sealed partial class gameBase
         else startConversation(pet);
     }
 
-    /// Gives the item to whoever stands at a place; false when nobody is there who takes things.
+    /// <summary>Gives the item to whoever stands at a place; false when nobody is there who takes things.</summary>
     public bool GiveAt(Vector2 place, InventoryItemBase item, int backpackIndex, Entity? meant = null)
     {
         var people = Scene.All<Visual>().Where(figure => figure.IsActive && figure.Entity.Tag.Length > 0 && figure.Bounds.Contains(place))
@@ -49,7 +49,7 @@ public sealed partial class gameBase
         if (NPCObject.Get<NPCInteraction>() is { } extra) new ExtraGift(this, extra, item, beltIndex).Offer();
     }
 
-    /// The player uses the item at a place of the bag himself.
+    /// <summary>The player uses the item at a place of the bag himself.</summary>
     public void ConsumeItem(InventoryItemBase item, int backpackIndex)
     {
         if (new OwnUse(this, item).Try() && itemLibrary.getBackpackItem(backpackIndex) == item)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What kind of place the open scene is.
+/// <summary>What kind of place the open scene is.</summary>
 public sealed partial class gameBase
 {
     public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
@@ -21,7 +21,7 @@ public sealed partial class gameBase
     public bool isInWeddingScene() =>
         GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
 
-    /// Queued popups wait until the player has left such a scene.
+    /// <summary>Queued popups wait until the player has left such a scene.</summary>
     public bool isInSpecialScene() => isInWeddingScene() || isInEventScene() || GetSceneName() switch
     {
         "kampungHalaman" or "GraduationScene" or "PantiAsuhan" => true,
@@ -30,7 +30,7 @@ public sealed partial class gameBase
         _ => false,
     };
 
-    /// The name of the area in which a building stands.
+    /// <summary>The name of the area in which a building stands.</summary>
     public static string GetAreaTx(sceneName building) => SceneToTx(WaypointLibrary.GetPlaceFrom(building) ?? sceneName.none);
     public static string SceneToTx(sceneName building) => TextDisplayHelper.DisplaySceneName(building.ToString());
 }

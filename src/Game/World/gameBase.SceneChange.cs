@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// Ways out of the scene, and what changes in it while the player is there.
+/// <summary>Ways out of the scene, and what changes in it while the player is there.</summary>
 public sealed partial class gameBase
 {
     private BlackOverlay blackOverlay = null!;
     private SceneFade fade = null!;
 
     public blackScreenPhase _blackscreenPhase => fade.Phase;
-    /// The player can act: from the end of the fade-in until the scene is left.
+    /// <summary>The player can act: from the end of the fade-in until the scene is left.</summary>
     public bool gameIsReady { get; private set; }
 
-    /// The position 0, 0 leaves the place to the next scene.
+    /// <summary>The position 0, 0 leaves the place to the next scene.</summary>
     public void GoToScene(string scene, Vector2 position, Direction playerDirection)
     {
         _popupmanager.CloseForLeaving();
@@ -30,13 +30,13 @@ public sealed partial class gameBase
         App.Scenes.Load(scene);
     }
 
-    /// Builds the scene anew around the player; the position 0, 0 leaves him where he stands.
+    /// <summary>Builds the scene anew around the player; the position 0, 0 leaves him where he stands.</summary>
     public void restartScene(Vector2 playerPosition, Direction _direction) =>
         instantlyGoToScene(GetSceneName(),
             playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
 
-    /// Names on houses and signposts are painted when a scene is built. When the player has chosen another language, it is
-    /// built anew around him, unless something else goes on.
+    /// <summary>Names on houses and signposts are painted when a scene is built. When the player has chosen another language, it is
+    /// built anew around him, unless something else goes on.</summary>
     public void RepaintSigns()
     {
         if (Entity.Get<SceneLayout>() is not { } layout || GameData.language == layout.Language) return;
@@ -46,7 +46,7 @@ public sealed partial class gameBase
         instantlyGoToScene(scene, Vector2.Zero, Direction.front);
     }
 
-    /// The next scene cannot be opened; the player finds himself where he was.
+    /// <summary>The next scene cannot be opened; the player finds himself where he was.</summary>
     public void Stay()
     {
         GameData.playerPosition = playerObject?.WorldPosition ?? GameData.playerPosition;
@@ -59,7 +59,8 @@ public sealed partial class gameBase
         else InstantiatePopup(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
     }
 
-    /// The people and animals of the scene go where the new part of the day wants them; the pet at the player's side stays.
+    /// <summary>The people and animals of the scene go where the new part of the day wants them;
+    /// the pet at the player's side stays.</summary>
     public void respawnNPC()
     {
         var walksAlong = GameData.currentWalkPetAlias.ToString();
@@ -73,7 +74,7 @@ public sealed partial class gameBase
 
     private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival is { ComesFromPlay: true }, readyGame);
 
-    /// At home what waits in the queue comes at once; elsewhere it waits until the player stands still.
+    /// <summary>At home what waits in the queue comes at once; elsewhere it waits until the player stands still.</summary>
     private void readyGame()
     {
         gameIsReady = true;

@@ -1,21 +1,21 @@
 namespace CoreGame;
 
-/// What lies over the scene: the heads-up display, and popups that open by themselves, wait, or may not be there at all.
+/// <summary>What lies over the scene: the heads-up display, and popups that open by themselves, wait, or may not be there at all.</summary>
 public sealed partial class gameBase
 {
     public Hud? hud => Scene.Interface.Hud.Children.OfType<Hud>().FirstOrDefault();
-    /// Cutscenes, weddings and events have the screen for themselves.
+    /// <summary>Cutscenes, weddings and events have the screen for themselves.</summary>
     public bool ShowsHud =>
         !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
-    /// At one feast the player buys and is given things, so there his bag stays at hand.
+    /// <summary>At one feast the player buys and is given things, so there his bag stays at hand.</summary>
     public bool ShowsBag => ShowsHud || (!cutSceneIsRunning && GetSceneName() == nameof(sceneName.IdulAdhaScene));
 
-    /// The back key only leaves when nothing else could be meant by it.
+    /// <summary>The back key only leaves when nothing else could be meant by it.</summary>
     public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
 
     public void SetActiveHUD(bool active) => hud?.IsActive = active;
 
-    /// The player has come to a place to fish.
+    /// <summary>The player has come to a place to fish.</summary>
     public void EnableFishing(fishingLocation fishingLocation)
     {
         if (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0) hud?.FishingButton.enableFishingButton(new(fishingLocation));
@@ -27,14 +27,14 @@ public sealed partial class gameBase
         GameData.minigameData = null;
     }
 
-    /// Darkens the whole picture, from 0 to 1.
+    /// <summary>Darkens the whole picture, from 0 to 1.</summary>
     public void applyShroud(float shroudAmount) => blackOverlay.Darkness = shroudAmount;
 
     public void InstantiatePopup(popupName popup, object? storedData = null) => _popupmanager.InstantiatePopup(popup, storedData);
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
-    /// What waits in the queue comes when the player stands still, and the belt fills the pauses.
+    /// <summary>What waits in the queue comes when the player stands still, and the belt fills the pauses.</summary>
     private void AutomaticPopUp()
     {
         if (cutSceneIsRunning) return;

@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// What scenes ask about the story.
+/// <summary>What scenes ask about the story.</summary>
 public sealed partial class gameBase
 {
     internal static bool IsWife(NPCData resident) => GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias;
 
     public static bool IsWifeAsihHuman() => StoryFacts.IsAsihHuman;
 
-    /// From her disappearance until she is found.
+    /// <summary>From her disappearance until she is found.</summary>
     public static bool IsWifeKidnapped() =>
         GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
-    /// Whoever shows, asks or scolds the wife or the child asks this first.
+    /// <summary>Whoever shows, asks or scolds the wife or the child asks this first.</summary>
     public static bool IsFamilyHere() => StoryFacts.HasWife && !IsWifeKidnapped();
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
@@ -20,11 +20,11 @@ public sealed partial class gameBase
 
     public static bool isKakekSenGrieving() => StoryFacts.IsMourning;
 
-    /// The place of the present that Teh Imas needs next; the last one when she has them all.
+    /// <summary>The place of the present that Teh Imas needs next; the last one when she has them all.</summary>
     public static int getGrievingGiftPositionIndex() => Array.IndexOf(GameData.TEH_IMAS_GRIEVING_GIFT_OWNED, 0) is >= 0 and var next
         ? next : GameData.TEH_IMAS_GRIEVING_GIFT_OWNED.Length - 1;
 
-    /// She takes the presents only in their order, and each once.
+    /// <summary>She takes the presents only in their order, and each once.</summary>
     public static bool checkTehImasGrievingGift(int itemIndex)
     {
         var next = getGrievingGiftPositionIndex();
@@ -41,10 +41,10 @@ public sealed partial class gameBase
 
     public static bool IsBikeTrialActive() => BicycleLoan.IsActive();
 
-    /// The lion dances once in twenty-four real hours.
+    /// <summary>The lion dances once in twenty-four real hours.</summary>
     public static bool IsReadyMinigameLunarNewYear() => RealDate.Now >= LionDance.NextTime;
 
-    /// The instalments that have fallen due so far; there are ten.
+    /// <summary>The instalments that have fallen due so far; there are ten.</summary>
     public static int GetTotalDebtPaid() =>
         GameData.weeklyDebt.Take(GameData.DAY == (int)dayEnum.Sunday ? GameData.CURRENT_WEEK : GameData.CURRENT_WEEK - 1).Sum();
 }

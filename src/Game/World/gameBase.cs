@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The hub of a gameplay scene, through which everybody reaches what is open and what is going on.
+/// <summary>The hub of a gameplay scene, through which everybody reaches what is open and what is going on.</summary>
 public sealed partial class gameBase : Component, IStage
 {
-    /// The controller of the open scene; none outside gameplay scenes.
+    /// <summary>The controller of the open scene; none outside gameplay scenes.</summary>
     public static gameBase? instance { get; private set; }
 
     public PopUpManager _popupmanager = null!;
@@ -11,25 +11,25 @@ public sealed partial class gameBase : Component, IStage
     public menuBase? PopUpObject;
     public noticeBase? noticeObject;
 
-    /// Whoever sets one of these clears it again.
+    /// <summary>Whoever sets one of these clears it again.</summary>
     public bool cutSceneIsRunning, cgsceneIsRunning, tutorialIsRunning;
-    /// The heads-up display is hidden and the clock stands still.
+    /// <summary>The heads-up display is hidden and the clock stands still.</summary>
     public bool isDisableUI;
     public bool isIndoor;
 
     public Entity? wifeObject, childObject;
     public localScriptBase? localScript;
-    /// In its scene a mini-game makes the rules: the town's clock, display, stories and queue of popups rest.
+    /// <summary>In its scene a mini-game makes the rules: the town's clock, display, stories and queue of popups rest.</summary>
     public Minigame? minigame { get; init; }
 
     private bool gameInitiated;
     private FamilyOutings family = null!;
 
-    /// Run when the scene is entered and whenever the day part changes.
+    /// <summary>Run when the scene is entered and whenever the day part changes.</summary>
     public event Action? onDaytimeChangeDelegate;
-    /// Run when the scene is entered and whenever a minute has passed.
+    /// <summary>Run when the scene is entered and whenever a minute has passed.</summary>
     public event Action? onTimeChangeDelegate;
-    /// Run once, at the very end of the entry.
+    /// <summary>Run once, at the very end of the entry.</summary>
     public event Action? OnPostSceneStart;
 
     public Entity? playerObject { get; private set; }
@@ -38,10 +38,10 @@ public sealed partial class gameBase : Component, IStage
     private MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
-    /// Something has the player's whole attention: the clock stands, and nobody is sent to bed.
+    /// <summary>Something has the player's whole attention: the clock stands, and nobody is sent to bed.</summary>
     public bool IsBlocked => IsListening || tutorialIsRunning;
     public bool CanWalk => CanUseThings && !tutorialManager.WantsADrag;
-    /// A lesson holds the clock, but what it asks for must still be done.
+    /// <summary>A lesson holds the clock, but what it asks for must still be done.</summary>
     public bool CanUseThings => gameIsReady && !IsListening && minigame is null or { PlayerWalks: true };
     private bool IsListening => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning;
 
@@ -89,7 +89,7 @@ public sealed partial class gameBase : Component, IStage
         family.CheckSchoolQuests();
     }
 
-    /// Everything in the scene has started by now.
+    /// <summary>Everything in the scene has started by now.</summary>
     public override void LateFrame()
     {
         if (gameInitiated) return;
@@ -100,7 +100,7 @@ public sealed partial class gameBase : Component, IStage
         Scene.View.Visible = true;
     }
 
-    /// Sends the player to a place or to the thing that lies there.
+    /// <summary>Sends the player to a place or to the thing that lies there.</summary>
     public void ClickGameFunction(Vector2 hitLocation)
     {
         if (!CanUseThings) return;
@@ -108,7 +108,7 @@ public sealed partial class gameBase : Component, IStage
         else if (!tutorialManager.IsStrict) Aim.WalkTo(hitLocation);
     }
 
-    /// One who fails does not keep the others from their turn.
+    /// <summary>One who fails does not keep the others from their turn.</summary>
     private static void Call(Action? callbacks)
     {
         foreach (var callback in Delegate.EnumerateInvocationList(callbacks))

@@ -2,7 +2,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Interface;
 
-/// What fails in one window costs only that window.
+/// <summary>What fails in one window costs only that window.</summary>
 public sealed class FaultTests : InterfaceTest
 {
     public enum Moment { Frame, Picture, Click, Key }

@@ -5,7 +5,7 @@ namespace Tirovan.Tests.Interface;
 
 public sealed class ImprintTests : InterfaceTest
 {
-    /// A square that counts how often it is painted.
+    /// <summary>A square that counts how often it is painted.</summary>
     private sealed class Square : Widget
     {
         private readonly Imprint<Color> imprint;

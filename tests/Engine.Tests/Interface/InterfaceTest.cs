@@ -2,7 +2,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Interface;
 
-/// An empty scene with a window on it.
+/// <summary>An empty scene with a window on it.</summary>
 public abstract class InterfaceTest : IDisposable
 {
     protected InterfaceTest()

@@ -52,7 +52,7 @@ public sealed class ListTests : InterfaceTest
         Assert.False(clicked);
     }
 
-    /// A page is 368 wide and turns when 30 % of it have been pulled away.
+    /// <summary>A page is 368 wide and turns when 30 % of it have been pulled away.</summary>
     [Theory]
     [InlineData(0, -105, 0), InlineData(0, -115, 1), InlineData(0, 200, 0), InlineData(1, 115, 0), InlineData(1, -200, 1)]
     public void Pages_are_pulled_sideways(int page, float way, int pageAfter)

@@ -53,7 +53,7 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["back", "confirmed"], clicks);
     }
 
-    /// A question over a pressed button must not press it again.
+    /// <summary>A question over a pressed button must not press it again.</summary>
     [Fact]
     public void A_window_in_front_takes_the_keys_from_what_it_covers()
     {

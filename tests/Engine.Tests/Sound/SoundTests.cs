@@ -44,7 +44,7 @@ public class SoundTests
         Assert.Equal(message, Assert.Throws<FormatException>(() => new Theme(score, new(12), new()).Play(_ => { })).Message);
     }
 
-    /// At a hundred times the tempo: this is about what is written, not about how it sounds.
+    /// <summary>At a hundred times the tempo: this is about what is written, not about how it sounds.</summary>
     [Fact]
     public void All_scores_can_be_played()
     {

@@ -3,7 +3,7 @@ using static CoreGame.fishingLocation;
 
 namespace Tirovan.Tests;
 
-/// What bites, and when.
+/// <summary>What bites, and when.</summary>
 public sealed class CatchTests : ContentTest
 {
     private static int[] Draws(fishingLocation water) =>

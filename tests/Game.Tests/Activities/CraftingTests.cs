@@ -61,7 +61,7 @@ public sealed class CraftingTests : BagTest
         Assert.Equal(breakEnum.building, Assert.IsType<generalBreakPacket>(GameData.passedData).breakMode);
     }
 
-    /// What the question lists is there in all languages, with the longest list of materials.
+    /// <summary>What the question lists is there in all languages, with the longest list of materials.</summary>
     [Fact]
     public void The_question_before_building_fits()
     {

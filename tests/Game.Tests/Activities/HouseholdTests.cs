@@ -4,7 +4,7 @@ using Tirovan.Tests.Shops;
 
 namespace Tirovan.Tests.Activities;
 
-/// Bath, toilet, bills and prayer.
+/// <summary>Bath, toilet, bills and prayer.</summary>
 public sealed class HouseholdTests : ShopTest
 {
     private const int Morning = 9 * 60;
@@ -96,7 +96,7 @@ public sealed class HouseholdTests : ShopTest
                 Assert.All([blessing.Promise, blessing.Question], text => Assert.Contains($"+{blessing.Festive}", text));
     }
 
-    /// A salon of the first level earns 250 a day.
+    /// <summary>A salon of the first level earns 250 a day.</summary>
     [Theory]
     [InlineData(175, dayPart.day, 0, 250), InlineData(200, dayPart.afternoon, 25, 125), InlineData(200, dayPart.night, 25, 0)]
     [InlineData(174, dayPart.day, 174, 0)]

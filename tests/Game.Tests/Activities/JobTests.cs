@@ -4,7 +4,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Activities;
 
-/// From the notice board to the first hour of work.
+/// <summary>From the notice board to the first hour of work.</summary>
 public sealed class JobTests : PopupTest
 {
     public JobTests()
@@ -16,7 +16,7 @@ public sealed class JobTests : PopupTest
 
     private static jobBase Job(jobType job) => JobLibrary.instance.ReferenceJobList[(int)job];
 
-    /// Somebody who can do everything, has done everything and owns everything.
+    /// <summary>Somebody who can do everything, has done everything and owns everything.</summary>
     private static void Prepare(jobBase job)
     {
         (GameData.COMMUNICATION_SKILL, GameData.BODY_PHYSIC, GameData.INTELLIGENCE) = (5, 5, 5);
@@ -69,7 +69,7 @@ public sealed class JobTests : PopupTest
         Assert.Equal(nameof(popupName.jobselect3), Stage.PopUpObject!.Name);
     }
 
-    /// Every job has its own words, and some languages need many letters for them.
+    /// <summary>Every job has its own words, and some languages need many letters for them.</summary>
     [Fact]
     public void Every_job_fits_in_every_language()
     {

@@ -7,7 +7,7 @@ public sealed class RecipeTests
     private const int wood = (int)ItemGroupEnum.sampahKayu;
     private static readonly int scrap = (int)itemData.sampahKayuItems[0];
 
-    /// Scraps stand for a whole group; of two recipes that fit the first is taken.
+    /// <summary>Scraps stand for a whole group; of two recipes that fit the first is taken.</summary>
     public static TheoryData<int[], int> Tables => new()
     {
         { [scrap, 7], 1 }, { [7, scrap], 1 }, { [7, 8], 2 }, { [8, 7], 2 }, { [7], -1 }, { [7, 8, 9], -1 }, { [7, 7], -1 }, { [9], 4 },

@@ -4,7 +4,7 @@ using Tirovan.Tests.Shops;
 
 namespace Tirovan.Tests.Activities;
 
-/// The bank, the village office and the box office.
+/// <summary>The bank, the village office and the box office.</summary>
 public sealed class ServiceCounterTests : ShopTest
 {
     private const int Limit = GameData.MONEY_LIMIT;

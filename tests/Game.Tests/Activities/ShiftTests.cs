@@ -4,7 +4,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Activities;
 
-/// Hours at work. The internet café pays 7 an hour and closes at 22:00.
+/// <summary>Hours at work. The internet café pays 7 an hour and closes at 22:00.</summary>
 public sealed class ShiftTests : PopupTest
 {
     private const float Hour = 2;
@@ -39,7 +39,7 @@ public sealed class ShiftTests : PopupTest
         Assert.Equal(1, GameData.JOB_EXPERIENCE_DATA[(int)jobType.PenjagaWarnet]);
     }
 
-    /// 25 % of 7 is rounded up to 2.
+    /// <summary>25 % of 7 is rounded up to 2.</summary>
     [Fact]
     public void A_blessing_lasts_for_three_hours()
     {
@@ -49,7 +49,7 @@ public sealed class ShiftTests : PopupTest
         Assert.Equal(0, GameData.prayerEffectActive[0]);
     }
 
-    /// About every third hour teaches something, until the day's measure or the last level is full.
+    /// <summary>About every third hour teaches something, until the day's measure or the last level is full.</summary>
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(499, 0, true)]
@@ -70,7 +70,7 @@ public sealed class ShiftTests : PopupTest
         else Assert.Equal(0, gained);
     }
 
-    /// At the bank it is offered before the shift.
+    /// <summary>At the bank it is offered before the shift.</summary>
     [Theory]
     [InlineData(jobType.PenjagaWarnet, popupName.work)]
     [InlineData(jobType.KasirBank, popupName.job)]
@@ -89,7 +89,7 @@ public sealed class ShiftTests : PopupTest
         Assert.DoesNotContain("yes", Stage.PopUpObject!.Tree().Select(widget => widget.Name));
     }
 
-    /// In the story's first days nobody leaves before he is tired, and then the story goes on.
+    /// <summary>In the story's first days nobody leaves before he is tired, and then the story goes on.</summary>
     [Fact]
     public void The_first_job_leads_on_to_the_story()
     {

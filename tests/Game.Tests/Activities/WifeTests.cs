@@ -3,7 +3,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Activities;
 
-/// The wife's business, her clothes, her favours and the baby's name.
+/// <summary>The wife's business, her clothes, her favours and the baby's name.</summary>
 public sealed class WifeTests : BagTest
 {
     public WifeTests()

@@ -7,7 +7,7 @@ namespace Tirovan.Tests;
 
 public sealed class CommercialTests : SceneTest
 {
-    /// The name of a place comes before the banner.
+    /// <summary>The name of a place comes before the banner.</summary>
     private const float NameSeconds = 5;
     private readonly PlayedServer server = new();
 

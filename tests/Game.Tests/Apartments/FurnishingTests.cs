@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Apartments;
 
-/// The player's apartment with his hands in it.
+/// <summary>The player's apartment with his hands in it.</summary>
 public sealed class FurnishingTests : SceneTest
 {
     private static ApartmentInventoryBase[] Catalogue => itemLibrary.instance.ReferenceApartmentItemList;

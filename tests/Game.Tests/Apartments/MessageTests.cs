@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Apartments;
 
-/// The player lives in room 1 and writes to room 2.
+/// <summary>The player lives in room 1 and writes to room 2.</summary>
 public sealed class MessageTests : ServedTest
 {
     private const string Own = "1", Other = "2";
@@ -225,7 +225,7 @@ public sealed class MessageTests : ServedTest
     private void Change(string id, Dictionary<string, object?> members) =>
         Finish(MongoHelper.UpdateOne(rooms with { filter = new() { ["_id"] = id }, update = RequestPipeline.Set(members) }));
 
-    /// The server fills up the notes when it has not done so on that day.
+    /// <summary>The server fills up the notes when it has not done so on that day.</summary>
     private void FillUp()
     {
         var notes = new RequestPipeline("Notes", "Apartments", filter: new() { ["_id"] = SYSTEM.User.ID });

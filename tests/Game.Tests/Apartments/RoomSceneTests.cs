@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Apartments;
 
-/// Who sees what in an apartment, and what becomes of a room that is damaged or cannot be had.
+/// <summary>Who sees what in an apartment, and what becomes of a room that is damaged or cannot be had.</summary>
 public sealed class RoomSceneTests : SceneTest
 {
     private static string[] Tools => [.. new[] { "furnish", "saveOthersApartment" }

@@ -7,7 +7,7 @@ public class HolidayTests : GameTest
 {
     private static void Today(DateTime date) => App.Clock.Start = date.AddSeconds(-App.Time.Seconds);
 
-    /// The first and last day of each window.
+    /// <summary>The first and last day of each window.</summary>
     public static TheoryData<string, Func<bool>, string, string> Windows => new()
     {
         { "Lunar New Year 2024 on 10 February", timeTool.isLunarNewYear, "2024-01-25", "2024-02-27" },
@@ -27,7 +27,7 @@ public class HolidayTests : GameTest
         { "Independence Day 2026 on 17 August", timeTool.isOnIndependenceDay, "2026-08-06", "2026-08-19" },
     };
 
-    /// The Eids move forward by eleven days a year, so that two of them can fall into one.
+    /// <summary>The Eids move forward by eleven days a year, so that two of them can fall into one.</summary>
     [Theory]
     [InlineData(BigEventTypeName.EidFitr, "2026-03-20", "2027-03-09")]
     [InlineData(BigEventTypeName.EidFitr, "2032-12-31", "2033-12-23", "2034-12-12")]
@@ -61,7 +61,7 @@ public class HolidayTests : GameTest
         }
     }
 
-    /// The days on which people really celebrated; a moon that is sighted late moves a feast by a day.
+    /// <summary>The days on which people really celebrated; a moon that is sighted late moves a feast by a day.</summary>
     public static TheoryData<string, Func<bool>, string[]> Feasts => new()
     {
         { "Lunar New Year", timeTool.isLunarNewYear, ["2023-01-22", "2024-02-10", "2025-01-29", "2026-02-17"] },
@@ -90,7 +90,7 @@ public class HolidayTests : GameTest
         Assert.True(timeTool.isOnValentine());
     }
 
-    /// Or one wrong day would close it for years.
+    /// <summary>Or one wrong day would close it for years.</summary>
     [Fact]
     public void What_was_taken_while_the_clock_was_ahead_counts_as_none()
     {

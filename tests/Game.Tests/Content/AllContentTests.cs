@@ -3,8 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Loads everything and lists what does not resolve. The exits of scenes and the text keys that the code spells out are listed
-/// by SceneFilesTests and TextKeysTests.
+/// <summary>Loads everything and lists what does not resolve. The exits of scenes and the text keys that the code spells out are listed
+/// by SceneFilesTests and TextKeysTests.</summary>
 public class AllContentTests : ContentTest
 {
     private static readonly string[] roles =
@@ -46,7 +46,7 @@ public class AllContentTests : ContentTest
         .. Missing("text", TextKeys(), key => TextLibrary.showText(key) != ""),
     ]);
 
-    /// English stands in for a missing language without a word, and Thai is never spelt like English.
+    /// <summary>English stands in for a missing language without a word, and Thai is never spelt like English.</summary>
     [Fact]
     public void Records_have_their_texts_in_all_languages()
     {
@@ -74,7 +74,7 @@ public class AllContentTests : ContentTest
         .Where(field => beginnings.Any(beginning => field.Name.StartsWith(beginning, StringComparison.Ordinal)))
         .Select(field => field.GetValue(speaker)).OfType<Dialogue>().Select(line => line.TextByLanguage);
 
-    /// Each kind must have found something to check.
+    /// <summary>Each kind must have found something to check.</summary>
     private static IEnumerable<string> Missing<T>(string kind, IEnumerable<T> names, Func<T, bool> isThere) =>
         names.Any() ? names.Distinct().Where(name => !isThere(name)).Select(name => $"no {kind} {name}") : [$"nothing names a {kind}"];
 
@@ -144,7 +144,7 @@ public class AllContentTests : ContentTest
         .. Ways.Select(way => way.CutsceneName),
     ];
 
-    /// Those that are put together from the names of records.
+    /// <summary>Those that are put together from the names of records.</summary>
     private static IEnumerable<string> TextKeys() =>
     [
         .. JobLibrary.instance.ReferenceJobList.Select(job => $"TJN_{job.jobName}"),

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// A test that needs the game's content.
+/// <summary>A test that needs the game's content.</summary>
 public abstract class ContentTest : GameTest
 {
     protected ContentTest()
@@ -14,7 +14,7 @@ public abstract class ContentTest : GameTest
         NPCDataLibrary.resetPetData(-1);
     }
 
-    /// All that residents and pets say outside their talks, and all that others say.
+    /// <summary>All that residents and pets say outside their talks, and all that others say.</summary>
     protected static IEnumerable<Dialogue> OwnLines =>
     [
         .. NPCDataLibrary.NPCDataList.SelectMany(resident =>

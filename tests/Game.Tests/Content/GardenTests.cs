@@ -7,7 +7,7 @@ public class GardenTests : ContentTest
 {
     private const int orange = 9, tomato = 2;
 
-    /// Oranges grow for 10 days and bear after 4 more.
+    /// <summary>Oranges grow for 10 days and bear after 4 more.</summary>
     [Theory]
     [InlineData(orange, 1, 5, "garden/orange-seed")]
     [InlineData(orange, 2, 4, "garden/orange-sprout-wilted")]
@@ -41,7 +41,7 @@ public class GardenTests : ContentTest
         static bool IsDrawn(string name) => plantLibrary.GetSprite(name) != null && Assets.Exists($"art/outdoor/{name.Split(' ')[0]}.svg");
     }
 
-    /// A pot of a size grows what its seeds need, and new pots come in their best condition.
+    /// <summary>A pot of a size grows what its seeds need, and new pots come in their best condition.</summary>
     [Fact]
     public void Seeds_fit_their_pots()
     {

@@ -8,7 +8,7 @@ public class ItemDrawTests : ContentTest
 {
     private const int draws = 20000;
 
-    /// Rows 0 to 5; a weight is a share and a rarity.
+    /// <summary>Rows 0 to 5; a weight is a share and a rarity.</summary>
     private static readonly ProbItem[] table = [.. new[] { 100, 100, 50, 25, 10, 5 }.Select((weight, row) => new ProbItem(row, weight))];
 
     [Theory]
@@ -35,7 +35,7 @@ public class ItemDrawTests : ContentTest
         Assert.All(counts.Values, count => Assert.Equal(0.25, count / (double)draws, 0.015));
     }
 
-    /// Some tables hold nothing common, others nothing rare.
+    /// <summary>Some tables hold nothing common, others nothing rare.</summary>
     [Fact]
     public void Every_table_gives_something_at_every_luck()
     {
@@ -79,7 +79,7 @@ public class ItemDrawTests : ContentTest
         Assert.Equal(chance, counts[1] / (double)draws, 0.015);
     }
 
-    /// Of 81 days 40 bring one small good, 24 two, 8 three, and 9 a big one.
+    /// <summary>Of 81 days 40 bring one small good, 24 two, 8 three, and 9 a big one.</summary>
     [Fact]
     public void The_business_of_the_wife_mostly_makes_small_goods()
     {

@@ -16,7 +16,7 @@ public class ItemStoreTests : ContentTest
         Assert.Equal((2, -1), (itemLibrary.getAvailableBackpackSlotIndex(), itemLibrary.GetIndexBackpack(ItemEnum.Kopi)));
     }
 
-    /// Bag, pet's bag, cupboard, fridge at home, fridge in the warung: how many of each before and after.
+    /// <summary>Bag, pet's bag, cupboard, fridge at home, fridge in the warung: how many of each before and after.</summary>
     [Theory]
     [InlineData(petAlias.rusa01, 2, true, new[] { 1, 1, 5, 0, 0 }, new[] { 0, 0, 5, 0, 0 })]
     [InlineData(petAlias.none, 2, true, new[] { 1, 1, 5, 0, 0 }, new[] { 0, 1, 4, 0, 0 })]

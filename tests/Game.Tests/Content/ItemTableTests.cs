@@ -19,7 +19,7 @@ public class ItemTableTests : ContentTest
         Assert.Equal(ItemEnum.TubeLem, itemData.StationaryItemsList[stationaryItems.tubeLem]);
     }
 
-    /// A station takes the first recipe that fits, so none may hide behind another.
+    /// <summary>A station takes the first recipe that fits, so none may hide behind another.</summary>
     [Fact]
     public void Every_recipe_can_be_made()
     {

@@ -16,7 +16,8 @@ public class ResidentTests : ContentTest
         Assert.Null(NPCDataLibrary.getWorkplace("Joko"));
     }
 
-    /// Friends have three hearts, five once the player is married; the wife, and Joko before the wedding, all that are drawn.
+    /// <summary>Friends have three hearts, five once the player is married; the wife,
+    /// and Joko before the wedding, all that are drawn.</summary>
     [Theory]
     [InlineData(NPCAlias.Tio, 1, 0, -1, 0, true, heartColor.blue)]
     [InlineData(NPCAlias.Tio, 1, 0, -1, 3, false, heartColor.grey)]
@@ -90,7 +91,7 @@ public class ResidentTests : ContentTest
         Assert.False(NPCDataLibrary.checkAnyBirthDayNPC());
     }
 
-    /// Of 34 residents 12 can be married, two are only heard, and one is Joko.
+    /// <summary>Of 34 residents 12 can be married, two are only heard, and one is Joko.</summary>
     [Fact]
     public void The_whole_town_is_won_with_the_last_heart()
     {

@@ -3,7 +3,7 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// Everything that people say and do is there and fits its box.
+/// <summary>Everything that people say and do is there and fits its box.</summary>
 public sealed partial class StoryTests : ContentTest
 {
     private const int longestLine = 150;
@@ -18,7 +18,7 @@ public sealed partial class StoryTests : ContentTest
             .Concat(Steps.SelectMany(step => step.dialogues.Append(step.ChoiceDialogue)
                 .Concat(step.choices.SelectMany(choice => choice.ReactionDialogues))));
 
-    /// Every line that is said, in all languages.
+    /// <summary>Every line that is said, in all languages.</summary>
     private static IEnumerable<string[]> Lines =>
     [
         .. Talk.Select(line => line.TextByLanguage),
@@ -41,7 +41,7 @@ public sealed partial class StoryTests : ContentTest
             && ((string[])["Wife", "ngidam", "date"]).Any(of => field.StartsWith(of, StringComparison.Ordinal));
     }
 
-    /// A shop's words only for those who have one.
+    /// <summary>A shop's words only for those who have one.</summary>
     [Fact]
     public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
     {
@@ -56,7 +56,7 @@ public sealed partial class StoryTests : ContentTest
                     select $"{resident.alias} speaks of {key}, which never happens");
     }
 
-    /// Hearts match exactly, so a resident needs something to say at each of them.
+    /// <summary>Hearts match exactly, so a resident needs something to say at each of them.</summary>
     [Fact]
     public void Everybody_has_something_to_say_at_every_heart() => Assert.All(Conversations, resident =>
         Assert.All(Enum.GetValues<heartOption>(), heart => Assert.True(resident.characterDialogues.Any(talk =>
@@ -73,15 +73,15 @@ public sealed partial class StoryTests : ContentTest
                     where text.Replace("\u200b", "").Length > longestLine || !Placeholders(text).SetEquals(Placeholders(line[0]))
                     select text);
 
-    /// English stands in for a missing translation without a word. What is the same in Indonesian stays so everywhere.
+    /// <summary>English stands in for a missing translation without a word. What is the same in Indonesian stays so everywhere.</summary>
     [Fact]
     public void Lines_are_translated() =>
         Faults.None(from line in Lines
                     where line.Length > 0 && line[0] != line[(int)languageCode.Indonesia] && !Translations.Have(line[0])
                     select $"not translated, see tools/lines.py: {line[0]}");
 
-    /// A translation belongs to the English words, whoever says them. Thai and Vietnamese show who speaks to whom, so what several
-    /// people say may only hold forms of address that each of them uses elsewhere, too.
+    /// <summary>A translation belongs to the English words, whoever says them. Thai and Vietnamese show who speaks to whom, so what several
+    /// people say may only hold forms of address that each of them uses elsewhere, too.</summary>
     [Fact]
     public void Nobody_addresses_people_as_only_others_do()
     {

@@ -10,7 +10,7 @@ public class WhereaboutsTests : ContentTest
     private static readonly (int From, int To)[] hours = [(360, 660), (660, 900), (900, 1080), (1080, 1320), (1320, 1560)];
     private readonly Dictionary<sceneName, Scene> scenes = [];
 
-    /// Teh Imas becomes Imas in the course of the story; the town must have room for either.
+    /// <summary>Teh Imas becomes Imas in the course of the story; the town must have room for either.</summary>
     [Theory]
     [InlineData(NPCAlias.Imas)]
     [InlineData(NPCAlias.TehImas)]
@@ -35,7 +35,7 @@ public class WhereaboutsTests : ContentTest
             Enum.GetValues<NPCAlias>().Except(met).ToHashSet());
     }
 
-    /// As long as he is a riddle he may turn up on any evening.
+    /// <summary>As long as he is a riddle he may turn up on any evening.</summary>
     [Fact]
     public void The_ghost_stands_in_nobody()
     {
@@ -48,7 +48,7 @@ public class WhereaboutsTests : ContentTest
             select $"{week.alias}: {entry.scheduleName}"]);
     }
 
-    /// The place must be open in the middle of the day part.
+    /// <summary>The place must be open in the middle of the day part.</summary>
     private string? FaultInPlaceOf(NPCAlias who, List<NPCScheduleBase> taken, HashSet<NPCAlias> met)
     {
         var (from, to) = hours[(int)GameData.daypart];
@@ -69,7 +69,7 @@ public class WhereaboutsTests : ContentTest
             : null;
     }
 
-    /// The things that stand further in front and between them take every click on the middle of somebody at this spot.
+    /// <summary>The things that stand further in front and between them take every click on the middle of somebody at this spot.</summary>
     private static string? WhatHides(Vector2 spot, Scene scene)
     {
         var inFront = scene.Entities.Where(thing => thing.WorldPosition.Y < spot.Y && thing.Get<ITappable>() != null).ToArray();
@@ -133,7 +133,7 @@ public class WhereaboutsTests : ContentTest
         Assert.Equal(NPCAlias.Joko, NPCScheduleLibrary.FindingNPCFrom(sceneName.area02, [], true));
     }
 
-    /// The week of every wife, once she lives with the player.
+    /// <summary>The week of every wife, once she lives with the player.</summary>
     [Fact]
     public void A_wife_is_somewhere_at_home_at_every_hour() => Assert.All(Enum.GetValues<WifeAlias>().Except([WifeAlias.none]), wife =>
     {

@@ -3,10 +3,10 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Days;
 
-/// Single rules of the night.
+/// <summary>Single rules of the night.</summary>
 public sealed class MorningTests : NightTest
 {
-    /// Day and week of the evening, money, home; what is said in the morning and what is left.
+    /// <summary>Day and week of the evening, money, home; what is said in the morning and what is left.</summary>
     [Theory]
     [InlineData(4, 3, 5000, 0, "tX_payTomorrow", 5000, 0)]
     [InlineData(0, 3, 299, 0, "tX_workHard", 299, 0)]
@@ -27,7 +27,7 @@ public sealed class MorningTests : NightTest
         Assert.Equal(text == "tX_kickedFromDorm" ? "inside_gudangPakRT" : "inside_rumah", App.Scenes.Current!.Name);
     }
 
-    /// What he owes on Monday evening, and whether he pays on Tuesday.
+    /// <summary>What he owes on Monday evening, and whether he pays on Tuesday.</summary>
     [Theory]
     [InlineData(0, true, true), InlineData(0, false, false), InlineData(50, false, false)]
     public void Power_is_cut_only_after_a_word(int owed, bool pays, bool hasPower)
@@ -39,7 +39,7 @@ public sealed class MorningTests : NightTest
         Assert.Equal(hasPower, GameData.utilityBillIsPaid);
     }
 
-    /// Six pots stand in the old garden, and some food lies in its fridge.
+    /// <summary>Six pots stand in the old garden, and some food lies in its fridge.</summary>
     [Theory]
     [InlineData(1, 2, 6), InlineData(2, 1, 6), InlineData(2, 0, 4), InlineData(1, 3, 0)]
     public void Whoever_moves_takes_his_garden_along(int from, int to, int standing)
@@ -69,7 +69,7 @@ public sealed class MorningTests : NightTest
         Assert.Equal([popupName.weeklySummary, popupName.generalNotice], queue.Select(packet => packet._popupName));
     }
 
-    /// A plant that ripens at 3 days: age, condition, weeds and water of the evening and of the morning.
+    /// <summary>A plant that ripens at 3 days: age, condition, weeds and water of the evening and of the morning.</summary>
     [Theory]
     [InlineData(0, 9, 3, false, 1, 1, false)]
     [InlineData(0, 1, 0, true, 1, 1, false)]
@@ -90,7 +90,7 @@ public sealed class MorningTests : NightTest
         Assert.InRange(slot.weedCondition, 0, 3);
     }
 
-    /// From one Sunday to the next, with a dry apple tree at home.
+    /// <summary>From one Sunday to the next, with a dry apple tree at home.</summary>
     [Fact]
     public void A_week_away_lets_the_garden_grow_and_brings_one_income()
     {
@@ -176,7 +176,7 @@ public sealed class MorningTests : NightTest
         }
     }
 
-    /// Nabila has been asked; Windy and Isma are still waiting for their dates.
+    /// <summary>Nabila has been asked; Windy and Isma are still waiting for their dates.</summary>
     [Fact]
     public void A_ring_ends_all_other_dates()
     {

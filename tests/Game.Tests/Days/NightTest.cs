@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Days;
 
-/// A player at home, who goes to bed.
+/// <summary>A player at home, who goes to bed.</summary>
 public abstract class NightTest : ContentTest
 {
     protected NightTest()
@@ -26,7 +26,7 @@ public abstract class NightTest : ContentTest
         Host.Run(0.04f);
     }
 
-    /// What the night leaves for the player to see.
+    /// <summary>What the night leaves for the player to see.</summary>
     protected static List<popupPacket> Sleep()
     {
         GameData.popupQueue.Clear();

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests.Days;
 
-/// Stories that nights set going.
+/// <summary>Stories that nights set going.</summary>
 public sealed class StoryMorningsTests : NightTest
 {
     public StoryMorningsTests() =>
@@ -31,7 +31,7 @@ public sealed class StoryMorningsTests : NightTest
         Assert.Equal(["baby_Windy"], Stories(Sleep()));
     }
 
-    /// They wait for the next free day.
+    /// <summary>They wait for the next free day.</summary>
     [Theory]
     [InlineData("kakekSenMeninggal"), InlineData("LandLordIntro"), InlineData("baby_Windy")]
     public void No_story_takes_the_sunday_of_a_honeymoon(string story)

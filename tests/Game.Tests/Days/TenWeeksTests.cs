@@ -4,11 +4,11 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Days;
 
-/// Many nights, one after the other, with everything that can happen in them.
+/// <summary>Many nights, one after the other, with everything that can happen in them.</summary>
 public sealed class TenWeeksTests : NightTest
 {
     private const int Weeks = 12;
-    /// Milliseconds.
+    /// <summary>Milliseconds.</summary>
     private const double LongestNight = 50;
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class TenWeeksTests : NightTest
         QuestManager.takenDailyQuest = [quest];
     }
 
-    /// 25 a day, until it is Wednesday and nobody has paid.
+    /// <summary>25 a day, until it is Wednesday and nobody has paid.</summary>
     private static void CheckBill(int before)
     {
         Assert.Equal(before == 0 || GameData.DAY != 2, GameData.utilityBillIsPaid);
@@ -91,7 +91,7 @@ public sealed class TenWeeksTests : NightTest
         Assert.Equal(GameData.DAY == 6 ? 0 : 3, GameData.PakTatangExtraInventoryAmount.Sum());
     }
 
-    /// Takes the instalment of the first ten weeks.
+    /// <summary>Takes the instalment of the first ten weeks.</summary>
     private void ReadSummary()
     {
         var debt = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);

@@ -3,7 +3,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Days;
 
-/// Sunday's reckoning.
+/// <summary>Sunday's reckoning.</summary>
 public sealed class WeekSummaryTests : PopupTest
 {
     public WeekSummaryTests() => Finish(ContentLibraries.LoadAll());

@@ -5,13 +5,13 @@ using PopUpManager = Mainmenu.PopUpManager;
 
 namespace Tirovan.Tests.Menu;
 
-/// The main menu, opened as the program opens it.
+/// <summary>The main menu, opened as the program opens it.</summary>
 public abstract class MenuTest : GameTest
 {
     protected static PopUpManager Popups => MainmenuScript.instance!._popupmanager;
     protected static string? Open => Popups.PopUpObject?.Name;
 
-    /// The loading screen has gone.
+    /// <summary>The loading screen has gone.</summary>
     protected static bool IsOpen => MainmenuScript.instance != null && App.Scenes.Current!.Interface.Cover.Children.Count == 0;
 
     protected void Start(bool askForLanguage = false)

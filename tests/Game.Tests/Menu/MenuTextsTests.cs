@@ -6,7 +6,7 @@ using popupName = Mainmenu.popupName;
 
 namespace Tirovan.Tests.Menu;
 
-/// Walks through everything between the logo and the game, and through the save screen.
+/// <summary>Walks through everything between the logo and the game, and through the save screen.</summary>
 public sealed class MenuTextsTests : MenuTest
 {
     private const string Name = "WWWWWWWWWWWW", Title = "My wedding with Nami";

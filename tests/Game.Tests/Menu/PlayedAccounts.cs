@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Menu;
 
-/// Takes the place of the save service and the social network until it is disposed.
+/// <summary>Takes the place of the save service and the social network until it is disposed.</summary>
 internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 {
     private readonly (IOnlineSaves, ISocialLogin) before = (saveHelper.OnlineSaves, OutsideServices.SocialLogin);
@@ -11,7 +11,7 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 
     public PlayedAccounts() => (saveHelper.OnlineSaves, OutsideServices.SocialLogin) = (this, this);
 
-    /// Downloads wait while this is set.
+    /// <summary>Downloads wait while this is set.</summary>
     public bool IsSilent { get; set; }
     public bool IsBroken { get; set; }
     public bool IsAvailable => true;

@@ -8,7 +8,7 @@ public sealed class StartSequenceTests : MenuTest
 {
     private readonly List<string> started = [];
 
-    /// Logo, loading screen and its fading take 6.05 s on purpose; nothing else may add to them. One key ends both.
+    /// <summary>Logo, loading screen and its fading take 6.05 s on purpose; nothing else may add to them. One key ends both.</summary>
     [Theory]
     [InlineData(false, 6, 6.3), InlineData(true, 1, 1.4)]
     public void The_menu_waits_for_no_server(bool inAHurry, double earliest, double latest)

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// The frame of all games against the clock, tried on one without rules.
+/// <summary>The frame of all games against the clock, tried on one without rules.</summary>
 public sealed class ArcadeTests : SceneTest
 {
     private const int Prize = (int)ItemEnum.Permen;
@@ -46,7 +46,7 @@ public sealed class ArcadeTests : SceneTest
         Until(() => game.gameIsReady, 3);
     }
 
-    /// By keys: to the first answer, to the other, and there it is.
+    /// <summary>By keys: to the first answer, to the other, and there it is.</summary>
     private void SayYes()
     {
         Hold(Key.Right);

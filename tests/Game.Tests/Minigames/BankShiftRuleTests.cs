@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What a shift at the bank's counter pays and costs.
+/// <summary>What a shift at the bank's counter pays and costs.</summary>
 public sealed class BankShiftRuleTests : SceneTest
 {
     private kerjaBank_gameBase shift = null!;
@@ -19,7 +19,7 @@ public sealed class BankShiftRuleTests : SceneTest
         Hold(Key.Enter);
     }
 
-    /// Reads what the customer says and waits until he looks at the counter.
+    /// <summary>Reads what the customer says and waits until he looks at the counter.</summary>
     private Visitor Next()
     {
         Until(() => Popup == "dialogue");

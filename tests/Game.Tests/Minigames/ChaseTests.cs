@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Feeding a child that runs away.
+/// <summary>Feeding a child that runs away.</summary>
 public sealed class ChaseTests : SceneTest
 {
     private const string House = "inside_rumah";
@@ -20,7 +20,7 @@ public sealed class ChaseTests : SceneTest
     private static kejarAnak_gameBase Game => (kejarAnak_gameBase)Controller.minigame!;
     private static Entity Child => Player.Scene.Find($"/characters/{kejarAnak_gameBase.ChildName}")!;
 
-    /// Keeps the player so far from the child until something has happened.
+    /// <summary>Keeps the player so far from the child until something has happened.</summary>
     private void Stay(float away, Func<bool> until) => Until(() =>
     {
         Put(Child.WorldPosition + new Vector2(away, 0));
@@ -66,7 +66,7 @@ public sealed class ChaseTests : SceneTest
         Until(() => Game.currentGoal == 2, 60);
     }
 
-    /// Escape leaves; with too few coupons nothing else does.
+    /// <summary>Escape leaves; with too few coupons nothing else does.</summary>
     [Theory]
     [InlineData(5, 0, 24)]
     [InlineData(4, 4, 20)]

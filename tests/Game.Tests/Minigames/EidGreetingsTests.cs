@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Who comes to the mosque yard on the morning of Eid, and what a short visit there is worth.
+/// <summary>Who comes to the mosque yard on the morning of Eid, and what a short visit there is worth.</summary>
 public sealed class EidGreetingsTests : SceneTest
 {
     private IdulFitri_gameBase Game => App.Scenes.Current!.First<IdulFitri_gameBase>()!;

@@ -5,7 +5,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests;
 
-/// From the cast to the catch in the bag.
+/// <summary>From the cast to the catch in the bag.</summary>
 public sealed class FishingGameTests : SceneTest
 {
     private const ItemEnum Snail = ItemEnum.IkanTutut;

@@ -5,7 +5,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests;
 
-/// Every mini-game from its first word to its last, in the languages whose texts are the longest and the highest.
+/// <summary>Every mini-game from its first word to its last, in the languages whose texts are the longest and the highest.</summary>
 public sealed class GameTextsTests : SceneTest
 {
     private static IEnumerable<string> Games =>
@@ -22,7 +22,7 @@ public sealed class GameTextsTests : SceneTest
         Faults.None(Games.SelectMany(Play).Distinct());
     }
 
-    /// Through the start panel into the game, and out by the question before leaving.
+    /// <summary>Through the start panel into the game, and out by the question before leaving.</summary>
     private IEnumerable<string> Play(string game)
     {
         (GameData.popupQueue, GameData.minigameData) = ([], game.Split('_') is ["HiddenObject", var place]

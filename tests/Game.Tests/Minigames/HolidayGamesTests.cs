@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// The games of the holidays, played through by somebody who knows how and by somebody who presses whatever comes.
+/// <summary>The games of the holidays, played through by somebody who knows how and by somebody who presses whatever comes.</summary>
 public sealed class HolidayGamesTests : SceneTest
 {
     private const int BestPrize = 41;
@@ -19,7 +19,7 @@ public sealed class HolidayGamesTests : SceneTest
         App.Input.KeyUp(key);
     }
 
-    /// The score of a whole game, in which `act` is asked in every frame.
+    /// <summary>The score of a whole game, in which `act` is asked in every frame.</summary>
     private int Play(string scene, Action act, string shot = "")
     {
         Open(scene);
@@ -42,14 +42,14 @@ public sealed class HolidayGamesTests : SceneTest
         _ => Dance,
     };
 
-    /// Nobody is faster than his fingers.
+    /// <summary>Nobody is faster than his fingers.</summary>
     private static void Dance()
     {
         if (((jogetDasterController)Game).Columns.FirstOrDefault(column => column.IsLit) is { } lit && App.Random.Next(3) == 0)
             Press(arrows[lit.direction]);
     }
 
-    /// Jumps late over what lies on the track, and nowhere else.
+    /// <summary>Jumps late over what lies on the track, and nowhere else.</summary>
     private static void Race()
     {
         var race = (balapKarung_gameBase)Game;
@@ -58,7 +58,7 @@ public sealed class HolidayGamesTests : SceneTest
             Press(Key.S);
     }
 
-    /// Looks for the nearest parcel, but leaves it where mud or grass is nearer.
+    /// <summary>Looks for the nearest parcel, but leaves it where mud or grass is nearer.</summary>
     private static void Climb()
     {
         var climb = (panjatPinangMainScript)Game;
@@ -132,7 +132,7 @@ public sealed class HolidayGamesTests : SceneTest
         Assert.True(dance.isAnyDirectionIconMove);
     }
 
-    /// By the same press, from the edge of the screen and from the middle.
+    /// <summary>By the same press, from the edge of the screen and from the middle.</summary>
     [Theory]
     [InlineData("minigame_BalapKarung")]
     [InlineData("minigame_PanjatPinang")]

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What all mini-games share, tried on one without rules.
+/// <summary>What all mini-games share, tried on one without rules.</summary>
 public sealed class KitTests : SceneTest
 {
     private readonly Trial game = new();

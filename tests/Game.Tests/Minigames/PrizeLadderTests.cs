@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// The week's prizes of the shooting gallery, at its counter and after a round.
+/// <summary>The week's prizes of the shooting gallery, at its counter and after a round.</summary>
 public sealed class PrizeLadderTests : SceneTest
 {
     private const int Ticket = (int)ItemEnum.tiketTembakan;
@@ -140,7 +140,7 @@ public sealed class PrizeLadderTests : SceneTest
         Assert.Equal((260, new System.Numerics.Vector2(3.6f, 1.8f)), (GameData.MINIGAME_SHOOTER_POINT, Player.WorldPosition));
     }
 
-    /// At the counter the mark itself is enough, after a round one more point is needed.
+    /// <summary>At the counter the mark itself is enough, after a round one more point is needed.</summary>
     [Fact]
     public void A_prize_taken_after_a_round_brings_the_next()
     {

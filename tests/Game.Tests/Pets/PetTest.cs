@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// A test in a town with pets, for a player who has a house.
+/// <summary>A test in a town with pets, for a player who has a house.</summary>
 public abstract class PetTest : SceneTest
 {
     protected const string Upstairs = "inside_rumah_secondFloor", Garden = "garden_rumah";
@@ -29,7 +29,7 @@ public abstract class PetTest : SceneTest
         return Pet(alias);
     }
 
-    /// Beside the player, who stands at the start of the scene.
+    /// <summary>Beside the player, who stands at the start of the scene.</summary>
     protected PetLife WalkWith(petAlias alias, string scene)
     {
         GameData.currentWalkPetAlias = Tame(alias).alias;

@@ -52,7 +52,7 @@ public sealed class AppsTests : PhoneTest
         Assert.Equal(isShown, CalendarEvent.On(day).Any(one => one.Text.Contains(text, StringComparison.Ordinal)));
     }
 
-    /// Each in the week in which she waits for him.
+    /// <summary>Each in the week in which she waits for him.</summary>
     [Theory]
     [InlineData("a date", "Cempaka Street"), InlineData("a second date", "second date"), InlineData("a honeymoon", "honeymoon")]
     public void The_calendar_knows_every_plan_that_may_be_missed(string plan, string text)

@@ -44,7 +44,7 @@ public sealed class GalleryTests : PhoneTest
         Faults.None(CGSceneLibrary.instance.ReferenceCGSceneList.Except(kept).Select(scene => scene.name));
     }
 
-    /// Memories are kept for the next game, in which she is a neighbour again.
+    /// <summary>Memories are kept for the next game, in which she is a neighbour again.</summary>
     [Fact]
     public void Whoever_was_his_wife_stays_in_the_pictures()
     {

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Phone;
 
-/// What the search promises is tried out with the shops, draws and requests of the game.
+/// <summary>What the search promises is tried out with the shops, draws and requests of the game.</summary>
 public sealed class ItemSourceTests : PhoneTest
 {
     private static IEnumerable<ItemEnum> Items =>
@@ -26,7 +26,7 @@ public sealed class ItemSourceTests : PhoneTest
         }));
     }
 
-    /// No place in the game hands out the diplomas.
+    /// <summary>No place in the game hands out the diplomas.</summary>
     [Fact]
     public void Next_to_nothing_is_without_an_answer() => Faults.None(Items.Where(item => ItemSources.Of(item).Length == 0)
         .Except([ItemEnum.IjasahPlayer_questOnly, ItemEnum.IjasahIstri_questOnly])
@@ -56,7 +56,7 @@ public sealed class ItemSourceTests : PhoneTest
         Faults.None(wanted.Where(item => item >= 0).Except(WithinReach()).Select(item => $"{item} is asked for but can be got nowhere"));
     }
 
-    /// Two buildings once wanted the same token, and there was only one.
+    /// <summary>Two buildings once wanted the same token, and there was only one.</summary>
     [Fact]
     public void What_stories_give_is_enough_for_everybody_who_builds_with_it()
     {
@@ -87,7 +87,7 @@ public sealed class ItemSourceTests : PhoneTest
         Assert.DoesNotContain(ItemSources.Of(ItemEnum.terpal), source => source.Kind == SourceKind.Swap);
     }
 
-    /// A recipe, a seed or a swap counts only when what it takes can be had too.
+    /// <summary>A recipe, a seed or a swap counts only when what it takes can be had too.</summary>
     private static HashSet<ItemEnum> WithinReach()
     {
         var sources = Items.ToDictionary(item => item, ItemSources.Of);
@@ -186,7 +186,7 @@ public sealed class ItemSourceTests : PhoneTest
     private IEnumerable<int> ForASwap(extraNPC stranger) =>
         Received(() => NPCPlacer.extraNPCOnQuestCompleteCheck(stranger.onMissionCompleteCheck));
 
-    /// What the player has more of when he has read on to the end.
+    /// <summary>What the player has more of when he has read on to the end.</summary>
     private IEnumerable<int> Received(Action begin)
     {
         var before = Items.ToDictionary(item => item, itemLibrary.getTotalItemCount);

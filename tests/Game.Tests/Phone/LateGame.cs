@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests.Phone;
 
-/// A player who knows the whole town, is married to Nabila and has a child.
+/// <summary>A player who knows the whole town, is married to Nabila and has a child.</summary>
 public static class LateGame
 {
     public static void MeetEverybody()

@@ -4,7 +4,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Phone;
 
-/// The quests as messages on the phone.
+/// <summary>The quests as messages on the phone.</summary>
 public sealed class MessagesTests : PhoneTest
 {
     private static Quest Errand(ItemEnum item, List<Quest> list)

@@ -5,7 +5,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Phone;
 
-/// Somebody with the phone in his hand, in a town whose people are known.
+/// <summary>Somebody with the phone in his hand, in a town whose people are known.</summary>
 public abstract class PhoneTest : PopupTest
 {
     protected static readonly Vector2 BesideThePhone = new(-900, 0);

@@ -4,7 +4,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Phone;
 
-/// Buttons outside the phone that lead to a hint.
+/// <summary>Buttons outside the phone that lead to a hint.</summary>
 public sealed class WaysToHintsTests : StoryStage
 {
     private static HintRow Marked => Stage.PopUpObject!.Tree().OfType<HintRow>().First(row => row.Chosen);

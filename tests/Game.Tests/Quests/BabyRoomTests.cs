@@ -3,7 +3,7 @@ using Tirovan.Tests.Days;
 
 namespace Tirovan.Tests.Quests;
 
-/// The favours for the baby's room, and the evenings that follow years later.
+/// <summary>The favours for the baby's room, and the evenings that follow years later.</summary>
 public sealed class BabyRoomTests : NightTest
 {
     public BabyRoomTests() => (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)NPCAlias.Tasya, 3);

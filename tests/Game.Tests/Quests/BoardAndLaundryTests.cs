@@ -4,7 +4,7 @@ using Tirovan.Tests.Phone;
 
 namespace Tirovan.Tests.Quests;
 
-/// What the town builds, and what the laundry finds.
+/// <summary>What the town builds, and what the laundry finds.</summary>
 public sealed class BoardAndLaundryTests : PhoneTest
 {
     private static void Stock(missionBoardQuest mission)

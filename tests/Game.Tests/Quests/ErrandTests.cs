@@ -3,7 +3,7 @@ using Tirovan.Tests.Days;
 
 namespace Tirovan.Tests.Quests;
 
-/// Daily errands, from the offer to the thanks.
+/// <summary>Daily errands, from the offer to the thanks.</summary>
 public sealed class ErrandTests : NightTest
 {
     private static readonly NPCData tio = NPCDataLibrary.getCharacter(NPCAlias.Tio)!;
@@ -71,7 +71,7 @@ public sealed class ErrandTests : NightTest
         Assert.Subset(found, wishes);
     }
 
-    /// What several people want goes to the family first, and only as much as is wanted.
+    /// <summary>What several people want goes to the family first, and only as much as is wanted.</summary>
     [Fact]
     public void Things_are_counted_where_they_are_needed()
     {

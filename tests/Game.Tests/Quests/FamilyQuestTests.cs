@@ -4,7 +4,7 @@ using Tirovan.Tests.Days;
 
 namespace Tirovan.Tests.Quests;
 
-/// A family's years: cravings, growth, toys and school, morning after morning.
+/// <summary>A family's years: cravings, growth, toys and school, morning after morning.</summary>
 public sealed class FamilyQuestTests : NightTest
 {
     private static readonly NPCData wife = NPCDataLibrary.getCharacter(NPCAlias.Tasya)!;
@@ -22,7 +22,7 @@ public sealed class FamilyQuestTests : NightTest
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER, GameData.CHILD_GROWTHLEVEL) = (true, "Budi", 1, growth);
     }
 
-    /// Takes what is offered, as the player does with a tap.
+    /// <summary>Takes what is offered, as the player does with a tap.</summary>
     private static T Accept<T>(List<T> offered, List<T> taken, T quest)
     {
         Assert.True(offered.Remove(quest));
@@ -69,7 +69,7 @@ public sealed class FamilyQuestTests : NightTest
         Assert.Equal((QuestStatus.Failed, 0), (quest.status, GameData.WIFE_PREGNANTLEVEL));
     }
 
-    /// From the first day to the school bag: everything the child needs can be had, and nothing repeats without end.
+    /// <summary>From the first day to the school bag: everything the child needs can be had, and nothing repeats without end.</summary>
     [Fact]
     public void A_child_grows_up()
     {

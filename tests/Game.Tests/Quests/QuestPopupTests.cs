@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Quests;
 
-/// What the player sees of a quest, from the question to the reward.
+/// <summary>What the player sees of a quest, from the question to the reward.</summary>
 public sealed class QuestPopupTests : StoryStage
 {
     private const int fish = (int)ItemEnum.IkanMas, apple = (int)ItemEnum.Apel;
@@ -85,7 +85,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
     }
 
-    /// Another popup or a change of the scene comes in between.
+    /// <summary>Another popup or a change of the scene comes in between.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Whoever_is_interrupted_is_paid_all_the_same(bool byScene)
@@ -99,7 +99,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
     }
 
-    /// The last words have only just opened when the player is sent elsewhere, so they are said again there.
+    /// <summary>The last words have only just opened when the player is sent elsewhere, so they are said again there.</summary>
     [Fact]
     public void Last_words_that_are_cut_off_at_once_are_not_paid_twice()
     {
@@ -111,7 +111,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
     }
 
-    /// After a second date both the check of all steps and her last words find the step done.
+    /// <summary>After a second date both the check of all steps and her last words find the step done.</summary>
     [Fact]
     public void A_step_that_ends_in_two_ways_is_paid_once()
     {
@@ -148,7 +148,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal([need], QuestManager.takenChildGrowthQuest);
     }
 
-    /// A story that has lost its key thing can go on.
+    /// <summary>A story that has lost its key thing can go on.</summary>
     [Fact]
     public void A_lost_riddle_is_given_again_with_the_reminder()
     {

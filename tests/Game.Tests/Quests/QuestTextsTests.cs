@@ -4,7 +4,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Quests;
 
-/// Every quest of the content can be read in every language.
+/// <summary>Every quest of the content can be read in every language.</summary>
 public sealed class QuestTextsTests : StoryStage
 {
     public static TheoryData<languageCode> Languages => [.. Enum.GetValues<languageCode>()];

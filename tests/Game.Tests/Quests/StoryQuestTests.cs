@@ -4,7 +4,7 @@ using Tirovan.Tests.Days;
 
 namespace Tirovan.Tests.Quests;
 
-/// What residents take for stories, letters and second dates.
+/// <summary>What residents take for stories, letters and second dates.</summary>
 public sealed class StoryQuestTests : NightTest
 {
     private static readonly NPCData julia = NPCDataLibrary.getCharacter(NPCAlias.Julia)!;

@@ -8,7 +8,7 @@ public sealed class MentorshipTests : ReferralTest
     private static readonly Claim milestone = new(ClaimKind.Milestone, Budi, 1);
     private static readonly Claim special = new(ClaimKind.Special), level = new(ClaimKind.Level, Ani);
 
-    /// Who acts, how the players stand before, and what he does.
+    /// <summary>Who acts, how the players stand before, and what he does.</summary>
     private static readonly Dictionary<string, (string Who, Func<UserReferalColletion[]> Before, Func<Task> Act)> deeds = new()
     {
         ["introduce"] = (Ani, () => [new() { CodeReferal = Ani }], () => Mentorship.Introduce("Ani", default)),
@@ -23,7 +23,7 @@ public sealed class MentorshipTests : ReferralTest
 
     public static TheoryData<string> Deeds => [.. deeds.Keys];
 
-    /// Whatever gets lost on the way, a second attempt brings everybody to where the first would have.
+    /// <summary>Whatever gets lost on the way, a second attempt brings everybody to where the first would have.</summary>
     [Theory, MemberData(nameof(Deeds))]
     public void Nobody_loses_or_gains_when_the_line_breaks(string deed)
     {
@@ -92,7 +92,7 @@ public sealed class MentorshipTests : ReferralTest
         }
     }
 
-    /// Whoever of the two says goodbye, and until a saved game has it.
+    /// <summary>Whoever of the two says goodbye, and until a saved game has it.</summary>
     [Theory]
     [InlineData(Ani), InlineData(Budi)]
     public void What_two_have_earned_together_outlives_their_parting(string who)

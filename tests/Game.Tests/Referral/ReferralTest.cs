@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Referral;
 
-/// Players whose games meet in a served stand-in. They take turns in this one.
+/// <summary>Players whose games meet in a served stand-in. They take turns in this one.</summary>
 public abstract class ReferralTest : ServedTest
 {
     protected const string Ani = "a0000000", Budi = "b0000000", Cici = "c0000000", Dodi = "d0000000";
@@ -17,7 +17,7 @@ public abstract class ReferralTest : ServedTest
     protected static UserReferalColletion Own =>
         ReferalManager.UserReferal ?? throw new InvalidOperationException("The server has not told in time how the player stands");
 
-    /// Nobody is known but these.
+    /// <summary>Nobody is known but these.</summary>
     private protected void Meet(params UserReferalColletion[] all)
     {
         Finish(MongoHelper.DeleteMany(players));
@@ -30,7 +30,7 @@ public abstract class ReferralTest : ServedTest
         }
     }
 
-    /// A player by his code, with his active links.
+    /// <summary>A player by his code, with his active links.</summary>
     private protected static UserReferalColletion Player(
         string code, string mentor = "", string[]? students = null, int progress = 1) => new()
     {
@@ -44,7 +44,7 @@ public abstract class ReferralTest : ServedTest
         PlayerProgress = [.. Enumerable.Range(0, 6).Select(i => i < progress)],
     };
 
-    /// The program ends, and another player starts his.
+    /// <summary>The program ends, and another player starts his.</summary>
     protected void SitDown(string code)
     {
         if (now.Length > 0) preferences[now] = App.Preferences.Get("OPEN_CLAIMS", "[]");
@@ -57,7 +57,7 @@ public abstract class ReferralTest : ServedTest
     protected JsonNode Stored(string code) =>
         Finish(MongoHelper.FindOne(players with { filter = new() { ["CodeReferal"] = code } })).Data!["document"]!;
 
-    /// Goes on as fast as the answers come; the pauses between two attempts are not sat out.
+    /// <summary>Goes on as fast as the answers come; the pauses between two attempts are not sat out.</summary>
     protected T Await<T>(Task<T> work)
     {
         for (var i = 0; i < 20_000 && !work.IsCompleted; i++)

@@ -7,8 +7,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Gives everything that slots keep a random value, and tells the values without the help of the code that saves them.
-/// When it is disposed, what outlives a new game is put back.
+/// <summary>Gives everything that slots keep a random value, and tells the values without the help of the code that saves them.
+/// When it is disposed, what outlives a new game is put back.</summary>
 internal sealed class AnyGame : IDisposable
 {
     private static readonly string[] ofResidents =
@@ -24,7 +24,7 @@ internal sealed class AnyGame : IDisposable
         .Where(field => field.IsDefined(typeof(LastingAttribute)))
         .ToDictionary(field => field, field => field.GetValue(null) is Array list ? list.Clone() : field.GetValue(null));
 
-    /// Not the settings, nor what all slots share.
+    /// <summary>Not the settings, nor what all slots share.</summary>
     private static IEnumerable<(MemberInfo Member, object? Owner)> Places =>
     [
         .. from store in (Type[])[typeof(GameData), typeof(QuestManager)]
@@ -45,7 +45,7 @@ internal sealed class AnyGame : IDisposable
 
     public string[] Describe() => [.. Places.Select((place, i) => $"{i} {place.Member.Name} {Tell(Get(place.Member, place.Owner))}")];
 
-    /// As if the program had been started anew.
+    /// <summary>As if the program had been started anew.</summary>
     public void Forget()
     {
         Dispose();
@@ -72,7 +72,7 @@ internal sealed class AnyGame : IDisposable
         .Where(member => member is FieldInfo or PropertyInfo { CanWrite: true, Name: not "Item" })
         .Where(member => !member.IsDefined(typeof(JsonIgnoreAttribute)));
 
-    /// Tables keep their size; lists get one.
+    /// <summary>Tables keep their size; lists get one.</summary>
     private static object Any(Type type, object? present = null)
     {
         var random = App.Random;

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// No life is lost to another one, nor to its own last Sunday.
+/// <summary>No life is lost to another one, nor to its own last Sunday.</summary>
 public sealed class AutoSaveTests : GameTest
 {
     private void Live(string name, int week = 1, dayEnum day = dayEnum.Monday)

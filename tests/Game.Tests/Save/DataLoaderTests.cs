@@ -48,7 +48,7 @@ public sealed class DataLoaderTests : ContentTest
         (GameData.GAME_END, GameData.playerName) = (false, "Ujang");
     }
 
-    /// One is bought at the town's feast, the other given by the orphans. Both leave the same marks.
+    /// <summary>One is bought at the town's feast, the other given by the orphans. Both leave the same marks.</summary>
     [Theory, InlineData(true, false), InlineData(false, true), InlineData(true, true)]
     public void The_animals_of_the_holidays_come_along_into_the_next_game(bool isBought, bool isGiven)
     {

@@ -124,7 +124,7 @@ public sealed class SavedGameTests : ContentTest
     [LongFact]
     public void Many_damaged_slots_never_stop_the_game() => DamageSlots(times: 5000);
 
-    /// A damaged slot opens as it was, falls back to its backup and says so, or stays closed and says so.
+    /// <summary>A damaged slot opens as it was, falls back to its backup and says so, or stays closed and says so.</summary>
     private void DamageSlots(int times)
     {
         DataLoader.adjustTestingSceneData();
@@ -157,7 +157,7 @@ public sealed class SavedGameTests : ContentTest
         Assert.True(fromBackup > 0 && refused > 0, "The damage did no harm");
     }
 
-    /// No checksum guards what comes from an early version or from the save service.
+    /// <summary>No checksum guards what comes from an early version or from the save service.</summary>
     [Fact]
     public void Nonsense_in_a_readable_slot_never_stops_the_loading()
     {
@@ -214,7 +214,7 @@ public sealed class SavedGameTests : ContentTest
         }), 0, 300);
     }
 
-    /// Milliseconds; the machine may be busy with something else now and then.
+    /// <summary>Milliseconds; the machine may be busy with something else now and then.</summary>
     private static double Fastest(Action work) => Enumerable.Range(0, 5).Min(_ =>
     {
         var watch = Stopwatch.StartNew();

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// A program of its own that does nothing but save, so that a test can kill it. It tells each save that is done.
+/// <summary>A program of its own that does nothing but save, so that a test can kill it. It tells each save that is done.</summary>
 public static class SavingProgram
 {
     private const int Slot = 3;
@@ -27,7 +27,7 @@ public static class SavingProgram
         return int.Parse(values.Find(value => value.key == "COUPON").value);
     }
 
-    /// Starts the program, kills it a moment after its first save, and gives the last number that it told.
+    /// <summary>Starts the program, kills it a moment after its first save, and gives the last number that it told.</summary>
     internal static int RunAndKill(string folder, TimeSpan after)
     {
         var start = new ProcessStartInfo("dotnet")
@@ -55,7 +55,7 @@ public sealed class KilledSaveTests : GameTest
     [Fact]
     public void A_killed_save_loses_nothing() => Kill(times: 10, seed: 0);
 
-    /// Five hundred in rounds, which ./test deals to its processes.
+    /// <summary>Five hundred in rounds, which ./test deals to its processes.</summary>
     [LongTheory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Many_killed_saves_lose_nothing(int round) => Kill(times: 63, seed: round);

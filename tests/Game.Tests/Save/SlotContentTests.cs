@@ -6,7 +6,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What stands in a slot file. Saved games outlive versions, so none of this may change.
+/// <summary>What stands in a slot file. Saved games outlive versions, so none of this may change.</summary>
 public sealed class SlotContentTests : ContentTest
 {
     private static readonly Dictionary<string, string> forms = new()
@@ -19,7 +19,7 @@ public sealed class SlotContentTests : ContentTest
 
     public SlotContentTests() => DataLoader.resetData();
 
-    /// As an early version wrote it: with few keys and without a checksum.
+    /// <summary>As an early version wrote it: with few keys and without a checksum.</summary>
     private void Start(params (string Key, string Value)[] values)
     {
         var list = values.Append((Key: "PLAYER_NAME", Value: "Ujang")).Select(one => new { key = one.Key, value = one.Value });

@@ -3,7 +3,7 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace Tirovan.Tests;
 
-/// No loaded game is stuck in a story.
+/// <summary>No loaded game is stuck in a story.</summary>
 public sealed class StoryCorrectionTests : ContentTest
 {
     public StoryCorrectionTests()

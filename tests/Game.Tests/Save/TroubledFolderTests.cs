@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Whatever is wrong with the data folder, the game goes on and the player learns what he needs to know.
+/// <summary>Whatever is wrong with the data folder, the game goes on and the player learns what he needs to know.</summary>
 public sealed class TroubledFolderTests : GameTest
 {
     [Fact]

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Every client against every way in which a server can misbehave. A new client gets a line in `clients`.
+/// <summary>Every client against every way in which a server can misbehave. A new client gets a line in `clients`.</summary>
 public sealed class BadServerTests : ContentTest
 {
     private const string Key = "0a1b2c3d";
@@ -36,7 +36,7 @@ public sealed class BadServerTests : ContentTest
         ["a json list"] = (line, _) => RawServer.Send(line, """[1,{"key":2}]""", 201),
     };
 
-    /// Each answers with the text of its failure, or with nothing when it believes that all went well.
+    /// <summary>Each answers with the text of its failure, or with nothing when it believes that all went well.</summary>
     private static readonly Dictionary<string, Func<Task<string?>>> clients = new()
     {
         ["insert"] = async () => Failure(await MongoHelper.InsertOne(rooms with { document = new { Name = "a" } })),

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// The client and the stand-in inside the game, without any settings.
+/// <summary>The client and the stand-in inside the game, without any settings.</summary>
 public sealed class DatabaseTests : ContentTest
 {
     private static readonly RequestPipeline rooms = new("Rooms", "Tests"), profiles = new("UserProfile", "Analytics");

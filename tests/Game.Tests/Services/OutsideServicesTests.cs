@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Remote configuration, events, the device table and the social login.
+/// <summary>Remote configuration, events, the device table and the social login.</summary>
 public sealed class OutsideServicesTests : GameTest
 {
     private readonly PlayedServer server = new();

@@ -3,7 +3,7 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// Takes the place of all servers until it is disposed.
+/// <summary>Takes the place of all servers until it is disposed.</summary>
 internal sealed class PlayedServer : HttpMessageHandler
 {
     private readonly HttpClient before = Web.Client;
@@ -11,10 +11,10 @@ internal sealed class PlayedServer : HttpMessageHandler
 
     public PlayedServer() => Web.Client = new(this) { Timeout = Timeout.InfiniteTimeSpan };
 
-    /// Gives the reply to a path; without one the server stays silent.
+    /// <summary>Gives the reply to a path; without one the server stays silent.</summary>
     public void Answer(Func<string, HttpResponseMessage?> reply) => answer = reply;
 
-    /// The form of the request that is being answered, or was answered last.
+    /// <summary>The form of the request that is being answered, or was answered last.</summary>
     public string Form { get; private set; } = "";
 
     public static HttpResponseMessage Text(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };

@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Tirovan.Tests;
 
-/// A server on this computer that sends whatever it is told to, however little that has to do with HTTP.
+/// <summary>A server on this computer that sends whatever it is told to, however little that has to do with HTTP.</summary>
 internal sealed class RawServer : IDisposable
 {
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -23,10 +23,10 @@ internal sealed class RawServer : IDisposable
     }
 
     public string Address => $"http://{listener.LocalEndpoint}";
-    /// The first line and the headers of every request.
+    /// <summary>The first line and the headers of every request.</summary>
     public ConcurrentQueue<string> Heard { get; } = [];
 
-    /// The head may promise more than the body keeps.
+    /// <summary>The head may promise more than the body keeps.</summary>
     public static Task Send(Stream line, string body, int status = 200, int? promised = null) => line.WriteAsync(Encoding.UTF8.GetBytes(
         $"HTTP/1.1 {status} So\r\nConnection: close\r\nContent-Length: {promised ?? body.Length}\r\n\r\n{body}")).AsTask();
 

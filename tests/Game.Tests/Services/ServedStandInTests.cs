@@ -8,7 +8,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// The game and tools/Serve, over real HTTP.
+/// <summary>The game and tools/Serve, over real HTTP.</summary>
 public sealed class ServedStandInTests : GameTest
 {
     private static readonly RequestPipeline rooms = new("Rooms", "Apartments");

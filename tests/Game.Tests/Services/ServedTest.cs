@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// The game, a served stand-in and a line between them that can break.
+/// <summary>The game, a served stand-in and a line between them that can break.</summary>
 public abstract class ServedTest : ContentTest
 {
     private readonly Server server;
@@ -28,7 +28,7 @@ public abstract class ServedTest : ContentTest
         base.Dispose();
     }
 
-    /// Does something as often as it has requests, each time with another of them cut, and once undisturbed at the end.
+    /// <summary>Does something as often as it has requests, each time with another of them cut, and once undisturbed at the end.</summary>
     protected void CutEachRequest(Action prepare, Action act, Action<string> check)
     {
         foreach (var isHeard in (bool[])[false, true])

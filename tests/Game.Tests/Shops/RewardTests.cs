@@ -10,7 +10,7 @@ public sealed class RewardTests : PopupTest
 
     public RewardTests() => Finish(itemLibrary.instance.getLibrary());
 
-    /// Items come first, equal ones together. One entry may hold both money and an item.
+    /// <summary>Items come first, equal ones together. One entry may hold both money and an item.</summary>
     [Fact]
     public void Rewards_are_the_players_at_once_and_told_one_kind_after_another()
     {

@@ -3,7 +3,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Shops;
 
-/// A player with money in front of a counter.
+/// <summary>A player with money in front of a counter.</summary>
 public abstract class ShopTest : PopupTest
 {
     protected ShopTest()
@@ -15,7 +15,7 @@ public abstract class ShopTest : PopupTest
 
     protected static (int Money, int Coupons) Purse => (GameData.money, GameData.coupon);
 
-    /// The rows from top to bottom.
+    /// <summary>The rows from top to bottom.</summary>
     protected static string[] Goods => [.. Stage.PopUpObject!.Tree().OfType<ShopRow>().Select(row => row.Name)];
 
     protected static string NameOf(ItemEnum item) => itemLibrary.GetItemName(item);
@@ -26,7 +26,7 @@ public abstract class ShopTest : PopupTest
         Host.Run(0.8f);
     }
 
-    /// Also a row that one would have to scroll to.
+    /// <summary>Also a row that one would have to scroll to.</summary>
     protected void Choose(ItemEnum item)
     {
         Stage.PopUpObject!.Tree().OfType<ShopRow>().First(row => row.Name == NameOf(item)).Press();

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests.Shops;
 
-/// What Bu Noer gets for coupons.
+/// <summary>What Bu Noer gets for coupons.</summary>
 public sealed class WarungTests : ShopTest
 {
     public WarungTests() => (GameData.BuNoerExtraInventory, GameData.BuNoerExtraInventoryAmount) = ([(int)ItemEnum.tepung], [1]);
@@ -33,7 +33,7 @@ public sealed class WarungTests : ShopTest
         Assert.DoesNotContain(NameOf(ItemEnum.Kopi), Goods);
     }
 
-    /// Nobody is kept waiting for a toy until he has saved for a week.
+    /// <summary>Nobody is kept waiting for a toy until he has saved for a week.</summary>
     [Theory]
     [InlineData(ItemEnum.Kopi), InlineData(ItemEnum.metalDetector)]
     public void A_toy_costs_twice_its_price_but_no_more_than_two_days_bring(ItemEnum toy)

@@ -53,7 +53,7 @@ public class GameDataTests : IDisposable
         Assert.Equal(26, GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0));
     }
 
-    /// Slots keep these by number, so a name added at the end needs its place.
+    /// <summary>Slots keep these by number, so a name added at the end needs its place.</summary>
     [Fact]
     public void Tables_have_a_place_for_every_name()
     {
@@ -148,7 +148,7 @@ public class GameDataTests : IDisposable
         _ => value.ToString()!,
     };
 
-    /// Lists are changed in place, as the game does it.
+    /// <summary>Lists are changed in place, as the game does it.</summary>
     private static void Change(FieldInfo field)
     {
         switch (field.GetValue(null))

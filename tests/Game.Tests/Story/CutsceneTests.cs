@@ -26,7 +26,7 @@ public sealed class CutsceneTests : StoryStage
     public static TheoryData<string> Names =>
         [.. Assets.List("cutscenes", "*.json").Select(file => Path.GetFileNameWithoutExtension(file))];
 
-    /// With a player who reads as fast as he can, in three times the usual speed.
+    /// <summary>With a player who reads as fast as he can, in three times the usual speed.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void Every_cutscene_plays_to_its_end(string name)
@@ -53,7 +53,7 @@ public sealed class CutsceneTests : StoryStage
         Faults.None(faults);
     }
 
-    /// Once the camera has come to rest, whoever speaks is seen, unless the scene means him to call from afar.
+    /// <summary>Once the camera has come to rest, whoever speaks is seen, unless the scene means him to call from afar.</summary>
     private void LookAtStage(string name, DialogueSystem talk)
     {
         var scene = App.Scenes.Current!;

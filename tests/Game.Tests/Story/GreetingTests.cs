@@ -34,7 +34,7 @@ public sealed class GreetingTests : ContentTest
         Assert.Equal([Tio.greetings.birthday], Greet(Tio));
     }
 
-    /// However often one comes, and whatever the hour.
+    /// <summary>However often one comes, and whatever the hour.</summary>
     [Fact]
     public void Nobody_says_the_same_twice_running()
     {

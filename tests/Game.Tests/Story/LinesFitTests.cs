@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Everything that somebody says can be read to its end, in every language.
+/// <summary>Everything that somebody says can be read to its end, in every language.</summary>
 public sealed class LinesFitTests : ContentTest
 {
     public static TheoryData<languageCode> Languages => [.. Enum.GetValues<languageCode>()];

@@ -4,12 +4,12 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What the festival makes of a calendar that does not wait. Its straight way is played in LunarNewYearTests.
+/// <summary>What the festival makes of a calendar that does not wait. Its straight way is played in LunarNewYearTests.</summary>
 public sealed class LunarNewYearRulesTests : ExtraTest
 {
     private const string InSeason = "2026-02-10", AfterSeason = "2026-05-01", NextSeason = "2027-02-06";
 
-    /// As many steps as the digits say are done.
+    /// <summary>As many steps as the digits say are done.</summary>
     [Theory]
     [InlineData("0000000000", GuidanceQuestType.Lunar2025NewYear01), InlineData("1010000000", GuidanceQuestType.Lunar2025NewYear02)]
     [InlineData("1111110000", GuidanceQuestType.Lunar2025NewYear03), InlineData("1111111000", GuidanceQuestType.Lunar2025NewYear04)]
@@ -71,7 +71,7 @@ public sealed class LunarNewYearRulesTests : ExtraTest
         Assert.Empty(QuestManager.takenGuidanceQuest);
     }
 
-    /// The season may end while he stands on the square.
+    /// <summary>The season may end while he stands on the square.</summary>
     [Fact]
     public void A_feast_that_the_calendar_has_overtaken_holds_nobody()
     {

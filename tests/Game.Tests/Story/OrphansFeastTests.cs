@@ -4,7 +4,7 @@ using static CoreGame.CommonQuestType;
 
 namespace Tirovan.Tests;
 
-/// Whatever the calendar does to a saved game, the orphans' story neither gets stuck nor lingers on.
+/// <summary>Whatever the calendar does to a saved game, the orphans' story neither gets stuck nor lingers on.</summary>
 public sealed class OrphansFeastTests : ContentTest
 {
     private const ItemEnum Envelope = ItemEnum.amplop_Sumbangan_questonly;

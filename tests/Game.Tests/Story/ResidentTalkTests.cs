@@ -80,7 +80,8 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.NotEqual(first, Talk.currentSentence);
     }
 
-    /// In some place, hour, state of the heart and of the family each everyday talk fits, and in none of them is anybody speechless.
+    /// <summary>In some place, hour, state of the heart and of the family each everyday talk fits,
+    /// and in none of them is anybody speechless.</summary>
     [Fact]
     public void Every_everyday_talk_can_be_heard()
     {

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Furnishing a room must not break a scene that plays in it.
+/// <summary>Furnishing a room must not break a scene that plays in it.</summary>
 public sealed class StagingTests : ContentTest
 {
     private const float Tolerance = 0.5f;
@@ -36,7 +36,8 @@ public sealed class StagingTests : ContentTest
         return scene;
     }
 
-    /// The story may have built or cleared something by the time that a scene plays; the kindest state of the place counts.
+    /// <summary>The story may have built or cleared something by the time that a scene plays;
+    /// the kindest state of the place counts.</summary>
     private static List<string> FaultsOf(CutScene cutscene, Scene scene)
     {
         var (groups, fewest) = (scene.Find("/groups")?.Children ?? [], Rehearse(cutscene, scene.Paths!).ToList());

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// A scene of the town in which people talk.
+/// <summary>A scene of the town in which people talk.</summary>
 public abstract class StoryStage : ContentTest
 {
     protected StoryStage()

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Corrected texts on their way from the served stand-in into the game.
+/// <summary>Corrected texts on their way from the served stand-in into the game.</summary>
 public sealed class ContentRefreshTests : ContentTest
 {
     private const string Corrected = "Corrected ถูกต้อง";
@@ -18,7 +18,7 @@ public sealed class ContentRefreshTests : ContentTest
     private static IEnumerable<CutsceneItem> Steps =>
         CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(cutscene => cutscene.cutsceneList);
 
-    /// One text from every corner of every kind.
+    /// <summary>One text from every corner of every kind.</summary>
     private static readonly Dictionary<string, Func<string>[]> samples = new()
     {
         ["TextLibrary"] = [() => TextLibrary.showText("tX_itsLate")],
@@ -202,14 +202,14 @@ public sealed class ContentRefreshTests : ContentTest
         served.Files.WriteText(ContentRoute.ListFile(cache.Kind), list);
     }
 
-    /// The records live as long as the tests do, so they get their own texts back by hand.
+    /// <summary>The records live as long as the tests do, so they get their own texts back by hand.</summary>
     private void Restart()
     {
         if (original != null) Finish(cache.Apply(original));
         TextLibrary.Unload();
     }
 
-    /// Corrects these texts wherever they stand in a list, also inside its envelopes.
+    /// <summary>Corrects these texts wherever they stand in a list, also inside its envelopes.</summary>
     private static JsonNode Correct(JsonNode node, HashSet<string> texts)
     {
         if (node is JsonArray { Count: 8 } text && text[0] is JsonValue english && texts.Contains($"{english}")) text[0] = Corrected;

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// The date and newer texts, asked from a server that this test plays.
+/// <summary>The date and newer texts, asked from a server that this test plays.</summary>
 public sealed class OnlineTests : GameTest
 {
     private readonly PlayedServer server = new();

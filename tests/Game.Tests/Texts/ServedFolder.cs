@@ -5,7 +5,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// The stand-in on a free port, with the running game's settings pointing at it.
+/// <summary>The stand-in on a free port, with the running game's settings pointing at it.</summary>
 internal sealed class ServedFolder : IDisposable
 {
     private readonly Server server;

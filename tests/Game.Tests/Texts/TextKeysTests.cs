@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Every text that the game asks for is there, in every language.
+/// <summary>Every text that the game asks for is there, in every language.</summary>
 public partial class TextKeysTests
 {
     private static readonly List<JsonTextLibraryModel> texts = BuiltInTexts.Read();
@@ -22,7 +22,7 @@ public partial class TextKeysTests
         Faults.None(faults);
     }
 
-    /// Thai writes no blanks, and a placeholder that touches a letter is no word of its own.
+    /// <summary>Thai writes no blanks, and a placeholder that touches a letter is no word of its own.</summary>
     [Fact]
     public void Every_placeholder_gives_way() =>
         Faults.None(from text in texts
@@ -51,7 +51,8 @@ public partial class TextKeysTests
     public void No_key_is_given_twice() =>
         Faults.None(texts.GroupBy(text => text.TextName).Where(group => group.Count() > 1).Select(group => group.Key));
 
-    /// A key put together from parts, such as $"tX_{name}_Name" or "SDN_M" and a number, needs at least one text that fits.
+    /// <summary>A key put together from parts, such as $"tX_{name}_Name" or "SDN_M" and a number,
+    /// needs at least one text that fits.</summary>
     [Fact]
     public void Every_key_in_the_code_and_the_content_has_a_text()
     {

@@ -4,7 +4,7 @@ using Tirovan.Tests.Shops;
 
 namespace Tirovan.Tests.Travel;
 
-/// The road map and the pumps, with a family car in the garage.
+/// <summary>The road map and the pumps, with a family car in the garage.</summary>
 public sealed class TripTests : ShopTest
 {
     private static readonly Car car = Car.All[1];
@@ -47,7 +47,7 @@ public sealed class TripTests : ShopTest
         Assert.Equal((false, false, false), (city.AsksWhoComes, city.bringWife, city.bringChild));
     }
 
-    /// Her business stands still without power.
+    /// <summary>Her business stands still without power.</summary>
     [Fact]
     public void Nobody_earns_by_being_away()
     {

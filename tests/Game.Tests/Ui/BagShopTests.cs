@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests.Ui;
 
-/// More pockets, and the choice between tools.
+/// <summary>More pockets, and the choice between tools.</summary>
 public sealed class BagShopTests : BagTest
 {
     [Theory]

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// Windows that show the bag, and a hand that drags.
+/// <summary>Windows that show the bag, and a hand that drags.</summary>
 public abstract class BagTest : PopupTest
 {
     protected BagTest()
@@ -50,7 +50,7 @@ public abstract class BagTest : PopupTest
         Host.Run(0.1f);
     }
 
-    /// Stands where the canvas shows this point.
+    /// <summary>Stands where the canvas shows this point.</summary>
     protected static void AddPlayerUnder(Vector2 canvas)
     {
         var scene = App.Scenes.Current!;
@@ -58,7 +58,7 @@ public abstract class BagTest : PopupTest
             .Add(new PersonFigure("player"));
     }
 
-    /// A lesson that leads through several scenes stands at a step.
+    /// <summary>A lesson that leads through several scenes stands at a step.</summary>
     protected sealed class Lesson : IDisposable
     {
         public Lesson(tutorialEnum name, int step) =>

@@ -7,7 +7,7 @@ public sealed class BagTests : BagTest
 {
     private const int bread = (int)ItemEnum.Roti, ring = (int)ItemEnum.CincinNikah, cement = (int)ItemEnum.SakSemen;
 
-    /// What becomes of an item on each target, whether it is dragged there or chosen and the target pressed.
+    /// <summary>What becomes of an item on each target, whether it is dragged there or chosen and the target pressed.</summary>
     [Theory]
     [InlineData(popupName.bagPopup, "sell", ItemEnum.Roti, false), InlineData(popupName.bagPopup, "sell", ItemEnum.CincinNikah, true)]
     [InlineData(popupName.bagPopup, "use", ItemEnum.Roti, false), InlineData(popupName.bagPopup, "use", ItemEnum.CincinNikah, true)]
@@ -79,7 +79,7 @@ public sealed class BagTests : BagTest
         Assert.Contains("spoils tonight", Seen);
     }
 
-    /// Whatever happens while an item hangs at the pointer, it is in the bag afterwards and nobody has used it.
+    /// <summary>Whatever happens while an item hangs at the pointer, it is in the bag afterwards and nobody has used it.</summary>
     [Fact]
     public void A_drag_that_is_cut_off_loses_nothing()
     {
@@ -114,7 +114,7 @@ public sealed class BagTests : BagTest
         }
     }
 
-    /// Something else takes the bread out of the bag while the cement behind it is being dragged.
+    /// <summary>Something else takes the bread out of the bag while the cement behind it is being dragged.</summary>
     [Fact]
     public void A_drag_keeps_hold_of_its_item_when_the_bag_changes()
     {
@@ -200,7 +200,7 @@ public sealed class BagTests : BagTest
         Faults.None(faults);
     }
 
-    /// A window with one place beside the bag.
+    /// <summary>A window with one place beside the bag.</summary>
     private sealed class Kitchen : InventoryPopup
     {
         public Kitchen()

@@ -3,13 +3,13 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// What holds for all popups, tried on each of the samples.
+/// <summary>What holds for all popups, tried on each of the samples.</summary>
 public sealed class EveryPopupTests : StoryStage
 {
-    /// They have nothing to choose and go by themselves.
+    /// <summary>They have nothing to choose and go by themselves.</summary>
     private static readonly string[] passing = ["blackscreen", "black_sceneLoader", "daychange", "quickbelt"];
 
-    /// They show what other players have written, or serve only developers.
+    /// <summary>They show what other players have written, or serve only developers.</summary>
     private static readonly string[] inAnyLanguage = ["apartmentMessagePopup", "referralPopup", "portraits"];
 
     private static Engine.Interface All => App.Scenes.Current!.Interface;
@@ -51,7 +51,7 @@ public sealed class EveryPopupTests : StoryStage
             .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
     }));
 
-    /// Escape where the player may leave; Enter where he has to read on or to answer.
+    /// <summary>Escape where the player may leave; Enter where he has to read on or to answer.</summary>
     [Fact]
     public void Keys_lead_out() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
     {

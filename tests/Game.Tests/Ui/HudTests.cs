@@ -27,7 +27,7 @@ public sealed class HudTests : PopupTest
         Assert.DoesNotContain("12,000", Seen);
     }
 
-    /// With the longest names, sums and dates, and a belt that is full.
+    /// <summary>With the longest names, sums and dates, and a belt that is full.</summary>
     [Fact]
     public void Nothing_on_it_runs_into_something_else()
     {
@@ -66,7 +66,7 @@ public sealed class HudTests : PopupTest
         Assert.True(App.Input.Pressed(Key.Space));
     }
 
-    /// The fish farm: the rod in hand, empty nets, the largest fish, and whether the player is told why not.
+    /// <summary>The fish farm: the rod in hand, empty nets, the largest fish, and whether the player is told why not.</summary>
     [Theory]
     [InlineData(0, 5, 90, false), InlineData(0, 6, 90, true), InlineData(2, 0, 90, true)]
     [InlineData(3, 0, 89, true), InlineData(3, 0, 90, false)]

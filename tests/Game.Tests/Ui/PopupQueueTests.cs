@@ -12,7 +12,7 @@ public sealed class PopupQueueTests : PopupTest
         return packet;
     }
 
-    /// Popups are queued, closed, pushed aside and left behind in any order; each queued one is seen exactly once.
+    /// <summary>Popups are queued, closed, pushed aside and left behind in any order; each queued one is seen exactly once.</summary>
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3)]
     public void No_popup_is_lost_or_repeated(int seed)

@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// Every popup as a player meets it well into the game, with the longest name and the largest sums.
-/// Whoever adds a popup that needs data gives it a sample here.
+/// <summary>Every popup as a player meets it well into the game, with the longest name and the largest sums.
+/// Whoever adds a popup that needs data gives it a sample here.</summary>
 public static class PopupSamples
 {
     public const string PlayerName = "Muhammadwawa";
@@ -49,7 +49,7 @@ public static class PopupSamples
         },
     };
 
-    /// What is not simply opened by its name.
+    /// <summary>What is not simply opened by its name.</summary>
     private static readonly Dictionary<string, Action> others = new()
     {
         ["conversation"] = () => Stage.startConversation(TextLibrary.showText("tX_guidanceQuestSmsDetail_20"), "BuNoer"),
@@ -173,7 +173,8 @@ public static class PopupSamples
 
     private static bool isLate;
 
-    /// Saving a bad ending would end the game that all the others need, and names are only changed in the village office.
+    /// <summary>Saving a bad ending would end the game that all the others need,
+    /// and names are only changed in the village office.</summary>
     public static IEnumerable<string> Names =>
         PopupTemplates.Names.Except([popupName.saveBadEnding, popupName.playerName])
             .Select(name => name.ToString()).Union(others.Keys).Order();
@@ -218,7 +219,7 @@ public static class PopupSamples
         foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 99);
     }
 
-    /// She has a workshop and two dresses, and the child is due.
+    /// <summary>She has a workshop and two dresses, and the child is due.</summary>
     private static void AsHusband(popupName popup, object? data = null, bool changesBusiness = false)
     {
         (GameData.MARRIED, GameData.WIFE_ID, GameData.currentCarProfile) = (1, (int)NPCAlias.Sarah, carProfileEnum.junkcar);
@@ -275,7 +276,7 @@ public static class PopupSamples
         return PetSystem.Pet(alias)!;
     }
 
-    /// One skill in each state.
+    /// <summary>One skill in each state.</summary>
     private static petData Pupil()
     {
         var deer = Tamed(petAlias.rusa01);
@@ -300,7 +301,7 @@ public static class PopupSamples
         QuestManager.resetQuestData();
     }
 
-    /// An app of somebody who knows the whole town and has a family. The other samples get their lonelier game back.
+    /// <summary>An app of somebody who knows the whole town and has a family. The other samples get their lonelier game back.</summary>
     private static void LateInLife(popupName app, params string[] buttons)
     {
         Phone.LateGame.Begin();
@@ -354,7 +355,7 @@ public static class PopupSamples
         Press(popup);
     }
 
-    /// The neighbours welcome whoever writes a room into the database.
+    /// <summary>The neighbours welcome whoever writes a room into the database.</summary>
     private static menuBase OpenAtHome(popupName popup)
     {
         var home = new Apartment { _id = "home", RoomId = "12", Name = "Home", Language = GameData.language };

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// An empty scene in which popups can open.
+/// <summary>An empty scene in which popups can open.</summary>
 public abstract class PopupTest : GameTest
 {
     protected PopupTest()

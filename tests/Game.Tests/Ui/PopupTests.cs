@@ -5,7 +5,7 @@ namespace Tirovan.Tests.Ui;
 
 public sealed class PopupTests : PopupTest
 {
-    /// The queue plays cutscenes by theirs itself; the other three belong to no window.
+    /// <summary>The queue plays cutscenes by theirs itself; the other three belong to no window.</summary>
     [Fact]
     public void Every_name_opens_its_popup() => Assert.Equal(
         [popupName.buy, popupName.cutsceneInstantiator, popupName.constructionScreen, popupName.openingWarung],

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// The pages for mentors and students, as if a service had told of some others.
+/// <summary>The pages for mentors and students, as if a service had told of some others.</summary>
 internal static class ReferralSamples
 {
     private const string Longest = "Maharani Putri Kencana W";

@@ -12,7 +12,7 @@ public sealed class StorageTests : BagTest
 
     private static StoredItem[] Tiles => [.. Named("grid").Children.Cast<StoredItem>()];
 
-    /// Old and fresh food keep for the days that they have on average, with the fraction dropped.
+    /// <summary>Old and fresh food keep for the days that they have on average, with the fraction dropped.</summary>
     [Theory]
     [InlineData(3, 4, 8, 5), InlineData(2, 5, 2, 4), InlineData(0, 0, 6, 6)]
     public void Food_that_joins_a_stack_shares_its_days(int stored, int storedDays, int days, int expected)
@@ -27,7 +27,7 @@ public sealed class StorageTests : BagTest
         Assert.Empty(Bag);
     }
 
-    /// Each way of asking moves one piece; the sixth finds the bag full.
+    /// <summary>Each way of asking moves one piece; the sixth finds the bag full.</summary>
     [Theory]
     [InlineData("tap"), InlineData("drag"), InlineData("keys")]
     public void What_is_taken_out_keeps_its_days_until_the_bag_is_full(string way)
@@ -56,7 +56,7 @@ public sealed class StorageTests : BagTest
         Assert.Equal([bread, cement], Bag.Select(slot => slot.Item));
     }
 
-    /// Sideways the pages turn; downwards the item comes along.
+    /// <summary>Sideways the pages turn; downwards the item comes along.</summary>
     [Theory]
     [InlineData(-400, 0, 1, 0), InlineData(-200, 0, 0, 0), InlineData(-400, -460, 0, 1)]
     public void A_pull_at_a_stored_item_turns_the_page_or_takes_it_out(float x, float y, int page, int taken)
@@ -141,7 +141,7 @@ public sealed class StorageTests : BagTest
         Assert.Equal(2, GameData.REFRIGATOR_ITEM[bread]);
     }
 
-    /// A whole stack from the cupboard counts as one newcomer in the fridge's days, and comes back with them.
+    /// <summary>A whole stack from the cupboard counts as one newcomer in the fridge's days, and comes back with them.</summary>
     [Fact]
     public void Whole_stacks_go_between_cupboard_and_fridge()
     {

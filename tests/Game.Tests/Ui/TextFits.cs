@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// Finds texts that are cut off, that reach out of the picture, or that stand in the code and not among our texts.
+/// <summary>Finds texts that are cut off, that reach out of the picture, or that stand in the code and not among our texts.</summary>
 public static partial class TextFits
 {
     private static readonly Lazy<HashSet<string>> latinInThai = new(() =>
@@ -21,7 +21,7 @@ public static partial class TextFits
         where !label.Layout.Fits || !inside
         select $"{(label.Layout.Fits ? "outside" : "cut")}: {label.VisibleText}";
 
-    /// Texts that run into each other, or under a button that they do not belong to.
+    /// <summary>Texts that run into each other, or under a button that they do not belong to.</summary>
     public static IEnumerable<string> Overlaps(Widget root)
     {
         var shown = root.Tree().Where(widget => widget is Label { Text.Length: > 0 } or PushButton or IconButton && widget.IsOnScreen)
@@ -32,7 +32,7 @@ public static partial class TextFits
                select $"{Called(one.Item)} overlaps {Called(other)}";
     }
 
-    /// Thai shows at a glance what is not translated: a Latin word that no Thai text of ours has. Names are allowed.
+    /// <summary>Thai shows at a glance what is not translated: a Latin word that no Thai text of ours has. Names are allowed.</summary>
     public static string[] Untranslated(Widget root, params string[] names)
     {
         if (GameData.language != (int)languageCode.Thai) return [];
@@ -57,7 +57,7 @@ public static partial class TextFits
 
     private static string Called(Widget widget) => $"\"{widget.VisibleText ?? widget.Name}\"";
 
-    /// Lines have some air above and below, which may be shared.
+    /// <summary>Lines have some air above and below, which may be shared.</summary>
     private static Rect Covered(Widget widget)
     {
         if (widget is not Label label) return Rect.Around(widget.ToCanvas(default), widget.Size);

@@ -7,14 +7,14 @@ public sealed class WalkToTests : SceneTest
 {
     public WalkToTests() => Finish(ContentLibraries.LoadAll());
 
-    /// And nobody gets downtown without a car.
+    /// <summary>And nobody gets downtown without a car.</summary>
     private static void LetTheTownGrow()
     {
         (GameData.unlockedVillageBuildings, GameData.KOSAN, GameData.GARAGE_COMPLETE) = ([1, 1, 1, 1, 1], 3, true);
         (GameData.ABILITIES_DATA[(int)AbilityId.junkCar], GameData.currentCarProfile) = (1, carProfileEnum.junkcar);
     }
 
-    /// Buildings that the town has not built yet, garages and secrets are no places to send the player to.
+    /// <summary>Buildings that the town has not built yet, garages and secrets are no places to send the player to.</summary>
     [Theory]
     [InlineData("area03", false, 12), InlineData("area04", true, 11), InlineData("area06", false, 4), InlineData("area06", true, 8)]
     [InlineData("outdoor_downtown", false, 5), InlineData("outdoor_downtown", true, 6), InlineData("inside_gym", true, 0)]

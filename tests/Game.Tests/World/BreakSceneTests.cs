@@ -5,7 +5,7 @@ namespace Tirovan.Tests;
 
 public sealed class BreakSceneTests : SceneTest
 {
-    /// Steps from the first frame of the intermission to the load of the next scene.
+    /// <summary>Steps from the first frame of the intermission to the load of the next scene.</summary>
     private int StepsUntilNext(IHandOver? passed, IHandOver? game, string next)
     {
         Host.Run(0.1f);

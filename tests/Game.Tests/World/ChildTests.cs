@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Where the child is, what it says and offers, and who walks with the player.
+/// <summary>Where the child is, what it says and offers, and who walks with the player.</summary>
 public sealed class ChildTests : ExtraTest
 {
     private const string House = "inside_rumah", Upstairs = "inside_rumah_secondFloor", School = "inside_kelasSD";

@@ -76,7 +76,7 @@ public sealed class DoorTests : SceneTest
         Assert.Null(Popup);
     }
 
-    /// On the first days the road from the village only leads to town.
+    /// <summary>On the first days the road from the village only leads to town.</summary>
     [Theory]
     [InlineData(1, "area01"), InlineData(2, "bojongLima_rumahOrangtua")]
     public void The_road_from_the_village(int day, string leadsTo)
@@ -108,7 +108,7 @@ public sealed class DoorTests : SceneTest
         Assert.Equal(all, OpenWays());
     }
 
-    /// The laundry closes at eight, the player's home is never dark, and the neighbours sleep from ten on.
+    /// <summary>The laundry closes at eight, the player's home is never dark, and the neighbours sleep from ten on.</summary>
     [Theory]
     [InlineData(1190, true, true, true), InlineData(1200, false, true, true), InlineData(1320, false, true, false)]
     public void Windows_tell_who_is_there(int time, params bool[] lit)

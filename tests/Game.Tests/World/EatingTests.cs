@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// What the player uses himself.
+/// <summary>What the player uses himself.</summary>
 public sealed class EatingTests : SceneTest
 {
     public EatingTests()
@@ -42,7 +42,7 @@ public sealed class EatingTests : SceneTest
         Assert.Equal([(int)ItemEnum.Bunga], GameData.BACKPACK_ITEM.Where(item => item >= 0));
     }
 
-    /// Except for food that teaches him something.
+    /// <summary>Except for food that teaches him something.</summary>
     [Theory]
     [InlineData(ItemEnum.Gorengan, 100, false), InlineData(ItemEnum.Gorengan, 99, true), InlineData(ItemEnum.TBoneSteak, 100, true)]
     public void Nobody_eats_for_nothing(ItemEnum food, int energy, bool isEaten)
@@ -53,7 +53,7 @@ public sealed class EatingTests : SceneTest
         Assert.Equal(isEaten ? null : nameof(popupName.conversation), Popup);
     }
 
-    /// The tests' date lies in Ramadan.
+    /// <summary>The tests' date lies in Ramadan.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]
     public void Kolak_is_for_guests_unless_the_player_sells_it(bool sellsIt)

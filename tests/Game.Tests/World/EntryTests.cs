@@ -28,7 +28,7 @@ public sealed class EntryTests : SceneTest
         Assert.Equal(("intro05", ""), (CutsceneManager.instance!.Playing, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE));
     }
 
-    /// Also when the game was loaded and would go on in the lost room.
+    /// <summary>Also when the game was loaded and would go on in the lost room.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_loses_his_room_wakes_up_in_the_storeroom(bool isLoaded)
     {

@@ -5,7 +5,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests;
 
-/// Where the shopkeepers and strangers stand.
+/// <summary>Where the shopkeepers and strangers stand.</summary>
 public sealed class ExtraPostsTests : SceneTest
 {
     private const float elbowRoom = 0.9f;

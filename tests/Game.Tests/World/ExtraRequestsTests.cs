@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// What strangers ask for, and what they give.
+/// <summary>What strangers ask for, and what they give.</summary>
 public sealed class ExtraRequestsTests : ExtraTest
 {
     [Theory]

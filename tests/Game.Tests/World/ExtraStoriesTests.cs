@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Shopkeepers at work, and the parts that strangers play in stories and on holidays.
+/// <summary>Shopkeepers at work, and the parts that strangers play in stories and on holidays.</summary>
 public sealed class ExtraStoriesTests : ExtraTest
 {
     [Fact]
@@ -144,7 +144,7 @@ public sealed class ExtraStoriesTests : ExtraTest
         Assert.Contains(Sentence, host.Role.NPCDialogueAfterEvent.SelectMany(talk => Talk.Of(talk.dialogueScript).Texts));
     }
 
-    /// At Eid nobody waits for the sunset any more.
+    /// <summary>At Eid nobody waits for the sunset any more.</summary>
     [Theory]
     [InlineData("2026-03-10", 2, true)]
     [InlineData("2026-03-21", 2, false)]

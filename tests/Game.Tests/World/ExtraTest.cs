@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// A test that deals with somebody who is no resident.
+/// <summary>A test that deals with somebody who is no resident.</summary>
 public abstract class ExtraTest : SceneTest
 {
     protected static string Sentence => Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).currentSentence;
@@ -22,7 +22,7 @@ public abstract class ExtraTest : SceneTest
         ClickThrough();
     }
 
-    /// Brings him to his post, whatever the hour and the story say.
+    /// <summary>Brings him to his post, whatever the hour and the story say.</summary>
     protected NPCInteraction Summon(string scene, string name)
     {
         Open(scene, 12);
@@ -33,7 +33,7 @@ public abstract class ExtraTest : SceneTest
         return extra;
     }
 
-    /// Drops a thing on somebody, from a bag that holds nothing else.
+    /// <summary>Drops a thing on somebody, from a bag that holds nothing else.</summary>
     protected static void Give(NPCInteraction extra, ItemEnum item)
     {
         while (itemLibrary.getBackpackItem(0) != null) DataLoader.removeBackpackItemFromIndex(0);
@@ -41,7 +41,7 @@ public abstract class ExtraTest : SceneTest
         Assert.True(Controller.GiveAt(extra.Entity.WorldPosition + new Vector2(0, 0.8f), itemLibrary.getBackpackItem(0)!, 0));
     }
 
-    /// Reads all that is said and shown, and tells which popups there were.
+    /// <summary>Reads all that is said and shown, and tells which popups there were.</summary>
     protected HashSet<string> ClickThrough()
     {
         var seen = new HashSet<string>();

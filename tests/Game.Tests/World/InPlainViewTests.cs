@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// In the open air people stand where their faces can be seen.
+/// <summary>In the open air people stand where their faces can be seen.</summary>
 public class InPlainViewTests : SceneTest
 {
     private const float Belt = 0.6f, Face = 1.25f;

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What being away from town means for the family, and days that end with leaving.
+/// <summary>What being away from town means for the family, and days that end with leaving.</summary>
 public sealed class JourneyTests : SceneTest
 {
     [Theory]
@@ -30,7 +30,7 @@ public sealed class JourneyTests : SceneTest
         Assert.Equal((true, null), (GameData.WIFE_LATE_COMPLAIN_NOTICE, Popup));
     }
 
-    /// Also for somebody who has slept late.
+    /// <summary>Also for somebody who has slept late.</summary>
     [Theory, InlineData(360, 540), InlineData(690, 690)]
     public void The_day_of_the_eviction_stands_still_and_ends_at_home_when_the_player_leaves(int morning, int during)
     {

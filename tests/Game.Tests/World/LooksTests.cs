@@ -16,7 +16,8 @@ public sealed class LooksTests : IDisposable
         lock (complaints) complaints.Add(line);
     }
 
-    /// Everybody in every outfit, walking in all directions and with every expression; the log names whatever is missing.
+    /// <summary>Everybody in every outfit, walking in all directions and with every expression;
+    /// the log names whatever is missing.</summary>
     [Fact]
     public void Everybody_can_be_drawn()
     {

@@ -19,7 +19,7 @@ public sealed class PersonFigureTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// Fast or slow, after the same way the feet are at the same place.
+    /// <summary>Fast or slow, after the same way the feet are at the same place.</summary>
     [Theory]
     [InlineData(0.01f)]
     [InlineData(0.05f)]

@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What the places show of the story, the calendar and what the player has bought.
+/// <summary>What the places show of the story, the calendar and what the player has bought.</summary>
 public sealed class PlacesTests : SceneTest
 {
     public PlacesTests()

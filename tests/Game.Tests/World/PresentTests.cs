@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What residents make of the things that they are handed.
+/// <summary>What residents make of the things that they are handed.</summary>
 public sealed class PresentTests : ExtraTest
 {
     private static NPCData Sarah => NPCDataLibrary.getCharacter(NPCAlias.Sarah)!;

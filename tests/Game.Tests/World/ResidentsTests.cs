@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Who is where, and what can be done with them.
+/// <summary>Who is where, and what can be done with them.</summary>
 public sealed class ResidentsTests : ContentTest
 {
     public ResidentsTests()
@@ -125,7 +125,7 @@ public sealed class ResidentsTests : ContentTest
                 : option.Aspect.GetType().Name);
     }
 
-    /// The residents of a scene, by name.
+    /// <summary>The residents of a scene, by name.</summary>
     private string In(string scene, dayPart part)
     {
         GameData.currentTime = part switch { dayPart.morning => 8, dayPart.day => 12, dayPart.afternoon => 16, _ => 19 } * 60;

@@ -5,14 +5,14 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Finds in one scene what a player could not reach, use or come back from, and what code would look for in vain.
+/// <summary>Finds in one scene what a player could not reach, use or come back from, and what code would look for in vain.</summary>
 internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<string, SceneFile> all, Scene scene)
 {
     private static readonly string source = Path.Combine(Assets.Folder, "..", "src", "Game");
 
     public IEnumerable<string> Faults() => [.. Silence(), .. Unreachable(), .. DeadEnds(), .. Unusable(), .. MissedByItsScript()];
 
-    /// The paths that any code asks for, with the file that does.
+    /// <summary>The paths that any code asks for, with the file that does.</summary>
     public static IEnumerable<(string File, string Path)> LookedUp() =>
         from code in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
         from path in PathsIn(code)
@@ -30,7 +30,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         select match.Groups["group"].Success ? "/groups/" + match.Groups["group"]
             : match.Groups["point"].Success ? "/points/" + match.Groups["point"] : match.Groups["path"].Value;
 
-    /// Games and investigations bring their own.
+    /// <summary>Games and investigations bring their own.</summary>
     private IEnumerable<string> Silence()
     {
         if (file is { Walk: true, Music: null, Kind: not ("minigame" or "investigation" or "special") } && !file.Name.Contains('+'))
@@ -90,7 +90,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         return way is [.., var end] && Vector2.Distance(end, place) < 0.5f;
     }
 
-    /// Some places open up when the story builds or clears something.
+    /// <summary>Some places open up when the story builds or clears something.</summary>
     private bool Sometimes(Func<bool> holds)
     {
         if (holds()) return true;
@@ -105,7 +105,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         return held;
     }
 
-    /// A further look of a scene has the scene's name before the plus.
+    /// <summary>A further look of a scene has the scene's name before the plus.</summary>
     private static bool Same(string one, string other) => one.Split('+')[0].Equals(other.Split('+')[0], StringComparison.OrdinalIgnoreCase);
 
     [GeneratedRegex("""

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// Every scene file at once: what it names exists, and everything in it can be reached and used.
+/// <summary>Every scene file at once: what it names exists, and everything in it can be reached and used.</summary>
 public sealed class SceneFilesTests : SceneTest
 {
     private readonly Dictionary<string, SceneFile> files =
@@ -47,7 +47,7 @@ public sealed class SceneFilesTests : SceneTest
         Assert.Contains(Check(town), found => found.Contains(fault, StringComparison.Ordinal));
     }
 
-    /// The scene is entered as in the game, so that its objects and its script have had their turn.
+    /// <summary>The scene is entered as in the game, so that its objects and its script have had their turn.</summary>
     private List<string> Check(SceneFile file)
     {
         var faults = new List<string>();

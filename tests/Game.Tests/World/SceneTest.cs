@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// A test that plays in a scene of the game.
+/// <summary>A test that plays in a scene of the game.</summary>
 public abstract class SceneTest : ContentTest
 {
     protected SceneTest()
@@ -18,10 +18,10 @@ public abstract class SceneTest : ContentTest
 
     protected static gameBase Controller => gameBase.instance!;
     protected static Entity Player => Controller.playerObject!;
-    /// The belt fills every pause and does not count.
+    /// <summary>The belt fills every pause and does not count.</summary>
     protected static string? Popup => gameBase.instance?.PopUpObject is { IsQuickBelt: false } popup ? popup.Name : null;
 
-    /// Goes to a scene and waits until the player can act there.
+    /// <summary>Goes to a scene and waits until the player can act there.</summary>
     protected void Open(string scene)
     {
         // Nobody gets to a feast without an invitation

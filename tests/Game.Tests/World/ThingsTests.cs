@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// What the things in the world answer when they are used.
+/// <summary>What the things in the world answer when they are used.</summary>
 public sealed class ThingsTests : SceneTest
 {
     public ThingsTests() => Finish(ContentLibraries.LoadAll());

@@ -6,7 +6,7 @@ namespace Tirovan.Tests;
 
 public sealed class WanderingTests : SceneTest
 {
-    /// Ways out are locked, so that the player stays; they and everything else may say what they like.
+    /// <summary>Ways out are locked, so that the player stays; they and everything else may say what they like.</summary>
     [Theory]
     [InlineData("kampungHalaman"), InlineData("bojongLima_outdoorKiri"), InlineData("area01")]
     [InlineData("inside_gudangPakRT"), InlineData("garden_gudang")]

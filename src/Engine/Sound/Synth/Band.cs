@@ -1,13 +1,13 @@
 namespace Tirovan.Engine;
 
-/// The people who play a score: they read their lines and take small liberties.
+/// <summary>The people who play a score: they read their lines and take small liberties.</summary>
 internal sealed class Band(Score score, Voice voice, Stage stage)
 {
     private readonly Random chance = new(score.Seed);
     private readonly double barLength = score.BarLength;
     private readonly double beat = score.Metre.EndsWith("/8", StringComparison.Ordinal) ? 1.5 : 1;
 
-    /// Plays a line of a section. "tune=suling'" gives the line "tune" to the suling, an octave up.
+    /// <summary>Plays a line of a section. "tune=suling'" gives the line "tune" to the suling, an octave up.</summary>
     public void Play(string section, string part, int bars, double start)
     {
         var player = part.Split('=')[^1];
@@ -23,7 +23,7 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
         });
     }
 
-    /// Plays a line without bars, as effects have them. "hand 2" is a second line for the instrument "hand".
+    /// <summary>Plays a line without bars, as effects have them. "hand 2" is a second line for the instrument "hand".</summary>
     public void Play(string player, string line)
     {
         var name = player.Split(' ')[0];
@@ -79,7 +79,7 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
         }
     }
 
-    /// Sounds a body (the instrument itself, or one of its drums) from the player's seat.
+    /// <summary>Sounds a body (the instrument itself, or one of its drums) from the player's seat.</summary>
     private void Sound(Instrument body, double time, Tone tone, float level, Instrument player)
     {
         foreach (var layer in body.Layers)
@@ -95,14 +95,14 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
         }
     }
 
-    /// The second half of each quarter comes late.
+    /// <summary>The second half of each quarter comes late.</summary>
     private double Swing(double at)
     {
         var rest = at - Math.Floor(at);
         return at + score.Swing * Math.Min(rest, 1 - rest);
     }
 
-    /// The first beat leads, notes between the beats stay light, and every four bars breathe in and out.
+    /// <summary>The first beat leads, notes between the beats stay light, and every four bars breathe in and out.</summary>
     private float Accent(double at)
     {
         var inBar = at % barLength;

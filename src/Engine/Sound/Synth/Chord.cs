@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// A chord by its usual name, for players who read "string 3" instead of a fixed note.
+/// <summary>A chord by its usual name, for players who read "string 3" instead of a fixed note.</summary>
 internal sealed class Chord
 {
     // Four strings have to say everything, so a ninth takes the place of the root, which the bass has anyway
@@ -23,7 +23,7 @@ internal sealed class Chord
         tones = [.. kind.Select(step => (root + step) % 12)];
     }
 
-    /// String 1 is the lowest tone of the chord from the given pitch upwards.
+    /// <summary>String 1 is the lowest tone of the chord from the given pitch upwards.</summary>
     public int String(int number, int pitch)
     {
         while (!tones.Contains(pitch % 12) || --number > 0) pitch++;

@@ -1,15 +1,15 @@
 namespace Tirovan.Engine;
 
-/// Renders short sounds, each as loud as its kind asks for, and ends them when they have faded.
+/// <summary>Renders short sounds, each as loud as its kind asks for, and ends them when they have faded.</summary>
 internal static class Effect
 {
-    /// In seconds, with all that rings after it.
+    /// <summary>In seconds, with all that rings after it.</summary>
     public const int Longest = 3;
     private const int Frames = Longest * Stage.Rate;
     private const double Loudness = -18;  // of the loudest fifth of a second
     private const float Peak = 0.5f;
 
-    /// All takes of a score, left and right samples by turns.
+    /// <summary>All takes of a score, left and right samples by turns.</summary>
     public static float[][] Render(Score score, Voice voice, Stage stage) =>
         score.Takes.Length > 0
             ? [.. score.Takes.Select(take => Render(score, take, voice, stage))]

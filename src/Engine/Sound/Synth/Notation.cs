@@ -2,13 +2,14 @@ using System.Globalization;
 
 namespace Tirovan.Engine;
 
-/// A note as written: times in quarter notes, pitches as MIDI numbers (it glides in from From), for drums the stroke's letter.
+/// <summary>A note as written: times in quarter notes, pitches as MIDI numbers (it glides in from From),
+/// for drums the stroke's letter.</summary>
 internal readonly record struct Note(double Start, double Length, float Pitch, float From, float Stress, char Stroke = ' ');
 
-/// Reads written lines; assets/music/README.md explains the signs.
+/// <summary>Reads written lines; assets/music/README.md explains the signs.</summary>
 internal static class Notation
 {
-    /// A sign in its bar, before the chords give string numbers their pitch.
+    /// <summary>A sign in its bar, before the chords give string numbers their pitch.</summary>
     private readonly record struct Sign(string Text, double Start, double Length);
 
     public static float Pitch(string name)
@@ -22,7 +23,7 @@ internal static class Notation
             : throw new FormatException($"\"{name}\" is no note");
     }
 
-    /// The notes of a line over a number of bars; a line that is too short starts again.
+    /// <summary>The notes of a line over a number of bars; a line that is too short starts again.</summary>
     public static List<Note> Read(string line, double barLength, int bars, string chords, Instrument player)
     {
         var isDrum = player.Strokes.Count > 0;
@@ -59,12 +60,12 @@ internal static class Notation
         }
     }
 
-    /// Drums: each character is one step, and the steps share the bar evenly.
+    /// <summary>Drums: each character is one step, and the steps share the bar evenly.</summary>
     private static List<Sign> ReadGrid(string steps, double length) =>
         [.. steps.Select((stroke, i) => new Sign(stroke.ToString(), i * length / steps.Length, length / steps.Length))
             .Where(sign => sign.Text != "-")];
 
-    /// Small letters are soft strokes; a drum rings out.
+    /// <summary>Small letters are soft strokes; a drum rings out.</summary>
     private static Note Strike(char letter, double start) =>
         new(start, 2, 0, 0, char.IsLower(letter) ? -0.3f : 0, char.ToUpperInvariant(letter));
 
@@ -117,7 +118,7 @@ internal static class Notation
             notes.Add(new(start + i * player.Strum, length, pitch, from, stress));
     }
 
-    /// Pitches that sound together, each with the one that it glides in from: chord strings by number, or written notes.
+    /// <summary>Pitches that sound together, each with the one that it glides in from: chord strings by number, or written notes.</summary>
     private static IEnumerable<(float Pitch, float From)> Tones(string text, Chord? chord, Instrument player)
     {
         var strings = text switch { "v" => "1234", "^" => "4321", _ when text.Length > 0 && text.All(char.IsAsciiDigit) => text, _ => "" };

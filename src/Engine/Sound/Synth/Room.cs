@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tirovan.Engine;
 
-/// A short, warm echo as of an open wooden hall: eight delays that feed each other.
+/// <summary>A short, warm echo as of an open wooden hall: eight delays that feed each other.</summary>
 internal sealed class Room
 {
     private const float Seconds = 1.3f;
@@ -16,7 +16,7 @@ internal sealed class Room
     private readonly float[] soft = new float[Delays], heard = new float[Delays];
     private float floor, lastLeft, lastRight;
 
-    /// The echo holds no highest tones, so it is worked out for every second frame.
+    /// <summary>The echo holds no highest tones, so it is worked out for every second frame.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Answer(ReadOnlySpan<float> dry, Span<float> left, Span<float> right)
     {

@@ -1,38 +1,38 @@
 namespace Tirovan.Engine;
 
-/// A theme (sections in an order of play) or an effect (takes), as it stands in its file.
+/// <summary>A theme (sections in an order of play) or an effect (takes), as it stands in its file.</summary>
 internal sealed class Score
 {
     public string? About { get; init; }
-    /// Quarter notes a minute.
+    /// <summary>Quarter notes a minute.</summary>
     public double Tempo { get; init; } = 120;
     public string Metre { get; init; } = "4/4";
-    /// How late the second of two eighths comes: 0 even, 0.33 triplets.
+    /// <summary>How late the second of two eighths comes: 0 even, 0.33 triplets.</summary>
     public double Swing { get; init; }
-    /// Small liberties in time and touch: 0 a machine, 1 relaxed players.
+    /// <summary>Small liberties in time and touch: 0 a machine, 1 relaxed players.</summary>
     public double Human { get; init; } = 1;
     public int Seed { get; init; } = 1;
-    /// Loudness in dB beside others of its kind.
+    /// <summary>Loudness in dB beside others of its kind.</summary>
     public double Level { get; init; }
-    /// Instruments of this score alone.
+    /// <summary>Instruments of this score alone.</summary>
     public Dictionary<string, Instrument> Instruments { get; init; } = [];
     public Dictionary<string, Dictionary<string, string>> Sections { get; init; } = [];
     public string[] Order { get; init; } = [];
-    /// For effects: a line for each player; one take is drawn.
+    /// <summary>For effects: a line for each player; one take is drawn.</summary>
     public Dictionary<string, string>[] Takes { get; init; } = [];
 
-    /// In quarter notes.
+    /// <summary>In quarter notes.</summary>
     public double BarLength =>
         Metre.Split('/') is [var beats, var unit] && int.TryParse(beats, out var count) && int.TryParse(unit, out var part)
             ? 4.0 * count / part
             : throw new FormatException($"\"{Metre}\" is no metre");
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public double Quarter => Tempo > 0 ? 60 / Tempo : throw new FormatException("the tempo must be above 0");
 
     public string Chords(string section) => Line(section, "chords") ?? throw new FormatException("there are no chords");
 
-    /// What a section does not write itself comes from the one it is "like"; "..." replaces only the last bars.
+    /// <summary>What a section does not write itself comes from the one it is "like"; "..." replaces only the last bars.</summary>
     public string? Line(string section, string name, int models = 0)
     {
         var lines = Sections.GetValueOrDefault(section) ?? throw new FormatException($"there is no section \"{section}\"");

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tirovan.Engine;
 
-/// Reads scores and instruments; a fault names the file and the line.
+/// <summary>Reads scores and instruments; a fault names the file and the line.</summary>
 internal static class ScoreFile
 {
     private static readonly JsonSerializerOptions options = new()
@@ -20,10 +20,10 @@ internal static class ScoreFile
         return band;
     });
 
-    /// The band's instruments, which every score can use.
+    /// <summary>The band's instruments, which every score can use.</summary>
     public static Dictionary<string, Instrument> Instruments => instruments.Value;
 
-    /// Reads a file for some work; what is wrong with it stands in the log in one line, and the game goes on.
+    /// <summary>Reads a file for some work; what is wrong with it stands in the log in one line, and the game goes on.</summary>
     public static void Use<T>(string file, Action<T> work)
     {
         try
@@ -48,7 +48,7 @@ internal static class ScoreFile
         }
     }
 
-    /// A long line may be written as a list, one phrase in each string.
+    /// <summary>A long line may be written as a list, one phrase in each string.</summary>
     private sealed class Phrases : JsonConverter<string>
     {
         public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

@@ -4,19 +4,19 @@ using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
 
-/// Where the notes come together: each sounds from its player's seat, and the room answers.
+/// <summary>Where the notes come together: each sounds from its player's seat, and the room answers.</summary>
 internal sealed class Stage
 {
-    /// Frames a second; a frame is one sample for the left ear and one for the right.
+    /// <summary>Frames a second; a frame is one sample for the left ear and one for the right.</summary>
     public const int Rate = 48000;
 
-    /// 1 where the band sits; a nearer sound has less echo.
+    /// <summary>1 where the band sits; a nearer sound has less echo.</summary>
     public float Distance { get; init; } = 1;
 
     private float[] left = [], right = [], dry = [];
     private Room room = new();
 
-    /// An empty stage for sound of so many frames.
+    /// <summary>An empty stage for sound of so many frames.</summary>
     public void Clear(int frames)
     {
         if (frames > left.Length) (left, right, dry) = (new float[frames], new float[frames], new float[frames]);
@@ -42,11 +42,11 @@ internal sealed class Stage
         for (var i = 0; i < source.Length; i++) target[i] += source[i] * gain;
     }
 
-    /// Lets the room answer what was played in these frames; to be called for one stretch after the other.
+    /// <summary>Lets the room answer what was played in these frames; to be called for one stretch after the other.</summary>
     public void Echo(int start, int frames) =>
         room.Answer(dry.AsSpan(start, frames), left.AsSpan(start, frames), right.AsSpan(start, frames));
 
-    /// In dB: 0 is as loud as a sample can be.
+    /// <summary>In dB: 0 is as loud as a sample can be.</summary>
     public double Loudness(int start, int frames)
     {
         var sum = 0.0;
@@ -54,7 +54,7 @@ internal sealed class Stage
         return 10 * Math.Log10(sum / frames / 2 + 1e-12);
     }
 
-    /// Finished sound, left and right by turns, with a loudness that moves evenly from one factor to the other.
+    /// <summary>Finished sound, left and right by turns, with a loudness that moves evenly from one factor to the other.</summary>
     public void Take(int start, Span<float> samples, float from, float to)
     {
         var frames = samples.Length / 2;
@@ -66,7 +66,7 @@ internal sealed class Stage
         }
     }
 
-    /// Drops the first frames; what still rings after them moves to the front.
+    /// <summary>Drops the first frames; what still rings after them moves to the front.</summary>
     public void MoveOn(int frames)
     {
         foreach (var side in new[] { left, right, dry })

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// A theme as the band plays it: one section after the other, round after round without a seam, at an even loudness.
+/// <summary>A theme as the band plays it: one section after the other, round after round without a seam, at an even loudness.</summary>
 internal sealed class Theme
 {
     private const double Loudness = -26;  // below the effects, for long listening
@@ -17,7 +17,8 @@ internal sealed class Theme
     private float factor;
     private int next, skipped;
 
-    /// The opening comes first, then each `turn` begins the rest one section further on, so that short visits hear more than its start.
+    /// <summary>The opening comes first, then each `turn` begins the rest one section further on,
+    /// so that short visits hear more than its start.</summary>
     public Theme(Score score, Voice voice, Stage stage, int turn = 0)
     {
         (this.score, this.stage) = (score, stage);
@@ -29,10 +30,10 @@ internal sealed class Theme
         band = new(score, voice, stage);
     }
 
-    /// Whether the section to come opens a round.
+    /// <summary>Whether the section to come opens a round.</summary>
     public bool IsAtStart => next == 0;
 
-    /// Plays the next section into the listener's ear. What comes out ends half a second before the section does.
+    /// <summary>Plays the next section into the listener's ear. What comes out ends half a second before the section does.</summary>
     public void Play(Action<ReadOnlySpan<float>> listener, CancellationToken cancel = default)
     {
         var (name, parts, bars, frames) = sections[next];

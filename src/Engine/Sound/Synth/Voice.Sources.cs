@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
 
-/// What can sound: waves, struck bodies, plucked strings and noise.
+/// <summary>What can sound: waves, struck bodies, plucked strings and noise.</summary>
 internal sealed partial class Voice
 {
     private const double Highest = 18000;
@@ -14,7 +14,7 @@ internal sealed partial class Voice
         foreach (ref var sample in note) sample = Noise();
     }
 
-    /// A steady tone of harmonics, several samples at once.
+    /// <summary>A steady tone of harmonics, several samples at once.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Hum(Span<float> note, ToneLayer layer, Tone tone)
     {
@@ -42,7 +42,7 @@ internal sealed partial class Voice
         }
     }
 
-    /// Where the wave is at each sample, in turns; after two turns it starts again, so that half ratios join smoothly.
+    /// <summary>Where the wave is at each sample, in turns; after two turns it starts again, so that half ratios join smoothly.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Turn(int length, ToneLayer layer, Tone tone)
     {
@@ -74,7 +74,7 @@ internal sealed partial class Voice
                 Ring(note, hertz * times, level * MathF.Pow(touch, i), seconds * fade);
     }
 
-    /// Adds a fading sine: a point that spirals inwards, several samples at once.
+    /// <summary>Adds a fading sine: a point that spirals inwards, several samples at once.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Ring(Span<float> note, double hertz, float level, double seconds)
     {
@@ -91,7 +91,7 @@ internal sealed partial class Voice
         }
     }
 
-    /// A loop as long as one wave, which loses a little of its brightness each time round.
+    /// <summary>A loop as long as one wave, which loses a little of its brightness each time round.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Pluck(Span<float> note, double hertz, double ring, double bright, float at, float touch)
     {

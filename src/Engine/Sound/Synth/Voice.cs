@@ -3,24 +3,24 @@ using System.Runtime.CompilerServices;
 
 namespace Tirovan.Engine;
 
-/// One note for one layer. Touch is how firmly it is played, 0 to 1; Glide the seconds on the way from the pitch From.
+/// <summary>One note for one layer. Touch is how firmly it is played, 0 to 1; Glide the seconds on the way from the pitch From.</summary>
 internal readonly record struct Tone(double Seconds, float Pitch, float From, double Glide, float Touch);
 
-/// Sounds single notes: first the bare source, then its filter, then how it swells and fades.
-/// Its loops are optimised at once, so that the first notes after a start come soon.
+/// <summary>Sounds single notes: first the bare source, then its filter, then how it swells and fades.
+/// Its loops are optimised at once, so that the first notes after a start come soon.</summary>
 internal sealed partial class Voice(int seconds)
 {
     private const int Rate = Stage.Rate;
-    /// Pitch and filters move in steps of so many samples.
+    /// <summary>Pitch and filters move in steps of so many samples.</summary>
     private const int Step = 32;
 
     private readonly float[] sound = new float[seconds * Rate], places = new float[seconds * Rate];
     private uint noise;
 
-    /// The same seed gives the same sound.
+    /// <summary>The same seed gives the same sound.</summary>
     public void Begin(int seed) => noise = (uint)seed;
 
-    /// The finished note; it stays valid until the next one.
+    /// <summary>The finished note; it stays valid until the next one.</summary>
     public Span<float> Sound(ToneLayer layer, in Tone tone)
     {
         if (layer.Env.Length != 4) throw new FormatException("an \"env\" needs four numbers");
@@ -44,7 +44,7 @@ internal sealed partial class Voice(int seconds)
 
     private float Noise() => (int)(noise = noise * 1664525 + 1013904223) / 2147483648f;
     private static double Hertz(double pitch) => 440 * Math.Pow(2, (pitch - 69) / 12);
-    /// What is left of a sound after one sample, when it fades by 60 dB in this time.
+    /// <summary>What is left of a sound after one sample, when it fades by 60 dB in this time.</summary>
     private static float Keep(double seconds) => (float)Math.Pow(0.001, 1 / Math.Max(1, seconds * Rate));
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -76,7 +76,7 @@ internal sealed partial class Voice(int seconds)
             ? number
             : throw new FormatException($"\"{text}\" is no number for a filter");
 
-    /// Rises, falls to the held level, and fades after the note.
+    /// <summary>Rises, falls to the held level, and fades after the note.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Shape(Span<float> note, float[] env, int held)
     {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a mission builds, on a meadow or in the water, as somebody from the village would paint it.
+/// <summary>What a mission builds, on a meadow or in the water, as somebody from the village would paint it.</summary>
 public sealed class MissionPicture : Image
 {
     private static readonly Rect box = Rect.Around(Vector2.Zero, new(400, 300));

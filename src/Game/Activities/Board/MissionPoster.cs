@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A mission as it hangs on the board: a picture of what could be, what it takes, and why it cannot begin yet.
+/// <summary>A mission as it hangs on the board: a picture of what could be, what it takes, and why it cannot begin yet.</summary>
 public sealed class MissionPoster : Widget
 {
     private const float TextWidth = 660, TextMiddle = 214;

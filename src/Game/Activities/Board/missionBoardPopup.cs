@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The board in the village hall. It shows one open mission at a time, and builds it when the player has all that it takes.
+/// <summary>The board in the village hall.
+/// It shows one open mission at a time, and builds it when the player has all that it takes.</summary>
 [Popup(popupName.missionBoard)]
 public sealed class missionBoardPopup : menuBase
 {

@@ -2,7 +2,8 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// Something that the player can build with his own hands: what it takes, whether it stands, and what changes when it does.
+/// <summary>Something that the player can build with his own hands: what it takes, whether it stands,
+/// and what changes when it does.</summary>
 public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Action Finish)
 {
     public static readonly WorkCost Cost = new(300, 50);
@@ -36,18 +37,18 @@ public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Actio
 
     public static Construction? Of(itemToBuild target) => all.GetValueOrDefault(target);
 
-    /// The levels that the player must have reached in the two courses.
+    /// <summary>The levels that the player must have reached in the two courses.</summary>
     public int Building { get; private init; }
     public int Farming { get; private init; }
-    /// The story has come far enough.
+    /// <summary>The story has come far enough.</summary>
     public Func<bool> IsDue { get; private init; } = () => true;
     public Toy? Toy { get; init; }
-    /// For this one it is the wife who needs the skills.
+    /// <summary>For this one it is the wife who needs the skills.</summary>
     public WifeRoom? WifeRoom { get; init; }
 
     public bool HasSkills => WifeRoom?.HasSkills ?? (GameData.CONSTRUCTION_SKILL >= Building && GameData.FARMING_SKILL >= Farming);
 
-    /// Empty for what anybody can build.
+    /// <summary>Empty for what anybody can build.</summary>
     public string SkillText => WifeRoom != null ? $"{TextLibrary.showText("UIX_SKILLREQUIRED")}\n{WifeRoom.SkillText}"
         : Building == 0 ? ""
         : TextLibrary.showText("UIX_SKILLREQUIRED") + Skill("UIX_CONSTRUCTION", Building)

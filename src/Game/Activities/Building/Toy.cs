@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A toy for the child's room. It needs a plan, is built, and can then be chosen as the game of the next day.
+/// <summary>A toy for the child's room. It needs a plan, is built, and can then be chosen as the game of the next day.</summary>
 public sealed record Toy(int Number, string Quest, string Clue, string ClueWhileAsked, string Missing, string HisGame, string HerGame)
 {
     private const int Planned = 1, Built = 2, OldEnough = 100;
@@ -16,10 +16,10 @@ public sealed record Toy(int Number, string Quest, string Clue, string ClueWhile
     public bool IsChosen => GameData.TOMORROW_CHILD_ABILITY[Number] > 0;
     private static bool IsGirl => GameData.BABY_GENDER == 0;
 
-    /// How to come by the plan, and what it would be good for.
+    /// <summary>How to come by the plan, and what it would be good for.</summary>
     public string Hint => $"{Say(NextStep)}\n\n{Say(Missing)}";
 
-    /// What the child does with it, and whether that is the game of today or tomorrow.
+    /// <summary>What the child does with it, and whether that is the game of today or tomorrow.</summary>
     public string About => Say(IsGirl ? HerGame : HisGame)
         + Say(!IsChosen ? "tX_EnableAbility" : GameData.TODAY_CHILD_ABILITY[Number] >= 1 ? "tX_AbilityActiveNow" : "tX_AbilityActive");
 
@@ -31,7 +31,7 @@ public sealed record Toy(int Number, string Quest, string Clue, string ClueWhile
     public Construction MadeOf(Materials materials) =>
         new(materials, () => GameData.CHILD_ABILITY[Number] >= Built, () => GameData.CHILD_ABILITY[Number] = Built) { Toy = this };
 
-    /// One game a day.
+    /// <summary>One game a day.</summary>
     public void Choose()
     {
         Array.Clear(GameData.TOMORROW_CHILD_ABILITY);

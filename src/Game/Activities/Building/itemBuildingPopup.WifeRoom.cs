@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The wife's room: first the kind of business is chosen, later it is enlarged.
+/// <summary>The wife's room: first the kind of business is chosen, later it is enlarged.</summary>
 public sealed partial class itemBuildingPopup
 {
     private const int Columns = 3;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells what a construction takes, and offers to build it when all of that is there.
+/// <summary>Tells what a construction takes, and offers to build it when all of that is there.</summary>
 [Popup(popupName.itemBuild)]
 public sealed partial class itemBuildingPopup : menuBase
 {
@@ -21,7 +21,7 @@ public sealed partial class itemBuildingPopup : menuBase
         else Show(showConstructionRequirementInfo(), TextLibrary.Find("tX_construction_", $"{target}") ?? "", closeMenu);
     }
 
-    /// A room for the wife that was given up and not built anew is an empty room again.
+    /// <summary>A room for the wife that was given up and not built anew is an empty room again.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;
@@ -98,7 +98,7 @@ public sealed partial class itemBuildingPopup : menuBase
     private static ChildGrowthQuest? WishForRoom =>
         QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.buildRoom } wish, ..] ? wish : null;
 
-    /// So far from home the work needs daylight, and strength for the way back.
+    /// <summary>So far from home the work needs daylight, and strength for the way back.</summary>
     private static string? BridgeObjection =>
         GameData.daypart is dayPart.afternoon or dayPart.night or dayPart.midnight ? "tX_accessForbiddenAfterDayLight"
         : GameData.energy <= Construction.Cost.Energy ? "tX_accessForbiddenEnergy"

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A station that looks as far as it has been built.
+/// <summary>A station that looks as far as it has been built.</summary>
 public abstract class BuiltStation(SceneThing thing, popupName popup, string caption, object packet)
     : Station(thing, popup, caption, packet), INumberedThing
 {
@@ -9,7 +9,7 @@ public abstract class BuiltStation(SceneThing thing, popupName popup, string cap
     public int Number { get; } = SceneThing.Count(thing.Index);
     protected abstract string Piece { get; }
 
-    /// The first look comes before the zone, which is as large as the drawing.
+    /// <summary>The first look comes before the zone, which is as large as the drawing.</summary>
     public override void Created()
     {
         Redraw();
@@ -19,7 +19,7 @@ public abstract class BuiltStation(SceneThing thing, popupName popup, string cap
     public void Redraw() => Entity.Dress(FormattableString.Invariant($"{Piece} {Position.X} {Position.Y} k={Size}"));
 }
 
-/// The workbench, the smelter and the seedbed.
+/// <summary>The workbench, the smelter and the seedbed.</summary>
 public sealed class craftingObject(SceneThing thing)
     : BuiltStation(thing, popupName.craftingMenu, "CRAFT", new craftingObjectPacket(SceneThing.Count(thing.Index)))
 {
@@ -29,7 +29,7 @@ public sealed class craftingObject(SceneThing thing)
     protected override string Piece => Place.PieceAt(GameData.CRAFTING_PLACE[Number]);
 }
 
-/// Where small and big pets live.
+/// <summary>Where small and big pets live.</summary>
 public sealed class petHouseObject(SceneThing thing)
     : BuiltStation(thing, popupName.petHouse, "BUILD", new petHousePacket(SceneThing.Count(thing.Index)))
 {

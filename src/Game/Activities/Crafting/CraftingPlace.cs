@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Somewhere to make things out of other things.
+/// <summary>Somewhere to make things out of other things.</summary>
 public sealed record CraftingPlace(string Name, string Title, craftingRecipe[] Recipes, costume Clothes)
 {
     public static readonly CraftingPlace Stove = new("CookingMenu", "tX_Kitchen", itemData.cookingRecipes, costume.Koki);
 
-    /// In the order of `GameData.CRAFTING_PLACE`.
+    /// <summary>In the order of `GameData.CRAFTING_PLACE`.</summary>
     public static readonly CraftingPlace[] Stations =
     [
         new("CraftingTable", "tX_craftingTable", itemData.craftingRecipesWorkbench, costume.Bengkel)
@@ -37,9 +37,9 @@ public sealed record CraftingPlace(string Name, string Title, craftingRecipe[] R
         },
     ];
 
-    /// How it looks, by level; 0 is not built yet.
+    /// <summary>How it looks, by level; 0 is not built yet.</summary>
     public string[] Pieces { get; private init; } = ["kitchen/stove-3", "kitchen/stove-4"];
-    /// What it takes to build it, and then to improve it.
+    /// <summary>What it takes to build it, and then to improve it.</summary>
     public Materials[] Costs { get; private init; } = [];
 
     public string ShownName => TextLibrary.showText(Title);

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Finds what a handful of things makes.
+/// <summary>Finds what a handful of things makes.</summary>
 public static class RecipeBook
 {
-    /// The first recipe that uses up all of them, in whatever order they lie.
+    /// <summary>The first recipe that uses up all of them, in whatever order they lie.</summary>
     public static craftingRecipe? Find(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
         recipes.FirstOrDefault(recipe => recipe.recipeIngredients.Length == things.Length && findMatch(recipe, things, level));
 
-    /// Each ingredient takes the last thing that fits it, and what is taken stays taken.
+    /// <summary>Each ingredient takes the last thing that fits it, and what is taken stays taken.</summary>
     private static bool findMatch(craftingRecipe recipe, int[] things, int level)
     {
         if (level < recipe.recipeRequiredLevel) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Things from the bag are laid out until they make something.
+/// <summary>Things from the bag are laid out until they make something.</summary>
 public abstract class RecipePopup : WorkTablePopup
 {
     private const int Ingredients = 5, Results = 3;
@@ -20,7 +20,7 @@ public abstract class RecipePopup : WorkTablePopup
         });
     }
 
-    /// Told to whoever has never made anything here: how to begin, and what to do when something fits.
+    /// <summary>Told to whoever has never made anything here: how to begin, and what to do when something fits.</summary>
     protected abstract (string Begin, string Finish) Lesson { get; }
     protected abstract ref int LessonDone { get; }
     protected abstract soundEnum WorkSound { get; }
@@ -55,7 +55,7 @@ public abstract class RecipePopup : WorkTablePopup
         (panel.frame.Picture, panel.frame.Heading) = (resultSlotArray[0].Picture, resultText.Text);
     }
 
-    /// Uses up what lies on the table. The player gets the result when he is back from the work.
+    /// <summary>Uses up what lies on the table. The player gets the result when he is back from the work.</summary>
     private void CraftConfirmConfirmed(craftingRecipe recipe, WorkCost cost)
     {
         LessonDone = 1;

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// The bag on the left and a table on the right. What is laid on the table stays in the bag until the work takes it.
+/// <summary>The bag on the left and a table on the right. What is laid on the table stays in the bag until the work takes it.</summary>
 public abstract class WorkTablePopup : menuBase
 {
     private const float SlotWidth = 136, SlideSeconds = 0.5f;
     private static readonly Vector2 size = new(1560, 880);
     protected readonly PanelFrame frame;
     protected readonly Widget table;
-    /// Between what is laid out and the lower edge: the place on the left, what comes of it on the right.
+    /// <summary>Between what is laid out and the lower edge: the place on the left, what comes of it on the right.</summary>
     protected readonly Widget work;
     protected readonly Image placeGraphic;
     protected readonly PushButton recipeButton;
@@ -42,11 +42,11 @@ public abstract class WorkTablePopup : menuBase
         Confirmed += () => craftButton.Press();
     }
 
-    /// Where the help with what can be made stands, and its part about this place.
+    /// <summary>Where the help with what can be made stands, and its part about this place.</summary>
     protected abstract (popupName Popup, string Section) RecipeHint { get; }
 
     protected InventoryItemBase[] OnTable => [.. craftSlotArray.Select(slot => slot.item).OfType<InventoryItemBase>()];
-    /// How many things of the bag could still be laid out.
+    /// <summary>How many things of the bag could still be laid out.</summary>
     protected int Offered => items.Children.Count;
 
     public override void Start()
@@ -56,7 +56,7 @@ public abstract class WorkTablePopup : menuBase
         App.Tweens.Run(items, 40, 0, SlideSeconds, above => items.Position = items.Position with { Y = above - 16 });
     }
 
-    /// A thing of the list goes into the first free place.
+    /// <summary>A thing of the list goes into the first free place.</summary>
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (Array.Find(craftSlotArray, slot => slot.item == null) is not { } free)
@@ -70,20 +70,20 @@ public abstract class WorkTablePopup : menuBase
         Refresh();
     }
 
-    /// Looks at what lies on the table now, and offers what can be made of it.
+    /// <summary>Looks at what lies on the table now, and offers what can be made of it.</summary>
     protected abstract void activateCraftButton();
 
-    /// What a row tells about its thing besides the name.
+    /// <summary>What a row tells about its thing besides the name.</summary>
     protected virtual string Describe(InventoryItemBase item, int daysLeft) => Freshness.Line(item, daysLeft);
 
-    /// The button does this; without work it is grey.
+    /// <summary>The button does this; without work it is grey.</summary>
     protected void Offer(Action? work)
     {
         (craftButton.Enabled, shine.Visible) = (work != null, work != null);
         craftButton.OnClick(work);
     }
 
-    /// Words over the table and over the button, by their keys; empty ones are not shown.
+    /// <summary>Words over the table and over the button, by their keys; empty ones are not shown.</summary>
     protected void Teach(string atTable, string atButton)
     {
         (tutorial01Screen.Text, tutorial01Screen.Visible) = (TextLibrary.showText(atTable), atTable.Length > 0);
@@ -107,7 +107,7 @@ public abstract class WorkTablePopup : menuBase
         activateCraftButton();
     }
 
-    /// What can be used here and does not lie on the table yet.
+    /// <summary>What can be used here and does not lie on the table yet.</summary>
     private void refreshInventory()
     {
         itemLibrary.arrangeBackpack();
@@ -125,7 +125,7 @@ public abstract class WorkTablePopup : menuBase
         }
     }
 
-    /// A thing was taken off the table, so the others move up.
+    /// <summary>A thing was taken off the table, so the others move up.</summary>
     private void Rearranged()
     {
         var things = craftSlotArray.Where(slot => slot.item != null).Select(slot => (slot.item, slot.inventoryArrayIndex)).ToArray();

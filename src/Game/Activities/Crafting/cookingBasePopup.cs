@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The kitchen at home.
+/// <summary>The kitchen at home.</summary>
 [Popup(popupName.cookingMenu)]
 public sealed class cookingBasePopup() : RecipePopup(UITextDisplay.COOK, "tX_SeeCookingRecipe")
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The workbench, the smelter and the seedbed: they have to be built, and can be improved.
+/// <summary>The workbench, the smelter and the seedbed: they have to be built, and can be improved.</summary>
 [Popup(popupName.craftingMenu)]
 public sealed class craftingBasePopup : RecipePopup
 {
@@ -51,7 +51,7 @@ public sealed class craftingBasePopup : RecipePopup
         }
     }
 
-    /// There is nothing to do at a station that is not built yet, so a no leads out.
+    /// <summary>There is nothing to do at a station that is not built yet, so a no leads out.</summary>
     private void AskToBuild()
     {
         frame.Visible = false;

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum LineState { Waiting, Bite, Pulling }
 
-/// The player at the bank: he swings the rod, the float flies out, bobs, and goes under.
+/// <summary>The player at the bank: he swings the rod, the float flies out, bobs, and goes under.</summary>
 public sealed class CastLine(PersonFigure player, Vector2 landing) : Visual
 {
     private const float Swing = 0.16f, Flight = 0.42f, FloatSize = 1.05f, NibbleSeconds = 0.25f;
@@ -39,7 +39,7 @@ public sealed class CastLine(PersonFigure player, Vector2 landing) : Visual
 
     protected override void Ended() => player.Pose = poseBefore;
 
-    /// A pull at the wrong moment only makes the float hop.
+    /// <summary>A pull at the wrong moment only makes the float hop.</summary>
     public void Jerk() => jerk = 1;
 
     public override void Frame()
@@ -80,7 +80,7 @@ public sealed class CastLine(PersonFigure player, Vector2 landing) : Visual
         spray.Splash(floatAt, 6, State == LineState.Bite ? 2.8f : 3.8f);
     }
 
-    /// A small dip that is no bite yet.
+    /// <summary>A small dip that is no bite yet.</summary>
     private float Nibble()
     {
         if (age < nibbleAt) return 0;
@@ -102,7 +102,7 @@ public sealed class CastLine(PersonFigure player, Vector2 landing) : Visual
         painter.Pop();
     }
 
-    /// Rings of dots, and under them the shadow of what is circling the bait.
+    /// <summary>Rings of dots, and under them the shadow of what is circling the bait.</summary>
     private void DrawRipples(Painter painter)
     {
         var isCalm = State == LineState.Waiting;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What is on the hook: that depends on the water, the hour, luck, the rod and what people have asked for.
+/// <summary>What is on the hook: that depends on the water, the hour, luck, the rod and what people have asked for.</summary>
 public static class Catch
 {
     private const int Lucky = 5, MostDraws = 200;
@@ -17,14 +17,14 @@ public static class Catch
     private static readonly int[][] byDayPart =
         [GameData.morningFish, GameData.dayFish, GameData.afternoonFish, GameData.nightFish, GameData.midnightFish];
 
-    /// Half of a beginner's catches; a tenth less with every level of luck.
+    /// <summary>Half of a beginner's catches; a tenth less with every level of luck.</summary>
     public static bool isGettingGarbage(fishingLocation water) =>
         Rods.InHand != Rod.Net && water != fishingLocation.fishery && App.Random.NextSingle() < (Lucky - GameData.LUCK) / 10f;
 
     public static InventoryItemBase? Garbage() => Item(itemLibrary.GetRandomItem(
         GameData.LUCK, GameData.MAX_STAT_LEVEL, itemData.fishProbSampah, ignoreRarity: true, ignoreLevel: false));
 
-    /// One fish, or two or three common ones in the net.
+    /// <summary>One fish, or two or three common ones in the net.</summary>
     public static List<InventoryItemBase> Fishes(fishingLocation water)
     {
         var (luck, count) = Rods.InHand == Rod.Net ? (0, App.Random.NextSingle() > 0.5f ? 3 : 2) : (GameData.LUCK, 1);
@@ -46,7 +46,7 @@ public static class Catch
         return Item(fish);
     }
 
-    /// Every third fish of a lucky player is one that somebody waits for, if this water has it; else -1.
+    /// <summary>Every third fish of a lucky player is one that somebody waits for, if this water has it; else -1.</summary>
     public static int forceQuestFishes(fishingLocation location)
     {
         if (GameData.LUCK < Lucky || App.Random.Next(3) != 2 || !questFish.TryGetValue(location, out var here)) return -1;
@@ -60,7 +60,7 @@ public static class Catch
         return wanted.Length == 0 ? -1 : wanted[App.Random.Next(wanted.Length)];
     }
 
-    /// Some fish bite only at their time of day.
+    /// <summary>Some fish bite only at their time of day.</summary>
     public static bool isTheFishBanned(int fishIndex)
     {
         GameData.fishBanList ??= [.. byDayPart.SelectMany(fish => fish).Distinct()];
@@ -68,7 +68,7 @@ public static class Catch
         return GameData.fishBanList.Contains(fishIndex) && !awake.Contains(fishIndex);
     }
 
-    /// None for a fish that bites at any time, as all do in the home village.
+    /// <summary>None for a fish that bites at any time, as all do in the home village.</summary>
     public static dayPart[] HoursOf(int fish, fishingLocation water) => water == fishingLocation.bojonglima ? []
         : [.. byDayPart.Index().Where(part => part.Item.Contains(fish)).Select(part => dayPart.morning + part.Index)];
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One net of the fish farm: a square of water in a frame of floats, with what swims in it.
+/// <summary>One net of the fish farm: a square of water in a frame of floats, with what swims in it.</summary>
 public sealed class FarmNet : Button
 {
     private const float Width = 220;

@@ -2,7 +2,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// The nets of the village's pond. Ten fish of a kind fill one, and then that kind bites there for good.
+/// <summary>The nets of the village's pond. Ten fish of a kind fill one, and then that kind bites there for good.</summary>
 public static class FishFarm
 {
     public const int FishPerNet = 10;
@@ -21,13 +21,13 @@ public static class FishFarm
     public static bool HasRoom => FreeNet >= 0;
     private static int FreeNet => Array.FindIndex(Nets, 0, UsableNets, net => net.objValue == empty.objValue);
 
-    /// What may be put in, with the weight that it has at home. Rare fish want a better pond.
+    /// <summary>What may be put in, with the weight that it has at home. Rare fish want a better pond.</summary>
     public static IEnumerable<ProbItem> fishList => waters.SelectMany(itemData.FishIn)
         .Where(fish => fish.probScore > Level switch { < 1 => float.MaxValue, 1 => 25, 2 => 15, _ => 0 });
 
     public static void ensureEmptyLockedSlots() => Array.Fill(Nets, empty, UsableNets, Nets.Length - UsableNets);
 
-    /// The net that the fish went into, or -1; nothing is taken then.
+    /// <summary>The net that the fish went into, or -1; nothing is taken then.</summary>
     public static int Stock(ProbItem fish)
     {
         var net = FreeNet;

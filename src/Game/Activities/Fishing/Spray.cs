@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Drops that fly up and fall back, and bubbles that rise.
+/// <summary>Drops that fly up and fall back, and bubbles that rise.</summary>
 public sealed class Spray : Visual
 {
     private const float Gravity = 11, Buoyancy = 2.2f;
-    /// By their radius in hundredths. They are painted once, since thin rings are dear in every frame.
+    /// <summary>By their radius in hundredths. They are painted once, since thin rings are dear in every frame.</summary>
     private static readonly Picture[] bubbles = [.. Enumerable.Range(0, 13).Select(radius => Picture.Record(
         Rect.Around(Vector2.Zero, new(radius * 2 + 4)), painter => painter.Ring(Vector2.Zero, radius, Style.White, 2.5f)))];
     private readonly Speck[] specks = new Speck[64];
@@ -12,7 +12,7 @@ public sealed class Spray : Visual
 
     private record struct Speck(Vector2 At, Vector2 Speed, float Radius, float SecondsLeft, bool IsBubble);
 
-    /// Bubbles burst at this height.
+    /// <summary>Bubbles burst at this height.</summary>
     public float Surface { get; init; }
     public override Rect Bounds => Scene.Camera.View;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The rod in somebody's hands and its line. Whoever fishes with it says how it is held and where the line ends.
+/// <summary>The rod in somebody's hands and its line. Whoever fishes with it says how it is held and where the line ends.</summary>
 public sealed class Tackle(PersonFigure holder) : Visual
 {
     public const string Pose = "angle";
@@ -9,12 +9,12 @@ public sealed class Tackle(PersonFigure holder) : Visual
     private static readonly Vector2 hand = new(0.23f, 0.77f);
     private readonly string family = Rods.InHand switch { Rod.Light => "indigo", Rod.Treasure => "sun", Rod.Net => "teal", _ => "wood" };
 
-    /// Degrees above the level, at the grip; more than 90 is behind the back.
+    /// <summary>Degrees above the level, at the grip; more than 90 is behind the back.</summary>
     public float Raised { get; set; } = 45;
-    /// By how many degrees the tip is pulled down.
+    /// <summary>By how many degrees the tip is pulled down.</summary>
     public float Bent { get; set; }
     public Vector2 LineEnd { get; set; }
-    /// How far the middle of the line hangs down.
+    /// <summary>How far the middle of the line hangs down.</summary>
     public float Slack { get; set; }
     public Color LineColor { get; set; } = Style.White;
     public Vector2 Tip => Along(RodPieces);
@@ -47,7 +47,7 @@ public sealed class Tackle(PersonFigure holder) : Visual
         }
     }
 
-    /// The thin end bends most.
+    /// <summary>The thin end bends most.</summary>
     private Vector2 Along(int pieces)
     {
         var at = hand;

@@ -2,7 +2,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// The fish farm: its nets on the left, the player's fish on the right.
+/// <summary>The fish farm: its nets on the left, the player's fish on the right.</summary>
 [Popup(popupName.fisheryMenu)]
 public sealed class fisheryMenuPopup : menuBase
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A stretch of bank. While the player stands on it the fishing button is there; from afar a sign bobs over it.
+/// <summary>A stretch of bank. While the player stands on it the fishing button is there; from afar a sign bobs over it.</summary>
 public sealed class fishingPlace(SceneThing thing) : Component
 {
     private const float ShortestCast = 0.5f;
@@ -9,7 +9,7 @@ public sealed class fishingPlace(SceneThing thing) : Component
     private Entity arrowObject = null!;
 
     public fishingLocation FishingLocation { get; } = Enum.Parse<fishingLocation>(thing.Place ?? nameof(fishingLocation.none));
-    /// Where a float may land.
+    /// <summary>Where a float may land.</summary>
     private Vector2[] Landings { get; set; } = [];
     private bool HasPlayer { get; set; }
 
@@ -28,7 +28,7 @@ public sealed class fishingPlace(SceneThing thing) : Component
 
     public bool Contains(Vector2 place) => bank?.Contains(place) == true;
 
-    /// The nearest water that is not right at the player's feet, since he casts to the side.
+    /// <summary>The nearest water that is not right at the player's feet, since he casts to the side.</summary>
     public Vector2 LandingFrom(Vector2 stand) => Landings.DefaultIfEmpty(Position)
         .OrderBy(place => Math.Abs(place.X - stand.X) < ShortestCast).ThenBy(place => Vector2.Distance(place, stand)).First();
 

@@ -2,7 +2,8 @@ using static Tirovan.Engine.Key;
 
 namespace CoreGame;
 
-/// Waiting for a bite. The world stays in sight, since that is where the float is; a click anywhere or the space bar pulls.
+/// <summary>Waiting for a bite.
+/// The world stays in sight, since that is where the float is; a click anywhere or the space bar pulls.</summary>
 [Popup(popupName.fishing)]
 public sealed class fishingPopup : menuBase
 {
@@ -48,7 +49,7 @@ public sealed class fishingPopup : menuBase
         Cast();
     }
 
-    /// The panel keeps to the half of the screen in which the player is not.
+    /// <summary>The panel keeps to the half of the screen in which the player is not.</summary>
     private void Cast()
     {
         var scene = _gamebase.Scene;
@@ -99,7 +100,7 @@ public sealed class fishingPopup : menuBase
 
     private void showFishRecipe() => _gamebase.InstantiatePopup(popupName.fishingHint, new popupAutoScrollPacket(Water));
 
-    /// Rubbish is the player's at once; a fish must be fought for.
+    /// <summary>Rubbish is the player's at once; a fish must be fought for.</summary>
     private void GoToFishingMinigame() => _popupmanager.BeforeQueue(() =>
     {
         var isGarbage = !FishingLesson.HooksFish() && Catch.isGettingGarbage(Water);

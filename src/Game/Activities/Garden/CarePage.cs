@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How a plant is doing, and what can be done for it.
+/// <summary>How a plant is doing, and what can be done for it.</summary>
 public sealed class CarePage : Widget
 {
     private const float Width = 760, BarWidth = 420;
@@ -21,7 +21,7 @@ public sealed class CarePage : Widget
     private float Growth => Math.Min(1, (float)plot.Slot.plantAge / Math.Max(1, plot.RipeAge));
     private float Health => (float)plot.Slot.plantCondition / Plot.BestCondition;
 
-    /// Tells how things stand now and forgets what was offered.
+    /// <summary>Tells how things stand now and forgets what was offered.</summary>
     public void Refresh()
     {
         var (text, colour) = plot.State switch
@@ -36,7 +36,7 @@ public sealed class CarePage : Widget
         chores.Clear();
     }
 
-    /// A chore without work is shown, but there is no need for it now.
+    /// <summary>A chore without work is shown, but there is no need for it now.</summary>
     public ShopRow Offer(string name, Picture picture, string text, WorkCost cost, Action? work)
     {
         var row = chores.Add(new ShopRow(Width, picture, text, $"{cost.Minutes} {TextLibrary.showText("tX_minute")}", work));
@@ -45,7 +45,7 @@ public sealed class CarePage : Widget
         return row;
     }
 
-    /// Nothing else can be begun while one thing is being done.
+    /// <summary>Nothing else can be begun while one thing is being done.</summary>
     public void Hold()
     {
         foreach (var row in chores.Children) (row.Enabled, row.Opacity) = (false, 0.45f);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The pots or the seeds that the player owns. One is chosen, told about, and confirmed.
+/// <summary>The pots or the seeds that the player owns. One is chosen, told about, and confirmed.</summary>
 public sealed class ChoicePage : Widget
 {
     private const float Width = 760, Cell = 112;
@@ -9,7 +9,7 @@ public sealed class ChoicePage : Widget
     private readonly PushButton okButton;
     private Button? firstThatFits;
 
-    /// `objection` says why a thing cannot be used here, or nothing.
+    /// <summary>`objection` says why a thing cannot be used here, or nothing.</summary>
     public ChoicePage(IEnumerable<ItemEnum> things, string question, Func<ItemEnum, string> objection)
     {
         Size = new(Width, 680);
@@ -30,7 +30,7 @@ public sealed class ChoicePage : Widget
 
     public event Action<ItemEnum>? Chosen, Taken;
 
-    /// Something is to be chosen, and then confirmed.
+    /// <summary>Something is to be chosen, and then confirmed.</summary>
     public Button? NextStep => okButton.Enabled ? okButton : firstThatFits;
 
     public void AddSideButton(string name, string text, Action pressed) =>

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// A pot, a seed and some water: the first plant.
+/// <summary>A pot, a seed and some water: the first plant.</summary>
 [Lesson(tutorialEnum.gardeningTutorial)]
 public sealed class GardeningLesson : Lesson
 {
-    /// Its place in `GameData.TUTORIAL_COMPLETED`.
+    /// <summary>Its place in `GameData.TUTORIAL_COMPLETED`.</summary>
     public const int Flag = 8;
     private const string FirstPlace = "/gardenSlots/gardenSlot01";
 
@@ -19,7 +19,7 @@ public sealed class GardeningLesson : Lesson
         WaitFor(popupName.gardeningSlot);
     }
 
-    /// The popup knows what comes next, and lets nobody out who could still go on.
+    /// <summary>The popup knows what comes next, and lets nobody out who could still go on.</summary>
     private static void PlantAndWater()
     {
         Manager.Hints.RemoveInstruction();

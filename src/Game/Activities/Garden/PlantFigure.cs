@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What grows at a garden place of the world. A drop above it asks for water.
+/// <summary>What grows at a garden place of the world. A drop above it asks for water.</summary>
 public sealed class PlantFigure(float size) : Visual
 {
     private static readonly Picture drop = Icons.Get("drop");

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// A garden place from close by, and the gardener's work on it while it is done.
+/// <summary>A garden place from close by, and the gardener's work on it while it is done.</summary>
 public sealed class PlantView : Widget
 {
     private const float Ground = -190, Pixels = Painter.DrawingUnits;
-    /// How far leaves may reach out of the picture.
+    /// <summary>How far leaves may reach out of the picture.</summary>
     private const float Leaves = 40;
-    /// Degrees. Smaller steps in the wind would not be seen, but each is painted anew.
+    /// <summary>Degrees. Smaller steps in the wind would not be seen, but each is painted anew.</summary>
     private const float Nod = 0.15f;
     private static readonly Vector2 size = new(560, 680);
     private static readonly Picture garden = Picture.Record(Rect.Around(Vector2.Zero, size), PaintGarden);
@@ -23,12 +23,12 @@ public sealed class PlantView : Widget
         crown.Add(new Sparkles());
     }
 
-    /// Shows the plant faintly, as it will be one day.
+    /// <summary>Shows the plant faintly, as it will be one day.</summary>
     private bool IsPromise { get; set; }
     private Vector2 Soil => new Vector2(0, Ground) + look!.Soil * Pixels * zoom;
     private float Top => Ground + look!.Height * Pixels * zoom;
 
-    /// Whatever has changed comes with a small jump.
+    /// <summary>Whatever has changed comes with a small jump.</summary>
     public void Show(plantSlot slot, bool isRipe = false, bool isPromise = false)
     {
         (look, IsPromise, work, shake) = (PlotLook.Of(slot), isPromise, null, 0);
@@ -38,7 +38,7 @@ public sealed class PlantView : Widget
         App.Tweens.Run(this, 0.7f, 1, 0.45f, share => perk = share, Ease.OutBack);
     }
 
-    /// The can tilts and rains on the soil.
+    /// <summary>The can tilts and rains on the soil.</summary>
     public void Water(Picture can, float seconds) => Play(seconds, 0, (painter, share) =>
     {
         var (rose, shown) = (new Vector2(50, Math.Clamp(Top, Soil.Y + 190, 190)), Math.Min(1, Math.Min(share, 1 - share) * 7));
@@ -54,7 +54,7 @@ public sealed class PlantView : Widget
         painter.Pop();
     });
 
-    /// A weed is tugged at, gives way and is thrown aside.
+    /// <summary>A weed is tugged at, gives way and is thrown aside.</summary>
     public void Weed(float seconds)
     {
         var weed = PieceLibrary.Picture("garden/weeds-1");
@@ -69,7 +69,7 @@ public sealed class PlantView : Widget
         });
     }
 
-    /// The plant is shaken, and what it has borne leaps out of it.
+    /// <summary>The plant is shaken, and what it has borne leaps out of it.</summary>
     public void Harvest(Picture crop, float seconds) => Play(seconds, 1, (painter, share) =>
     {
         for (var i = -2; i <= 2; i++)
@@ -82,7 +82,7 @@ public sealed class PlantView : Widget
 
     public void PullOut(float seconds) => Play(seconds, 2, Crumbs);
 
-    /// A seed drops into the soil.
+    /// <summary>A seed drops into the soil.</summary>
     public void Sow(float seconds) => Play(seconds, 0, (painter, share) =>
     {
         var fall = Math.Min(1, share * 2);

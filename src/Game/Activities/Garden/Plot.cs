@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum PlotState { NoPot, UnbuiltPatch, Empty, Growing, Ripe, Dead }
 
-/// One place of a garden, and what the gardener's work does to it.
+/// <summary>One place of a garden, and what the gardener's work does to it.</summary>
 public sealed class Plot
 {
     public const int Healthy = 5, BestCondition = 10;
@@ -14,11 +14,11 @@ public sealed class Plot
         if (isLandPatch) slot.potType = LandPatch;
     }
 
-    /// Only to be looked at: a place that was never worked on does not get into the garden's list by this.
+    /// <summary>Only to be looked at: a place that was never worked on does not get into the garden's list by this.</summary>
     public static Plot Seen(int number, bool isLandPatch) =>
         new(plantLibrary.instance.plantSlotList.ElementAtOrDefault(number) ?? new(), isLandPatch);
 
-    /// Every change to it is the garden's at once.
+    /// <summary>Every change to it is the garden's at once.</summary>
     public static Plot Worked(int number, bool isLandPatch)
     {
         var garden = plantLibrary.instance.plantSlotList;
@@ -26,7 +26,7 @@ public sealed class Plot
         return new(garden[number], isLandPatch);
     }
 
-    /// Every pot that can be set down: kind after kind, the new one first.
+    /// <summary>Every pot that can be set down: kind after kind, the new one first.</summary>
     public static IEnumerable<ItemEnum> Pots =>
         plantLibrary.instance.planterList.SelectMany(pot => Enumerable.Reverse(pot.connectedInventoryItems[1..]));
 
@@ -45,10 +45,10 @@ public sealed class Plot
     public bool IsThirsty => State == PlotState.Growing && !Slot.isWatered;
     public bool HasWeeds => State == PlotState.Growing && Slot.weedCondition > 0;
 
-    /// None for a bed of earth and for a pot that has fallen apart.
+    /// <summary>None for a bed of earth and for a pot that has fallen apart.</summary>
     public ItemEnum PotItem => Pot?.ItemAt(Slot.potCondition) ?? ItemEnum.none;
 
-    /// A place with nothing but this pot in it.
+    /// <summary>A place with nothing but this pot in it.</summary>
     public static plantSlot With(ItemEnum pot)
     {
         var kind = plantLibrary.instance.planterList.First(kind => kind.connectedInventoryItems.Contains(pot));
@@ -84,7 +84,7 @@ public sealed class Plot
         Recover();
     }
 
-    /// A tree stays and bears again. Every harvest wears a pot.
+    /// <summary>A tree stays and bears again. Every harvest wears a pot.</summary>
     public List<QuestReward> Harvest()
     {
         var plant = Plant!;
@@ -102,7 +102,7 @@ public sealed class Plot
         return rewards;
     }
 
-    /// Only a bed of earth stays.
+    /// <summary>Only a bed of earth stays.</summary>
     public void Clear()
     {
         RemovePlant();

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The drawings of a garden place, the same in the world and in its popup. Soil is where plant and weeds stand, in world units.
+/// <summary>The drawings of a garden place, the same in the world and in its popup.
+/// Soil is where plant and weeds stand, in world units.</summary>
 public sealed record PlotLook(Picture? Pot, Picture? Weeds, Picture? Plant, Vector2 Soil, float PlantSize, float Liveliness)
 {
     public static PlotLook Of(plantSlot slot)
@@ -16,10 +17,10 @@ public sealed record PlotLook(Picture? Pot, Picture? Weeds, Picture? Plant, Vect
             slot.plantCondition < 1 || slot.plantAge == 0 ? 0 : slot.plantCondition < Plot.Healthy ? 0.35f : 1);
     }
 
-    /// How far the plant reaches above the ground, in world units.
+    /// <summary>How far the plant reaches above the ground, in world units.</summary>
     public float Height => Soil.Y + (Plant?.Inked.Top ?? 0) * PlantSize / Painter.DrawingUnits;
 
-    /// In degrees. A healthy plant nods in the wind, a wilting one hangs to one side and hardly moves.
+    /// <summary>In degrees. A healthy plant nods in the wind, a wilting one hangs to one side and hardly moves.</summary>
     public float Lean(float phase) =>
         Liveliness == 0 ? 0 : MathF.Sin((float)App.Time.Seconds * 1.7f + phase) * 2.4f * Liveliness + (1 - Liveliness) * 9;
 }

@@ -2,7 +2,7 @@ using static CoreGame.plantLibrary;
 
 namespace CoreGame;
 
-/// What a plant gives when it is harvested or pulled out.
+/// <summary>What a plant gives when it is harvested or pulled out.</summary>
 public static class Yield
 {
     private const int FullyGrown = 4;
@@ -20,7 +20,7 @@ public static class Yield
         return rewards;
     }
 
-    /// The pot comes back too, if there is one.
+    /// <summary>The pot comes back too, if there is one.</summary>
     public static List<QuestReward> OfPullingOut(plantData plant, int age, ItemEnum pot)
     {
         var (branches, logs) = generateBranchandLogs(plant, age);
@@ -33,7 +33,7 @@ public static class Yield
         ];
     }
 
-    /// The bigger the plant has grown, the more wood there is to it.
+    /// <summary>The bigger the plant has grown, the more wood there is to it.</summary>
     private static ((int, int) Branches, (int, int) Logs) generateBranchandLogs(plantData plant, int age)
     {
         var stage = age >= plant.maxGrowth ? FullyGrown : (int)MathF.Round((float)age / plant.maxGrowth * 3);

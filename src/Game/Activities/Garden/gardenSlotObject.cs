@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A place for a pot, or a bed of earth.
+/// <summary>A place for a pot, or a bed of earth.</summary>
 public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing), INumberedThing
 {
     private const float Reach = 1.2f;
@@ -15,7 +15,7 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     public override string Caption => TextLibrary.showText(plantName) is { Length: > 0 } name ? name : TextLibrary.showText("tX_plantHere");
     private float Size => isLandPatch ? 1.25f : 1.5f;
     protected override Rect Shape => new Rect(-0.8f, -0.35f, 0.8f, 1.5f).Move(Position);
-    /// From the side, so that the gardener does not hide his plant.
+    /// <summary>From the side, so that the gardener does not hide his plant.</summary>
     protected override Vector2 StandsAt => new(-0.9f, -0.35f);
 
     public override void Created()

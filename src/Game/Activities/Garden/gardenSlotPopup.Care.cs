@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Watering, weeding, harvesting and pulling out. Each is seen first and counts only when it is done.
+/// <summary>Watering, weeding, harvesting and pulling out. Each is seen first and counts only when it is done.</summary>
 public sealed partial class gardenSlotPopup
 {
     private const float TendSeconds = 1, ClearSeconds = 0.7f;
@@ -75,7 +75,7 @@ public sealed partial class gardenSlotPopup
         Work(soundEnum.garbageThrow, ClearSeconds, pulling, () => CarryAway(plot.PullOut(), pulling));
     }
 
-    /// A popup that goes away meanwhile has cost nothing and changed nothing.
+    /// <summary>A popup that goes away meanwhile has cost nothing and changed nothing.</summary>
     private void Work(soundEnum sound, float seconds, WorkCost cost, Action done) => Run(async alive =>
     {
         soundLibrary.playSound(sound);
@@ -105,7 +105,7 @@ public sealed partial class gardenSlotPopup
     private void Float(string display, string text) =>
         effectGenerator.generateEffectFromCanvas(frame.Tree().First(widget => widget.Name == display).ToCanvas(new(0, -80)), text);
 
-    /// No commercial comes between the work and what it has brought.
+    /// <summary>No commercial comes between the work and what it has brought.</summary>
     private void CarryAway(List<QuestReward> rewards, WorkCost cost)
     {
         plantLibrary.updateScenePlants(slotID);

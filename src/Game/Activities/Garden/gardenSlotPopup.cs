@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One place of the garden: a pot is set down or a bed laid out, a seed goes in, and the plant is cared for.
+/// <summary>One place of the garden: a pot is set down or a bed laid out, a seed goes in, and the plant is cared for.</summary>
 [Popup(popupName.gardeningSlot)]
 public sealed partial class gardenSlotPopup : menuBase
 {
@@ -27,7 +27,7 @@ public sealed partial class gardenSlotPopup : menuBase
         Confirmed += () => NextStep?.Press();
     }
 
-    /// What a gardener would do now: Enter does it, and the lesson points at it.
+    /// <summary>What a gardener would do now: Enter does it, and the lesson points at it.</summary>
     public Button? NextStep => page is ChoicePage choice ? choice.NextStep ?? closeButton : usualChore;
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.gardeningTutorial);
@@ -45,7 +45,7 @@ public sealed partial class gardenSlotPopup : menuBase
         initiatePopup();
     }
 
-    /// Whoever has looked after many plants may see a commercial, but not in the lesson.
+    /// <summary>Whoever has looked after many plants may see a commercial, but not in the lesson.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;
@@ -119,14 +119,14 @@ public sealed partial class gardenSlotPopup : menuBase
     private string Objection(ItemEnum seed) =>
         plot.Fits(seed) ? "" : TextLibrary.showText(Seeds.SizeOf(seed) == Seeds.Tree ? "tX_youneedBiggerPot02" : "tX_youneedBiggerPot01");
 
-    /// What will come of a seed here. Mixed seeds keep their secret.
+    /// <summary>What will come of a seed here. Mixed seeds keep their secret.</summary>
     private plantSlot Promise(ItemEnum seed) => !plot.Fits(seed) || seed == ItemEnum.biji_random ? plot.Slot : new()
     {
         isLandPatch = plot.Slot.isLandPatch, potType = plot.Slot.potType, potCondition = plot.Slot.potCondition,
         plantID = plantLibrary.GetPlantIndex((int)seed), plantAge = int.MaxValue, plantCondition = Plot.BestCondition,
     };
 
-    /// Only offered for a pot that is whole enough to stand there.
+    /// <summary>Only offered for a pot that is whole enough to stand there.</summary>
     private void TakePot()
     {
         var pot = itemLibrary.instance.ReferenceItemList[(int)plot.PotItem];
@@ -151,14 +151,14 @@ public sealed partial class gardenSlotPopup : menuBase
         (page = frame.Add(next)).Position = new(292, -8);
     }
 
-    /// Here and in the garden behind, so that both are right however the popup goes away.
+    /// <summary>Here and in the garden behind, so that both are right however the popup goes away.</summary>
     private void ShowPlot()
     {
         view.Show(plot.Slot, plot.State == PlotState.Ripe);
         plantLibrary.updateScenePlants(slotID);
     }
 
-    /// Nothing else can be done here yet, so every no leads out.
+    /// <summary>Nothing else can be done here yet, so every no leads out.</summary>
     private T Alone<T>(T question) where T : ConfirmationPanel
     {
         frame.Visible = false;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A stay in the bathroom takes some minutes and gives strength back, once in each part of the day.
+/// <summary>A stay in the bathroom takes some minutes and gives strength back, once in each part of the day.</summary>
 public abstract class BathroomPopup(string drawing, string questionKey, breakEnum mode, int minutes, int energy) : menuBase
 {
     protected const int CountLimit = 5;
 
-    /// Why the player does not go now; nothing when he may.
+    /// <summary>Why the player does not go now; nothing when he may.</summary>
     protected abstract string? Refusal { get; }
 
     public override void Start()
@@ -15,7 +15,7 @@ public abstract class BathroomPopup(string drawing, string questionKey, breakEnu
         base.Start();
     }
 
-    /// Notes the visit for the rest of the day.
+    /// <summary>Notes the visit for the rest of the day.</summary>
     protected abstract void Count();
 
     private QuestionFrame Refuse(string reason)

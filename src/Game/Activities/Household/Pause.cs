@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Some things are done while nobody looks.
+/// <summary>Some things are done while nobody looks.</summary>
 internal static class Pause
 {
-    /// The time passes in the intermission; the player comes back to where he stands and hears what it has brought.
+    /// <summary>The time passes in the intermission; the player comes back to where he stands and hears what it has brought.</summary>
     public static void Take(gameBase scene, breakEnum mode, int minutes, params string[] news)
     {
         GameData.currentTime += minutes;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Bu Noer takes the money for power and water, all of it at once.
+/// <summary>Bu Noer takes the money for power and water, all of it at once.</summary>
 [Popup(popupName.payUtilityBills)]
 public sealed class payBillsPopup : menuBase
 {
@@ -40,7 +40,7 @@ public sealed class payBillsPopup : menuBase
         TakeFocus(closeButton);
     }
 
-    /// With the power back the wife opens her shop for what is left of the working day.
+    /// <summary>With the power back the wife opens her shop for what is left of the working day.</summary>
     private static void checkWifeBussiness()
     {
         if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A quiet quarter of an hour, once in each part of the day. The player chooses what he asks for.
+/// <summary>A quiet quarter of an hour, once in each part of the day. The player chooses what he asks for.</summary>
 [Popup(popupName.praying)]
 public sealed class prayingPopup : menuBase
 {
@@ -15,7 +15,7 @@ public sealed class prayingPopup : menuBase
         (frame.Picture, frame.PictureSize) = (FigureArt.Clip(look, "pray", Direction.front)[0], new(220));
     }
 
-    /// A prayer that was chosen beforehand only has to be agreed to.
+    /// <summary>A prayer that was chosen beforehand only has to be agreed to.</summary>
     public override void Start()
     {
         base.Start();

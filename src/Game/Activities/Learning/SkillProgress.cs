@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The level of a skill, and how far it is to the next.
+/// <summary>The level of a skill, and how far it is to the next.</summary>
 public sealed class SkillProgress : Widget
 {
     private const float LevelWidth = 150, NumberWidth = 150, Height = 28;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A course on the notice board. It leads to the next lesson, or says why there is none.
+/// <summary>A course on the notice board. It leads to the next lesson, or says why there is none.</summary>
 public sealed class courseSelectionButton : CardButton
 {
     private const int LessonPrice = 40;

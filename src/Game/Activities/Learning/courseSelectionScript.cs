@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The courses of the campus, for the player and for his wife when she has come along. Two finished ones make a graduate.
+/// <summary>The courses of the campus, for the player and for his wife when she has come along.
+/// Two finished ones make a graduate.</summary>
 [Popup(popupName.collegeTraining)]
 public sealed class courseSelectionScript : menuBase
 {

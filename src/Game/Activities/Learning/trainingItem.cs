@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Dumbbells, books, a mirror: exercise for one skill.
+/// <summary>Dumbbells, books, a mirror: exercise for one skill.</summary>
 public sealed class trainingItem(SceneThing thing) : interactiveObject(thing)
 {
     private const int GymPrice = 15, GymGain = 6;
-    /// By home, before the levels of its furniture.
+    /// <summary>By home, before the levels of its furniture.</summary>
     private static readonly int[] homeGain = [3, 4, 5, 5];
     private readonly trainingPacket module =
         new() { type = Enum.TryParse<skillType>(thing.Skill, out var skill) ? skill : skillType.strength };

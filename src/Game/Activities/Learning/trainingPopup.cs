@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks before an exercise or a lesson. It is paid for and takes effect in the intermission scene.
+/// <summary>Asks before an exercise or a lesson. It is paid for and takes effect in the intermission scene.</summary>
 [Popup(popupName.training)]
 public sealed class trainingPopup : menuBase
 {

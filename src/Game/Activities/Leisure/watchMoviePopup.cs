@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One film a day, on the television or in the cinema, where it does more good.
+/// <summary>One film a day, on the television or in the cinema, where it does more good.</summary>
 [Popup(popupName.watchMovie)]
 public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX_MovieText01"))
 {

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Asks for a sum of money. Whoever is told the answer closes it.
+/// <summary>Asks for a sum of money. Whoever is told the answer closes it.</summary>
 public sealed class AmountEntry : ConfirmationPanel
 {
-    /// `most` is shown in the empty field.
+    /// <summary>`most` is shown in the empty field.</summary>
     public AmountEntry(string title, int most, Action<AmountEntry, string> entered)
     {
         frame.Title = title;

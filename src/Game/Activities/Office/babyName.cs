@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A boy or a girl is born and gets a name. The village office uses the same form to change it.
+/// <summary>A boy or a girl is born and gets a name. The village office uses the same form to change it.</summary>
 [Popup(popupName.babyName)]
 public sealed class babyName : NameEntryPopup
 {
@@ -32,7 +32,7 @@ public sealed class babyName : NameEntryPopup
         bearer.Add(new Image(face) { Size = new(270) });
     }
 
-    /// With a child the story counts as told, although life goes on.
+    /// <summary>With a child the story counts as told, although life goes on.</summary>
     protected override void Keep(string name)
     {
         (GameData.BABY_NAME, GameData.WIFE_HASBABY, GameData.GAME_END) = (name, true, true);

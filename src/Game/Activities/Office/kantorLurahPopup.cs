@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The village office changes names, for coupons.
+/// <summary>The village office changes names, for coupons.</summary>
 [Popup(popupName.civilOffice)]
 public sealed class kantorLurahPopup() : CounterMenu(
     TextDisplayHelper.DisplayUIText(UITextDisplay.CHANGENAME), TextLibrary.showText("tX_civilOfficeOptionText01"))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The form on which the village office enters the player's new name.
+/// <summary>The form on which the village office enters the player's new name.</summary>
 [Popup(popupName.playerName)]
 public sealed class playerName : NameEntryPopup
 {

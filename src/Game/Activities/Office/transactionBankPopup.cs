@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player's savings account: money goes from the purse into it, and back.
+/// <summary>The player's savings account: money goes from the purse into it, and back.</summary>
 [Popup(popupName.transactionBank)]
 public sealed class transactionBankPopup() : CounterMenu(TextLibrary.showText("tX_bank_backAcountTitle"),
     TextLibrary.showText("tX_bank_backAcountDesc", $"{GameData.BANK_INTEREST}%"))
@@ -35,7 +35,7 @@ public sealed class transactionBankPopup() : CounterMenu(TextLibrary.showText("t
             Add(new AmountEntry(TextLibrary.showText(key), isSaving ? GameData.money : GameData.BANK_MONEY_SAVING,
                 (entry, written) => yesEntryCall(entry, written, isSaving))));
 
-    /// The entry stays open below a refusal, so that the amount can be put right.
+    /// <summary>The entry stays open below a refusal, so that the amount can be put right.</summary>
     private void yesEntryCall(AmountEntry entry, string written, bool isSaving)
     {
         var amount = int.TryParse(written, out var number) ? number : 0;

@@ -1,20 +1,20 @@
 namespace CoreGame;
 
-/// What the rubbish of a scene gives to the player's luck and glove.
+/// <summary>What the rubbish of a scene gives to the player's luck and glove.</summary>
 public sealed class Finds(string scene)
 {
     private const int WideGlove = 1, LuckyGlove = 2;
-    /// Ten bundles are wanted within a holiday.
+    /// <summary>Ten bundles are wanted within a holiday.</summary>
     private const float GrassAtTheLake = 60;
 
-    /// Who has lost something for a second date with whom, and where.
+    /// <summary>Who has lost something for a second date with whom, and where.</summary>
     private static readonly (NPCAlias Owner, NPCAlias Date, sceneName Scene)[] lostThings =
     [
         (NPCAlias.MpokLela, NPCAlias.Isma, sceneName.area02), (NPCAlias.BuNoer, NPCAlias.Tasya, sceneName.area05),
         (NPCAlias.Indah, NPCAlias.Indah, sceneName.area02),
     ];
 
-    /// One to three things. A special glove is worn by it.
+    /// <summary>One to three things. A special glove is worn by it.</summary>
     public List<InventoryItemBase> generateItem()
     {
         if (GameData.gloveData.ElementAtOrDefault(GameData.currentGlove) < 1) GameData.currentGlove = 0;
@@ -33,7 +33,7 @@ public sealed class Finds(string scene)
     public int generateItemIndex(int luck) =>
         itemLibrary.GetRandomItem(luck, GameData.MAX_STAT_LEVEL, itemData.FindsIn(scene), ignoreRarity: false, ignoreLevel: false);
 
-    /// Now and then it is what somebody has asked for.
+    /// <summary>Now and then it is what somebody has asked for.</summary>
     private int OrWanted(int item, List<int> found)
     {
         foreach (var quest in QuestManager.takenSecondDateQuest)

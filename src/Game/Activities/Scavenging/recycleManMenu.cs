@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The recycle man takes three things and gives one. The more they were worth, the better it is.
+/// <summary>The recycle man takes three things and gives one. The more they were worth, the better it is.</summary>
 [Popup(popupName.recycleMan)]
 public sealed class recycleManMenu : WorkTablePopup
 {
@@ -24,7 +24,7 @@ public sealed class recycleManMenu : WorkTablePopup
     private static ref int LessonDone => ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.scavengingTutorial];
     private int craftValue => OnTable.Sum(item => item.buyPrice);
 
-    /// What he may give for things of this worth, and what he calls them.
+    /// <summary>What he may give for things of this worth, and what he calls them.</summary>
     public static (ItemEnum[] Prizes, string Grade) For(int value) => value switch
     {
         <= MostForLow => (itemData.lowValueRecycleResult, "tX_LowValueRecycleHint"),
@@ -63,7 +63,7 @@ public sealed class recycleManMenu : WorkTablePopup
         };
     }
 
-    /// The things change hands only when the prize is taken, whichever way its panel is closed.
+    /// <summary>The things change hands only when the prize is taken, whichever way its panel is closed.</summary>
     private void yesButtonFunction()
     {
         soundLibrary.playSound(soundEnum.success);

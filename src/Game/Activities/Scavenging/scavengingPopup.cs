@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Shows one after the other what a heap has given.
+/// <summary>Shows one after the other what a heap has given.</summary>
 [Popup(popupName.scavengingReward)]
 public sealed class scavengingPopup : RewardPopup
 {
-    /// A double click is not meant for the next find.
+    /// <summary>A double click is not meant for the next find.</summary>
     private const float ReadSeconds = 0.25f;
     private Queue<InventoryItemBase> inventoryItems = [];
     private double shownAt;
@@ -15,7 +15,7 @@ public sealed class scavengingPopup : RewardPopup
         Back += closeMenu;
     }
 
-    /// Here, not in Start: the heap is spent already, and a day that ends in this frame must not cost the find.
+    /// <summary>Here, not in Start: the heap is spent already, and a day that ends in this frame must not cost the find.</summary>
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);

@@ -3,12 +3,12 @@ using static CoreGame.wifeSkillType;
 
 namespace CoreGame;
 
-/// One kind of the wife's business at one level: what it takes to build, and what it brings.
+/// <summary>One kind of the wife's business at one level: what it takes to build, and what it brings.</summary>
 public sealed record WifeRoom(wifeBusinessRoom Kind, int Level)
 {
     private static readonly Materials annexe = new((bambu, 3), (genteng, 6), (TumpukanBata, 10), (tumpukanJerami, 3));
 
-    /// In the order of wifeBusinessRoom.
+    /// <summary>In the order of wifeBusinessRoom.</summary>
     private static readonly (string Drawing, wifeSkillType[] Skills, Materials[] Levels)[] kinds =
     [
         ("catering", [culinary, artCraft],
@@ -44,7 +44,7 @@ public sealed record WifeRoom(wifeBusinessRoom Kind, int Level)
         ]),
     ];
 
-    /// Nothing before the first one is built.
+    /// <summary>Nothing before the first one is built.</summary>
     public static WifeRoom? Built => GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE >= 0 && GameData.WIFEROOM_LEVEL >= 1
         ? new((wifeBusinessRoom)GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL)
         : null;
@@ -58,17 +58,17 @@ public sealed record WifeRoom(wifeBusinessRoom Kind, int Level)
     public string SkillText => string.Join('\n', Skills.Select(skill =>
         $"{TextLibrary.showText(GameData.WifeSkillTypeNames[skill])} {TextDisplayHelper.DisplayLevel(Level)}"));
 
-    /// Nothing beyond the last level that has a plan.
+    /// <summary>Nothing beyond the last level that has a plan.</summary>
     public Construction? Plan => kinds[(int)Kind].Levels.ElementAtOrDefault(Level - 1) is { } materials
         ? new(new([.. materials.Things, .. Tokens]), () => false, Finish) { WifeRoom = this }
         : null;
 
-    /// They are paid once for each level, however often the business changes.
+    /// <summary>They are paid once for each level, however often the business changes.</summary>
     private (ItemEnum, int)[] Tokens => GameData.WIFE_BUSINESS_LEVEL_PASS[Level - 1] != 0 ? []
         : Level == 1 ? [(friendshipToken, 3)]
         : [(GoldenFriendshipToken, 1)];
 
-    /// The new room earns from today on. Goods that an old business was working on are gone with it.
+    /// <summary>The new room earns from today on. Goods that an old business was working on are gone with it.</summary>
     private void Finish()
     {
         if (GameData.WIFE_BUSINESS_ROOM_CHANGE)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A business that the wife could open: how it looks, what she must know for it and what a day brings.
+/// <summary>A business that the wife could open: how it looks, what she must know for it and what a day brings.</summary>
 public sealed class optionBuildButton : CardButton
 {
     public static readonly Vector2 Cell = new(380, 372);

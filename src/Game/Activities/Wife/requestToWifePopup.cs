@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player asks his wife to cook, to write or to make something. She hands it over on another day.
+/// <summary>The player asks his wife to cook, to write or to make something. She hands it over on another day.</summary>
 [Popup(popupName.husbandRequestPopup)]
 public sealed class requestToWifePopup() : CounterMenu(
     TextLibrary.showText("tX_requestToWifeOption"), TextLibrary.showText("tX_requestToWifeQuestion"))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The wife shows her business and what it earns. From here it is enlarged, or given up for another.
+/// <summary>The wife shows her business and what it earns. From here it is enlarged, or given up for another.</summary>
 [Popup(popupName.wifeBusinessRoom)]
 public sealed class wifeBusinessPopup : menuBase
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The hours of the day pass below a pointer; those of the shift are marked.
+/// <summary>The hours of the day pass below a pointer; those of the shift are marked.</summary>
 internal sealed class DayStrip : Widget
 {
     private const float Minute = 2.2f, Knob = 11;

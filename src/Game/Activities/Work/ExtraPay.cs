@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Once a day there are four hours' pay on top, in whatever job, for a commercial or for coupons.
+/// <summary>Once a day there are four hours' pay on top, in whatever job, for a commercial or for coupons.</summary>
 internal sealed class ExtraPay
 {
     private const int CouponPrice = 5, AdMinutes = 60;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The pay of the hour that is being worked: the coin is full when the hour is over.
+/// <summary>The pay of the hour that is being worked: the coin is full when the hour is over.</summary>
 internal sealed class HourCoin : Widget
 {
     private static readonly Picture coin = Icons.Get("coin");
@@ -14,9 +14,9 @@ internal sealed class HourCoin : Widget
         Add(new CountTag($"+{pay}", new(70, -64)));
     }
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Share { set => full.FillAmount = value; }
 
-    /// Jumps when it is paid out.
+    /// <summary>Jumps when it is paid out.</summary>
     public void Pay() => App.Tweens.Run(this, 1.25f, 1, 0.35f, scale => Scale = scale, Ease.OutBack);
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// From the notice board to an hour of work. It comes twice on the second day, before and after the fritters.
+/// <summary>From the notice board to an hour of work. It comes twice on the second day, before and after the fritters.</summary>
 [Lesson(tutorialEnum.jobTutorial)]
 public sealed class JobLesson : Lesson
 {

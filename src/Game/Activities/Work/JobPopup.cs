@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a job pays and asks for, and whether the player can begin.
+/// <summary>What a job pays and asks for, and whether the player can begin.</summary>
 [Popup(popupName.job)]
 [Popup(popupName.jobDetail)]
 public sealed class JobPopup : menuBase
@@ -47,7 +47,7 @@ public sealed class JobPopup : menuBase
         analyzeWork();
     }
 
-    /// Says what is missing, and in one line what the player should do about it.
+    /// <summary>Says what is missing, and in one line what the player should do about it.</summary>
     private void analyzeWork()
     {
         var missing = string.Join(" , ", check.MissingCourses.Select(course =>
@@ -77,7 +77,7 @@ public sealed class JobPopup : menuBase
 
     public void backToJobSelection() => _popupmanager.InstantiatePopup(JobLibrary.instance.BoardOf(selectedJob));
 
-    /// At the counter there is no time for it; all others are asked while they work.
+    /// <summary>At the counter there is no time for it; all others are asked while they work.</summary>
     private void OfferExtraPay()
     {
         var offers = new ExtraPay(this, selectedJob, width: 400);
@@ -113,7 +113,7 @@ public sealed class JobPopup : menuBase
             Fact(place++, "", "", $"{NameOf(course)} {Level(level, JobCheck.LevelOf(course))}", JobCheck.LevelOf(course) >= level);
     }
 
-    /// What can be missing has a tick or a lock.
+    /// <summary>What can be missing has a tick or a lock.</summary>
     private void Fact(int place, string icon, string name, string value, bool? isFulfilled)
     {
         var fact = frame.Add(new CardButton(new(500, 78)) { Position = new(-40 + place % 2 * 516, 316 - place / 2 * 92) });
@@ -147,7 +147,7 @@ public sealed class JobPopup : menuBase
         return JobLibrary.HasWorkedAs(job) ? ColorText.ToGreen(name) : ColorText.ToRed(name);
     }
 
-    /// What the player says to it.
+    /// <summary>What the player says to it.</summary>
     private sealed class Answer : Widget
     {
         public readonly Label infoText03;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A notice board with the jobs of one part of the town.
+/// <summary>A notice board with the jobs of one part of the town.</summary>
 [Popup(popupName.jobselect1)]
 [Popup(popupName.jobselect2)]
 [Popup(popupName.jobselect3)]

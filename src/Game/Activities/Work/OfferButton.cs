@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A way to some extra pay.
+/// <summary>A way to some extra pay.</summary>
 internal sealed class OfferButton : CardButton
 {
     private readonly Label title, note;

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// What an hour of work brings and costs, whatever it looks like.
+/// <summary>What an hour of work brings and costs, whatever it looks like.</summary>
 public static class WorkHour
 {
     public const int Energy = 10, Minutes = 60;
-    /// In percent.
+    /// <summary>In percent.</summary>
     private const int ChanceToLearn = 35;
 
-    /// Books a paid hour. Returns the bonus that a prayer has added.
+    /// <summary>Books a paid hour. Returns the bonus that a prayer has added.</summary>
     public static int Earn(jobBase job)
     {
         Pass();
@@ -18,14 +18,14 @@ public static class WorkHour
         return bonus;
     }
 
-    /// An hour in which nothing was earned.
+    /// <summary>An hour in which nothing was earned.</summary>
     public static void Pass()
     {
         GameData.currentTime += Minutes;
         GameData.energy -= Energy;
     }
 
-    /// Sometimes the player learns from what he does. Returns what is said of it; mostly nothing.
+    /// <summary>Sometimes the player learns from what he does. Returns what is said of it; mostly nothing.</summary>
     public static string Learn()
     {
         if (App.Random.Next(100) >= ChanceToLearn) return "";

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// What an hour of work brings and costs.
+/// <summary>What an hour of work brings and costs.</summary>
 public sealed partial class jobOnWorkPopup
 {
     public const int NearlyTired = 40;
     private const int StepsAnHour = 100, Tired = 30;
     private long steps = App.Time.StepCount;
-    /// How far the hour has come. It is kept over a break.
+    /// <summary>How far the hour has come. It is kept over a break.</summary>
     private int workCount;
     private bool isWorking;
 
@@ -54,10 +54,10 @@ public sealed partial class jobOnWorkPopup
         if (GameData.energy <= Tired) GoOnWithTheStory();
     }
 
-    /// It rises from below, so that the number it is about can still be read.
+    /// <summary>It rises from below, so that the number it is about can still be read.</summary>
     private static void Tell(Widget where, string text) => effectGenerator.generateEffectFromCanvas(where.ToCanvas(new(0, -110)), text);
 
-    /// In the player's first days this was all he had to do here.
+    /// <summary>In the player's first days this was all he had to do here.</summary>
     private void GoOnWithTheStory()
     {
         if (GameData.INTRO_CUTSCENE_BRIDGE_STATE != IntroBridge.AtTheBoard || !IsAlive) return;

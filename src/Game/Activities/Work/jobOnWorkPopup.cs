@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player at work: hours turn into money while the town passes by.
+/// <summary>The player at work: hours turn into money while the town passes by.</summary>
 [Popup(popupName.work)]
 public sealed partial class jobOnWorkPopup : menuBase
 {
@@ -52,7 +52,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         frame.Children[0].BringToFront();
     }
 
-    /// The story wants the player to earn something first, as long as there is work.
+    /// <summary>The story wants the player to earn something first, as long as there is work.</summary>
     private bool MustStay => canWorkCheck()
         && (GameData.INTRO_CUTSCENE_BRIDGE_STATE > IntroBridge.ToTheMarket || tutorialManager.IsRunning(tutorialEnum.jobTutorial));
 
@@ -63,7 +63,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         soundLibrary.playMusic(musicEnum.WorkTheme);
     }
 
-    /// The clock does not wait for the hour to be full.
+    /// <summary>The clock does not wait for the hour to be full.</summary>
     private int RunningTime() => GameData.currentTime + workCount * 60 / StepsAnHour;
 
     protected override void Update()
@@ -77,7 +77,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         couponText.Position = new(moneyText.Position.X - (moneyText.Size.X + couponText.Size.X) / 2 - 42, 410);
     }
 
-    /// Shows what the player may do now.
+    /// <summary>Shows what the player may do now.</summary>
     private void changeUI()
     {
         var canWork = canWorkCheck();
@@ -91,7 +91,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         extraPay.Show(canWork);
     }
 
-    /// Ends the work or, in a break, goes back to the job's details.
+    /// <summary>Ends the work or, in a break, goes back to the job's details.</summary>
     private void backStopFunction()
     {
         if (MustStay) return;
@@ -117,7 +117,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         if (quest != null) QuestManager.showReminderGuidanceQuest(quest, true);
     }
 
-    /// The first errand of the story has been given, and nobody has told the player about it.
+    /// <summary>The first errand of the story has been given, and nobody has told the player about it.</summary>
     private bool HasNewsOfTheGirls => _gamebase.GetSceneName() == nameof(sceneName.area01)
         && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] > 0 && QuestManager.takenGuidanceQuest.Exists(IsNews);
 

@@ -2,7 +2,8 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// The stage on which the player works: his place with its tools, and behind it the town that passes by in the light of the hour.
+/// <summary>The stage on which the player works: his place with its tools,
+/// and behind it the town that passes by in the light of the hour.</summary>
 public sealed class jobSceneAnimator(jobBase job) : Component
 {
     private const int StepsBetweenLooks = 100;
@@ -16,7 +17,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
 
     public dayPart currentDayColor { get; private set; } = dayPart.none;
 
-    /// Whoever does not work has a break.
+    /// <summary>Whoever does not work has a break.</summary>
     public bool isWorking
     {
         set
@@ -45,7 +46,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         checkDayPart();
     }
 
-    /// The pieces are laid around the worker's feet, as large as he is.
+    /// <summary>The pieces are laid around the worker's feet, as large as he is.</summary>
     private void Furnish(SceneFile file, string[] tools)
     {
         var (asWritten, pieces) = (new Dressing(), new Dressing());
@@ -60,7 +61,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
             Scene.Add(piece.Name, piece.Position).Add(new Sprite(piece.Picture) { Scale = piece.Scale, Mirrored = piece.Mirrored });
     }
 
-    /// What is near passes faster.
+    /// <summary>What is near passes faster.</summary>
     public override void FixedStep()
     {
         if (++minuteCount >= StepsBetweenLooks)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A note on the job board. Its pin is green when the player could start now.
+/// <summary>A note on the job board. Its pin is green when the player could start now.</summary>
 public sealed class jobSelectionButton : Button
 {
     public static readonly Vector2 Paper = new(470, 148);
@@ -27,7 +27,7 @@ public sealed class jobSelectionButton : Button
 
     public jobBase selectedJob { get; }
 
-    /// The bank tells more about its jobs.
+    /// <summary>The bank tells more about its jobs.</summary>
     public void GoToJobPopUp()
     {
         soundLibrary.playSound(soundEnum.click02);

@@ -1,28 +1,29 @@
 namespace CoreGame;
 
-/// What the owner of an apartment holds while he furnishes it: a new piece, one that stood in the room, or a brush for floors and walls.
+/// <summary>What the owner of an apartment holds while he furnishes it: a new piece, one that stood in the room,
+/// or a brush for floors and walls.</summary>
 public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 {
     private const float StepSize = 0.25f;
     private ApartmentItems? ghost;
-    /// What stands on the piece and comes along.
+    /// <summary>What stands on the piece and comes along.</summary>
     private ApartmentItems[] load = [];
     // Where the drawing was grasped
     private Vector2 grip, middle;
     private int furnitureRotation;
 
     public ApartmentInventoryBase? Item { get; private set; }
-    /// The piece as it stood before; none when it is new.
+    /// <summary>The piece as it stood before; none when it is new.</summary>
     public ApartmentItems? LastPlace { get; private set; }
     public bool IsBrush => Item?.type is apartmentItemType.Floor or apartmentItemType.Wallpaper;
     public bool CanTurn => Item is { itemReferencePrefab.Length: > 1 };
-    /// Over the store nothing is shown in the room.
+    /// <summary>Over the store nothing is shown in the room.</summary>
     public bool IsOutside { get; set; }
-    /// What an empty hand would take hold of.
+    /// <summary>What an empty hand would take hold of.</summary>
     public ApartmentItems? WithinReach { get; set; }
     public bool Fits { get; private set; }
 
-    /// The store holds something else now.
+    /// <summary>The store holds something else now.</summary>
     public event Action? Changed;
 
     public override void Created() => (NeverHidden, Shines, Lift) = (true, true, 10000);
@@ -31,17 +32,17 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         : IsBrush ? CellBox ?? Rect.None
         : BlocksDoor ? PieceBox.Union(plan.Doorway) : PieceBox;
 
-    /// All that is drawn of the piece in the hand, with what stands on it.
+    /// <summary>All that is drawn of the piece in the hand, with what stands on it.</summary>
     public Rect PieceBox => load
         .Aggregate(plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)), (all, thing) => all.Union(plan.DrawnAt(thing).Move(Way))).Grow(0.3f);
 
-    /// How far the piece has been carried.
+    /// <summary>How far the piece has been carried.</summary>
     private Vector2 Way => LastPlace == null ? Vector2.Zero : plan.OriginOf(ghost!) - plan.OriginOf(LastPlace);
 
     private bool BlocksDoor => ghost != null && plan.BlocksDoor(ghost);
     private Rect? CellBox => plan.TilesFor(Item!).At(middle) is { } cell ? plan.TilesFor(Item!).BoxOf(cell) : null;
 
-    /// Takes a new piece or a brush into the hand.
+    /// <summary>Takes a new piece or a brush into the hand.</summary>
     public void initDrag(ApartmentInventoryBase item, Vector2 at)
     {
         releaseDraggableObject();
@@ -50,7 +51,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         Point(at);
     }
 
-    /// Takes a piece that stands in the room, grasped at a point or in its middle.
+    /// <summary>Takes a piece that stands in the room, grasped at a point or in its middle.</summary>
     public void initDrag(ApartmentItems piece, Vector2? at = null)
     {
         releaseDraggableObject();
@@ -71,7 +72,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         Fits = LastPlace == null ? plan.Fits(ghost) : plan.CanMove(LastPlace, ghost);
     }
 
-    /// One step by key.
+    /// <summary>One step by key.</summary>
     public void Step(Vector2 direction)
     {
         if (Item == null) return;
@@ -88,7 +89,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         Point(middle - grip);
     }
 
-    /// Puts down what is held. Where it does not fit, a new piece stays in the hand and an old one goes back to its place.
+    /// <summary>Puts down what is held.
+    /// Where it does not fit, a new piece stays in the hand and an old one goes back to its place.</summary>
     public bool Drop()
     {
         if (Item is not { } item || IsBrush) return false;
@@ -108,7 +110,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         return true;
     }
 
-    /// Lays one square under the brush.
+    /// <summary>Lays one square under the brush.</summary>
     public void paintFloorTile()
     {
         if (!IsBrush || plan.Lay(Item!, middle) is not { } square) return;
@@ -116,7 +118,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         view.Repaint(square);
     }
 
-    /// Nothing is held any more; a piece that stood in the room stands there again.
+    /// <summary>Nothing is held any more; a piece that stood in the room stands there again.</summary>
     public void releaseDraggableObject()
     {
         if (Item == null) return;
@@ -126,7 +128,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         foreach (var thing in (ApartmentItems[])[piece, .. onIt]) view.PutBack(thing);
     }
 
-    /// What is held goes back into the store.
+    /// <summary>What is held goes back into the store.</summary>
     public void deleteDraggableObject()
     {
         if (Item == null) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Goes with the pointer while something is held: outside the room a picture of it, in the room how it can be turned.
+/// <summary>Goes with the pointer while something is held: outside the room a picture of it, in the room how it can be turned.</summary>
 public sealed class HandSigns : Widget
 {
     private readonly DragController hand;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Lies over the store while the player holds a piece of his room: here it is put away.
+/// <summary>Lies over the store while the player holds a piece of his room: here it is put away.</summary>
 public sealed class WayBack : Widget
 {
     public WayBack(Vector2 size, Action putAway)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Furnishes the player's apartment: his store of furniture lies below, the room above takes what is put there.
+/// <summary>Furnishes the player's apartment: his store of furniture lies below, the room above takes what is put there.</summary>
 public sealed class apartmentEditor : menuBase
 {
     private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
@@ -67,7 +67,7 @@ public sealed class apartmentEditor : menuBase
         MakeRoom();
     }
 
-    /// The camera steps back until the whole room lies above the panel.
+    /// <summary>The camera steps back until the whole room lies above the panel.</summary>
     private void MakeRoom()
     {
         var (b, height) = (plan.Floor.Area.Union(plan.Wall.Area).Grow(0.5f), App.Screen.Visible.Height);
@@ -93,7 +93,7 @@ public sealed class apartmentEditor : menuBase
         empty.Visible = store.Children.Count == 0;
     }
 
-    /// By key it appears in the middle of the room, and the keyboard moves it from there.
+    /// <summary>By key it appears in the middle of the room, and the keyboard moves it from there.</summary>
     private void createFurnitureIntoScene(ApartmentInventoryBase item)
     {
         var byKey = Interface.ShowsFocus;
@@ -102,7 +102,7 @@ public sealed class apartmentEditor : menuBase
         if (byKey) HoldByKey(item);
     }
 
-    /// False when the room has no place for another piece.
+    /// <summary>False when the room has no place for another piece.</summary>
     private bool Take(ApartmentInventoryBase item, Vector2 at)
     {
         if (!FurnitureStore.IsEndless(item) && plan.IsFull)
@@ -121,7 +121,7 @@ public sealed class apartmentEditor : menuBase
 
     private void HoldByKey(ApartmentInventoryBase? item) => (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
 
-    /// One piece of the room after the other, for those who play without a mouse.
+    /// <summary>One piece of the room after the other, for those who play without a mouse.</summary>
     private void PickNext()
     {
         var pieces = plan.Pieces.OrderByDescending(piece => piece.positionY).ThenBy(piece => piece.positionX).ToList();
@@ -145,7 +145,7 @@ public sealed class apartmentEditor : menuBase
         if (paints) hand.paintFloorTile();
     }
 
-    /// A short press takes a piece into the hand until the next press; a longer way carries it.
+    /// <summary>A short press takes a piece into the hand until the next press; a longer way carries it.</summary>
     protected override void Released()
     {
         var stays = picksUp && Vector2.Distance(App.Input.Pointer, pressedAt) < 14;
@@ -187,7 +187,7 @@ public sealed class apartmentEditor : menuBase
         if (hand.Item == null) ReturnToStore();
     }
 
-    /// A key is soon pressed, so what stood in the room is asked about first.
+    /// <summary>A key is soon pressed, so what stood in the room is asked about first.</summary>
     private void deleteObject()
     {
         if (hand.LastPlace == null)
@@ -204,7 +204,7 @@ public sealed class apartmentEditor : menuBase
         question.Declined += () => HoldByKey(null);
     }
 
-    /// The keyboard is again where it took the piece from.
+    /// <summary>The keyboard is again where it took the piece from.</summary>
     private void ReturnToStore()
     {
         var buttons = store.Children.Cast<apartmentInventoryButton>().ToList();
@@ -243,7 +243,7 @@ public sealed class apartmentEditor : menuBase
         else hand.Point(PointedPlace);
     }
 
-    /// A quick hand leaves no gaps.
+    /// <summary>A quick hand leaves no gaps.</summary>
     private void PaintAlong(Vector2 from, Vector2 to)
     {
         var count = (int)(Vector2.Distance(from, to) / 0.3f) + 1;
@@ -261,7 +261,7 @@ public sealed class apartmentEditor : menuBase
         return button;
     }
 
-    /// The panel rises, the room stays where it is.
+    /// <summary>The panel rises, the room stays where it is.</summary>
     protected override void Appear() => App.Tweens.Run(this, 0, 1, AppearSeconds, share => Opacity = share);
 
     public override void closeMenu()

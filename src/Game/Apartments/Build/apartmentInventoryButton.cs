@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something from the player's store of furniture; it is clicked or dragged into the room.
+/// <summary>Something from the player's store of furniture; it is clicked or dragged into the room.</summary>
 public sealed class apartmentInventoryButton : Button
 {
     public const float Width = 132;
@@ -16,7 +16,7 @@ public sealed class apartmentInventoryButton : Button
     }
 
     public ApartmentInventoryBase Item { get; }
-    /// In the player's hand.
+    /// <summary>In the player's hand.</summary>
     public bool Chosen { get; set; }
 
     protected override void Update() => name.Visible = IsPointedAt;

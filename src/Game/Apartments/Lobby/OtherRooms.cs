@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Visiting others: anybody, a room whose number one knows, or one of the favourites.
+/// <summary>Visiting others: anybody, a room whose number one knows, or one of the favourites.</summary>
 public sealed class OtherRooms : Window
 {
     private const int LongestNumber = 12, MostDraws = 6;
@@ -37,7 +37,7 @@ public sealed class OtherRooms : Window
     private void gotoRandomRoomApartment() => Run(async _ =>
         Visit(await WaitingPanel.Over(this, DrawRoom()), room => RoomVisit.Enter(room.RoomId)));
 
-    /// Nobody goes out to be a stranger at home, unless there is no other room.
+    /// <summary>Nobody goes out to be a stranger at home, unless there is no other room.</summary>
     private static async Task<NetworkResult<Apartment>> DrawRoom()
     {
         for (var draws = 1;; draws++)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What can be known of an apartment before one enters.
+/// <summary>What can be known of an apartment before one enters.</summary>
 public sealed class RoomInfo : ConfirmationPanel
 {
     private const float PictureWidth = 640;

@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// The player's favourites, one row for each.
+/// <summary>The player's favourites, one row for each.</summary>
 public sealed class RoomList : ScrollList
 {
-    /// What a click on a row does, with the place that it stands for. Free places are shown only where they can be chosen.
+    /// <summary>What a click on a row does, with the place that it stands for.
+    /// Free places are shown only where they can be chosen.</summary>
     public required Action<Apartment, int> Chosen { get; init; }
     public bool ShowsFree { get; init; }
 
@@ -15,7 +16,7 @@ public sealed class RoomList : ScrollList
             if (Row(room, place, GameData.onlineApartmentsReferences[place].roomId ?? "") is { } row) Add(row);
     }
 
-    /// A favourite that cannot be had now still has its place.
+    /// <summary>A favourite that cannot be had now still has its place.</summary>
     private ShopRow? Row(Apartment room, int place, string number)
     {
         var isFree = number.Length == 0;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// An apartment on a photo: its walls, its floor and what stands in it.
+/// <summary>An apartment on a photo: its walls, its floor and what stands in it.</summary>
 public sealed class RoomMiniature : Widget
 {
     private const float Border = 10;

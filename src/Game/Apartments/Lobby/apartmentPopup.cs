@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The lift of the apartment tower: to the player's own room, to others and to the penthouse.
+/// <summary>The lift of the apartment tower: to the player's own room, to others and to the penthouse.</summary>
 [Popup(popupName.goApartmentPopup)]
 public sealed class apartmentPopup()
     : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartment_whereTo"))
@@ -55,7 +55,7 @@ public sealed class apartmentPopup()
         RoomVisit.Go(nameof(sceneName.inside_lobby), lobbyPlace, "justBoughtApartment");
     }
 
-    /// Since the town's leader lives there, nobody comes up at night.
+    /// <summary>Since the town's leader lives there, nobody comes up at night.</summary>
     private void gotoPentHouse()
     {
         if (GameData.BRANDON_ARRESTED_EVENT[LeaderOfTown] > 0 && GameData.daypart is dayPart.night or dayPart.midnight)

@@ -2,14 +2,14 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The reception of the apartment tower sells a room to whoever has none.
+/// <summary>The reception of the apartment tower sells a room to whoever has none.</summary>
 [Popup(popupName.buyApartmentPopup)]
 public sealed class buyApartmentPopup()
     : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartmentDescription"))
 {
     private const float PhotoWidth = 640;
 
-    /// How a neighbour has furnished his.
+    /// <summary>How a neighbour has furnished his.</summary>
     private static Apartment Brochure =>
         ApartmentManager.deserializeApartment(new JsonObject { ["document"] = TownRooms.Write(GameData.language, 2) })!;
 
@@ -46,7 +46,7 @@ public sealed class buyApartmentPopup()
             else entry.Run(_ => creatingApartment_Execute(entry, name));
         }));
 
-    /// Who closes the popup before the answer comes gets no room and pays nothing.
+    /// <summary>Who closes the popup before the answer comes gets no room and pays nothing.</summary>
     private async Task creatingApartment_Execute(TextEntry entry, string name)
     {
         var made = await WaitingPanel.Over(entry, ApartmentManager.createNewOnlineApartment(name, entry.Alive));

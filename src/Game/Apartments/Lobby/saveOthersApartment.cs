@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Keeps the room that the player is visiting among his favourites, in a place of his choice.
+/// <summary>Keeps the room that the player is visiting among his favourites, in a place of his choice.</summary>
 [Popup(popupName.saveOthersApartment)]
 public sealed class saveOthersApartment : menuBase
 {

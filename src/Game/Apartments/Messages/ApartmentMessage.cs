@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// A few words that somebody has left in a room. What is written here is already fit to be shown.
+/// <summary>A few words that somebody has left in a room. What is written here is already fit to be shown.</summary>
 public sealed class ApartmentMessage
 {
     public const int LongestText = 240;
@@ -13,13 +13,13 @@ public sealed class ApartmentMessage
     public string DestinationRoomId = "";
     public string Message = "";
     public string isRead = No;
-    /// The sender has taken it out of his list.
+    /// <summary>The sender has taken it out of his list.</summary>
     public string HistoryDeleted = No;
-    /// The recipient has taken it out of his.
+    /// <summary>The recipient has taken it out of his.</summary>
     public string isDeleted = No;
     public string CreatedDate = "";
 
-    /// What the room at the other end is called; empty when nobody can say. It is asked for when the message is listed.
+    /// <summary>What the room at the other end is called; empty when nobody can say. It is asked for when the message is listed.</summary>
     [JsonIgnore] public string Neighbour = "";
 
     public bool IsUnread => isRead == No;
@@ -30,7 +30,7 @@ public sealed class ApartmentMessage
     public static string CleanMessage(string text) => ForeignText.Letter(text, LongestText);
 }
 
-/// What the moderators get to read. They fill in the last two fields.
+/// <summary>What the moderators get to read. They fill in the last two fields.</summary>
 public sealed class ApartmentMessageReport
 {
     public string _id { get; set; } = "";
@@ -43,12 +43,12 @@ public sealed class ApartmentMessageReport
     public string AdminHandleDate { get; set; } = "";
 }
 
-/// A player's notes. Each pays for one message or one report.
+/// <summary>A player's notes. Each pays for one message or one report.</summary>
 public sealed class ApartmentNoteData
 {
     public string _id { get; set; } = "";
     public DateTime LastMessageNoteGiven { get; set; }
     public int noteAmount { get; set; }
-    /// The message for which the latest was given, so that none is paid for twice.
+    /// <summary>The message for which the latest was given, so that none is paid for twice.</summary>
     public string PaidFor { get; set; } = "";
 }

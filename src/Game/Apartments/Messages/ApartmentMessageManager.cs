@@ -2,31 +2,31 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The words that players leave in each other's rooms: sending, reading, removing and reporting them.
+/// <summary>The words that players leave in each other's rooms: sending, reading, removing and reporting them.</summary>
 public static class ApartmentMessageManager
 {
     private const int FirstNotes = 5, FirstReportNotes = 30;
     private static readonly RequestPipeline messages = new("Messages", "Apartments");
     private static readonly Notepad notes = new("Notes", "Messages", FirstNotes);
     private static readonly Notepad reportNotes = new("Notes-report", "Messages-report", FirstReportNotes);
-    /// Opened on this computer. The reward is due until the player's game knows of it: the answer may have got lost, or the coupons
-    /// with a game that was not saved.
+    /// <summary>Opened on this computer. The reward is due until the player's game knows of it: the answer may have got lost,
+    /// or the coupons with a game that was not saved.</summary>
     private static readonly RememberedIds opened = new("MESSAGES-UNREWARDED");
-    /// Nobody knows whether it has arrived. The same words again are the same message.
+    /// <summary>Nobody knows whether it has arrived. The same words again are the same message.</summary>
     private static ApartmentMessage? unanswered;
 
-    /// Gives the player his first notes, if he has none. Goes on by itself.
+    /// <summary>Gives the player his first notes, if he has none. Goes on by itself.</summary>
     public static void createMessagingProfile() => Wait.Run(async () =>
     {
         await getNoteAmount();
         await getNoteReportAmount();
     });
 
-    /// Nothing while the database is silent.
+    /// <summary>Nothing while the database is silent.</summary>
     public static Task<int?> getNoteAmount() => notes.Count();
     public static Task<int?> getNoteReportAmount() => reportNotes.Count();
 
-    /// What the owner of the room allows is asked anew, since he may have changed it a moment ago.
+    /// <summary>What the owner of the room allows is asked anew, since he may have changed it a moment ago.</summary>
     public static async Task<LetterResult> sendNewMessagesToRoom(string senderRoomId, string destinationRoomId, string text)
     {
         if (await ApartmentManager.IsBanned()) return LetterResult.Banned;
@@ -44,7 +44,7 @@ public static class ApartmentMessageManager
         return result;
     }
 
-    /// What the room has received or, on the sender's side, sent. Nothing when the database does not answer.
+    /// <summary>What the room has received or, on the sender's side, sent. Nothing when the database does not answer.</summary>
     public static async Task<List<ApartmentMessage>?> getMessagesForRoom(string roomId, bool isSender)
     {
         var found = await MongoHelper.FindAll(messages with
@@ -59,7 +59,7 @@ public static class ApartmentMessageManager
         return list;
     }
 
-    /// The same list, with the names that the neighbours have given to their rooms.
+    /// <summary>The same list, with the names that the neighbours have given to their rooms.</summary>
     public static async Task<List<ApartmentMessage>?> getMessagesWithNames(string roomId, bool isSender)
     {
         var list = await getMessagesForRoom(roomId, isSender);
@@ -74,7 +74,7 @@ public static class ApartmentMessageManager
     public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own
         && (await getMessagesForRoom(own.RoomId, isSender: false))?.Exists(message => message.IsUnread) == true;
 
-    /// The first reading brings coupons, as soon as the database knows of it. True when it did.
+    /// <summary>The first reading brings coupons, as soon as the database knows of it. True when it did.</summary>
     public static async Task<bool> updateMessageToRead(ApartmentMessage message)
     {
         if (!message.IsUnread) return false;
@@ -90,11 +90,11 @@ public static class ApartmentMessageManager
         return true;
     }
 
-    /// From one side's list; the other side keeps it. False when it is still there.
+    /// <summary>From one side's list; the other side keeps it. False when it is still there.</summary>
     public static async Task<bool> updateMessageToDelete(ApartmentMessage message, bool isSender) =>
         (await Mark(message, isSender ? nameof(ApartmentMessage.HistoryDeleted) : nameof(ApartmentMessage.isDeleted))).Success;
 
-    /// A report that is sent again after a failure keeps its id, and so arrives once.
+    /// <summary>A report that is sent again after a failure keeps its id, and so arrives once.</summary>
     public static async Task<LetterResult> sendReportToAdmin(ApartmentMessageReport report)
     {
         if (report._id.Length == 0) report._id = Guid.NewGuid().ToString();
@@ -105,7 +105,7 @@ public static class ApartmentMessageManager
     private static bool IsDue(ApartmentMessage message) =>
         opened.Contains(message._id) && !GameData.APARTMENT_LETTERS_PAID.Contains(message._id);
 
-    /// Only a flag that is not set yet.
+    /// <summary>Only a flag that is not set yet.</summary>
     private static Task<NetworkResult<JsonNode>> Mark(ApartmentMessage message, string flag) => MongoHelper.UpdateOne(messages with
     {
         filter = new() { ["_id"] = message._id, [flag] = ApartmentMessage.No },

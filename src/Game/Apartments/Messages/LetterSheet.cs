@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A few words to the owner of the room in which the player is visiting.
+/// <summary>A few words to the owner of the room in which the player is visiting.</summary>
 public sealed class LetterSheet : PanelFrame
 {
     private const float Width = 1000;
@@ -32,7 +32,7 @@ public sealed class LetterSheet : PanelFrame
 
     private static Apartment? Own => ApartmentManager.OwnRoom;
 
-    /// Who may not write here learns it before he has thought of something nice.
+    /// <summary>Who may not write here learns it before he has thought of something nice.</summary>
     public void Begin()
     {
         if (Own?.isHaveBan == true) Close(LetterResult.Banned);
@@ -63,7 +63,7 @@ public sealed class LetterSheet : PanelFrame
         else popup.Add(new ConfirmationPanel(TextLibrary.showText("tX_sendMessageConfirm"), () => popup.Run(_ => sendMessageExecute())));
     }
 
-    /// What could not be sent stays on the sheet.
+    /// <summary>What could not be sent stays on the sheet.</summary>
     private async Task sendMessageExecute()
     {
         var result = await WaitingPanel.Over(popup,

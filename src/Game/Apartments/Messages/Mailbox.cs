@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The messages of the player's room, those received and those sent.
+/// <summary>The messages of the player's room, those received and those sent.</summary>
 public sealed class Mailbox : PanelFrame
 {
     private readonly Window popup;

@@ -4,10 +4,10 @@ using static CoreGame.DocumentFields;
 
 namespace CoreGame;
 
-/// Messages and notes as the database keeps them.
+/// <summary>Messages and notes as the database keeps them.</summary>
 internal static class MessageDocument
 {
-    /// What is no message hides only itself.
+    /// <summary>What is no message hides only itself.</summary>
     public static List<ApartmentMessage> ReadAll(JsonNode? reply) =>
         [.. (reply?["documents"] as JsonArray ?? []).Select(document => Read(document, ReadMessage)).OfType<ApartmentMessage>()];
 
@@ -22,7 +22,7 @@ internal static class MessageDocument
         HistoryDeleted = Text(document, "HistoryDeleted", ApartmentMessage.No),
     };
 
-    /// It is shown and asked for, so it has to be a number.
+    /// <summary>It is shown and asked for, so it has to be a number.</summary>
     private static string Room(JsonObject document, string name) =>
         Text(document, name) is var room && ulong.TryParse(room, NumberStyles.None, CultureInfo.InvariantCulture, out _)
             ? room

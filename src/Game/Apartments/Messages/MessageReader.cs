@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// An opened message, and what can be done about it. Whoever closes it goes back to the list.
+/// <summary>An opened message, and what can be done about it. Whoever closes it goes back to the list.</summary>
 public sealed class MessageReader : ConfirmationPanel
 {
     private static readonly Vector2 purses = new(730, 440);
@@ -21,7 +21,7 @@ public sealed class MessageReader : ConfirmationPanel
         TakeFocus(frame.CloseButton);
     }
 
-    /// The first reading is worth a few coupons.
+    /// <summary>The first reading is worth a few coupons.</summary>
     public void MarkRead() => Run(async _ =>
     {
         if (!await ApartmentMessageManager.updateMessageToRead(message)) return;

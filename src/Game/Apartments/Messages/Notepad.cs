@@ -1,19 +1,20 @@
 namespace CoreGame;
 
-/// What came of something that a player wanted to send.
+/// <summary>What came of something that a player wanted to send.</summary>
 public enum LetterResult { Sent, NoAnswer, NoNotes, Refused, Banned }
 
-/// The notes on which a player writes, counted by the database. Whatever arrives costs one, wherever the line breaks on the way.
+/// <summary>The notes on which a player writes, counted by the database.
+/// Whatever arrives costs one, wherever the line breaks on the way.</summary>
 internal sealed class Notepad(string notes, string letters, int first)
 {
     private readonly RequestPipeline notes = new(notes, "Apartments"), letters = new(letters, "Apartments");
-    /// Written, but perhaps not paid for yet.
+    /// <summary>Written, but perhaps not paid for yet.</summary>
     private readonly RememberedIds open = new($"{letters}-UNPAID");
 
     private static string Player => SYSTEM.User.ID is { Length: > 0 } id ? id : UserSystem.Anonymous().ID;
     private RequestPipeline Own => notes with { filter = new() { ["_id"] = Player } };
 
-    /// How many are left; none while the database is silent.
+    /// <summary>How many are left; none while the database is silent.</summary>
     public async Task<int?> Count()
     {
         foreach (var id in open.All)
@@ -21,7 +22,7 @@ internal sealed class Notepad(string notes, string letters, int first)
         return (await Read())?.noteAmount;
     }
 
-    /// Sent again with the same id, it arrives and costs only once.
+    /// <summary>Sent again with the same id, it arrives and costs only once.</summary>
     public async Task<LetterResult> Send(string id, object letter)
     {
         if (await Count() is not { } left) return LetterResult.NoAnswer;
@@ -32,7 +33,7 @@ internal sealed class Notepad(string notes, string letters, int first)
         return hasArrived == true ? LetterResult.Sent : LetterResult.NoAnswer;
     }
 
-    /// Nothing when nobody can say.
+    /// <summary>Nothing when nobody can say.</summary>
     private async Task<bool?> HasArrived(string id)
     {
         var found = await MongoHelper.FindOne(letters with { filter = new() { ["_id"] = id } });
@@ -58,7 +59,7 @@ internal sealed class Notepad(string notes, string letters, int first)
         })).Success;
     }
 
-    /// Who has none yet gets the first ones.
+    /// <summary>Who has none yet gets the first ones.</summary>
     private async Task<ApartmentNoteData?> Read()
     {
         var found = await MongoHelper.FindOne(Own);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells the moderators what is wrong with a message.
+/// <summary>Tells the moderators what is wrong with a message.</summary>
 public sealed class ReportPanel : ConfirmationPanel
 {
     private const int PerColumn = 3;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// A message in the list: how it begins, from which room to which, and whether it is new.
+/// <summary>A message in the list: how it begins, from which room to which, and whether it is new.</summary>
 public sealed class apartmentMessageButton : ShopRow
 {
     private const int Beginning = 25;

@@ -2,7 +2,8 @@ using CoreGame.Locations;
 
 namespace CoreGame;
 
-/// What neighbours write to each other: at home all that was received and sent, on a visit a sheet for a few words to the owner.
+/// <summary>What neighbours write to each other: at home all that was received and sent,
+/// on a visit a sheet for a few words to the owner.</summary>
 [Popup(popupName.apartmentMessagePopup)]
 public sealed class apartmentMessagePopup : menuBase
 {

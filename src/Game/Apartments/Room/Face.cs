@@ -2,16 +2,16 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// One side of a piece of furniture: its drawing, and what that and its feet cover around the piece's own place.
+/// <summary>One side of a piece of furniture: its drawing, and what that and its feet cover around the piece's own place.</summary>
 public sealed record Face(string Piece, Picture Picture, Rect Drawn, Rect Ground)
 {
     private const string House = "art/indoor/", Kind = ".svg";
     private static readonly ConcurrentDictionary<string, Face> known = new();
 
-    /// Where a hand takes hold of it. Shadows do not count.
+    /// <summary>Where a hand takes hold of it. Shadows do not count.</summary>
     public Vector2 Middle => new(Ground.Center.X, Drawn.Center.Y);
 
-    /// A turn that the piece does not have shows its front.
+    /// <summary>A turn that the piece does not have shows its front.</summary>
     public static Face Of(ApartmentInventoryBase item, int rotation)
     {
         var faces = item.itemReferencePrefab;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The net of points on which things come to rest.
+/// <summary>The net of points on which things come to rest.</summary>
 public readonly record struct Grille(float Size, Vector2 Origin = default)
 {
-    /// Halfway between two points the even one wins.
+    /// <summary>Halfway between two points the even one wins.</summary>
     public Vector2 GetNearestPointOnGrid(Vector2 point)
     {
         var place = (point - Origin) / Size;

@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// What stands where in an apartment and what may stand there. Every change is at once in the room's document.
+/// <summary>What stands where in an apartment and what may stand there. Every change is at once in the room's document.</summary>
 public sealed class RoomPlan
 {
-    /// So much ground stays free before the door.
+    /// <summary>So much ground stays free before the door.</summary>
     public const float DoorRoom = 2;
-    /// Pictures hang this high over the place from which they are seen.
+    /// <summary>Pictures hang this high over the place from which they are seen.</summary>
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
-    /// No piece reaches farther than this to either side.
+    /// <summary>No piece reaches farther than this to either side.</summary>
     private const float Widest = 1.5f;
 
     private static readonly Grille fine = new(0.125f), common = new(0.25f);
-    /// Partitions stand between the tiles, across or along, so that they join.
+    /// <summary>Partitions stand between the tiles, across or along, so that they join.</summary>
     private static readonly Grille across = new(1, new(0.5f, 0)), along = new(1);
     private readonly Rect[] windows;
     private readonly Vector2 door;
@@ -31,21 +31,21 @@ public sealed class RoomPlan
     }
 
     public Apartment Room { get; }
-    /// The round place before the door that stays free.
+    /// <summary>The round place before the door that stays free.</summary>
     public Rect Doorway => Rect.Around(door, new(2 * DoorRoom));
     public TileArea Floor { get; }
     public TileArea Wall { get; }
-    /// The player has furnished since he came in.
+    /// <summary>The player has furnished since he came in.</summary>
     public bool HasChanged { get; private set; }
     public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
 
-    /// What nobody knows, and floors among the furniture, stay in the document unseen.
+    /// <summary>What nobody knows, and floors among the furniture, stay in the document unseen.</summary>
     public IEnumerable<ApartmentItems> Pieces =>
         Room.Furnitures.Where(piece => FurnitureStore.Find(piece.itemId)?.type is > apartmentItemType.Wallpaper);
 
     public TileArea TilesFor(ApartmentInventoryBase item) => item.type == apartmentItemType.Floor ? Floor : Wall;
 
-    /// Where a piece comes to rest when its middle is at a point.
+    /// <summary>Where a piece comes to rest when its middle is at a point.</summary>
     public ApartmentItems At(ApartmentInventoryBase item, int rotation, Vector2 middle)
     {
         var place = item.type == apartmentItemType.WallDecoration
@@ -55,7 +55,7 @@ public sealed class RoomPlan
         return new() { itemId = item.libraryIndex, positionX = place.X, positionY = place.Y, rotation = rotation };
     }
 
-    /// Where its drawing has its origin.
+    /// <summary>Where its drawing has its origin.</summary>
     public Vector2 OriginOf(ApartmentItems piece)
     {
         var (item, place) = (FurnitureStore.Find(piece.itemId)!, PlaceOf(piece));
@@ -67,14 +67,14 @@ public sealed class RoomPlan
     public Rect DrawnAt(ApartmentItems piece) => FaceOf(piece).Drawn.Move(OriginOf(piece));
     public Rect GroundOf(ApartmentItems piece) => FaceOf(piece).Ground.Move(OriginOf(piece));
 
-    /// A picture on a partition, or before it, and not on the room's own wall.
+    /// <summary>A picture on a partition, or before it, and not on the room's own wall.</summary>
     public bool HangsInside(ApartmentItems piece) =>
         FurnitureStore.Find(piece.itemId)?.type == apartmentItemType.WallDecoration && piece.positionY < Wall.Area.Bottom;
 
-    /// How far away it counts when the order is decided: small things stand on the furniture at which they were put.
+    /// <summary>How far away it counts when the order is decided: small things stand on the furniture at which they were put.</summary>
     public float DepthOf(ApartmentItems piece) => CarrierOf(piece) is { } carrier ? carrier.positionY - 0.01f : piece.positionY;
 
-    /// The small things that stand on a piece or hang on it, and go where it goes.
+    /// <summary>The small things that stand on a piece or hang on it, and go where it goes.</summary>
     public ApartmentItems[] LoadOf(ApartmentItems piece) => [.. Pieces.Where(other => CarrierOf(other) == piece)];
 
     private ApartmentItems? CarrierOf(ApartmentItems piece)
@@ -88,7 +88,8 @@ public sealed class RoomPlan
         return nearest;
     }
 
-    /// From the far end to the near one, as they are seen: what lies on the floor, what hangs on the wall, and all that stands.
+    /// <summary>From the far end to the near one, as they are seen: what lies on the floor,
+    /// what hangs on the wall, and all that stands.</summary>
     public IEnumerable<ApartmentItems> InOrder() => Pieces.Where(IsInRoom).OrderBy(LayerOf).ThenByDescending(DepthOf);
 
     private Layer LayerOf(ApartmentItems piece) => TypeOf(piece) switch
@@ -98,10 +99,10 @@ public sealed class RoomPlan
         _ => Layer.Standing,
     };
 
-    /// The foremost piece at a point.
+    /// <summary>The foremost piece at a point.</summary>
     public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
 
-    /// Those that are in somebody's hands are in nobody's way.
+    /// <summary>Those that are in somebody's hands are in nobody's way.</summary>
     public bool Fits(ApartmentItems piece, params IReadOnlyCollection<ApartmentItems> held)
     {
         if (!IsInRoom(piece)) return false;
@@ -110,7 +111,7 @@ public sealed class RoomPlan
         return true;
     }
 
-    /// Whether a piece can stand there, with all that is on it.
+    /// <summary>Whether a piece can stand there, with all that is on it.</summary>
     public bool CanMove(ApartmentItems piece, ApartmentItems to)
     {
         ApartmentItems[] held = [piece, .. LoadOf(piece)];
@@ -118,7 +119,7 @@ public sealed class RoomPlan
         return Fits(to, held) && held.Skip(1).All(thing => Fits(Shifted(thing, way), held));
     }
 
-    /// Takes one out of the store and puts it up; false changes nothing.
+    /// <summary>Takes one out of the store and puts it up; false changes nothing.</summary>
     public bool Add(ApartmentItems piece)
     {
         if (IsFull || !Fits(piece) || !FurnitureStore.Take(FurnitureStore.Find(piece.itemId)!)) return false;
@@ -126,7 +127,7 @@ public sealed class RoomPlan
         return HasChanged = true;
     }
 
-    /// The piece stands somewhere else or another way round, and what is on it has come along.
+    /// <summary>The piece stands somewhere else or another way round, and what is on it has come along.</summary>
     public bool Move(ApartmentItems piece, ApartmentItems to)
     {
         if (!CanMove(piece, to)) return false;
@@ -136,7 +137,7 @@ public sealed class RoomPlan
         return HasChanged = true;
     }
 
-    /// With all that is on it, or that would hang in the air.
+    /// <summary>With all that is on it, or that would hang in the air.</summary>
     public void PutAway(ApartmentItems piece)
     {
         foreach (var thing in (ApartmentItems[])[piece, .. LoadOf(piece)])
@@ -147,7 +148,8 @@ public sealed class RoomPlan
         }
     }
 
-    /// Covers the square at a point with a floor or wallpaper, and says which one that was; none when nothing is different now.
+    /// <summary>Covers the square at a point with a floor or wallpaper, and says which one that was;
+    /// none when nothing is different now.</summary>
     public Rect? Lay(ApartmentInventoryBase item, Vector2 at)
     {
         var tiles = TilesFor(item);
@@ -158,7 +160,7 @@ public sealed class RoomPlan
         return tiles.BoxOf(cell);
     }
 
-    /// Nobody could walk in, or take hold of what lies outside.
+    /// <summary>Nobody could walk in, or take hold of what lies outside.</summary>
     public void PutAwayWhatIsMisplaced()
     {
         foreach (var piece in Pieces.Where(piece => !IsInRoom(piece)).ToArray()) PutAway(piece);
@@ -175,7 +177,7 @@ public sealed class RoomPlan
                 || (Holds(Wall.Area.Grow(Touch), drawn) && !Array.Exists(windows, window => window.Overlaps(drawn))));
     }
 
-    /// Whoever comes in needs room.
+    /// <summary>Whoever comes in needs room.</summary>
     public bool BlocksDoor(ApartmentItems piece) => IsSolid(TypeOf(piece)) && Vector2.Distance(PlaceOf(piece), door) <= DoorRoom;
 
     private bool IsInTheWay(ApartmentItems piece, ApartmentItems other)
@@ -212,7 +214,7 @@ public sealed class RoomPlan
     private static Vector2 PlaceOf(ApartmentItems piece) => new(piece.positionX, piece.positionY);
     private static bool Overlap(Rect one, Rect other) => one.Grow(-Touch).Overlaps(other.Grow(-Touch));
 
-    /// Never true for a place that is no number.
+    /// <summary>Never true for a place that is no number.</summary>
     private static bool Holds(Rect outer, Rect inner) =>
         inner.Left >= outer.Left && inner.Right <= outer.Right && inner.Bottom >= outer.Bottom && inner.Top <= outer.Top;
 

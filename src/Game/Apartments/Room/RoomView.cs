@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Shows an apartment as its plan has it. Only what has changed is painted again.
+/// <summary>Shows an apartment as its plan has it. Only what has changed is painted again.</summary>
 public sealed class RoomView(RoomPlan plan) : Component
 {
     private const float Skirting = 0.17f, FallsFrom = 0.4f, FallSeconds = 0.3f, Settling = 0.3f;
     private readonly Dictionary<ApartmentItems, (Entity Thing, string Line)> shown = [];
-    /// In somebody's hands or still falling.
+    /// <summary>In somebody's hands or still falling.</summary>
     private readonly HashSet<ApartmentItems> away = [];
     private readonly Dictionary<ApartmentItems, Sprite> falling = [];
 
@@ -15,7 +15,7 @@ public sealed class RoomView(RoomPlan plan) : Component
         Refresh();
     }
 
-    /// What the player has laid on floor and wall, with the board between them.
+    /// <summary>What the player has laid on floor and wall, with the board between them.</summary>
     public static void PaintTiles(Painter painter, RoomPlan plan)
     {
         var wall = plan.Wall.Area;
@@ -28,7 +28,7 @@ public sealed class RoomView(RoomPlan plan) : Component
 
     public void Repaint(Rect tiles) => Scene.View.Scenery.Repaint(tiles.Grow(0.1f));
 
-    /// Takes a piece out of the picture while somebody holds it.
+    /// <summary>Takes a piece out of the picture while somebody holds it.</summary>
     public void Lift(ApartmentItems piece)
     {
         away.Add(piece);
@@ -36,14 +36,14 @@ public sealed class RoomView(RoomPlan plan) : Component
         Refresh();
     }
 
-    /// The piece is back in its old place without a stir.
+    /// <summary>The piece is back in its old place without a stir.</summary>
     public void PutBack(ApartmentItems piece)
     {
         away.Remove(piece);
         Refresh();
     }
 
-    /// Lets a piece fall the last bit into its place.
+    /// <summary>Lets a piece fall the last bit into its place.</summary>
     public void Land(ApartmentItems piece)
     {
         away.Add(piece);
@@ -59,7 +59,7 @@ public sealed class RoomView(RoomPlan plan) : Component
         if (stands) Scatter.From(Scene, origin, "paper3", "stone1");
     }
 
-    /// The falling picture stays until the painted one is there.
+    /// <summary>The falling picture stays until the painted one is there.</summary>
     private void Settle(ApartmentItems piece, Sprite picture)
     {
         PutBack(piece);

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The floor or the back wall of an apartment, covered square by square. The document has a list for each column, from below to above.
+/// <summary>The floor or the back wall of an apartment, covered square by square.
+/// The document has a list for each column, from below to above.</summary>
 public sealed class TileArea(apartmentItemType type, Rect area, int columns, int rows)
 {
     private const int CodeLength = 3;
@@ -21,7 +22,7 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
     public Rect BoxOf((int X, int Y) cell) =>
         new Rect(0, 0, Cell.X, Cell.Y).Move(new Vector2(area.Left, area.Bottom) + new Vector2(cell.X, cell.Y) * Cell);
 
-    /// What says nothing that is known stays in the document, and the room's own surface is seen there.
+    /// <summary>What says nothing that is known stays in the document, and the room's own surface is seen there.</summary>
     public void Read(List<List<string>> grid)
     {
         for (var x = 0; x < columns; x++)
@@ -38,7 +39,7 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
         return [.. Enumerable.Range(0, columns).Select(x => Enumerable.Range(0, rows).Select(y => codes[x, y] ?? plain).ToList())];
     }
 
-    /// False when the square has this surface already.
+    /// <summary>False when the square has this surface already.</summary>
     public bool Lay((int X, int Y) cell, ApartmentInventoryBase item)
     {
         var (code, before) = (CodeOf(item), codes[cell.X, cell.Y]);
@@ -47,14 +48,14 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
         return true;
     }
 
-    /// As it is when nobody has furnished yet.
+    /// <summary>As it is when nobody has furnished yet.</summary>
     public void PaintPlain(Painter painter)
     {
         if (itemLibrary.getDefaultApartmentItem(type) is { } item)
             painter.Fill(area, new Ink(Color.White, Picture.Load(item.icon), new(area.Left, area.Top)));
     }
 
-    /// Runs in the background. Squares of one kind join without a seam.
+    /// <summary>Runs in the background. Squares of one kind join without a seam.</summary>
     public void Paint(Painter painter, Color seam)
     {
         var seen = painter.ClipBox.Grow(0.1f);

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// An apartment: the player's own, which he may furnish, or that of somebody whom he visits.
+/// <summary>An apartment: the player's own, which he may furnish, or that of somebody whom he visits.</summary>
 public sealed class inside_apartment : localScriptBase
 {
     private const float ReadingSeconds = 3.5f;
@@ -10,9 +10,9 @@ public sealed class inside_apartment : localScriptBase
 
     public static inside_apartment? instance { get; private set; }
 
-    /// None until it is found.
+    /// <summary>None until it is found.</summary>
     public Apartment? currentApartment => plan?.Room;
-    /// For whoever has a room of his own.
+    /// <summary>For whoever has a room of his own.</summary>
     private PopupCallerBtn? MessagesButton { get; set; }
     public static bool IsOwn => GameData.Apartment_OthersRoomID.Length == 0;
 
@@ -23,7 +23,7 @@ public sealed class inside_apartment : localScriptBase
         Run(_ => assemblingFurniture());
     }
 
-    /// In a room of his own the player furnishes; who has one can also note down where he likes to be.
+    /// <summary>In a room of his own the player furnishes; who has one can also note down where he likes to be.</summary>
     private void AddButtons()
     {
         if (_gamebase.hud is not { } hud) return;
@@ -39,7 +39,7 @@ public sealed class inside_apartment : localScriptBase
         PopupCallerBtn Offer(popupName popup, string icon, Key letter) => hud.AddTool(new PopupCallerBtn(icon, popup), letter);
     }
 
-    /// Marks the button while somebody's words wait to be read.
+    /// <summary>Marks the button while somebody's words wait to be read.</summary>
     public void setMessageNotif() => Run(async _ =>
     {
         if (!IsOwn || MessagesButton is not { } button || !adTool.CheckForInternetConnection()) return;
@@ -60,7 +60,7 @@ public sealed class inside_apartment : localScriptBase
         else Furnish(room);
     }
 
-    /// Nobody walks about in a room that is not there yet.
+    /// <summary>Nobody walks about in a room that is not there yet.</summary>
     private async Task<Apartment?> WaitFor(Task<Apartment?> asked)
     {
         if (asked.IsCompleted) return await asked;
@@ -75,7 +75,7 @@ public sealed class inside_apartment : localScriptBase
     private static async Task<Apartment?> VisitedRoom() =>
         (await ApartmentManager.getOtherApartment(GameData.Apartment_OthersRoomID)).Data;
 
-    /// A room without a name is only known by its number; then what the database has takes its place.
+    /// <summary>A room without a name is only known by its number; then what the database has takes its place.</summary>
     private static async Task<Apartment?> OwnRoom()
     {
         var room = GameData.localApartments[0];
@@ -133,7 +133,7 @@ public sealed class inside_apartment : localScriptBase
             new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));
     }
 
-    /// Also after somebody has changed the room's settings. The document is always whole; it only has to be sent.
+    /// <summary>Also after somebody has changed the room's settings. The document is always whole; it only has to be sent.</summary>
     public void saveCurrentApartment()
     {
         if (IsOwn && plan != null) ApartmentManager.saveLocalApartmentToOnline(plan.Room);
@@ -148,7 +148,7 @@ public sealed class inside_apartment : localScriptBase
         foreach (var person in people.Children.ToArray()) person.WorldPosition = playerStartPosition;
     }
 
-    /// What stands in the room now is to stand there in the saved game too.
+    /// <summary>What stands in the room now is to stand there in the saved game too.</summary>
     protected override void Ended()
     {
         if (instance == this) instance = null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Rooms that were written into the database and then became nobody's. They are taken out again as soon as it answers.
+/// <summary>Rooms that were written into the database and then became nobody's. They are taken out again as soon as it answers.</summary>
 internal static class AbandonedRooms
 {
     private static readonly RememberedIds ids = new("ABANDONED_ROOMS");

@@ -3,25 +3,26 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Keeps the room in the database like the one in the game.
+/// <summary>Keeps the room in the database like the one in the game.</summary>
 public static partial class ApartmentManager
 {
     private static int latestSave;
 
-    /// Goes on by itself. What cannot be sent is told to the player, and sent again in the mornings and in the lobby.
+    /// <summary>Goes on by itself. What cannot be sent is told to the player, and sent again in the mornings and in the lobby.</summary>
     public static void saveLocalApartmentToOnline(Apartment room) => Wait.Run(async () =>
     {
         if (room._id.Length > 0 && !await Save(room)) Tell("tX_apartment_notSent");
     });
 
-    /// What did not arrive earlier.
+    /// <summary>What did not arrive earlier.</summary>
     public static void SendWhatIsLeft() => Wait.Run(async () =>
     {
         await AbandonedRooms.TakeBack();
         if (GameData.APARTMENT_UNSENT && OwnRoom is { _id.Length: > 0 } room) await Save(room);
     });
 
-    /// Whether the player may neither visit nor write to others. The last that was heard holds while the database is silent.
+    /// <summary>Whether the player may neither visit nor write to others.
+    /// The last that was heard holds while the database is silent.</summary>
     public static async Task<bool> IsBanned()
     {
         if (OwnRoom is not { } room) return false;
@@ -29,7 +30,7 @@ public static partial class ApartmentManager
         return room.isHaveBan;
     }
 
-    /// A save that was overtaken by another writes once more, so that the last word is the newest.
+    /// <summary>A save that was overtaken by another writes once more, so that the last word is the newest.</summary>
     internal static async Task<bool> Save(Apartment room)
     {
         if (OwnRoom == room) GameData.APARTMENT_UNSENT = true;
@@ -63,7 +64,8 @@ public static partial class ApartmentManager
         return written.Success;
     }
 
-    /// The database has lost the room, or the player has taken his saved games to another one. The number may be somebody else's by now.
+    /// <summary>The database has lost the room, or the player has taken his saved games to another one.
+    /// The number may be somebody else's by now.</summary>
     private static async Task<bool> PutBack(Apartment room)
     {
         Log.Warn("The database does not know the player's room and gets it anew");

@@ -4,20 +4,20 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The rooms in the database: making, saving, finding and selling them.
+/// <summary>The rooms in the database: making, saving, finding and selling them.</summary>
 public static partial class ApartmentManager
 {
     private const float LongestCount = 3.5f;
     internal static readonly RequestPipeline rooms = new("Rooms", "Apartments");
 
-    /// Why the last request failed; empty when it did not.
+    /// <summary>Why the last request failed; empty when it did not.</summary>
     public static string resultString { get; private set; } = "";
 
-    /// The player's own, if he has one.
+    /// <summary>The player's own, if he has one.</summary>
     public static Apartment? OwnRoom => GameData.localApartments.FirstOrDefault();
 
-    /// When this succeeds, the player owns the room and has paid for it; otherwise nothing has changed. Whoever goes away meanwhile
-    /// cancels `wanted`, and no room is sold.
+    /// <summary>When this succeeds, the player owns the room and has paid for it; otherwise nothing has changed.
+    /// Whoever goes away meanwhile cancels `wanted`, and no room is sold.</summary>
     public static async Task<NetworkResult> createNewOnlineApartment(string name, CancellationToken wanted = default)
     {
         var number = await GetNextSequenceValue();
@@ -43,7 +43,7 @@ public static partial class ApartmentManager
         return new() { Exception = written.Exception, IsError = written.IsError };
     }
 
-    /// The number of the next room; -1 when it cannot be had.
+    /// <summary>The number of the next room; -1 when it cannot be had.</summary>
     public static async Task<long> GetNextSequenceValue()
     {
         var reply = await Web.Get(MongoHelper.SEQUENCE_FUNCTION_URL, LongestCount, MongoHelper.APIKEY);
@@ -54,21 +54,21 @@ public static partial class ApartmentManager
         return -1;
     }
 
-    /// Without its `_id`.
+    /// <summary>Without its `_id`.</summary>
     public static Task<NetworkResult<Apartment>> getOtherApartment(string roomId) =>
         Find(rooms with { filter = new() { ["RoomId"] = roomId }, projection = new() { ["_id"] = 0 } });
 
-    /// With its `_id`, for the player's own.
+    /// <summary>With its `_id`, for the player's own.</summary>
     public static Task<NetworkResult<Apartment>> getApartment(string roomId) => Find(rooms with { filter = new() { ["RoomId"] = roomId } });
 
-    /// One whose owner speaks the player's language. It may be the player's own, or none.
+    /// <summary>One whose owner speaks the player's language. It may be the player's own, or none.</summary>
     public static async Task<NetworkResult<Apartment>> getRandomApartment() => Read(await MongoHelper.FindByAggregate(rooms with
     {
         pipeline = [new() { ["$match"] = new() { ["Language"] = GameData.language } }, new() { ["$sample"] = new() { ["size"] = 1 } }],
     }));
 
-    /// One for each favourite; a free place, or a room that cannot be had, is a room without a number. Once the database is silent,
-    /// it is not asked for the others.
+    /// <summary>One for each favourite; a free place, or a room that cannot be had, is a room without a number.
+    /// Once the database is silent, it is not asked for the others.</summary>
     public static async Task<List<Apartment>> getAllApartmentByReference()
     {
         List<Apartment> found = [];
@@ -86,7 +86,7 @@ public static partial class ApartmentManager
         return found;
     }
 
-    /// What these rooms are called, by their numbers. Those that cannot be had are missing.
+    /// <summary>What these rooms are called, by their numbers. Those that cannot be had are missing.</summary>
     public static async Task<Dictionary<string, string>> getNames(IEnumerable<string> roomIds)
     {
         var found = await MongoHelper.FindAll(rooms with
@@ -97,11 +97,11 @@ public static partial class ApartmentManager
         return RoomDocument.ReadNames(found.Data);
     }
 
-    /// Nothing while the database is silent.
+    /// <summary>Nothing while the database is silent.</summary>
     public static async Task<bool?> checkRoomExist(string roomId) =>
         await getOtherApartment(roomId) is { Success: true } found ? found.hasData : null;
 
-    /// Gives up the player's room and his favourites. Its document stays.
+    /// <summary>Gives up the player's room and his favourites. Its document stays.</summary>
     public static bool deleteApartment()
     {
         if (OwnRoom == null || !adTool.CheckForInternetConnection()) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Sends the room once more when the other players do not have it as it is.
+/// <summary>Sends the room once more when the other players do not have it as it is.</summary>
 public sealed class ApartmentSystem : GameSystem
 {
     public override void DayBegan() => ApartmentManager.SendWhatIsLeft();

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Documents about which something is still open with the database. They are remembered when the game ends, whatever is loaded next.
+/// <summary>Documents about which something is still open with the database.
+/// They are remembered when the game ends, whatever is loaded next.</summary>
 internal sealed class RememberedIds(string key)
 {
     public string[] All => App.Preferences.Get(key).Split(' ', StringSplitOptions.RemoveEmptyEntries);

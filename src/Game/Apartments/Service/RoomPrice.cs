@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What an apartment costs: money, and tokens of friendship.
+/// <summary>What an apartment costs: money, and tokens of friendship.</summary>
 public static class RoomPrice
 {
     public static int Money => GameData.APARTMENT_BUILT_COST[0];
@@ -8,7 +8,7 @@ public static class RoomPrice
     public static IEnumerable<(ItemEnum Token, int Count)> Tokens =>
         GameData.APARTMENT_BUILT_COST_ITEM.Zip(GameData.APARTMENT_BUILT_COST).Skip(1).Select(pair => ((ItemEnum)pair.First, pair.Second));
 
-    /// In words; empty when the player can pay.
+    /// <summary>In words; empty when the player can pay.</summary>
     public static string[] Missing() =>
     [
         .. GameData.money < Money ? [$"{Written.Number(Money)} Rv"] : Array.Empty<string>(),
@@ -16,7 +16,7 @@ public static class RoomPrice
             .Select(price => $"{price.Count} {itemLibrary.GetItemName(price.Token)}"),
     ];
 
-    /// All or nothing.
+    /// <summary>All or nothing.</summary>
     public static bool Pay()
     {
         if (Missing().Length > 0) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What one neighbour may do. A new rule asks for his room first and counts when it is saved.
+/// <summary>What one neighbour may do. A new rule asks for his room first and counts when it is saved.</summary>
 public sealed class FilteredPanel : ConfirmationPanel
 {
     private const float RowWidth = 760;
@@ -59,7 +59,7 @@ public sealed class FilteredPanel : ConfirmationPanel
         });
     }
 
-    /// In the place of an older rule for the same room.
+    /// <summary>In the place of an older rule for the same room.</summary>
     private void Store(string room)
     {
         rule.ROOMID = room;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A rule for one neighbour, in the list of rules.
+/// <summary>A rule for one neighbour, in the list of rules.</summary>
 public sealed class apartmentFilteredButton(ApartmentFilteredSetting rule, float width, Action opened) : ShopRow(
     width, Icons.Get("key"), $"ID : {rule.ROOMID}",
     $"{Line("tX_apartment_sendMessage", rule.CAN_SEND_MESSAGE)}   {Line("tX_apartment_entering", rule.CAN_ENTERING_ROOM)}", opened)

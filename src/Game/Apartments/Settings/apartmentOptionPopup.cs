@@ -2,7 +2,7 @@ using CoreGame.Locations;
 
 namespace CoreGame;
 
-/// Who may come into the player's room and write to him: everybody alike, with exceptions for single neighbours.
+/// <summary>Who may come into the player's room and write to him: everybody alike, with exceptions for single neighbours.</summary>
 [Popup(popupName.apartmentOptionPopup)]
 public sealed class apartmentOptionPopup : menuBase
 {
@@ -49,7 +49,7 @@ public sealed class apartmentOptionPopup : menuBase
         if (GameData.APARTMENT_UNSENT) inside_apartment.instance?.saveCurrentApartment();
     }
 
-    /// It counts at once; the neighbours' games learn of it with the next message to the database.
+    /// <summary>It counts at once; the neighbours' games learn of it with the next message to the database.</summary>
     internal static void NoteChange() => GameData.APARTMENT_UNSENT = ApartmentManager.OwnRoom != null;
 
     private void fillFilteredList()

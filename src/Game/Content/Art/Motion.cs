@@ -1,19 +1,20 @@
 namespace CoreGame;
 
-/// How a part of a piece moves by itself. The part is a group of its drawing: "moves", for the second in the list "moves2", and so on.
+/// <summary>How a part of a piece moves by itself.
+/// The part is a group of its drawing: "moves", for the second in the list "moves2", and so on.</summary>
 public sealed record Motion
 {
     public MotionKind How { get; set; }
-    /// Around what it turns or grows, from the piece's own origin.
+    /// <summary>Around what it turns or grows, from the piece's own origin.</summary>
     public Vector2 At { get; set; }
-    /// How long it takes until it begins anew.
+    /// <summary>How long it takes until it begins anew.</summary>
     public float Seconds { get; set; } = 1;
-    /// How far it goes to either side: degrees for what turns, otherwise units.
+    /// <summary>How far it goes to either side: degrees for what turns, otherwise units.</summary>
     public float Reach { get; set; }
-    /// A wheel looks the same so many times in a turn; so many cabins go round a hub.
+    /// <summary>A wheel looks the same so many times in a turn; so many cabins go round a hub.</summary>
     public int Alike { get; set; } = 1;
 
-    /// All that the part covers in the course of its way, where it covers so much at rest; in units of the drawing.
+    /// <summary>All that the part covers in the course of its way, where it covers so much at rest; in units of the drawing.</summary>
     public Rect Sweep(Rect part)
     {
         var (hub, reach) = (At * Painter.DrawingUnits, Reach * Painter.DrawingUnits);
@@ -37,20 +38,20 @@ public sealed record Motion
 
 public enum MotionKind
 {
-    /// Fans and drums.
+    /// <summary>Fans and drums.</summary>
     spin,
-    /// The cabins of a Ferris wheel, which stay upright; the drawing shows one of them.
+    /// <summary>The cabins of a Ferris wheel, which stay upright; the drawing shows one of them.</summary>
     orbit,
-    /// The hands of a clock; the drawing shows noon.
+    /// <summary>The hands of a clock; the drawing shows noon.</summary>
     second, minute, hour,
-    /// Pendulums, flags and tails.
+    /// <summary>Pendulums, flags and tails.</summary>
     swing,
-    /// Swims to and fro, and turns round.
+    /// <summary>Swims to and fro, and turns round.</summary>
     drift,
-    /// Goes up and down.
+    /// <summary>Goes up and down.</summary>
     bob,
-    /// Bubbles, steam and notes.
+    /// <summary>Bubbles, steam and notes.</summary>
     rise,
-    /// Flames and screens.
+    /// <summary>Flames and screens.</summary>
     flicker,
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Every colour of the game by name: "ink", or a family with its tone, from "sun1" (light) to "sun4" (deep).
+/// <summary>Every colour of the game by name: "ink", or a family with its tone, from "sun1" (light) to "sun4" (deep).</summary>
 public static class Palette
 {
     private static readonly Dictionary<string, Color> colors = Load();
@@ -10,7 +10,7 @@ public static class Palette
     public static bool Has(string name) => colors.ContainsKey(name);
     public static Color Get(string name) => colors[name];
 
-    /// Makes no new name, for what is painted in every frame.
+    /// <summary>Makes no new name, for what is painted in every frame.</summary>
     public static Color Get(string family, int tone)
     {
         Span<char> name = stackalloc char[family.Length + 1];

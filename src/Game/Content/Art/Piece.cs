@@ -1,48 +1,49 @@
 namespace CoreGame;
 
-/// What pieces.json knows about a drawing of the world. All measures are world units from the piece's own origin, y upwards.
+/// <summary>What pieces.json knows about a drawing of the world.
+/// All measures are world units from the piece's own origin, y upwards.</summary>
 public sealed record Piece
 {
-    /// Where it is drawn when that is not the piece's own name.
+    /// <summary>Where it is drawn when that is not the piece's own name.</summary>
     public string? File { get; set; }
-    /// The drawing to use after dark.
+    /// <summary>The drawing to use after dark.</summary>
     public string? Night { get; set; }
     public string Kind { get; set; } = "";
     public Vector2? Size { get; set; }
-    /// Ground that nobody can walk through.
+    /// <summary>Ground that nobody can walk through.</summary>
     public Rect? Ground { get; set; }
     public Vector2? Door { get; set; }
-    /// Warm circles after dark: x, y, radius, and how far an open flame or bulb dazzles.
+    /// <summary>Warm circles after dark: x, y, radius, and how far an open flame or bulb dazzles.</summary>
     public float[][] Lights { get; set; } = [];
-    /// Where smoke or steam rises.
+    /// <summary>Where smoke or steam rises.</summary>
     public Vector2? Smoke { get; set; }
-    /// What moves by itself.
+    /// <summary>What moves by itself.</summary>
     public Motion[] Moves { get; set; } = [];
-    /// The groups of the drawing that do.
+    /// <summary>The groups of the drawing that do.</summary>
     public IEnumerable<string> MovingGroups => Moves.Select((_, i) => i == 0 ? "moves" : $"moves{i + 1}");
-    /// Hangs on the back wall, lies on the floor, or is a door in a side wall.
+    /// <summary>Hangs on the back wall, lies on the floor, or is a door in a side wall.</summary>
     public bool Wall { get; set; }
     public bool Flat { get; set; }
     public bool Side { get; set; }
-    /// Blank boards for names, and the degrees by which the name leans.
+    /// <summary>Blank boards for names, and the degrees by which the name leans.</summary>
     public Rect? Sign { get; set; }
     public Rect? Sign2 { get; set; }
     public Rect? Sign3 { get; set; }
     public float SignTurn { get; set; }
 
-    /// Where somebody stands to use it, and where the staff stands.
+    /// <summary>Where somebody stands to use it, and where the staff stands.</summary>
     public Vector2[] Stand { get; set; } = [];
     public Vector2[] Serve { get; set; } = [];
     public Seat[] Sit { get; set; } = [];
     public Seat[] Lie { get; set; } = [];
-    /// Where a garden plant stands in a pot or patch.
+    /// <summary>Where a garden plant stands in a pot or patch.</summary>
     public Vector2? Soil { get; set; }
 
     public int Level { get; set; }
-    /// Centre, right, back, left.
+    /// <summary>Centre, right, back, left.</summary>
     public string[] Faces { get; set; } = [];
     public string? PartOf { get; set; }
-    /// The names and prices of what can stand in an apartment.
+    /// <summary>The names and prices of what can stand in an apartment.</summary>
     public string? Entry { get; set; }
     public string? Type { get; set; }
     public int Value { get; set; }
@@ -52,7 +53,7 @@ public sealed record Piece
     public Rect? Board(int index) => index switch { 0 => Sign, 1 => Sign2, 2 => Sign3, _ => null };
 }
 
-/// Where the feet of somebody are who sits or lies, and how he is turned.
+/// <summary>Where the feet of somebody are who sits or lies, and how he is turned.</summary>
 public sealed record Seat(Vector2 At, string Face = "front", float Up = 0, float Turn = 0, float K = 1)
 {
     public string? Cover { get; set; }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// All drawings of the world by name, such as "plants/banyan", and what pieces.json knows about them.
+/// <summary>All drawings of the world by name, such as "plants/banyan", and what pieces.json knows about them.</summary>
 public static class PieceLibrary
 {
     private static readonly string[] houses = ["art/outdoor", "art/indoor"];
@@ -27,7 +27,7 @@ public static class PieceLibrary
         return Tirovan.Engine.Picture.Load(PathOf(name, piece.File), Swap(swap));
     }
 
-    /// As it looks after dark: with lights behind the windows, or another drawing.
+    /// <summary>As it looks after dark: with lights behind the windows, or another drawing.</summary>
     public static Picture AfterDark(string name, string? swap = null)
     {
         var piece = Find(name);
@@ -35,7 +35,7 @@ public static class PieceLibrary
         return Tirovan.Engine.Picture.Load(PathOf(name, piece.Night ?? piece.File), colours);
     }
 
-    /// "clay>indigo,teal>pink" exchanges whole families of colours.
+    /// <summary>"clay>indigo,teal>pink" exchanges whole families of colours.</summary>
     public static Recolour? Swap(string? rule)
     {
         if (string.IsNullOrEmpty(rule)) return null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A thing in a scene that shows how far something has grown or been built: a garden place, a workbench, a pet house.
+/// <summary>A thing in a scene that shows how far something has grown or been built: a garden place, a workbench, a pet house.</summary>
 public interface INumberedThing
 {
     int Number { get; }
@@ -9,7 +9,7 @@ public interface INumberedThing
 
 internal static class NumberedThings
 {
-    /// Draws one of the things below a path of the open scene anew, or all of them for -1.
+    /// <summary>Draws one of the things below a path of the open scene anew, or all of them for -1.</summary>
     public static void Redraw(string path, int number)
     {
         foreach (var child in App.Scenes.Current?.Find(path)?.Children ?? [])

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The three layers of a garden place, by the names of their pieces. An empty name is nothing to draw.
+/// <summary>The three layers of a garden place, by the names of their pieces. An empty name is nothing to draw.</summary>
 public sealed partial class plantLibrary
 {
     private const string emptyPlantSprite = "", emptyPlantslotSprite = "garden/place";
@@ -26,7 +26,7 @@ public sealed partial class plantLibrary
             ? At(pot.weedSprites, slot.weedCondition)
             : emptyPlantSprite;
 
-    /// The drawing for one of these names; dry soil has another colour.
+    /// <summary>The drawing for one of these names; dry soil has another colour.</summary>
     public static Picture? GetSprite(string name) => name.Split(' ') switch
     {
         [""] => null,
@@ -34,7 +34,7 @@ public sealed partial class plantLibrary
         _ => PieceLibrary.Picture(name),
     };
 
-    /// Grown trees go on to flower and bear; everything else is ripe as it stands.
+    /// <summary>Grown trees go on to flower and bear; everything else is ripe as it stands.</summary>
     private static plantStage StageOf(plantData plant, int age)
     {
         if (age < plant.maxGrowth) return (plantStage)Share(age, plant.maxGrowth, 3);

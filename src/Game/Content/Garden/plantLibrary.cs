@@ -1,30 +1,30 @@
 namespace CoreGame;
 
-/// The plants and pots of the garden, and what grows in it now.
+/// <summary>The plants and pots of the garden, and what grows in it now.</summary>
 public sealed partial class plantLibrary : ContentLibrary
 {
-    /// Plants with rules of their own, by their `plantID`.
+    /// <summary>Plants with rules of their own, by their `plantID`.</summary>
     public const int Banana = 13, MoneyTree = 14, SugarCane = 15;
 
     private plantLibrary() { }
 
     public static plantLibrary instance { get; } = new();
 
-    /// By their `plantID`.
+    /// <summary>By their `plantID`.</summary>
     public plantData[] ReferencePlantList { get; private set; } = [];
-    /// In the order in which they are offered.
+    /// <summary>In the order in which they are offered.</summary>
     public ItemEnum[] Seeds { get; private set; } = [];
     public planter[] planterList { get; private set; } = [];
-    /// By the numbers of the garden's places; those past the end are empty.
+    /// <summary>By the numbers of the garden's places; those past the end are empty.</summary>
     public List<plantSlot> plantSlotList { get; set; } = [];
 
     public static void resetGarden() => instance.plantSlotList = [];
 
-    /// The plant of a seed; what is no seed grows broccoli.
+    /// <summary>The plant of a seed; what is no seed grows broccoli.</summary>
     public static int GetPlantIndex(int itemIndex) =>
         Math.Max(0, Array.FindIndex(instance.ReferencePlantList, plant => (int)plant.seed == itemIndex));
 
-    /// Mixed seeds grow anything that fits the pot; luck helps.
+    /// <summary>Mixed seeds grow anything that fits the pot; luck helps.</summary>
     public static int getPlantIDFromSeedIndex(int seedIndex, int potSize)
     {
         if (seedIndex != (int)ItemEnum.biji_random) return GetPlantIndex(seedIndex);
@@ -40,6 +40,6 @@ public sealed partial class plantLibrary : ContentLibrary
 
     public static int getPlantCountFromGarden(int plantID) => instance.plantSlotList.Count(slot => slot.plantID == plantID);
 
-    /// One garden place of the open scene by its number, or all for -1.
+    /// <summary>One garden place of the open scene by its number, or all for -1.</summary>
     public static void updateScenePlants(int slotNumber) => NumberedThings.Redraw("/gardenSlots", slotNumber);
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A clue or a tool. One that the town knows too has the name and the drawing of that thing.
+/// <summary>A clue or a tool. One that the town knows too has the name and the drawing of that thing.</summary>
 public sealed class HO_InventoryItem : InventoryItemBase
 {
     private readonly ItemEnum like;
@@ -14,14 +14,14 @@ public sealed class HO_InventoryItem : InventoryItemBase
     }
 
     public HO_ItemID Id { get; }
-    /// What goes into the real bag when this is found.
+    /// <summary>What goes into the real bag when this is found.</summary>
     public ItemEnum StoryItem { get; }
     public bool DontRemoveItem { get; }
     public string[] ClickDialogues { get; }
     public string Name => like == ItemEnum.none ? TextLibrary.showText($"tX_clue{Id}") : itemLibrary.GetItemName(like);
 }
 
-/// What two clues make together.
+/// <summary>What two clues make together.</summary>
 public sealed record HO_Recipe(HO_ItemID Item, HO_ItemID[] CombineItems, string[] Dialogues)
 {
     public bool Takes(HO_ItemID one, HO_ItemID other) =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The clues, what they make together, and the places in which they are found.
+/// <summary>The clues, what they make together, and the places in which they are found.</summary>
 public sealed class HO_Library : ContentLibrary
 {
     private static Dictionary<HO_ItemID, HO_InventoryItem> itemData = [];
@@ -9,7 +9,7 @@ public sealed class HO_Library : ContentLibrary
 
     public static HO_Library Instance { get; } = new();
 
-    /// Of two recipes for the same pair the first holds.
+    /// <summary>Of two recipes for the same pair the first holds.</summary>
     public static HO_Recipe[] RecipeData { get; private set; } = [];
     public static Investigation[] Investigations { get; private set; } = [];
 

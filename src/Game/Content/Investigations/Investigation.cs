@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// One place to search, as assets/investigations tells it. All dialogues are lists of text keys.
+/// <summary>One place to search, as assets/investigations tells it. All dialogues are lists of text keys.</summary>
 public sealed class Investigation(ContentRecord record)
 {
     public readonly HiddenObjectName investigationName = record.One("name", HiddenObjectName.None);
-    /// Hints are free, and a hand shows where to ask for them.
+    /// <summary>Hints are free, and a hand shows where to ask for them.</summary>
     public readonly bool isTutorial = record.Flag("isTutorial");
     public readonly HO_ItemID[] belt = record.Many<HO_ItemID>("belt");
     public readonly string[] startGameDialogue = record.Words("startGameDialogue");
@@ -20,11 +20,11 @@ public sealed class Investigation(ContentRecord record)
         new OutsideArea(Rect.Around(area.Point("at"), area.Point("size")), area.Words("onEnterDialogue")))];
 }
 
-/// One turn in a group of things that yield in a fixed order, whichever of them comes first.
+/// <summary>One turn in a group of things that yield in a fixed order, whichever of them comes first.</summary>
 public sealed record InteractiveColletion(string interactive, HO_ItemID[] resultDrag, string[] afterDragDialogue);
 
-/// A step on the way to the end: the name of a thing, or what a recipe makes.
+/// <summary>A step on the way to the end: the name of a thing, or what a recipe makes.</summary>
 public sealed record HintKey(HO_InteractType type, string interactObject, HO_ItemID recipe);
 
-/// Where the player notices that he strays.
+/// <summary>Where the player notices that he strays.</summary>
 public sealed record OutsideArea(Rect Box, string[] onEnterDialogue);

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// A thing in an investigation: what it says, what it hides, and which clue it waits for.
+/// <summary>A thing in an investigation: what it says, what it hides, and which clue it waits for.</summary>
 public sealed record SearchedThing(string Name, Vector2 At, Vector2 Size)
 {
-    /// Its drawings, written as in a scene file, unless the scene shows it anyway.
+    /// <summary>Its drawings, written as in a scene file, unless the scene shows it anyway.</summary>
     public string[] put { get; init; } = [];
     public string[] normalDialogue { get; init; } = [];
-    /// Stands for VAR1 in what is said.
+    /// <summary>Stands for VAR1 in what is said.</summary>
     public string subject { get; init; } = "";
 
     public HO_ItemID[] hiddenItems { get; init; } = [];
@@ -23,7 +23,7 @@ public sealed record SearchedThing(string Name, Vector2 At, Vector2 Size)
     public string[] afterDragNormalDialogue { get; init; } = [];
     public string[] hintForDragDialogue { get; init; } = [];
 
-    /// Clues that get a refusal of their own; the n-th line answers the n-th of them.
+    /// <summary>Clues that get a refusal of their own; the n-th line answers the n-th of them.</summary>
     public HO_ItemID[] wrongDragItems { get; init; } = [];
     public string[] wrongDragDialogue { get; init; } = [];
 

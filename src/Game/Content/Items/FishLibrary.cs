@@ -1,10 +1,11 @@
 namespace CoreGame;
 
-/// How a fish fights. `difficulty` goes from 1 to 10; the rotate speed makes it swift, the two others keep it longer on its course.
+/// <summary>How a fish fights.
+/// `difficulty` goes from 1 to 10; the rotate speed makes it swift, the two others keep it longer on its course.</summary>
 public sealed record fishDifficulty(
     ItemEnum fishName, int difficulty = 5, float maxFishMoveSpeed = 10, float maxFishRotateSpeed = 10, float maxFishResponse = 10);
 
-/// The temper of everything that bites.
+/// <summary>The temper of everything that bites.</summary>
 public sealed class FishLibrary : ContentLibrary
 {
     private FishLibrary() { }
@@ -13,7 +14,7 @@ public sealed class FishLibrary : ContentLibrary
 
     public static fishDifficulty[] Difficulties { get; private set; } = [];
 
-    /// A fish without a record is a middling one.
+    /// <summary>A fish without a record is a middling one.</summary>
     public static fishDifficulty Of(InventoryItemBase fish)
     {
         var name = (ItemEnum)fish.libraryIndex;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The pieces that the player owns and has not put up. What is taken out of here comes back the same way.
+/// <summary>The pieces that the player owns and has not put up. What is taken out of here comes back the same way.</summary>
 public static class FurnitureStore
 {
-    /// The departments of the shop and of the player's own store, each with its text key.
+    /// <summary>The departments of the shop and of the player's own store, each with its text key.</summary>
     public static readonly (string Name, apartmentItemType[] Types)[] Departments =
     [
         ("tX_apartmenteditor_floor", [apartmentItemType.Floor]),
@@ -16,7 +16,7 @@ public static class FurnitureStore
 
     public static int CountOf(ApartmentInventoryBase item) => GameData.APARTMENT_INVENTORY[item.libraryIndex];
 
-    /// Floors and wallpapers never run out, and what comes with the room is always there.
+    /// <summary>Floors and wallpapers never run out, and what comes with the room is always there.</summary>
     public static bool IsEndless(ApartmentInventoryBase item) =>
         item.defaultItem || item.type is apartmentItemType.Floor or apartmentItemType.Wallpaper;
 
@@ -34,7 +34,7 @@ public static class FurnitureStore
         if (!IsEndless(item)) GameData.APARTMENT_INVENTORY[item.libraryIndex]++;
     }
 
-    /// Also those that stand in the room.
+    /// <summary>Also those that stand in the room.</summary>
     public static bool Owns(ApartmentInventoryBase item) => CountOf(item) > 0
         || GameData.localApartments.Exists(room => room.Furnitures.Exists(piece => piece.itemId == item.libraryIndex));
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A place that counts what lies in it: the cupboard or one of the fridges.
+/// <summary>A place that counts what lies in it: the cupboard or one of the fridges.</summary>
 public sealed class ItemStore
 {
     private readonly Func<int[]> counts, days;
@@ -17,13 +17,13 @@ public sealed class ItemStore
     public static readonly ItemStore ShopFridge = new(() => GameData.REFRIGATOR_ITEM_WARUNG,
         () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
 
-    /// Food in a fridge does not age.
+    /// <summary>Food in a fridge does not age.</summary>
     public bool KeepsFresh => onlyFood;
-    /// How many different items fit in.
+    /// <summary>How many different items fit in.</summary>
     public int MostKinds => mostKinds();
 
     public int Count(InventoryItemBase item) => counts()[item.libraryIndex];
-    /// All pieces of an item keep equally long.
+    /// <summary>All pieces of an item keep equally long.</summary>
     public int DaysLeft(InventoryItemBase item) => days()[item.libraryIndex];
 
     public IEnumerable<InventoryItemBase> Items => itemLibrary.instance.ReferenceItemList.Where(item => Count(item) > 0).Take(MostKinds);
@@ -31,7 +31,7 @@ public sealed class ItemStore
     public bool Takes(InventoryItemBase item) => !onlyFood || item.type == itemTypeEnum.consumable;
     public bool HasRoomFor(InventoryItemBase item) => Count(item) > 0 || MostKinds == int.MaxValue || Items.Count() < MostKinds;
 
-    /// One piece from a place of the bag.
+    /// <summary>One piece from a place of the bag.</summary>
     public bool Put(int bagPlace)
     {
         if (itemLibrary.getBackpackItem(bagPlace) is not { } item || !Takes(item) || !HasRoomFor(item)) return false;
@@ -40,7 +40,7 @@ public sealed class ItemStore
         return true;
     }
 
-    /// Fresh food and old food together keep for the days that they have on average.
+    /// <summary>Fresh food and old food together keep for the days that they have on average.</summary>
     public void Add(InventoryItemBase item, int daysLeft)
     {
         var (index, stored) = (item.libraryIndex, Count(item));
@@ -48,7 +48,7 @@ public sealed class ItemStore
         counts()[index]++;
     }
 
-    /// All pieces of an item into another store, where they count as one newcomer; false when there is no room.
+    /// <summary>All pieces of an item into another store, where they count as one newcomer; false when there is no room.</summary>
     public bool MoveAll(InventoryItemBase item, ItemStore to)
     {
         if (!to.Takes(item) || !to.HasRoomFor(item)) return false;
@@ -59,7 +59,7 @@ public sealed class ItemStore
         return true;
     }
 
-    /// One piece into the bag; false when the bag is full.
+    /// <summary>One piece into the bag; false when the bag is full.</summary>
     public bool Take(InventoryItemBase item)
     {
         var place = itemLibrary.countBackpackItem();

@@ -3,7 +3,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// Hands the tables of the content files to itemData. One that is missing is reported and stays empty.
+/// <summary>Hands the tables of the content files to itemData. One that is missing is reported and stays empty.</summary>
 internal static class ItemTables
 {
     private const string findsFile = "tables/finds.json", listsFile = "tables/lists.json";
@@ -16,16 +16,16 @@ internal static class ItemTables
 
     public static ItemEnum[][] Lists(string name) => Rows(name, Items);
 
-    /// Rows of a key and the items that belong to it.
+    /// <summary>Rows of a key and the items that belong to it.</summary>
     public static Dictionary<TKey, ItemEnum[]> Lists<TKey>(string name) where TKey : struct, Enum =>
         Rows(name, (table, row) => (Key: table.AsName<TKey>("rows", row[0]) ?? default, Items(table, row[1..])))
             .DistinctBy(row => row.Key).ToDictionary();
 
-    /// Rows of an item and the resident who gives it.
+    /// <summary>Rows of an item and the resident who gives it.</summary>
     public static (ItemEnum Item, NPCAlias Resident)[] Givers(string name) =>
         Rows(name, (table, row) => (Item(table, row[0]), table.AsName<NPCAlias>("rows", row[^1]) ?? NPCAlias.none));
 
-    /// Rows of a weight and what can be found with it: items by name, plants by number.
+    /// <summary>Rows of a weight and what can be found with it: items by name, plants by number.</summary>
     internal static ProbItem[] Finds(ContentRecord table)
     {
         var found = new List<ProbItem>();

@@ -5,7 +5,7 @@ public enum CurrencyType
     normal, rewardAd, Rv = 3, Coupon, Ticket,
 }
 
-/// What something costs, and in what.
+/// <summary>What something costs, and in what.</summary>
 public readonly record struct Price(CurrencyType Currency, int Amount)
 {
     public const ItemEnum Ticket = ItemEnum.tiketKurban;
@@ -21,7 +21,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => GameData.money >= Amount,
     };
 
-    /// The drawing that stands for the currency.
+    /// <summary>The drawing that stands for the currency.</summary>
     public Picture Sign => Currency switch
     {
         CurrencyType.Coupon => Icons.Get("coupon"),
@@ -29,7 +29,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => Icons.Get("coin"),
     };
 
-    /// As it stands in a sentence: "Rv 18", "5 coupons".
+    /// <summary>As it stands in a sentence: "Rv 18", "5 coupons".</summary>
     public string Text => Currency switch
     {
         CurrencyType.Coupon => $"{Amount} {TextLibrary.showText("tX_coupon")}",
@@ -43,7 +43,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         Take(what);
     }
 
-    /// Pays without a sound. Coupons are remembered with what they were spent on.
+    /// <summary>Pays without a sound. Coupons are remembered with what they were spent on.</summary>
     public void Take(string what = "")
     {
         switch (Currency)
@@ -61,7 +61,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         }
     }
 
-    /// The newest first.
+    /// <summary>The newest first.</summary>
     private static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 }

@@ -1,21 +1,21 @@
 namespace CoreGame;
 
-/// What a room earns and what it would bring.
+/// <summary>What a room earns and what it would bring.</summary>
 public static class RoomValue
 {
-    /// Visitors pay for the room, and for a few pieces of each kind.
+    /// <summary>Visitors pay for the room, and for a few pieces of each kind.</summary>
     public static int WeeklyIncome(this Apartment room) => GameData.APARTMENT_INCOME_BASE
         + Kinds(room).Sum(kind => Math.Min(kind.Value, GameData.MAX_APARTMENT_REVENUE_ITEM) * (Entry(kind.Key)?.itemValue ?? 0));
 
-    /// Three tenths of what the room and each piece have cost, in single precision and rounded up.
+    /// <summary>Three tenths of what the room and each piece have cost, in single precision and rounded up.</summary>
     public static int SalePrice(this Apartment room) =>
         Resale(GameData.APARTMENT_BUILT_COST[0]) + room.Furnitures.Sum(piece => Resale(Entry(piece.itemId)?.buyPrice ?? 0));
 
-    /// How many pieces earn nothing, because there are too many like them.
+    /// <summary>How many pieces earn nothing, because there are too many like them.</summary>
     public static int IdlePieces(this Apartment room) =>
         Kinds(room).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));
 
-    /// Pieces that the player's own room has no place for go back into store.
+    /// <summary>Pieces that the player's own room has no place for go back into store.</summary>
     public static void StoreSurplus()
     {
         const int limit = GameData.APARTMENT_FURNITURE_LIMIT;

@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// What shops stock and what stories, families and holidays ask for or give.
+/// <summary>What shops stock and what stories, families and holidays ask for or give.</summary>
 public static partial class itemData
 {
-    /// Goods that a shop always has.
+    /// <summary>Goods that a shop always has.</summary>
     public static readonly ItemEnum[]
         bangunanMainInventory = Items(), ganormalMainInventory = Items(), indomarketMainInventory = Items(),
         joysteakMainInventory = Items(), kakilimaMainInventory = Items(), keefsiMainInventory = Items(), klinikMainInventory = Items(),
@@ -14,49 +14,49 @@ public static partial class itemData
         warnetMainInventory = Items(), warungMainInventory = Items(), pakTatangMainInventory = Items(), warungNasiInventory = Items(),
         HoneymoonItems = Items();
 
-    /// Goods that change with the weekday, from Monday.
+    /// <summary>Goods that change with the weekday, from Monday.</summary>
     public static readonly ItemEnum[][] pakTatangExtraInventory = Lists(), bookstoreExtraInventory = Lists();
 
-    /// Tokens of residents, products of the farm, shopping for a growing child.
+    /// <summary>Tokens of residents, products of the farm, shopping for a growing child.</summary>
     public static readonly ItemEnum[] npcRewardItem = Items(), animalProduct = Items(), babyQuestGrowth = Items();
 
-    /// What the recycle man gives, by the worth of what he got.
+    /// <summary>What the recycle man gives, by the worth of what he got.</summary>
     public static readonly ItemEnum[]
         lowValueRecycleResult = Items(), mediumValueRecycleResult = Items(), highValueRecycleResult = Items();
 
-    /// Presents for a mourning Teh Imas, in the order she needs them.
+    /// <summary>Presents for a mourning Teh Imas, in the order she needs them.</summary>
     public static readonly ItemEnum[] ListTehImasGrievingItem = Items();
 
-    /// Who to ask for the child's furniture and toys.
+    /// <summary>Who to ask for the child's furniture and toys.</summary>
     public static readonly (ItemEnum Item, NPCAlias Resident)[]
         babyQuestFurniture = ItemTables.Givers(nameof(babyQuestFurniture)),
         babyQuestAbility = ItemTables.Givers(nameof(babyQuestAbility));
 
-    /// The mother's dishes, while the parents' house grows.
+    /// <summary>The mother's dishes, while the parents' house grows.</summary>
     public static readonly ItemEnum[] masakanIbu_rumahOrtuLvl2 = Items(), masakanIbu_rumahOrtuLvl3 = Items();
 
-    /// Goods of the wife's business.
+    /// <summary>Goods of the wife's business.</summary>
     public static readonly Dictionary<wifeBusinessRoom, ItemEnum[]>
         wifeBusinessSmallItems = ItemTables.Lists<wifeBusinessRoom>(nameof(wifeBusinessSmallItems)),
         wifeBusinessBigItems = ItemTables.Lists<wifeBusinessRoom>(nameof(wifeBusinessBigItems));
 
-    /// What the wife makes on request: as a beginner, with practice, and when it goes wrong.
+    /// <summary>What the wife makes on request: as a beginner, with practice, and when it goes wrong.</summary>
     public static readonly Dictionary<wifeSkillType, ItemEnum[]>
         husbandRequestLowSkill = ItemTables.Lists<wifeSkillType>(nameof(husbandRequestLowSkill)),
         husbandRequestHighSkill = ItemTables.Lists<wifeSkillType>(nameof(husbandRequestHighSkill)),
         husbandRequestZonk = ItemTables.Lists<wifeSkillType>(nameof(husbandRequestZonk));
 
-    /// Prizes of the holidays and the shooting gallery, by the result.
+    /// <summary>Prizes of the holidays and the shooting gallery, by the result.</summary>
     public static readonly ItemEnum[][] BigEventRewards = Lists(), ShootingRewards = Lists();
 
-    /// What the stories of Joko and Asih and of the Lunar New Year want, step by step.
+    /// <summary>What the stories of Joko and Asih and of the Lunar New Year want, step by step.</summary>
     public static readonly ItemEnum[][]
         JokoAsihQuestItemNoMarried = Lists(), JokoAsihQuestItemMarried = Lists(), Lunar2025QuestItem = Lists();
 
-    /// The lowest and highest price at which a mini-game's prize sells, by the result.
+    /// <summary>The lowest and highest price at which a mini-game's prize sells, by the result.</summary>
     public static readonly int[][] independenceDayRewards = [[0, 10], [10, 30], [25, 200]];
 
-    /// What a school child can wish for: the items of the same names.
+    /// <summary>What a school child can wish for: the items of the same names.</summary>
     public static readonly Dictionary<cookingItems, ItemEnum> CookingItemsList = SameNames<cookingItems>();
     public static readonly Dictionary<stationaryItems, ItemEnum> StationaryItemsList = SameNames<stationaryItems>();
 

@@ -2,10 +2,10 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// Which table belongs to a place.
+/// <summary>Which table belongs to a place.</summary>
 public static partial class itemData
 {
-    /// What the rubbish of a scene hides.
+    /// <summary>What the rubbish of a scene hides.</summary>
     public static ProbItem[] FindsIn(string scene) => scene switch
     {
         "area01" => itemProbArea01,
@@ -25,7 +25,7 @@ public static partial class itemData
         [itemProbArea01, itemProbArea02, itemProbArea03, itemProbArea04, itemProbArea05, itemProbArea06];
     public static ProbItem[][] FishInTown => [fishProbSungai, fishProbSelokan, fishProbEmpang, fishProbKolam, fishProbDanau];
 
-    /// What a pet digs out of a mound.
+    /// <summary>What a pet digs out of a mound.</summary>
     public static ProbItem[] MoundIn(string scene) => scene switch
     {
         "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri" or "bojongLima_rumahOrangtua" => itemProbPet_BojongLima,
@@ -34,7 +34,7 @@ public static partial class itemData
         _ => itemProbPet,
     };
 
-    /// The fish of a water. The fish farm has its own, which the player puts there.
+    /// <summary>The fish of a water. The fish farm has its own, which the player puts there.</summary>
     public static ProbItem[] FishIn(fishingLocation water) => water switch
     {
         fishingLocation.river => fishProbSungai,

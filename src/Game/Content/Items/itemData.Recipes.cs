@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the stations and the stove can make. The first recipe that fits is taken.
+/// <summary>What the stations and the stove can make. The first recipe that fits is taken.</summary>
 public static partial class itemData
 {
     internal enum Station { workbench, smelter, seedbed, stove }

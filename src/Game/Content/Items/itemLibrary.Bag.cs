@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The bag: filled places first, then free ones, then those not bought yet.
+/// <summary>The bag: filled places first, then free ones, then those not bought yet.</summary>
 public sealed partial class itemLibrary
 {
-    /// Closes the gaps. Food keeps its days, since they belong to its place.
+    /// <summary>Closes the gaps. Food keeps its days, since they belong to its place.</summary>
     public static void arrangeBackpack() => GameData.Backpack = Pack(GameData.Backpack, GameData.BACKPACK_SLOT);
 
     public static void EmptyBagPlace(int place)
@@ -35,7 +35,7 @@ public sealed partial class itemLibrary
 
     public static bool IsBackpackEmpty() => !GameData.Backpack.Any(slot => slot.HasItem);
 
-    /// Bags of earlier versions were shorter.
+    /// <summary>Bags of earlier versions were shorter.</summary>
     public static void CheckAndFixLenghtBackpack()
     {
         var missing = GameData.MAX_BACKPACK_SLOT - GameData.Backpack.Length;

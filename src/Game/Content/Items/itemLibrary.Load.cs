@@ -40,7 +40,7 @@ public sealed partial class itemLibrary
         };
     }
 
-    /// Numbers that no item uses any more keep their places, so that the others stay right.
+    /// <summary>Numbers that no item uses any more keep their places, so that the others stay right.</summary>
     private static InventoryItemBase Missing(int index)
     {
         var name = ((ItemEnum)index).ToString();

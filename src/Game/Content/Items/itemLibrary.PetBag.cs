@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The bag of the big pet that walks with the player.
+/// <summary>The bag of the big pet that walks with the player.</summary>
 public sealed partial class itemLibrary
 {
     public static int getPetInventoryLimit(petData? pet) => pet?.bagPlaces ?? 0;
 
-    /// Fits the bag to the pet. What the pet cannot carry goes to the cupboard.
+    /// <summary>Fits the bag to the pet. What the pet cannot carry goes to the cupboard.</summary>
     public static void arrangePetInventory(petData? followingPet)
     {
         var limit = getPetInventoryLimit(followingPet);

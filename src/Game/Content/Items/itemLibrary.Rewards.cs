@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What quests, the family and the mini-games give.
+/// <summary>What quests, the family and the mini-games give.</summary>
 public sealed partial class itemLibrary
 {
-    /// Rewards of a price; all rewards when nothing costs that much.
+    /// <summary>Rewards of a price; all rewards when nothing costs that much.</summary>
     public static int[] getItemsBasedOnValue(int valueMin, int valueMax)
     {
         int[] all = [.. itemData.itemQuestRewardProb.Select(row => row.objValue)];
@@ -15,7 +15,8 @@ public sealed partial class itemLibrary
 
     public static int getItemBasedOnValue(int valueMin, int valueMax) => Any(getItemsBasedOnValue(valueMin, valueMax));
 
-    /// Decides what the wife's business delivers: mostly a few small goods at once, now and then a big one in two or three days.
+    /// <summary>Decides what the wife's business delivers: mostly a few small goods at once,
+    /// now and then a big one in two or three days.</summary>
     public static void setRandomWifeItemBusiness(wifeBusinessRoom room)
     {
         var (size, amount) = (App.Random.Next(1, 10), App.Random.Next(1, 10));
@@ -34,7 +35,7 @@ public sealed partial class itemLibrary
         GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS = true;
     }
 
-    /// What the wife makes when she is asked: the better she is, the more often it turns out well.
+    /// <summary>What the wife makes when she is asked: the better she is, the more often it turns out well.</summary>
     public static int getHusbandRequestItem(int skillType)
     {
         var skill = (wifeSkillType)(skillType == -1 ? GameData.HUSBAND_REQUEST : skillType);
@@ -53,7 +54,7 @@ public sealed partial class itemLibrary
         _ => null,
     };
 
-    /// A prize of the dance, the sack race and the climbing pole: better results win things that sell for more.
+    /// <summary>A prize of the dance, the sack race and the climbing pole: better results win things that sell for more.</summary>
     public static int getMiniGameRandomRewards(int score)
     {
         var prices = score < 0 ? [0, 0] : itemData.independenceDayRewards[score <= 10 ? 0 : score <= 40 ? 1 : 2];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Everything the player owns: the bags, the cupboard and both fridges.
+/// <summary>Everything the player owns: the bags, the cupboard and both fridges.</summary>
 public sealed partial class itemLibrary
 {
     public static int getTotalItemCount(int itemIndex) => Find(itemIndex) == null ? 0
@@ -11,7 +11,7 @@ public sealed partial class itemLibrary
 
     public static bool checkInventoryItem(ItemEnum item) => GameData.INVENTORY_ITEM.ElementAtOrDefault((int)item) >= 1;
 
-    /// Takes as many as there are, from the bag first, and tells whether that was enough.
+    /// <summary>Takes as many as there are, from the bag first, and tells whether that was enough.</summary>
     public static bool removeFirstItems(int itemIndex, int amountToRemove)
     {
         if (Find(itemIndex) == null) return amountToRemove == 0;
@@ -35,10 +35,10 @@ public sealed partial class itemLibrary
 
     public static bool removeFirstItems(ItemEnum item, int amountToRemove) => removeFirstItems((int)item, amountToRemove);
 
-    /// Takes all or nothing.
+    /// <summary>Takes all or nothing.</summary>
     public static bool TakeItems(ItemEnum item, int amount) => getTotalItemCount(item) >= amount && removeFirstItems(item, amount);
 
-    /// Cupboard and fridges.
+    /// <summary>Cupboard and fridges.</summary>
     internal static (int[] Items, int[] Days)[] Stores =>
     [
         (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED),

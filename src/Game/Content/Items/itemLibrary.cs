@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The item catalogue, in the order of `ItemEnum`, and all that is done with the player's items.
+/// <summary>The item catalogue, in the order of `ItemEnum`, and all that is done with the player's items.</summary>
 public sealed partial class itemLibrary : ContentLibrary
 {
     private itemLibrary() { }
@@ -16,9 +16,9 @@ public sealed partial class itemLibrary : ContentLibrary
     public static ApartmentInventoryBase? getDefaultApartmentItem(apartmentItemType type) =>
         Array.Find(instance.ReferenceApartmentItemList, item => item.type == type && item.defaultItem);
 
-    /// After one has been built.
+    /// <summary>After one has been built.</summary>
     public static void updateSceneCraftingPlaces(int craftingPlaceIndex) => NumberedThings.Redraw("/craftingPlaces", craftingPlaceIndex);
 
-    /// Nothing for a place that is free or locked and for a number that no item has.
+    /// <summary>Nothing for a place that is free or locked and for a number that no item has.</summary>
     private static InventoryItemBase? Find(int index) => instance.ReferenceItemList.ElementAtOrDefault(index);
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What lies ready behind the counter.
+/// <summary>What lies ready behind the counter.</summary>
 public sealed record BankTool(string Name, Key Key, string Family)
 {
     public static readonly BankTool[] All =

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What there is to shoot at in the gallery.
+/// <summary>What there is to shoot at in the gallery.</summary>
 public sealed class GalleryLibrary : ContentLibrary
 {
     private GalleryLibrary() { }

@@ -1,21 +1,21 @@
 namespace CoreGame;
 
-/// One thing to shoot at, how often it comes and what it scores.
+/// <summary>One thing to shoot at, how often it comes and what it scores.</summary>
 public readonly record struct TargetKind(Picture Picture, int Percentage, int Score);
 
-/// Where a target on a path turns next: it goes straight up, down or sideways until it has reached the goal.
+/// <summary>Where a target on a path turns next: it goes straight up, down or sideways until it has reached the goal.</summary>
 public readonly record struct Waypoint(float Goal, bool IsUp, float Turn);
 
-/// Targets that glide along a lane, evenly spaced, or one that follows a path.
+/// <summary>Targets that glide along a lane, evenly spaced, or one that follows a path.</summary>
 public sealed record TargetRow(
     string Name, Vector2 At, int Count, bool IsRight, bool Bobs, IReadOnlyList<TargetKind> Kinds, IReadOnlyList<Waypoint> Path)
 {
-    /// Lanes end where even a wide window sees nothing of them.
+    /// <summary>Lanes end where even a wide window sees nothing of them.</summary>
     public const float LaneEnd = 11.4f;
 
     public Vector2 StartOf(int target) => Path.Count > 0 ? At : At + new Vector2(target * 2 * LaneEnd / Count - LaneEnd, 0);
 
-    /// Drawn by percentage.
+    /// <summary>Drawn by percentage.</summary>
     public TargetKind GetRandomTarget()
     {
         var left = App.Random.Next(Kinds.Sum(kind => kind.Percentage));

@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// A customer's visit to the bank: what he says at the counter, what he needs there, in its order, and how many seconds he waits for it.
+/// <summary>A customer's visit to the bank: what he says at the counter, what he needs there, in its order,
+/// and how many seconds he waits for it.</summary>
 public sealed record kerjaBankDialogues(string Name, string Look, IReadOnlyList<BankTool> Wants, float Patience)
 {
-    /// Which of his visits this is, from 1.
+    /// <summary>Which of his visits this is, from 1.</summary>
     public int Number { get; init; }
     public string Words => TextLibrary.showText(Key);
 
@@ -11,13 +12,13 @@ public sealed record kerjaBankDialogues(string Name, string Look, IReadOnlyList<
     private string Visitor => Name.Replace(" ", "", StringComparison.Ordinal) + (Number > 1 ? $"_{Number}" : "");
 }
 
-/// Everybody who comes to the bank while the player works there.
+/// <summary>Everybody who comes to the bank while the player works there.</summary>
 public sealed class BankCustomers : ContentLibrary
 {
     private BankCustomers() { }
 
     public static BankCustomers instance { get; } = new();
-    /// Each with his visits, which take turns.
+    /// <summary>Each with his visits, which take turns.</summary>
     public static ILookup<string, kerjaBankDialogues> All { get; private set; } = NumberVisits([]);
 
     protected override void Load() => All = NumberVisits(ContentFile.Read("people/bankCustomers.json", Customer));

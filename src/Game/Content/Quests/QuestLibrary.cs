@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The quests of assets/quests.
+/// <summary>The quests of assets/quests.</summary>
 public sealed class QuestLibrary : ContentLibrary
 {
     private Dictionary<GuidanceQuestType, QuestPlan> guidance = [];

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// What the content files say about a quest: what is wanted, what is given, and the texts.
+/// <summary>What the content files say about a quest: what is wanted, what is given, and the texts.</summary>
 public sealed record QuestPlan
 {
     public static readonly QuestPlan None = new();
 
     public NPCAlias Owner { get; init; } = NPCAlias.none;
-    /// Speaks in the owner's place.
+    /// <summary>Speaks in the owner's place.</summary>
     public string Speaker { get; init; } = "";
     public IReadOnlyDictionary<ItemEnum, int> Wants { get; init; } = new Dictionary<ItemEnum, int>();
-    /// Where the wanted things follow from the story: how many of each.
+    /// <summary>Where the wanted things follow from the story: how many of each.</summary>
     public int Each { get; init; } = 1;
     public int Price { get; init; }
     public int CouponPrice { get; init; }
@@ -27,18 +27,18 @@ public sealed record QuestPlan
     public Phrase Reminder { get; init; } = Phrase.None;
     public Phrase Finish { get; init; } = Phrase.None;
     public Phrase Start { get; init; } = Phrase.None;
-    /// What the phone and the owner say from halfway on.
+    /// <summary>What the phone and the owner say from halfway on.</summary>
     public (Phrase Detail, Phrase Reminder)? Later { get; init; }
-    /// What is written to the player when he has come further with a quest that takes weeks.
+    /// <summary>What is written to the player when he has come further with a quest that takes weeks.</summary>
     public QuestNews[] News { get; init; } = [];
-    /// Folder and name of the talk that ends the quest.
+    /// <summary>Folder and name of the talk that ends the quest.</summary>
     public string Ending { get; init; } = "";
 }
 
-/// A message that holds in one stage of a quest.
+/// <summary>A message that holds in one stage of a quest.</summary>
 public sealed record QuestNews(string Stage, string Sender, Phrase Title, Phrase Detail);
 
-/// A text with the words that belong into it.
+/// <summary>A text with the words that belong into it.</summary>
 public sealed record Phrase(string Key, string[] Words)
 {
     public static readonly Phrase None = new("", []);

@@ -2,14 +2,14 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// What did not fit in the content files. The game goes on with a default; developers and tests see the list.
+/// <summary>What did not fit in the content files. The game goes on with a default; developers and tests see the list.</summary>
 public static class ContentProblems
 {
     private static readonly ConcurrentDictionary<string, bool> told = new();
 
     public static IEnumerable<string> All => told.Keys.Order(StringComparer.Ordinal);
 
-    /// Everything is told once, with the file, the record and the field that it stands in.
+    /// <summary>Everything is told once, with the file, the record and the field that it stands in.</summary>
     public static void Add(string file, string record, string field, string problem)
     {
         var text = $"{file}, {record}, {field}: {problem}";

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// One record of a content file. For a field that is missing or does not fit the default stands; the latter is reported.
+/// <summary>One record of a content file. For a field that is missing or does not fit the default stands; the latter is reported.</summary>
 public sealed class ContentRecord
 {
     private static readonly int languages = Enum.GetValues<languageCode>().Length;
@@ -27,10 +27,10 @@ public sealed class ContentRecord
 
     public bool Has(string field) => json.TryGetProperty(field, out _);
 
-    /// A field in any form; the caller reads it by itself and complains when it does not fit.
+    /// <summary>A field in any form; the caller reads it by itself and complains when it does not fit.</summary>
     public JsonElement? Value(string field) => Find(field);
 
-    /// Fields that somebody else reads.
+    /// <summary>Fields that somebody else reads.</summary>
     public void Skip(params ReadOnlySpan<string> fields)
     {
         foreach (var field in fields) read.Add(field);
@@ -51,7 +51,7 @@ public sealed class ContentRecord
             ? value.GetBoolean()
             : Misfit(field, value, "true or false", false));
 
-    /// A value of an enumeration, written by its name.
+    /// <summary>A value of an enumeration, written by its name.</summary>
     public T One<T>(string field, T otherwise = default) where T : struct, Enum =>
         Find(field) is { } value ? AsName<T>(field, value) ?? otherwise : otherwise;
 
@@ -62,7 +62,7 @@ public sealed class ContentRecord
 
     public string[] Words(string field) => [.. List(field).Select(value => AsText(field, value)).OfType<string>()];
 
-    /// A time of the day, written as "7:30". After midnight the hours go on with 24.
+    /// <summary>A time of the day, written as "7:30". After midnight the hours go on with 24.</summary>
     public (hourEnum Hour, minuteEnum Minute) Time(string field)
     {
         if (Text(field).Split(':') is [var hour, var minute] && Enum.TryParse<hourEnum>(hour, out var h) && Enum.IsDefined(h)
@@ -71,14 +71,14 @@ public sealed class ContentRecord
         return (hourEnum.six, minuteEnum.oClock);
     }
 
-    /// A point, written as [x, y].
+    /// <summary>A point, written as [x, y].</summary>
     public Vector2 Point(string field) => Find(field) is not { } value ? default
         : value.ValueKind == JsonValueKind.Array
             && value.EnumerateArray().ToArray() is [{ ValueKind: JsonValueKind.Number } x, { ValueKind: JsonValueKind.Number } y]
             ? new(x.GetSingle(), y.GetSingle())
         : Misfit(field, value, "a point", default(Vector2));
 
-    /// One text for each language. English stands in for a language that has none.
+    /// <summary>One text for each language. English stands in for a language that has none.</summary>
     public string[] Texts(string field)
     {
         var texts = Words(field);
@@ -87,7 +87,7 @@ public sealed class ContentRecord
         return [.. Enumerable.Range(0, languages).Select(i => i < texts.Length && texts[i] != "" ? texts[i] : english)];
     }
 
-    /// The records inside a field.
+    /// <summary>The records inside a field.</summary>
     public IEnumerable<ContentRecord> Records(string field)
     {
         foreach (var value in List(field))
@@ -103,7 +103,7 @@ public sealed class ContentRecord
         }
     }
 
-    /// The record that a field holds.
+    /// <summary>The record that a field holds.</summary>
     public T? Inner<T>(string field, Func<ContentRecord, T> make)
     {
         if (Find(field) is not { } value) return default;
@@ -114,7 +114,7 @@ public sealed class ContentRecord
         return made;
     }
 
-    /// The names of all fields, for records that are lists by name.
+    /// <summary>The names of all fields, for records that are lists by name.</summary>
     public IEnumerable<string> Fields => json.EnumerateObject().Select(one => one.Name);
 
     public IEnumerable<JsonElement> List(string field) => Find(field) is not { } value ? []
@@ -127,11 +127,11 @@ public sealed class ContentRecord
             ? found
             : Misfit(field, value, typeof(T).Name, default(T?));
 
-    /// The place is that of the record, unless a part of it is given.
+    /// <summary>The place is that of the record, unless a part of it is given.</summary>
     public void Complain(string field, string problem, JsonElement? where = null) =>
         ContentProblems.Add(ContentFile.PlaceOf(file, where ?? json), Name, field, problem);
 
-    /// A field that nobody asked for is most likely misspelt.
+    /// <summary>A field that nobody asked for is most likely misspelt.</summary>
     internal void ReportUnread()
     {
         foreach (var field in json.EnumerateObject())

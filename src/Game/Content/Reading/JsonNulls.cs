@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The framework's reader lets null into every list and text, where it would fail much later and without a place.
+/// <summary>The framework's reader lets null into every list and text, where it would fail much later and without a place.</summary>
 internal static class JsonNulls
 {
-    /// Names the first null by its path. What has no value is left out of our files.
+    /// <summary>Names the first null by its path. What has no value is left out of our files.</summary>
     public static void Refuse(ReadOnlySpan<byte> json)
     {
         if (json.IndexOf("null"u8) >= 0) Refuse(JsonElement.Parse(json), "$");

@@ -5,18 +5,18 @@ public sealed partial class NPCDataLibrary
     public static bool isCurrentNPCHaveBirthday(NPCData? npcData) =>
         npcData != null && (npcData.birthDate[0], npcData.birthDate[1]) == timeTool.getTirovanDate();
 
-    /// Only of friends.
+    /// <summary>Only of friends.</summary>
     public static bool isCurrentNPCHaveBirthday(NPCAlias npcAlias) =>
         getCharacter(npcAlias) is { friendshipStatus: 1 } resident && isCurrentNPCHaveBirthday(resident);
 
-    /// Notes the day's birthdays, for the phone to tell.
+    /// <summary>Notes the day's birthdays, for the phone to tell.</summary>
     public static void setNPCBirthDayNotif()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.alias != NPCAlias.Joko))
             GameData.listBirthDayNPCStatus[(int)resident.alias] = isCurrentNPCHaveBirthday(resident.alias);
     }
 
-    /// The phone asks in every frame.
+    /// <summary>The phone asks in every frame.</summary>
     public static bool checkAnyBirthDayNPC()
     {
         foreach (var (who, isToday) in GameData.listBirthDayNPCStatus)
@@ -27,7 +27,7 @@ public sealed partial class NPCDataLibrary
     public static bool isCurrentNPCHaveBirthdayDict(NPCAlias npcAlias) =>
         GameData.listBirthDayNPCStatus.GetValueOrDefault((int)npcAlias) && (npcAlias != NPCAlias.Asih || IsAsihMyWife);
 
-    /// The day always stands before the month in Indonesian, and behind it everywhere else.
+    /// <summary>The day always stands before the month in Indonesian, and behind it everywhere else.</summary>
     public static string getBirthdayNPC(NPCData? npcData)
     {
         if (npcData == null) return "";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player's child: how old it is and how it looks. The child of a ghost is pale.
+/// <summary>The player's child: how old it is and how it looks. The child of a ghost is pale.</summary>
 public sealed partial class NPCDataLibrary
 {
     private const int schoolIsOut = 15 * 60;
@@ -13,7 +13,7 @@ public sealed partial class NPCDataLibrary
 
     public static growthStageEnum ChildStage => Enum.Parse<growthStageEnum>(getChildAge());
 
-    /// The name of a `growthStageEnum`.
+    /// <summary>The name of a `growthStageEnum`.</summary>
     public static string getChildAge()
     {
         if (GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel) GameData.CHILD_GROWTHLEVEL = GameData.MAXCHILD_GROWTHLEVEL;
@@ -27,7 +27,7 @@ public sealed partial class NPCDataLibrary
         }).ToString();
     }
 
-    /// How the child looks now: its stage, at school or not, in a pushchair outside the town. Nothing without a child.
+    /// <summary>How the child looks now: its stage, at school or not, in a pushchair outside the town. Nothing without a child.</summary>
     public static childData? getChildData()
     {
         var (gender, age) = ((genderEnum)GameData.BABY_GENDER, getChildAge());

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Hearts, and what stories ask about all residents together.
+/// <summary>Hearts, and what stories ask about all residents together.</summary>
 public sealed partial class NPCDataLibrary
 {
     private const int fullHeart = 5, heartsOfFriends = 3;
@@ -8,7 +8,7 @@ public sealed partial class NPCDataLibrary
     public static int getFriendshipNumber(int heartNumber) => NPCDataList.Count(resident => !IsVoiceOnly(resident.alias)
         && resident.friendshipStatus > 0 && resident.relationshipLevel >= heartNumber);
 
-    /// Whether the player can court and marry her: Imas only after her story, and Julia in no story so far.
+    /// <summary>Whether the player can court and marry her: Imas only after her story, and Julia in no story so far.</summary>
     public static bool CanBeCourted(NPCAlias resident) => resident switch
     {
         NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
@@ -16,7 +16,7 @@ public sealed partial class NPCDataLibrary
         _ => GameData.m_bachelorettes.Contains((int)resident),
     };
 
-    /// The look of one heart, counted from 0. Courted women and the wife have red ones, friends blue ones.
+    /// <summary>The look of one heart, counted from 0. Courted women and the wife have red ones, friends blue ones.</summary>
     public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)
     {
         var courted = CanBeCourted(npcdata.alias);
@@ -30,7 +30,7 @@ public sealed partial class NPCDataLibrary
         return new(heartNumber < shown, heartColor.grey);
     }
 
-    /// Nobody stands for everybody.
+    /// <summary>Nobody stands for everybody.</summary>
     public static void resetNPCData(NPCAlias alias)
     {
         foreach (var resident in NPCDataList.Where(resident => alias == NPCAlias.none || resident.alias == alias))
@@ -70,7 +70,7 @@ public sealed partial class NPCDataLibrary
         targetCount = Citizens.Count();
     }
 
-    /// Whose hearts the town's leader must win.
+    /// <summary>Whose hearts the town's leader must win.</summary>
     public static IEnumerable<NPCData> Citizens => NPCDataList.Where(resident => !resident.isWifeCandidate && !IsVoiceOnly(resident.alias)
         && resident.alias switch
         {
@@ -79,9 +79,9 @@ public sealed partial class NPCDataLibrary
             _ => !IsOtherImas(resident.alias),
         });
 
-    /// Residents who are heard but never met.
+    /// <summary>Residents who are heard but never met.</summary>
     public static bool IsVoiceOnly(NPCAlias alias) => alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang;
 
-    /// Teh Imas and Imas are one woman, before and after her story turns; this is the one she is not now.
+    /// <summary>Teh Imas and Imas are one woman, before and after her story turns; this is the one she is not now.</summary>
     private static bool IsOtherImas(NPCAlias alias) => alias == (GameData.IS_TEH_IMAS_BECOME_BACHELOR ? NPCAlias.TehImas : NPCAlias.Imas);
 }

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Pets without a home roam the town; each part of the day finds them somewhere else.
+/// <summary>Pets without a home roam the town; each part of the day finds them somewhere else.</summary>
 public sealed partial class NPCDataLibrary
 {
     private const int partsOfDay = 5, chanceOfDeer = 6;
     private static readonly PetPlace nowhere = new(nameof(sceneName.none), new(-1000, -1000), petAlias.none);
     private static PetPlace[] petPlaces = [];
 
-    /// For one pet alone, or for any.
+    /// <summary>For one pet alone, or for any.</summary>
     private sealed record PetPlace(string Scene, Vector2 At, petAlias Pet);
 
     public static void resetPetLocation()
@@ -15,7 +15,7 @@ public sealed partial class NPCDataLibrary
         foreach (var pet in petDataList) ClearPlaces(pet);
     }
 
-    /// For the day from morning to night; nobody knows where they sleep.
+    /// <summary>For the day from morning to night; nobody knows where they sleep.</summary>
     public static void setPetLocation()
     {
         for (var part = dayPart.morning; part <= dayPart.night; part++)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What pets can learn.
+/// <summary>What pets can learn.</summary>
 public sealed partial class NPCDataLibrary
 {
     public static bool checkPetAbility(petAlias alias, petAbilityType ability) =>
@@ -38,7 +38,7 @@ public sealed partial class NPCDataLibrary
         }
     }
 
-    /// Makes a pet one that lives with the player and has learnt everything.
+    /// <summary>Makes a pet one that lives with the player and has learnt everything.</summary>
     public static void ConformPetDataToMaxByType(petAlias petalias)
     {
         if (getPet(petalias.ToString()) is not { } pet) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player's wife.
+/// <summary>The player's wife.</summary>
 public sealed partial class NPCDataLibrary
 {
     public static NPCData? Wife => getCharacterFromIndex(GameData.WIFE_ID);
@@ -10,14 +10,14 @@ public sealed partial class NPCDataLibrary
     public static WifeAlias NPCToWife(NPCAlias name) => name.ToWife();
     public static int NPCToWife(int ID) => (int)((NPCAlias)ID).ToWife();
 
-    /// What the wife calls the player.
+    /// <summary>What the wife calls the player.</summary>
     public static string lovecall() => lovecall(GameData.WIFE_ID);
 
     public static string lovecall(int NPC_id) => TextLibrary.showText(
         NPCToWife((NPCAlias)NPC_id) is WifeAlias.none or WifeAlias.Imas or WifeAlias.Julia
             ? "tX_loveCall_Default" : $"tX_loveCall_{(NPCAlias)NPC_id}");
 
-    /// The name of a wife's figure; -1 is the player's own. Nabila stands in for somebody who cannot be married.
+    /// <summary>The name of a wife's figure; -1 is the player's own. Nabila stands in for somebody who cannot be married.</summary>
     public static string getWifeData(int wifeId) =>
         NPCToWife((NPCAlias)(wifeId == -1 ? GameData.WIFE_ID : wifeId)) is var wife and not WifeAlias.none
             ? wife.ToString() : nameof(WifeAlias.Nabila);
@@ -25,7 +25,7 @@ public sealed partial class NPCDataLibrary
     public static string GetWifeName() =>
         GameData.MARRIED > 0 && GameData.WIFE_ID >= 0 ? ((NPCAlias)GameData.WIFE_ID).ToString() : "NotMarried";
 
-    /// Whoever was dated before the wedding and is not the wife has been told no.
+    /// <summary>Whoever was dated before the wedding and is not the wife has been told no.</summary>
     public static void normalizeNPCSecondDateAnswer()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.isWifeCandidate))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The residents and pets of the town, with all that the player has lived through with them.
+/// <summary>The residents and pets of the town, with all that the player has lived through with them.</summary>
 public sealed partial class NPCDataLibrary : ContentLibrary
 {
     private static readonly Dictionary<string, NPCData> aliasIndex = [];
@@ -12,7 +12,7 @@ public sealed partial class NPCDataLibrary : ContentLibrary
     public static NPCData[] NPCDataList { get; private set; } = [];
     public static petData[] petDataList { get; private set; } = [];
 
-    /// Found by alias or by the name shown in any language.
+    /// <summary>Found by alias or by the name shown in any language.</summary>
     public static NPCData? getCharacter(string? name) =>
         name == null ? null : aliasIndex.GetValueOrDefault(GetCharacterByContainName(name));
 
@@ -20,7 +20,7 @@ public sealed partial class NPCDataLibrary : ContentLibrary
 
     public static NPCData? getCharacterFromIndex(int index) => getCharacter((NPCAlias)index);
 
-    /// The alias behind a name; a name that nobody bears comes back as it is.
+    /// <summary>The alias behind a name; a name that nobody bears comes back as it is.</summary>
     public static string GetCharacterByContainName(string chara) =>
         chara != "" && Array.Find(NPCDataList, resident => resident.name.Contains(chara)) is { } found ? found.alias.ToString() : chara;
 

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Opening hours. A place without any is always open.
+/// <summary>Opening hours. A place without any is always open.</summary>
 public sealed partial class NPCScheduleLibrary
 {
     private static readonly Dictionary<string, buildingSchedule> hours = [];
 
-    /// By the name of the scene behind the door, or of the stall.
+    /// <summary>By the name of the scene behind the door, or of the stall.</summary>
     public static buildingSchedule? GetHours(string placeName) => hours.GetValueOrDefault(placeName);
 
     public static bool checkIsPlaceClosed(string placeName)
@@ -16,7 +16,7 @@ public sealed partial class NPCScheduleLibrary
         return GameData.currentTime < opens || GameData.currentTime > closes || checkIsPlaceClosedThisDay(placeName, GameData.DAY);
     }
 
-    /// -1 is today.
+    /// <summary>-1 is today.</summary>
     public static bool checkIsPlaceClosedThisDay(string placeName, int dayChecked) =>
         GetHours(placeName) is { } place && place.notOpenOnDay.Contains((dayEnum)(dayChecked == -1 ? GameData.DAY : dayChecked))
         && !IsOpenForTheMarried(place.scene);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who is nearest to the player, first where he is, then in the areas around.
+/// <summary>Who is nearest to the player, first where he is, then in the areas around.</summary>
 public sealed partial class NPCScheduleLibrary
 {
     public static NPCAlias FindingNPCFrom(sceneName currentScene, List<NPCAlias>? withoutNPC, bool callAgain)
@@ -19,7 +19,7 @@ public sealed partial class NPCScheduleLibrary
         return callAgain ? FindingNPCFrom(FindingNPCAroundOutArea(from, place, withoutNPC), withoutNPC, false) : NPCAlias.none;
     }
 
-    /// The nearest area, by its gates and then by the list of areas, in which somebody is.
+    /// <summary>The nearest area, by its gates and then by the list of areas, in which somebody is.</summary>
     public static sceneName FindingNPCAroundOutArea(Vector2 playerPos, sceneName currentArea, List<NPCAlias>? withoutNPC) =>
         WaypointLibrary.List.GetValueOrDefault(currentArea, [])
             .Where(item => item.type == WaypointLibrary.Type.Gate)

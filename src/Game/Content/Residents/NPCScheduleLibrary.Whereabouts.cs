@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Where a resident is now, with love, marriage and mourning taken into account.
+/// <summary>Where a resident is now, with love, marriage and mourning taken into account.</summary>
 public sealed partial class NPCScheduleLibrary
 {
-    /// `none` for somebody who cannot be met now, `any` for somebody who is nowhere in particular.
+    /// <summary>`none` for somebody who cannot be met now, `any` for somebody who is nowhere in particular.</summary>
     public static sceneName checkCurrentLocation(string name, bool getFriendshipZero)
     {
         if (getSchedule(name) is not { } week || NPCDataLibrary.getCharacter(name) is not { } resident) return sceneName.none;
@@ -27,7 +27,7 @@ public sealed partial class NPCScheduleLibrary
         };
     }
 
-    /// First dates are on Sunday, second ones when their cutscene says.
+    /// <summary>First dates are on Sunday, second ones when their cutscene says.</summary>
     private static sceneName? DatePlace(NPCData resident)
     {
         var (part, place) = resident.alias switch

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where everybody is in the course of a week, and when places are open.
+/// <summary>Where everybody is in the course of a week, and when places are open.</summary>
 public sealed partial class NPCScheduleLibrary : ContentLibrary
 {
     private static readonly Dictionary<string, int> aliasIndex = [];
@@ -19,17 +19,17 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return null;
     }
 
-    /// The week of the player's child; babies have none.
+    /// <summary>The week of the player's child; babies have none.</summary>
     public static NPCSchedule? GetChildSchedule(growthStageEnum stage) => childSchedules.GetValueOrDefault(stage);
 
-    /// Where the resident is to be now; nothing when that place is closed.
+    /// <summary>Where the resident is to be now; nothing when that place is closed.</summary>
     public static NPCScheduleBase? GetCurrentSchedule(NPCAlias npc) =>
         getSchedule(npc.ToString()) is { } week && Array.Find(week.schedule, entry => IsNow(week, entry)) is { } entry
         && !checkIsPlaceClosed(entry.scene.ToString())
             ? entry
             : null;
 
-    /// Who is to be in a scene now, by the weekly plans alone.
+    /// <summary>Who is to be in a scene now, by the weekly plans alone.</summary>
     public static Dictionary<NPCAlias, NPCScheduleBase> GetCurrentSchedulesFrom(sceneName targetScene, List<NPCAlias>? withoutNPC = null)
     {
         var found = new Dictionary<NPCAlias, NPCScheduleBase>();
@@ -39,7 +39,7 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return found;
     }
 
-    /// A wife has other entries than before the wedding.
+    /// <summary>A wife has other entries than before the wedding.</summary>
     private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) =>
         entry.daypart == GameData.daypart && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
         && (IsWife(week.alias) ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness : entry.NPCStatus == NPCstatus.normal);

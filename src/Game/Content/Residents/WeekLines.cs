@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Reads the lines of somebody's week, such as "Mon-Fri,Sun morning,day: area04 stand2". A status may stand in front.
+/// <summary>Reads the lines of somebody's week, such as "Mon-Fri,Sun morning,day: area04 stand2". A status may stand in front.</summary>
 internal static class WeekLines
 {
     private static readonly string[] days = [.. Enum.GetNames<dayEnum>().Select(day => day[..3])];
 
-    /// One entry for each day and part of the day that a line names.
+    /// <summary>One entry for each day and part of the day that a line names.</summary>
     public static NPCScheduleBase[] Read(ContentRecord record)
     {
         record.Needs("who", "week");

@@ -5,5 +5,5 @@ public enum heartColor
     grey, red, blue,
 }
 
-/// How one of the hearts beside a resident looks.
+/// <summary>How one of the hearts beside a resident looks.</summary>
 public sealed record heartStatus(bool isVisible, heartColor color);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Scenes that share a rule. Their files tell it.
+/// <summary>Scenes that share a rule. Their files tell it.</summary>
 public static partial class GameData
 {
     public static List<string> SCENE_OUTSIDE_TIROVAN => Places.OutOfTown;

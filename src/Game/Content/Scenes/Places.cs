@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The files of all scenes, for rules that ask about more than the open one.
+/// <summary>The files of all scenes, for rules that ask about more than the open one.</summary>
 public static class Places
 {
-    /// By name; letter case does not matter.
+    /// <summary>By name; letter case does not matter.</summary>
     public static IReadOnlyDictionary<string, SceneFile> All { get; } = Read();
 
     internal static List<string> OutOfTown { get; } = Names(place => place.OutOfTown);

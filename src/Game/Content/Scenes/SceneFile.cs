@@ -4,28 +4,28 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// A scene as it is written in assets/scenes; the README.md there tells how to read it.
+/// <summary>A scene as it is written in assets/scenes; the README.md there tells how to read it.</summary>
 public sealed class SceneFile
 {
     [JsonIgnore] public string Name { get; private set; } = "";
     public string Kind { get; set; } = "";
     public bool Indoor { get; set; }
-    /// By day; `stop` where it is silent.
+    /// <summary>By day; `stop` where it is silent.</summary>
     public musicEnum? Music { get; set; }
     public bool OutOfTown { get; set; }
     public bool Garden { get; set; }
-    /// Part of a holiday, whether square, game or visit.
+    /// <summary>Part of a holiday, whether square, game or visit.</summary>
     public bool Feast { get; set; }
-    /// Another scene whose layout this one shows.
+    /// <summary>Another scene whose layout this one shows.</summary>
     public string? Like { get; set; }
     public Rect Bounds { get; set; } = new(-9, -5, 9, 5);
     public Vector2 Start { get; set; }
-    /// Somebody walks about here; otherwise it is a picture for a game or a menu.
+    /// <summary>Somebody walks about here; otherwise it is a picture for a game or a menu.</summary>
     public bool Walk { get; set; } = true;
     public Rect? Camera { get; set; }
-    /// What one sees first; in a room it is the foot of the back wall.
+    /// <summary>What one sees first; in a room it is the foot of the back wall.</summary>
     public Vector2? Landmark { get => field ?? (IsRoom ? Bounds.Center with { Y = Bounds.Top } : null); set; }
-    /// The smaller, the more of a landscape is seen. Rooms find theirs by themselves.
+    /// <summary>The smaller, the more of a landscape is seen. Rooms find theirs by themselves.</summary>
     public float Zoom { get; set; } = 0.75f;
 
     public string? Rim { get; set; }
@@ -51,7 +51,7 @@ public sealed class SceneFile
     [JsonIgnore] public bool IsRoom => Rim != null;
     [JsonIgnore] public string Path => $"scenes/{Name}.json";
 
-    /// Every scene has a file; letter case does not matter.
+    /// <summary>Every scene has a file; letter case does not matter.</summary>
     public static IEnumerable<string> Names => Assets.List("scenes", "*.json").Select(System.IO.Path.GetFileNameWithoutExtension)!;
 
     public static SceneFile Load(string name)
@@ -78,10 +78,10 @@ public sealed class SceneFile
     }
 }
 
-/// A part of a picture that passes by without end.
+/// <summary>A part of a picture that passes by without end.</summary>
 public sealed record SceneStrip(float Length, string[] Put);
 
-/// A thing that code looks up by its path. Without a slash it lies below /objects.
+/// <summary>A thing that code looks up by its path. Without a slash it lies below /objects.</summary>
 public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")
 {
     public string? Popup { get; set; }
@@ -96,18 +96,18 @@ public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")
 
     [JsonIgnore] public string Path => Name.StartsWith('/') ? Name : "/objects/" + Name;
 
-    /// A number that may be left out.
+    /// <summary>A number that may be left out.</summary>
     public static int Count(string? text) => text == null ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
 }
 
-/// A way to another scene and the place where one arrives there.
+/// <summary>A way to another scene and the place where one arrives there.</summary>
 public sealed record SceneExit(string To, string By, Vector2? At = null)
 {
     public string? Dir { get; set; }
     public string? Object { get; set; }
     public Vector2? Arrive { get; set; }
     public string? When { get; set; }
-    /// Nobody comes back this way.
+    /// <summary>Nobody comes back this way.</summary>
     public bool OneWay { get; set; }
 }
 
@@ -119,7 +119,7 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
 [JsonSerializable(typeof(Dictionary<string, Piece>))]
 internal sealed partial class WorldJson : JsonSerializerContext;
 
-/// [x, y]
+/// <summary>[x, y]</summary>
 internal sealed class PointConverter : JsonConverter<Vector2>
 {
     public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -132,7 +132,7 @@ internal sealed class PointConverter : JsonConverter<Vector2>
     public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => throw new NotSupportedException();
 }
 
-/// [left, bottom, right, top]
+/// <summary>[left, bottom, right, top]</summary>
 internal sealed class BoxConverter : JsonConverter<Rect>
 {
     public override Rect Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

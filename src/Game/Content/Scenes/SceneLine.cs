@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// One line of a layout: a piece, its numbers and options, then perhaps a curve from the first M on, or names behind sign=.
+/// <summary>One line of a layout: a piece, its numbers and options,
+/// then perhaps a curve from the first M on, or names behind sign=.</summary>
 public sealed class SceneLine
 {
     private readonly string[] words;
@@ -23,11 +24,11 @@ public sealed class SceneLine
     public bool IsBuilding => Piece.StartsWith("buildings/", StringComparison.Ordinal);
     public float[] Numbers { get; }
     public string Curve { get; }
-    /// What is written on the boards: text keys or the names themselves.
+    /// <summary>What is written on the boards: text keys or the names themselves.</summary>
     public string[] Signs { get; }
     public IReadOnlyList<string> Words => words;
 
-    /// The lines that say something; those with # are notes.
+    /// <summary>The lines that say something; those with # are notes.</summary>
     public static IEnumerable<SceneLine> All(IEnumerable<string> texts) =>
         texts.Where(t => t.Length > 0 && t[0] != '#').Select(t => new SceneLine(t));
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The named points of the scenes, where people and pets can stand.
+/// <summary>The named points of the scenes, where people and pets can stand.</summary>
 internal static class ScenePoints
 {
     public static Vector2 Find(ContentRecord record, string field, string scene, string point)

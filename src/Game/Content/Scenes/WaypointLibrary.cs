@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// How the scenes hang together: areas with gates between them, the buildings in an area, the rooms in a building.
-/// It all follows from the exits of the scene files.
+/// <summary>How the scenes hang together: areas with gates between them, the buildings in an area, the rooms in a building.
+/// It all follows from the exits of the scene files.</summary>
 public static class WaypointLibrary
 {
     public enum Type
@@ -9,7 +9,7 @@ public static class WaypointLibrary
         Custom, Gate, Building, Room,
     }
 
-    /// A gate leads from one area to the next, a door into a building or room; a custom one is a point with a name.
+    /// <summary>A gate leads from one area to the next, a door into a building or room; a custom one is a point with a name.</summary>
     public sealed record Item(
         Type type, sceneName From, sceneName To, string Name, string Direction, Vector2 PositionOutdoor, Vector2 PositionIndoor)
     {
@@ -26,17 +26,17 @@ public static class WaypointLibrary
     public static IReadOnlyDictionary<sceneName, Item[]> List { get; } = files.Keys
         .OrderBy(place => IsArea(place) ? 0 : 1).ThenBy(place => place).ToDictionary(place => place, ItemsOf);
 
-    /// Reads everything now instead of when it is first asked for.
+    /// <summary>Reads everything now instead of when it is first asked for.</summary>
     public static void Initialize() => _ = List.Count;
 
     public static bool IsArea(sceneName scene) => GetAreas.Contains(scene);
     public static bool IsRoom(sceneName scene) => GetDataWithoutPlace(scene)?.type == Type.Room;
 
-    /// Where a counter or board stands that opens this popup.
+    /// <summary>Where a counter or board stands that opens this popup.</summary>
     public static sceneName PlaceOf(popupName popup) =>
         files.First(scene => Array.Exists(scene.Value.Objects, thing => thing.Popup == popup.ToString())).Key;
 
-    /// The area or building that a building, a room or a named point lies in.
+    /// <summary>The area or building that a building, a room or a named point lies in.</summary>
     public static sceneName? GetPlaceFrom(sceneName building) => GetPlaceFrom(building.ToString());
     public static sceneName? GetPlaceFrom(string key) => placeBuilding.TryGetValue(key, out var place) ? place : null;
 
@@ -50,7 +50,7 @@ public static class WaypointLibrary
     private static Item? Find(sceneName place, Predicate<Item> fits) =>
         List.TryGetValue(place, out var items) ? Array.Find(items, fits) : null;
 
-    /// Gardens and garages lie in the open too, but behind a door.
+    /// <summary>Gardens and garages lie in the open too, but behind a door.</summary>
     private static bool IsOpenAir(SceneFile scene) => !scene.Indoor && scene.Kind is "town" or "village" or "public"
         && !files.Values.Any(other => other.Exits.Any(exit => exit.To == scene.Name && IsDoor(exit)));
 

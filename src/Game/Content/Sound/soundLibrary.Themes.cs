@@ -2,10 +2,10 @@ using static CoreGame.musicEnum;
 
 namespace CoreGame;
 
-/// Which theme is heard where and when.
+/// <summary>Which theme is heard where and when.</summary>
 public sealed partial class soundLibrary
 {
-    /// The scene files tell those of the day; letter case does not matter.
+    /// <summary>The scene files tell those of the day; letter case does not matter.</summary>
     public static musicEnum ThemeOf(string scene, dayPart part)
     {
         var place = Places.All.GetValueOrDefault(scene);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The game's one player of sounds and music. Every value of soundEnum and musicEnum has a score of its name.
+/// <summary>The game's one player of sounds and music. Every value of soundEnum and musicEnum has a score of its name.</summary>
 public sealed partial class soundLibrary : ContentLibrary
 {
     private const double Repeat = 0.1;
@@ -8,13 +8,13 @@ public sealed partial class soundLibrary : ContentLibrary
 
     public static soundLibrary instance { get; } = new();
 
-    /// Plays an effect once over whatever else plays.
+    /// <summary>Plays an effect once over whatever else plays.</summary>
     public static void playSound(soundEnum sound)
     {
         if (GameData.SOUND_STATE && sound != soundEnum.none && Enum.GetName(sound) is { } name) App.Sound.Play(name);
     }
 
-    /// For sounds that two causes can start at nearly the same time: false when somebody asked just before.
+    /// <summary>For sounds that two causes can start at nearly the same time: false when somebody asked just before.</summary>
     public static bool isOkToPlay()
     {
         var since = App.Time.Seconds - lastplay;
@@ -22,7 +22,7 @@ public sealed partial class soundLibrary : ContentLibrary
         return since is > Repeat or < 0;
     }
 
-    /// Plays a theme round after round, or pauses or stops what plays.
+    /// <summary>Plays a theme round after round, or pauses or stops what plays.</summary>
     public static void playMusic(musicEnum music)
     {
         if (!GameData.MUSIC_STATE) music = musicEnum.stop;
@@ -42,14 +42,14 @@ public sealed partial class soundLibrary : ContentLibrary
 
     public static void pauseThemeSong() => playMusic(musicEnum.pause);
 
-    /// The theme of the place and the time of day. A cutscene or a scene told in pictures brings its own.
+    /// <summary>The theme of the place and the time of day. A cutscene or a scene told in pictures brings its own.</summary>
     public static void startThemeSong()
     {
         if (GameData.passedData is CutScene or CGScenePacket) return;
         playMusic(ThemeOf(App.Scenes.Current?.Name ?? "", GameData.daypart));
     }
 
-    /// The engine renders the scores itself; here it is only seen that all are there.
+    /// <summary>The engine renders the scores itself; here it is only seen that all are there.</summary>
     protected override void Load()
     {
         foreach (var file in Scores.Where(file => !Assets.Exists(file))) Log.Warn($"{file} is missing");

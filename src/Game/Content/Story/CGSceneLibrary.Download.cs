@@ -2,17 +2,17 @@ using System.Security.Cryptography;
 
 namespace CoreGame;
 
-/// Scenes may show photos of the content server. They are kept for the next time, when the player allows it.
+/// <summary>Scenes may show photos of the content server. They are kept for the next time, when the player allows it.</summary>
 public sealed partial class CGSceneLibrary
 {
     private const string LOCAL_ASSET_DIR_NAME = "SpriteAsset";
     private const float secondsForSize = 5, secondsForPicture = 15, shareOfArrival = 90;
     private const int attempts = 2;
 
-    /// Without one only pictures fetched earlier are shown.
+    /// <summary>Without one only pictures fetched earlier are shown.</summary>
     public static IPictureServer? PictureServer { get; set; }
 
-    /// The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.
+    /// <summary>The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.</summary>
     public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
     {
         if (!ContentPhoto.IsName(name))
@@ -25,7 +25,7 @@ public sealed partial class CGSceneLibrary
         return null;
     }
 
-    /// A server that does not tell its size cannot have a newer one.
+    /// <summary>A server that does not tell its size cannot have a newer one.</summary>
     private static async Task<Picture?> CheckAndGetFileLocal(string name)
     {
         if (LoadLocalImageFile(name) is not var (length, picture)) return null;
@@ -62,7 +62,7 @@ public sealed partial class CGSceneLibrary
 
     private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";
 
-    /// A damaged file counts as missing; the next download replaces it.
+    /// <summary>A damaged file counts as missing; the next download replaces it.</summary>
     private static (int Length, Picture Picture)? LoadLocalImageFile(string name)
     {
         try

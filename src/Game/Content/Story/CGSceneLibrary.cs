@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The scenes told in pictures. Their lines name a picture by scene and number, such as "FirstMeet_Isma/2".
+/// <summary>The scenes told in pictures. Their lines name a picture by scene and number, such as "FirstMeet_Isma/2".</summary>
 public sealed partial class CGSceneLibrary : ContentLibrary
 {
     private readonly Dictionary<string, CGScene> byName = [];
@@ -25,7 +25,7 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         ReferenceCGSceneList = [.. byName.Values];
     }
 
-    /// A frame may name a "photo" of the content server; its own picture serves when that cannot be had.
+    /// <summary>A frame may name a "photo" of the content server; its own picture serves when that cannot be had.</summary>
     private CGScene Scene(ContentRecord record)
     {
         record.Needs("name", "frames");
@@ -55,7 +55,7 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         figure.Text("pose", "stand"), figure.Fraction("y"),
         figure.Text("thing") is { Length: > 0 } thing ? FileOf(figure, thing) : null);
 
-    /// Some things are drawn for the pictures only, the others are items or stand in rooms.
+    /// <summary>Some things are drawn for the pictures only, the others are items or stand in rooms.</summary>
     private static string? FileOf(ContentRecord record, string thing)
     {
         string[] folders = ["props", "items", "indoor", "outdoor", "views"];
@@ -64,7 +64,7 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         return null;
     }
 
-    /// The speakers stand in the picture, so a line shows no portrait beside it.
+    /// <summary>The speakers stand in the picture, so a line shows no portrait beside it.</summary>
     private static CGsceneDialogue Line(string picture, string photo, Dialogue line) => new()
     {
         sceneImageRef = picture,

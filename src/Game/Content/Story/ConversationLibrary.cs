@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the residents talk about, and the elder's hints.
+/// <summary>What the residents talk about, and the elder's hints.</summary>
 public sealed class ConversationLibrary : ContentLibrary
 {
     public static ConversationLibrary instance { get; } = new();
@@ -8,7 +8,7 @@ public sealed class ConversationLibrary : ContentLibrary
     public CharacterConversation[] ReferenceConversationList { get; private set; } = [];
     public kakekSenTutorial[] tutorialConversationList { get; private set; } = [];
 
-    /// What a resident says about a second date; other subjects are never asked for here.
+    /// <summary>What a resident says about a second date; other subjects are never asked for here.</summary>
     public DialogueBundle? getSecondDateConversation(
         int npcAlias, DialogueBundle.specialConditionOption specialCondition, string questOwner) =>
         npcAlias == -1 || specialCondition is not (DialogueBundle.specialConditionOption.SecondDateQuestStart

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The played scenes.
+/// <summary>The played scenes.</summary>
 public sealed class CutsceneLibrary : ContentLibrary
 {
     private readonly Dictionary<string, CutScene> byName = [];
@@ -39,7 +39,7 @@ public sealed class CutsceneLibrary : ContentLibrary
         cutsceneList = [.. record.Records("steps").Select(CutsceneSteps.Read).OfType<CutsceneItem>()],
     };
 
-    /// "PakTatangHeartEvent1" and "Romance02_Citra" say whose they are.
+    /// <summary>"PakTatangHeartEvent1" and "Romance02_Citra" say whose they are.</summary>
     private static NPCAlias OwnerOf(string cutscene) => Enum.GetValues<NPCAlias>()
         .Where(alias => alias != NPCAlias.none && (cutscene.StartsWith(alias.ToString(), StringComparison.Ordinal)
             || cutscene.EndsWith(alias.ToString(), StringComparison.Ordinal)))

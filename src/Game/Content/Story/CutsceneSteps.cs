@@ -2,7 +2,8 @@ using System.Collections.Frozen;
 
 namespace CoreGame;
 
-/// Reads the steps of a cutscene. Each is named by its first field, such as {"walk": "ibu", "to": [2, 3.5], "wait": true}.
+/// <summary>Reads the steps of a cutscene.
+/// Each is named by its first field, such as {"walk": "ibu", "to": [2, 3.5], "wait": true}.</summary>
 internal static class CutsceneSteps
 {
     private static readonly FrozenDictionary<string, Func<ContentRecord, CutsceneItem>> kinds =
@@ -82,7 +83,7 @@ internal static class CutsceneSteps
             ["goAndPlay"] = GoAndPlay,
         }.ToFrozenDictionary();
 
-    /// Nothing for a step that no scene can play; the others go on without it.
+    /// <summary>Nothing for a step that no scene can play; the others go on without it.</summary>
     public static CutsceneItem? Read(ContentRecord step)
     {
         if (kinds.TryGetValue(step.Fields.FirstOrDefault(""), out var read))
@@ -153,7 +154,7 @@ internal static class CutsceneSteps
         Enum.GetValues<checkerBranch>().Where(name => branches.Has($"{name}"))
             .ToDictionary(name => name, name => branches.Inner($"{name}", way => Fill(way, new ActionChoice())) ?? new());
 
-    /// What an answer or a branch leads to.
+    /// <summary>What an answer or a branch leads to.</summary>
     private static T Fill<T>(ContentRecord record, T way) where T : ActionChoice
     {
         way.action = record.One<choiceEnum>("do");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Extra lines of residents and of people who pass through: assets/extras holds a folder for each scene or story.
+/// <summary>Extra lines of residents and of people who pass through: assets/extras holds a folder for each scene or story.</summary>
 public sealed class ExtraDialogueLibrary : ContentLibrary
 {
     private Dictionary<string, extraDialogue> dialogues = [];

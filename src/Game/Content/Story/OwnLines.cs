@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Gives a resident or a pet the lines of her own, such as her answers to presents. They stand in the file under the names
-/// of the fields.
+/// <summary>Gives a resident or a pet the lines of her own, such as her answers to presents. They stand in the file under the names
+/// of the fields.</summary>
 public static class OwnLines
 {
     public static void Give(NPCData resident) => ContentFile.ReadOne($"conversations/{resident.alias}.json", record =>

@@ -1,23 +1,23 @@
 namespace CoreGame;
 
-/// A picture of an illustrated scene, composed from the game's own art: figures and things before a place of the town,
-/// or before the drawing in art/views that `View` names.
+/// <summary>A picture of an illustrated scene, composed from the game's own art: figures and things before a place of the town,
+/// or before the drawing in art/views that `View` names.</summary>
 public sealed record ScenePicture(
     sceneName Backdrop, string View, dayPart Time, PictureLight Light,
     IReadOnlyList<PictureFigure> Figures, IReadOnlyList<string> Props, PictureShot Shot = PictureShot.close, float Aside = 0)
 {
-    /// Where somebody stands, in whatever clothes.
+    /// <summary>Where somebody stands, in whatever clothes.</summary>
     public float? PlaceOf(string who) =>
         Figures.FirstOrDefault(figure => figure.Who.Split('/')[0].Equals(who, StringComparison.OrdinalIgnoreCase))?.X;
 }
 
-/// Who stands where: from 0 at the left edge to 1 at the right. `Holds` names a small person among the views.
-/// Whoever is seen whole strikes a pose, may stand further back (`Y`) and has a thing in the hands; without anybody it stands there.
+/// <summary>Who stands where: from 0 at the left edge to 1 at the right. `Holds` names a small person among the views. Whoever is seen
+/// whole strikes a pose, may stand further back (`Y`) and has a thing in the hands; without anybody it stands there.</summary>
 public sealed record PictureFigure(
     string Who, expressionOption Mood, float X, float Size, Direction Turned, string Holds = "", bool Asleep = false,
     string Pose = "stand", float Y = 0, string? Thing = null);
 
-/// Faces, or people from head to foot.
+/// <summary>Faces, or people from head to foot.</summary>
 public enum PictureShot { close, wide }
 
 public enum PictureLight { warm, cool, dusk, night, memory }

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Reads what people say: ["Nabila/Happy", "English", "Indonesia"], or "@Old fisherman|Nelayan tua/Sad" for a speaker who has
-/// no portrait.
+/// <summary>Reads what people say: ["Nabila/Happy", "English", "Indonesia"], or "@Old fisherman|Nelayan tua/Sad" for a speaker who has
+/// no portrait.</summary>
 internal static class SpokenLines
 {
     public static Dialogue[] Lines(this ContentRecord record, string field) =>
         [.. record.List(field).Select(line => Read(record, field, line)).OfType<Dialogue>()];
 
-    /// A field with several talks, each a list of lines.
+    /// <summary>A field with several talks, each a list of lines.</summary>
     public static extraNPCDialogue[] Talks(this ContentRecord record, string field) =>
     [
         .. record.Rows(field).Select(talk => new extraNPCDialogue
@@ -18,7 +18,7 @@ internal static class SpokenLines
         }),
     ];
 
-    /// A field that is one line, or a list of lines that take turns.
+    /// <summary>A field that is one line, or a list of lines that take turns.</summary>
     public static Dialogue Line(this ContentRecord record, string field)
     {
         if (record.Value(field) is not { } line) return new();
@@ -29,7 +29,7 @@ internal static class SpokenLines
         return first;
     }
 
-    /// A text without a speaker, in English and Indonesian.
+    /// <summary>A text without a speaker, in English and Indonesian.</summary>
     public static string[] Both(this ContentRecord record, string field) => record.Words(field) switch
     {
         [] => [],

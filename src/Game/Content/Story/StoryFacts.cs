@@ -1,38 +1,38 @@
 namespace CoreGame;
 
-/// What the story has made of the town, as far as people, places and music depend on it.
+/// <summary>What the story has made of the town, as far as people, places and music depend on it.</summary>
 public static class StoryFacts
 {
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
 
-    /// From the player's report to the police until his wife is found, Baskoro's men are after his family.
+    /// <summary>From the player's report to the police until his wife is found, Baskoro's men are after his family.</summary>
     public static bool IsFamilyInDanger => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] >= 1
         && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0;
 
-    /// The ghost whom the player has married lives again.
+    /// <summary>The ghost whom the player has married lives again.</summary>
     public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
         && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 
-    /// The days after Kakek Sen's death, until Teh Imas begins anew.
+    /// <summary>The days after Kakek Sen's death, until Teh Imas begins anew.</summary>
     public static bool IsMourning => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
         && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]
         && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
 
-    /// The lion has danced for Lunar New Year, and the player has not gone home: the whole town is out on the square.
+    /// <summary>The lion has danced for Lunar New Year, and the player has not gone home: the whole town is out on the square.</summary>
     public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];
 
-    /// Joko has paid for it.
+    /// <summary>Joko has paid for it.</summary>
     public static bool IsHotelRestored => GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1;
-    /// Its ghosts have said farewell, and it has guests again.
+    /// <summary>Its ghosts have said farewell, and it has guests again.</summary>
     public static bool IsHotelOpen => IsHotelRestored && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0;
 
-    /// The town cheers its new leader until he goes home.
+    /// <summary>The town cheers its new leader until he goes home.</summary>
     public static bool IsLeaderCelebrated =>
         GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] >= 1 && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] == 0;
 
-    /// On the first days the road from the village leads to town, not back home.
+    /// <summary>On the first days the road from the village leads to town, not back home.</summary>
     public static bool IsOnWayToTown => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
 
-    /// On the square or at the tables behind its gate.
+    /// <summary>On the square or at the tables behind its gate.</summary>
     public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
 }

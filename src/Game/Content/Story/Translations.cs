@@ -2,21 +2,21 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The talks and scenes in the further languages: assets/lines holds a folder for each, whose files give the translation of
-/// every English line.
+/// <summary>The talks and scenes in the further languages: assets/lines holds a folder for each, whose files give the translation of
+/// every English line.</summary>
 internal static class Translations
 {
     private const int written = 2;
     private static readonly Lazy<Dictionary<string, string>>[] all =
         [.. BuiltInTexts.LanguageTags.Skip(written).Select(language => new Lazy<Dictionary<string, string>>(() => Read(language)))];
 
-    /// Begins to read all languages, each on a thread of its own: most libraries wait for them.
+    /// <summary>Begins to read all languages, each on a thread of its own: most libraries wait for them.</summary>
     public static void Begin()
     {
         foreach (var lines in all) Task.Run(() => lines.Value);
     }
 
-    /// The line in all languages; English stands in for those that miss it.
+    /// <summary>The line in all languages; English stands in for those that miss it.</summary>
     public static string[] Complete(string english, string indonesian) =>
         [english, indonesian, .. all.Select(lines => lines.Value.GetValueOrDefault(english, english))];
 

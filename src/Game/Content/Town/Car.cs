@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// One of the three cars that the dealer sells.
+/// <summary>One of the three cars that the dealer sells.</summary>
 public sealed record Car(
     carProfileEnum Profile, AbilityId Ability, string NameKey, string Drawing, int Price, int AdvertisedSpeed, soundEnum Engine)
 {
-    /// From the worst to the best.
+    /// <summary>From the worst to the best.</summary>
     public static readonly Car[] All =
     [
         new(carProfileEnum.junkcar, AbilityId.junkCar, "tX_cheapCar", "junk", 9000, 50, soundEnum.junkCar),
@@ -12,13 +12,13 @@ public sealed record Car(
         new(carProfileEnum.elitecar, AbilityId.eliteCar, "tX_eliteCar", "elite", 60000, 150, soundEnum.eliteCar),
     ];
 
-    /// The one that the player drives; nothing while he has none.
+    /// <summary>The one that the player drives; nothing while he has none.</summary>
     public static Car? Current => Of(GameData.currentCarProfile);
 
     public static Car? Of(carProfileEnum profile) => Array.Find(All, car => car.Profile == profile);
 
     public string Name => TextLibrary.showText(NameKey);
-    /// It looks to the right.
+    /// <summary>It looks to the right.</summary>
     public Picture Picture => Picture.Load($"art/indoor/vehicles/car-{Drawing}.svg");
     public bool IsOwned => GameData.ABILITIES_DATA[(int)Ability] > 0;
     public int Tank => GameData.GasolineMax[(int)Profile];

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Reads the people who are no residents. The README in assets/people/extras explains the fields.
+/// <summary>Reads the people who are no residents. The README in assets/people/extras explains the fields.</summary>
 internal static class ExtraPeople
 {
-    /// By scene. Whoever names no scenes belongs to the one that his file is named after.
+    /// <summary>By scene. Whoever names no scenes belongs to the one that his file is named after.</summary>
     public static Dictionary<string, extraNPC[]> ReadAll() => Assets.List("people/extras", "*.json")
         .SelectMany(file => ContentFile.Read(file, record => Posts(record, Path.GetFileNameWithoutExtension(file))))
         .SelectMany(posts => posts).GroupBy(post => post.Scene, post => post.Person)

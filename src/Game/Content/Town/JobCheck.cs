@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Compares a job with what the player can do, has done and owns.
+/// <summary>Compares a job with what the player can do, has done and owns.</summary>
 public sealed record JobCheck(jobBase Job)
 {
     public const int TiredAt = 10;
@@ -11,10 +11,10 @@ public sealed record JobCheck(jobBase Job)
     public bool HasCommunication => GameData.COMMUNICATION_SKILL >= Job.communicationRequirement;
     public bool HasStrength => GameData.BODY_PHYSIC >= Job.physicalRequirement;
     public bool HasIntelligence => GameData.INTELLIGENCE >= Job.intelligenceRequirement;
-    /// It need not be worn: going to work puts it on.
+    /// <summary>It need not be worn: going to work puts it on.</summary>
     public bool HasCostume => GameData.OWNED_COSTUME[(int)Job.costumeRequirement] >= 1;
 
-    /// The courses that jobs ask for, with the level wanted.
+    /// <summary>The courses that jobs ask for, with the level wanted.</summary>
     public IEnumerable<(skillType Course, int Level)> Courses =>
         Job.courseRequirement.Zip(Job.courseLevelRequirement).Where(course => course.First is skillType.finance or skillType.management);
 
@@ -22,12 +22,12 @@ public sealed record JobCheck(jobBase Job)
 
     private bool HasSkills => HasCommunication && HasStrength && HasIntelligence && !MissingCourses.Any();
 
-    /// At some hour of the day he could work there.
+    /// <summary>At some hour of the day he could work there.</summary>
     public bool TakesHim => HasSkills && HasExperience && HasCostume;
 
     private bool HasExperience => Job.jobRequirement.All(JobLibrary.HasWorkedAs);
 
-    /// The key of the one line that tells the player where he stands.
+    /// <summary>The key of the one line that tells the player where he stands.</summary>
     public string Verdict =>
         !HasSkills ? "tX_needIncreaseSkill"
         : !HasExperience ? "tX_haveProperJobExp"
@@ -38,7 +38,7 @@ public sealed record JobCheck(jobBase Job)
         : "tX_readyToWork";
 
     public bool CanStart => Verdict == "tX_readyToWork";
-    /// The player would be taken now, if he is not too tired.
+    /// <summary>The player would be taken now, if he is not too tired.</summary>
     public bool IsOpen => Verdict is "tX_readyToWork" or "tX_tooTiredWork2";
 
     public static int LevelOf(skillType course) => course == skillType.finance ? GameData.FINANCE_SKILL : GameData.MANAGEMENT_SKILL;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The jobs of the town, in the order of `jobType`.
+/// <summary>The jobs of the town, in the order of `jobType`.</summary>
 public sealed class JobLibrary : ContentLibrary
 {
     private readonly Dictionary<popupName, List<jobBase>> boards = [];
@@ -11,7 +11,7 @@ public sealed class JobLibrary : ContentLibrary
 
     public jobBase[] ReferenceJobList { get; private set; } = [];
 
-    /// The jobs that hang on a notice board, which is one of the popups `jobselect1` to `jobselect5`.
+    /// <summary>The jobs that hang on a notice board, which is one of the popups `jobselect1` to `jobselect5`.</summary>
     public IReadOnlyList<jobBase> OnBoard(popupName board) => boards.GetValueOrDefault(board) ?? [];
 
     public popupName BoardOf(jobBase job) => boards.First(board => board.Value.Contains(job)).Key;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The makes of each tool, named by the tool's number and their own: "0_1" is the second glove. And the people who pass through.
+/// <summary>The makes of each tool, named by the tool's number and their own: "0_1" is the second glove.
+/// And the people who pass through.</summary>
 public sealed class ResourceLibrary : ContentLibrary
 {
     private readonly Dictionary<string, ability> abilities = [];
@@ -11,7 +12,7 @@ public sealed class ResourceLibrary : ContentLibrary
 
     public IReadOnlyCollection<ability> ListResourceAbility => abilities.Values;
 
-    /// By the names of the scenes that have any.
+    /// <summary>By the names of the scenes that have any.</summary>
     public IReadOnlyDictionary<string, extraNPC[]> ListExtraNPC { get; private set; } = new Dictionary<string, extraNPC[]>();
 
     public ability? GetAbility(string name) => abilities.GetValueOrDefault(name);

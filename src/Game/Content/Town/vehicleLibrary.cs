@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the player can ride.
+/// <summary>What the player can ride.</summary>
 public sealed class vehicleLibrary : ContentLibrary
 {
     private vehicleLibrary() { }

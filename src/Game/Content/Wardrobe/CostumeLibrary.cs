@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player's clothes, in the order of `costume`.
+/// <summary>The player's clothes, in the order of `costume`.</summary>
 public sealed class CostumeLibrary : ContentLibrary
 {
     private CostumeLibrary() { }

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The wife's clothes. Every wife can have the same eight; the first is what she always wore.
+/// <summary>The wife's clothes. Every wife can have the same eight; the first is what she always wore.</summary>
 public sealed class WifeCostumeLibrary : ContentLibrary
 {
-    /// Asih as a human is Asih as she was when she lived.
+    /// <summary>Asih as a human is Asih as she was when she lived.</summary>
     private const string humanAsih = nameof(portraitOption.AsihJadul);
     private readonly Dictionary<string, wifeCostume[]> byLook = [];
 
@@ -11,10 +11,10 @@ public sealed class WifeCostumeLibrary : ContentLibrary
 
     public static WifeCostumeLibrary instance { get; } = new();
 
-    /// The clothes of the player's wife as she is now; nothing while there is no wife.
+    /// <summary>The clothes of the player's wife as she is now; nothing while there is no wife.</summary>
     public wifeCostume[] ReferenceWifeCostumeList => GameData.MARRIED > 0 ? CostumesOf((NPCAlias)GameData.WIFE_ID) : [];
 
-    /// The clothes of all who can become the wife.
+    /// <summary>The clothes of all who can become the wife.</summary>
     public IEnumerable<wifeCostume> ListWifeCostume => byLook.Values.SelectMany(costumes => costumes);
 
     public IReadOnlyDictionary<string, wifeCostume[]> ByLook => byLook;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The lines of the illustrated scenes. An entry counts only for a scene with its music and its number of lines.
+/// <summary>The lines of the illustrated scenes. An entry counts only for a scene with its music and its number of lines.</summary>
 internal sealed class JsonCGScene() : ContentCache(ContentKind.Pictures)
 {
     private sealed record JsonCGSceneTier1(string? AssetName, musicEnum cutsceneMusic, JsonCGSceneTier2?[]? cutsceneDialogues);

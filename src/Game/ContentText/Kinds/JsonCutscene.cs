@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// The texts of the played scenes. Steps go by their places, and the game's own step says what is read of an entry.
+/// <summary>The texts of the played scenes. Steps go by their places, and the game's own step says what is read of an entry.</summary>
 internal sealed class JsonCutscene() : ContentCache(ContentKind.Cutscenes)
 {
     private sealed record JsonCutsceneT1(
@@ -18,7 +18,7 @@ internal sealed class JsonCutscene() : ContentCache(ContentKind.Cutscenes)
     private sealed record JsonCutsceneT3(string?[]? TextByLanguage, choiceEnum action, JsonActedLine?[]? ReactionDialogues);
     private sealed record JsonCutsceneT3_actionChoice(choiceEnum action, JsonActedLine?[]? ReactionDialogues);
 
-    /// Each branch stands under its name.
+    /// <summary>Each branch stands under its name.</summary>
     private sealed record JsonCutsceneT3_checker(ConditionCheckEnum condition)
     {
         [JsonExtensionData] public Dictionary<string, JsonElement>? Branches { get; set; }

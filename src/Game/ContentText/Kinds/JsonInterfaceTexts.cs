@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// The texts of the interface. A download may also bring keys that the game did not have.
+/// <summary>The texts of the interface. A download may also bring keys that the game did not have.</summary>
 internal sealed class JsonInterfaceTexts() : ContentCache(ContentKind.InterfaceTexts)
 {
     public override byte[] CreateJson() => ContentJson.Write(BuiltInTexts.Read());
 
-    /// The library reads its cache itself, before the first text is shown.
+    /// <summary>The library reads its cache itself, before the first text is shown.</summary>
     protected override Task UseCache()
     {
         TextLibrary.LoadTextLibFromJSON(GameData.language);
         return Task.CompletedTask;
     }
 
-    /// Only one language is held in memory.
+    /// <summary>Only one language is held in memory.</summary>
     protected override byte[] ToKeep(byte[] download) => download;
 
     protected override void Match(byte[] json, Corrections corrections)

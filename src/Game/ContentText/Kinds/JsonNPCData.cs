@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The residents' names, what the town book says of them, and the lines of their own.
+/// <summary>The residents' names, what the town book says of them, and the lines of their own.</summary>
 internal sealed class JsonNPCData() : ContentCache(ContentKind.Residents)
 {
     private sealed record JsonNPCDataT1(

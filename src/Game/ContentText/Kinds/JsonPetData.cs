@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the pets say. Their names travel along, but never come back.
+/// <summary>What the pets say. Their names travel along, but never come back.</summary>
 internal sealed class JsonPetData() : ContentCache(ContentKind.Pets)
 {
     private sealed record JsonPetdataT1(string? AssetName, string? petName, string?[]? originalPetName) : JsonSpeaker;

@@ -2,7 +2,8 @@ using System.Text;
 
 namespace CoreGame;
 
-/// The texts of things and of small parts, in groups. Each group's list travels as a text inside an envelope with its name.
+/// <summary>The texts of things and of small parts, in groups.
+/// Each group's list travels as a text inside an envelope with its name.</summary>
 internal sealed class JsonResource() : ContentCache(ContentKind.Resources)
 {
     private static ResourceGroup[] Groups =>
@@ -22,10 +23,10 @@ internal sealed class JsonResource() : ContentCache(ContentKind.Resources)
     }
 }
 
-/// One group of the resource texts.
+/// <summary>One group of the resource texts.</summary>
 internal sealed record ResourceGroup(string Name, Func<byte[]> Write, Action<byte[], Corrections> Match)
 {
-    /// An entry is meant for the record whose own entry has the same key.
+    /// <summary>An entry is meant for the record whose own entry has the same key.</summary>
     public static ResourceGroup Of<TRecord, TEntry>(string name, IEnumerable<TRecord> records, Func<TRecord, TEntry> entryOf,
         Func<TEntry, object?> keyOf, Action<TRecord, TEntry, Corrections> match) where TEntry : class =>
         new(name, () => ContentJson.Write(records.Select(entryOf)), (json, corrections) =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The groups of the resource texts that are spoken: extra lines, people who pass through, and the elder's hints.
+/// <summary>The groups of the resource texts that are spoken: extra lines, people who pass through, and the elder's hints.</summary>
 internal static class SmallPartTexts
 {
     private sealed record JsonTutorial(string? AssetName, JsonDialoge?[]? characterDialogues);
@@ -8,7 +8,7 @@ internal static class SmallPartTexts
     private sealed record JsonExtraDialogeT2(string? AssetName, JsonExtraDialogeT3?[]? NPCDialogue);
     private sealed record JsonExtraDialogeT3(JsonDialoge?[]? dialogueScript);
 
-    /// The last four lists belong to the format, but are never filled or read.
+    /// <summary>The last four lists belong to the format, but are never filled or read.</summary>
     private sealed record JsonExtraDialogeT2NPC(
         string? AssetName, JsonExtraDialogeT3?[]? NPCDialogue, JsonExtraDialogeT3?[]? requestDialogue,
         JsonExtraDialogeT3?[]? AfterRequestDialogue, JsonDialoge?[]? requestDoneDialogue, JsonDialoge?[]? questRequirementRejectedDialogue,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The groups of the resource texts that name and describe things.
+/// <summary>The groups of the resource texts that name and describe things.</summary>
 internal static class ThingTexts
 {
     private sealed record JsonAbility(string? AssetName, string?[]? names, string?[]? deskripsi);

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The sky over the passing town: sun or moon where they stand at this hour, stars, clouds and the volcano.
+/// <summary>The sky over the passing town: sun or moon where they stand at this hour, stars, clouds and the volcano.</summary>
 public sealed class Sky(Func<double> hour) : Visual
 {
     private const float Horizon = -1.2f, FadeSeconds = 1.6f, CloudSpeed = 0.06f;
@@ -52,7 +52,7 @@ public sealed class Sky(Func<double> hour) : Visual
         painter.Draw(picture, Vector2.Zero, 1 / Painter.DrawingUnits, opacity: opacity);
     }
 
-    /// From the horizon to the upper edge of the window, whatever shape it has.
+    /// <summary>From the horizon to the upper edge of the window, whatever shape it has.</summary>
     private static Picture Stretch(Picture colours, Rect view)
     {
         const float units = Painter.DrawingUnits;
@@ -78,7 +78,7 @@ public sealed class Sky(Func<double> hour) : Visual
         }
     }
 
-    /// Both rise on the left and set on the right, twelve hours later.
+    /// <summary>Both rise on the left and set on the right, twelve hours later.</summary>
     private void SunOrMoon(Painter painter)
     {
         var hours = hour() % 24;
@@ -89,7 +89,7 @@ public sealed class Sky(Func<double> hour) : Visual
         else Sun(painter, at);
     }
 
-    /// Rows of dots turn around it slowly, as on cloth.
+    /// <summary>Rows of dots turn around it slowly, as on cloth.</summary>
     private static void Sun(Painter painter, Vector2 at)
     {
         var (time, dots) = ((float)App.Time.Seconds, Palette.Get("sun", 2));

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The town passes by behind the menu, in the light that is outside now.
+/// <summary>The town passes by behind the menu, in the light that is outside now.</summary>
 public sealed class sceneAnimator(SceneFile file) : Component
 {
     private const int StepsBetweenLooks = 3600;
@@ -14,7 +14,7 @@ public sealed class sceneAnimator(SceneFile file) : Component
     public PassingScenery backBuildings { get; private set; } = null!;
     public PassingScenery frontBuildings { get; private set; } = null!;
 
-    /// The day part that is shown; none before the first look at the clock.
+    /// <summary>The day part that is shown; none before the first look at the clock.</summary>
     public dayPart currentDayColor { get; private set; } = dayPart.none;
 
     public override void Created()
@@ -40,7 +40,7 @@ public sealed class sceneAnimator(SceneFile file) : Component
         ShowDayPart();
     }
 
-    /// The menu's evening ends an hour before that of the game.
+    /// <summary>The menu's evening ends an hour before that of the game.</summary>
     public static dayPart DayPartAt(DateTime time) => time.Hour switch
     {
         < 6 => dayPart.midnight,
@@ -51,7 +51,7 @@ public sealed class sceneAnimator(SceneFile file) : Component
         _ => dayPart.midnight,
     };
 
-    /// A strip of the scene file as scenery that passes by; what is farther away is drawn first.
+    /// <summary>A strip of the scene file as scenery that passes by; what is farther away is drawn first.</summary>
     internal static PassingScenery Lay(Scene scene, SceneFile file, string name, float distance)
     {
         var strip = file.Strips[name];

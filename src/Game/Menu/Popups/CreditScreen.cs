@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Who made the game and with what; on the second page, where the saved games are and who helps.
+/// <summary>Who made the game and with what; on the second page, where the saved games are and who helps.</summary>
 public sealed class CreditScreen : PopupBase
 {
     public enum tabName { credit, info }
@@ -96,7 +96,7 @@ public sealed class CreditScreen : PopupBase
         };
     }
 
-    /// One tap opens a page once, until the player has been away and is back.
+    /// <summary>One tap opens a page once, until the player has been away and is back.</summary>
     private void OpenLink(string address)
     {
         if (!openLinkState) openLinkState = Clipboard.OpenAddress(address);

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Asks whether pictures from the net may be kept on this computer. It is asked until the player answers.
+/// <summary>Asks whether pictures from the net may be kept on this computer. It is asked until the player answers.</summary>
 public sealed class DownloadToLocalPopup : PopupBase
 {
     internal const string Answer = "DOWNLOAD_TO_LOCAL_STATE";

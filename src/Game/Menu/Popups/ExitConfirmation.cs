@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Asks before the program ends.
+/// <summary>Asks before the program ends.</summary>
 public sealed class ExitConfirmation : PopupBase
 {
     public ExitConfirmation()

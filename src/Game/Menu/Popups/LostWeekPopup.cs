@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// After the bad ending: the way back to the beginning of its week.
+/// <summary>After the bad ending: the way back to the beginning of its week.</summary>
 public sealed class LostWeekPopup : PopupBase
 {
     public LostWeekPopup()

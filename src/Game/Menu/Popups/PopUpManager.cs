@@ -1,13 +1,13 @@
 namespace Mainmenu;
 
-/// Shows the menu's popups, one at a time. The first in the queue is the open one.
+/// <summary>Shows the menu's popups, one at a time. The first in the queue is the open one.</summary>
 public sealed class PopUpManager : Component
 {
     private readonly List<popupPacket> popupQueue = [];
 
     public PopupBase? PopUpObject { get; private set; }
 
-    /// With `closeCurrentPopup` whoever waits longest takes the place of the open popup.
+    /// <summary>With `closeCurrentPopup` whoever waits longest takes the place of the open popup.</summary>
     public void queuePopup(popupPacket packet, bool closeCurrentPopup = false)
     {
         if (closeCurrentPopup) CloseCurrentPopup(false);
@@ -18,7 +18,7 @@ public sealed class PopUpManager : Component
     public void queuePopup(popupName popup, object? data = null, bool closeCurrentPopup = false) =>
         queuePopup(new(popup, data), closeCurrentPopup);
 
-    /// False when nothing was open.
+    /// <summary>False when nothing was open.</summary>
     public bool CloseCurrentPopup(bool gotoNextQueue)
     {
         if (PopUpObject is not { } popup) return false;
@@ -29,7 +29,7 @@ public sealed class PopUpManager : Component
         return true;
     }
 
-    /// A name without a popup is passed over, so that it blocks nobody.
+    /// <summary>A name without a popup is passed over, so that it blocks nobody.</summary>
     public void gotoNextInQueue()
     {
         if (popupQueue is not [var packet, ..]) return;

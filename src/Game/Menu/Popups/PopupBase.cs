@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// A popup of the menu. The menu itself gives way while one is open.
+/// <summary>A popup of the menu. The menu itself gives way while one is open.</summary>
 public abstract class PopupBase : Window
 {
     private const float OpenSeconds = 0.18f;
@@ -21,7 +21,7 @@ public abstract class PopupBase : Window
         Back += () => (backButton ?? closeButton)?.Press();
     }
 
-    /// Who gets the keyboard when the popup opens.
+    /// <summary>Who gets the keyboard when the popup opens.</summary>
     protected virtual Widget? FirstFocus => null;
 
     public virtual void Start()

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// What a player wants to set before there is a game, and with it a phone.
+/// <summary>What a player wants to set before there is a game, and with it a phone.</summary>
 public sealed class SettingsPopup : PopupBase
 {
     private const float RowWidth = 760;

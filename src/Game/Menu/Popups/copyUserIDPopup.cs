@@ -3,7 +3,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Puts the player's ids into the copy buffer, in the form that the game's support can read.
+/// <summary>Puts the player's ids into the copy buffer, in the form that the game's support can read.</summary>
 public sealed class copyUserIDPopup : PopupBase
 {
     private const byte SupportSeed = 37;
@@ -26,7 +26,7 @@ public sealed class copyUserIDPopup : PopupBase
         ClipboardExtension.CopyToClipboard(Convert.ToBase64String(ids ?? []));
     }
 
-    /// Empty while nobody is signed in.
+    /// <summary>Empty while nobody is signed in.</summary>
     private static string SupportText()
     {
         if (!SYSTEM.User.IsSignedIn) return "";

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// A message that the player has to know.
+/// <summary>A message that the player has to know.</summary>
 public sealed class generalNoticePopup : PopupBase
 {
     private readonly QuestionFrame infoText;

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The menu speaks the chosen language at once.
+/// <summary>The menu speaks the chosen language at once.</summary>
 public sealed class languagePopup : PopupBase
 {
     private readonly LanguageChoice languages;
@@ -15,7 +15,7 @@ public sealed class languagePopup : PopupBase
         languages = frame.Add(new LanguageChoice(selectLanguage) { Position = new(0, -6) });
     }
 
-    /// Whoever only presses Enter keeps his language.
+    /// <summary>Whoever only presses Enter keeps his language.</summary>
     protected override Widget? FirstFocus => languages.Current;
 
     private void selectLanguage(int language)

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Asks for the player's name; with it a new game begins.
+/// <summary>Asks for the player's name; with it a new game begins.</summary>
 public sealed class namePopup : PopupBase
 {
     private readonly NameField nameField;
@@ -49,7 +49,7 @@ public sealed class namePopup : PopupBase
     }
 }
 
-/// Somebody who looks out of a panel.
+/// <summary>Somebody who looks out of a panel.</summary>
 internal sealed class PersonInPanel(string look) : Widget
 {
     private readonly Clip waving = FigureArt.Clip(look, "wave", Direction.front);

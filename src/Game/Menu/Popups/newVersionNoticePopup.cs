@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// There is a newer version of the game.
+/// <summary>There is a newer version of the game.</summary>
 public sealed class newVersionNoticePopup : PopupBase
 {
     public newVersionNoticePopup()

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The town's newspaper. It can be closed once the picture has come, or will not come.
+/// <summary>The town's newspaper. It can be closed once the picture has come, or will not come.</summary>
 public sealed class newsPopup : PopupBase
 {
     private static readonly Vector2 paper = new(1340, 760);

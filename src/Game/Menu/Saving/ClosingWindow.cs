@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// The player closes the program's window. In the middle of a game he is asked, over whatever is open, and everything waits; who
-/// closes it once more means it.
+/// <summary>The player closes the program's window. In the middle of a game he is asked, over whatever is open, and everything waits; who
+/// closes it once more means it.</summary>
 public static class ClosingWindow
 {
     public static bool IsMeant()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks before the game is left for the main menu, or the program for good.
+/// <summary>Asks before the game is left for the main menu, or the program for good.</summary>
 [Popup(popupName.exitToMainMenu)]
 public sealed class ExitToMainmenuPopup : menuBase
 {
@@ -40,7 +40,7 @@ public sealed class ExitToMainmenuPopup : menuBase
         App.Quit();
     }
 
-    /// Back to the popup that has asked, if there was one.
+    /// <summary>Back to the popup that has asked, if there was one.</summary>
     public override void closeMenu()
     {
         if (storedData is popupOriginPacket { _popupName: >= 0 and var origin }) _popupmanager.InstantiatePopup(origin);

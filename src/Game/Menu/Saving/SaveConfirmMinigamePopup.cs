@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Offers to save before a part of the story that cannot be undone. After saving the player is back where he stood.
+/// <summary>Offers to save before a part of the story that cannot be undone. After saving the player is back where he stood.</summary>
 [Popup(popupName.SaveConfirm)]
 public sealed class SaveConfirmMinigamePopup : menuBase
 {
@@ -34,7 +34,7 @@ public sealed class SaveConfirmMinigamePopup : menuBase
         closeButton!.OnClick(GoOn);
     }
 
-    /// Whoever has asked goes on without a saved game.
+    /// <summary>Whoever has asked goes on without a saved game.</summary>
     private void GoOn()
     {
         closeMenu();

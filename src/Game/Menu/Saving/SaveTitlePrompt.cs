@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks for the name that a saved game gets in the lists.
+/// <summary>Asks for the name that a saved game gets in the lists.</summary>
 public sealed class SaveTitlePrompt : Window
 {
     private const int Shortest = 3, Longest = 20;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The story has ended badly: the slot learns what was seen, and the way leads back to the menu whatever comes of it.
+/// <summary>The story has ended badly: the slot learns what was seen, and the way leads back to the menu whatever comes of it.</summary>
 [Popup(popupName.saveBadEnding)]
 public sealed class savegameBadEndingPopup : menuBase
 {

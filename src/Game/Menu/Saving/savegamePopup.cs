@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Saves the game in a slot of the player's choice. Afterwards he wakes up.
+/// <summary>Saves the game in a slot of the player's choice. Afterwards he wakes up.</summary>
 [Popup(popupName.savegame)]
 public sealed class savegamePopup : menuBase
 {
@@ -98,8 +98,8 @@ public sealed class savegamePopup : menuBase
         OpenWayBack();
     }
 
-    /// Nobody is held in front of a disk that takes nothing, or of slots that are all full: he comes back to the question that
-    /// has led here, if there was one.
+    /// <summary>Nobody is held in front of a disk that takes nothing, or of slots that are all full: he comes back to the question that
+    /// has led here, if there was one.</summary>
     private void OpenWayBack()
     {
         if (closeButton!.Visible) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A question that lies over an open popup and has the keyboard for itself.
+/// <summary>A question that lies over an open popup and has the keyboard for itself.</summary>
 public sealed class InnerQuestion : Window
 {
     public InnerQuestion(string text)
@@ -11,7 +11,7 @@ public sealed class InnerQuestion : Window
 
     public QuestionFrame Frame { get; }
 
-    /// The answer that Escape gives too.
+    /// <summary>The answer that Escape gives too.</summary>
     public PushButton Leave(string text, Action? then = null)
     {
         var answer = Frame.Answer(text, null, ButtonKind.Leave);

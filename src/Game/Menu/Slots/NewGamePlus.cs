@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a finished game hands to a new one: the player's skills and things, but of his clothes only two.
+/// <summary>What a finished game hands to a new one: the player's skills and things, but of his clothes only two.</summary>
 public static class NewGamePlus
 {
     public static newgamePacket From(int slot, bool isLocal)
@@ -42,7 +42,7 @@ public static class NewGamePlus
         return packet;
     }
 
-    /// What was seen here or online; all slots share it.
+    /// <summary>What was seen here or online; all slots share it.</summary>
     private static int[] SeenPictures()
     {
         int[] Seen(bool isLocal) => saveHelper.getIntArrayKey("CGDATA", new int[GameData.CGDATA_length], isLocal);
@@ -52,7 +52,7 @@ public static class NewGamePlus
     private static petDataToSave? Find(List<petDataToSave> pets, petAlias alias) =>
         pets.ElementAtOrDefault(Array.FindIndex(NPCDataLibrary.petDataList, pet => pet.alias == alias));
 
-    /// It comes along with all it has learnt, but looks for a home again.
+    /// <summary>It comes along with all it has learnt, but looks for a home again.</summary>
     private static void TakeReindeer(newgamePacket packet, petDataToSave? known)
     {
         if (known == null) return;

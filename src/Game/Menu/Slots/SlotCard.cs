@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// A place for a saved game in a list: what it holds, or a word about why it holds nothing.
+/// <summary>A place for a saved game in a list: what it holds, or a word about why it holds nothing.</summary>
 public sealed class SlotCard : CardButton
 {
     public static readonly Vector2 CardSize = new(716, 128);
@@ -11,7 +11,7 @@ public sealed class SlotCard : CardButton
     private readonly Image LockIcon;
     private readonly Row skills = new(12);
 
-    /// The slot and the side that it belongs to.
+    /// <summary>The slot and the side that it belongs to.</summary>
     public SlotCard(int slotNumber, bool isLocal) : base(CardSize)
     {
         (this.slotNumber, IsLocal, Name) = (slotNumber, isLocal, $"{(isLocal ? "slot" : "online")} {slotNumber + 1}");
@@ -39,12 +39,12 @@ public sealed class SlotCard : CardButton
 
     public int slotNumber { get; }
     public bool IsLocal { get; }
-    /// Belongs to the login with a social network.
+    /// <summary>Belongs to the login with a social network.</summary>
     public bool IsSocial => !IsLocal && SlotRules.IsSocial(slotNumber);
     public bool filledWithSavegame { get; private set; }
-    /// Something would be lost if somebody saved here. A file that no list can show may be a life all the same.
+    /// <summary>Something would be lost if somebody saved here. A file that no list can show may be a life all the same.</summary>
     public bool IsTaken => filledWithSavegame || IsLocal && saveHelper.StateOf(slotNumber) is not (SlotState.Empty or SlotState.Closed);
-    /// Seen where somebody says what it does.
+    /// <summary>Seen where somebody says what it does.</summary>
     public PushButton deleteBtn { get; }
 
     public void Show(SlotSummary game, Action? pressed)
@@ -66,15 +66,15 @@ public sealed class SlotCard : CardButton
         skills.Position = new(dateText.Position.X + dateText.Size.X / 2 - skills.Size.X / 2, IsSocial ? 0 : -18);
     }
 
-    /// In place of a saved game. Without an action the slot cannot be pressed.
+    /// <summary>In place of a saved game. Without an action the slot cannot be pressed.</summary>
     public void ShowNotice(string notice, bool isLocked = false, Action? pressed = null)
     {
         Clear(pressed);
         (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
     }
 
-    /// There is no game to be shown. A slot of which nobody knows what it holds cannot be pressed: the game in it would be
-    /// replaced without a question.
+    /// <summary>There is no game to be shown. A slot of which nobody knows what it holds cannot be pressed: the game in it would be
+    /// replaced without a question.</summary>
     public void ShowEmpty(string notice, Action? pressed = null)
     {
         Clear(null);
@@ -82,7 +82,7 @@ public sealed class SlotCard : CardButton
         else ShowNotice(IsTaken ? TextLibrary.showText("tX_savegame_saveMissingOrCorrupted") : notice, pressed: pressed);
     }
 
-    /// True when the slot cannot be used; it then says why, and offers to log in where that helps.
+    /// <summary>True when the slot cannot be used; it then says why, and offers to log in where that helps.</summary>
     public bool IsLocked(Action logIn)
     {
         if (SlotRules.WhyLocked(slotNumber, IsLocal) is not var (notice, logsIn)) return false;

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The saved games, to begin with one of them or to delete it.
+/// <summary>The saved games, to begin with one of them or to delete it.</summary>
 public abstract class SlotListPopup : PopupBase
 {
     // The pause keeps a double click from answering both questions before deleting
@@ -20,11 +20,11 @@ public abstract class SlotListPopup : PopupBase
 
     protected override Widget? FirstFocus => Interface.ShowsFocus ? Newest : null;
 
-    /// The game that was saved last on this computer is marked, and Enter takes it.
+    /// <summary>The game that was saved last on this computer is marked, and Enter takes it.</summary>
     private SlotCard? Newest => pages.saveSlotArray.Where(card => card.filledWithSavegame)
         .MaxBy(card => SlotSummary.Of(card.slotNumber, isLocal: true)?.Time);
 
-    /// Leaves behind what the game is to be made of.
+    /// <summary>Leaves behind what the game is to be made of.</summary>
     protected abstract void Choose(int slot, bool isLocal);
 
     public override void Start()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The slots of this computer and those of the save service, each on a page of its own.
+/// <summary>The slots of this computer and those of the save service, each on a page of its own.</summary>
 public sealed class SlotPages : PanelFrame
 {
     private const float SlideSeconds = 0.5f, Gap = 14, LongestWait = 60;
@@ -26,7 +26,7 @@ public sealed class SlotPages : PanelFrame
     public IReadOnlyList<SlotCard> onlineSaveSlotArray { get; }
     public IEnumerable<SlotCard> All => saveSlotArray.Concat(onlineSaveSlotArray);
 
-    /// Has the cards filled at once, and again when the save service has answered, if there is one.
+    /// <summary>Has the cards filled at once, and again when the save service has answered, if there is one.</summary>
     public async Task Fetch(Action fill, CancellationToken cancel)
     {
         isLoading = saveHelper.OnlineSaves.IsAvailable && adTool.CheckForInternetConnection();

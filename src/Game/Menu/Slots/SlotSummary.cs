@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// What lists tell about a saved game. Title, name and money may be missing.
+/// <summary>What lists tell about a saved game. Title, name and money may be missing.</summary>
 public sealed record SlotSummary(string Title, string Name, string Money, DateTime Time, int[] Skills)
 {
-    /// Communication, strength, intelligence, luck.
+    /// <summary>Communication, strength, intelligence, luck.</summary>
     public static readonly string[] SkillIcons = ["communication", "strength", "intelligence", "luck"];
     private static readonly string[] skills = ["COMMUNICATION_SKILL", "BODY_PHYSIC", "INTELLIGENCE", "LUCK"];
 
-    /// Nothing for an empty slot.
+    /// <summary>Nothing for an empty slot.</summary>
     public static SlotSummary? Of(int slot, bool isLocal)
     {
         string? Find(string key) => saveHelper.getBasicDataStringKey(key + saveHelper.getPrefixName(slot), isLocal);

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Goes on with a saved game.
+/// <summary>Goes on with a saved game.</summary>
 public sealed class loadGameScript() : SlotListPopup("tX_menu_loadOther", "tX_loadgameTips")
 {
     protected override void Choose(int slot, bool isLocal)

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Begins anew with what a saved game has brought.
+/// <summary>Begins anew with what a saved game has brought.</summary>
 public sealed class newgamePlusScript() : SlotListPopup("tX_savegame_chooseNewPlusSlot", "tX_newgamePlusTips")
 {
     protected override void Choose(int slot, bool isLocal)

@@ -2,26 +2,26 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// Links that open the game. The one that it acts on asks for the news.
+/// <summary>Links that open the game. The one that it acts on asks for the news.</summary>
 public static class DeepLinkManager
 {
-    /// How the game's own links begin.
+    /// <summary>How the game's own links begin.</summary>
     internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
 
-    /// What the program was started with; a link may be among it.
+    /// <summary>What the program was started with; a link may be among it.</summary>
     public static string[] Arguments { get; set; } = [];
 
-    /// The last link received.
+    /// <summary>The last link received.</summary>
     public static string deeplinkURL { get; private set; } = "[none]";
 
-    /// The program is started with the link as its argument.
+    /// <summary>The program is started with the link as its argument.</summary>
     public static void initializeDeepLink(params string[] arguments)
     {
         deeplinkURL = "[none]";
         if (arguments.FirstOrDefault(a => a.Contains("://", StringComparison.Ordinal)) is { } link) onDeepLinkActivated(link);
     }
 
-    /// The news wait their turn in the menu or in the game, whichever is up.
+    /// <summary>The news wait their turn in the menu or in the game, whichever is up.</summary>
     public static void onDeepLinkActivated(string url)
     {
         deeplinkURL = url;

@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Gets everything ready behind the loading screen, one step after the other. It works once; whoever comes back to the menu
-/// from a game finds it done.
+/// <summary>Gets everything ready behind the loading screen, one step after the other. It works once; whoever comes back to the menu
+/// from a game finds it done.</summary>
 public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
 {
     private const int Attempts = 3;
@@ -12,7 +12,7 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
     private readonly List<string> scriptErrorList = [];
     private loadingScreenMenu loadObj = null!;
 
-    /// The sequence that has opened this menu; none when the player came from a game.
+    /// <summary>The sequence that has opened this menu; none when the player came from a game.</summary>
     public static ScriptLoader? instance { get; private set; }
 
     public override void Created()
@@ -57,7 +57,7 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
         App.Tweens.Run(loadObj, 1, 0, FadeSeconds, share => loadObj.Opacity = share).Then(loadObj.Remove);
     }
 
-    /// False when the step is set aside: after its third failure, or at once when it gives no answer at all.
+    /// <summary>False when the step is set aside: after its third failure, or at once when it gives no answer at all.</summary>
     private async Task<bool> runScript(StartStep step, CancellationToken cancel)
     {
         for (var attempt = 0; attempt < Attempts; attempt++)

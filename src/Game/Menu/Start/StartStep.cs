@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Something that has to be done before the menu shows. It has failed when it throws.
+/// <summary>Something that has to be done before the menu shows. It has failed when it throws.</summary>
 public sealed record StartStep(string Name, Func<Task> Start)
 {
     public static StartStep MainMenu { get; } = Of("Main_Menu", () => MainmenuScript.instance!.ActivateScreen());
@@ -21,7 +21,7 @@ public sealed record StartStep(string Name, Func<Task> Start)
     // A library that reads whatever a folder holds would not notice that the whole folder is gone
     private static readonly string[] folders = ["texts", "items", "conversations", "cutscenes", "pictures", "extras", "sounds", "music"];
 
-    /// In their order. A library that is not named here goes by the name of its class.
+    /// <summary>In their order. A library that is not named here goes by the name of its class.</summary>
     public static IReadOnlyList<StartStep> All =>
     [
         Of("Ad_Tool_Library", adTool.initialize),
@@ -37,7 +37,7 @@ public sealed record StartStep(string Name, Func<Task> Start)
         Of("Deep Link Manager", () => DeepLinkManager.initializeDeepLink(DeepLinkManager.Arguments)),
     ];
 
-    /// Mostly the library has been read by now, while the logo showed.
+    /// <summary>Mostly the library has been read by now, while the logo showed.</summary>
     internal static StartStep Of(string name, ContentLibrary library) => new(name, async () =>
     {
         await library.getLibrary();

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Makes a running game out of what the menu has left, and tells how far that has come.
+/// <summary>Makes a running game out of what the menu has left, and tells how far that has come.</summary>
 public sealed class dataCheck : Component
 {
     private const float Growth = 0.04f;

@@ -2,13 +2,13 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// The logo, for two and a half seconds. Any key or click goes on at once.
+/// <summary>The logo, for two and a half seconds. Any key or click goes on at once.</summary>
 public sealed class intro : Component
 {
     private const float Delay = 0.05f, Fade = 0.5f, Shown = 2;
     private readonly LogoObject logoObject = new() { Opacity = 0 };
 
-    /// Whoever has no time for the logo has none for the loading screen either.
+    /// <summary>Whoever has no time for the logo has none for the loading screen either.</summary>
     public static bool WasSkipped { get; private set; }
 
     public override void Created() => Scene.View.Sky = Palette.Get("indigo4");

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// Somebody walks home while the game gets ready.
+/// <summary>Somebody walks home while the game gets ready.</summary>
 public sealed class loadingScreenMenu : Window
 {
     private const float Width = 900, Foot = -210, StepsPerSecond = 10;
@@ -20,9 +20,9 @@ public sealed class loadingScreenMenu : Window
     }
 
     public string loadText { get => text.Text; set => text.Text = value; }
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float pBar { get; set => field = Math.Clamp(value, 0, 1); }
-    /// The player would rather not wait.
+    /// <summary>The player would rather not wait.</summary>
     public bool WasTouched { get; private set; }
 
     protected override bool TakesFocus => false;
@@ -40,7 +40,7 @@ public sealed class loadingScreenMenu : Window
         painter.Draw(frame, new(way.Left + (Width - 90) * pBar, Foot - 4), 0.95f);
     }
 
-    /// Rows of dots, as on batik.
+    /// <summary>Rows of dots, as on batik.</summary>
     private static void Cloth(Painter painter)
     {
         const float gap = 64;

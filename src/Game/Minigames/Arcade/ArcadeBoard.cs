@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Time and score, above the game. The last seconds are red and throb.
+/// <summary>Time and score, above the game. The last seconds are red and throb.</summary>
 public sealed class ArcadeBoard : Widget
 {
     private const int LastSeconds = 10;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A game against the clock: a panel tells how it goes, then it is played, and a summary shows the prize. What was reached is paid once,
-/// whether time runs out or the player has had enough. Who goes before the start has lost nothing.
+/// <summary>A game against the clock: a panel tells how it goes, then it is played, and a summary shows the prize.
+/// What was reached is paid once, whether time runs out or the player has had enough. Who goes before the start has lost nothing.</summary>
 public abstract class ArcadeGame : Minigame
 {
     private const int StepsASecond = 50, LastSeconds = 10;
-    /// Nobody means to answer the summary with the last beat of the game.
+    /// <summary>Nobody means to answer the summary with the last beat of the game.</summary>
     private const float Patience = 0.7f, FinaleSeconds = 1.2f;
     private ArcadeBoard board = null!;
     private readonly ExitQuestion question;
@@ -14,49 +14,49 @@ public abstract class ArcadeGame : Minigame
 
     protected ArcadeGame() => question = new(this, () => End(0));
 
-    /// Whole seconds left.
+    /// <summary>Whole seconds left.</summary>
     public int expiredTime { get; private set; }
     public int minigameScore { get; private set; }
-    /// The start panel is gone.
+    /// <summary>The start panel is gone.</summary>
     public bool gameIsReady { get; private set; }
     public bool gameIsFinished { get; private set; }
 
-    /// Time passes, and what the player does counts.
+    /// <summary>Time passes, and what the player does counts.</summary>
     public bool IsRunning => gameIsReady && !gameIsFinished && !(IsAsked && RestsWhileAsked);
     private bool IsAsked => question.Panel != null;
 
     protected abstract int Seconds { get; }
     protected virtual string Title => TextDisplayHelper.DisplaySceneName(Scene.Name);
-    /// What to do, in a sentence or two.
+    /// <summary>What to do, in a sentence or two.</summary>
     protected abstract string Tutorial { get; }
-    /// Letters or those of `KeyPicture`, shown with it.
+    /// <summary>Letters or those of `KeyPicture`, shown with it.</summary>
     protected virtual string[] Keys => [];
-    /// Whether the game waits while the player is asked if he wants to leave.
+    /// <summary>Whether the game waits while the player is asked if he wants to leave.</summary>
     protected virtual bool RestsWhileAsked => true;
-    /// What floats up where points are won or lost.
+    /// <summary>What floats up where points are won or lost.</summary>
     protected virtual string PointText(int points) => $"{points:+0;-0}";
-    /// What is heard when points come or go.
+    /// <summary>What is heard when points come or go.</summary>
     protected virtual soundEnum SoundOf(int points) => points > 0 ? soundEnum.success : soundEnum.zonk;
-    /// The score on the board, where something else is added to the points.
+    /// <summary>The score on the board, where something else is added to the points.</summary>
     protected virtual int ShownScore => minigameScore;
     protected virtual string ScorePart => Written.Entry(TextLibrary.showText("tX_scoreCaption"), $"{minigameScore}");
 
-    /// Sets the scene; score and panels come over it.
+    /// <summary>Sets the scene; score and panels come over it.</summary>
     protected abstract void SetUp();
-    /// One fixed step of the game.
+    /// <summary>One fixed step of the game.</summary>
     protected virtual void Play() { }
-    /// One frame of the game, for its keys.
+    /// <summary>One frame of the game, for its keys.</summary>
     protected virtual void PlayFrame() { }
-    /// From now on it counts as played, and costs what it costs.
+    /// <summary>From now on it counts as played, and costs what it costs.</summary>
     protected virtual void Started() { }
-    /// A last moment in the limelight, before the summary covers it.
+    /// <summary>A last moment in the limelight, before the summary covers it.</summary>
     protected virtual void Finale() { }
 
-    /// The items that the score wins. After a -1 the player leaves at once.
+    /// <summary>The items that the score wins. After a -1 the player leaves at once.</summary>
     protected abstract IReadOnlyList<int> Prizes();
     protected virtual ArcadePrize PrizeOf(int item) => ArcadePrize.Of(item);
     protected virtual string SummaryText(string prizes) => TextLibrary.showText("tX_miniGameGetReward_default", ScorePart, prizes);
-    /// Writes down that it has been played.
+    /// <summary>Writes down that it has been played.</summary>
     protected virtual void Remember() { }
     protected abstract void GoBack();
 
@@ -92,7 +92,7 @@ public abstract class ArcadeGame : Minigame
         if (IsRunning) PlayFrame();
     }
 
-    /// Counts points, never below 0, and shows them at a place of the canvas.
+    /// <summary>Counts points, never below 0, and shows them at a place of the canvas.</summary>
     public void AddScore(int points, Vector2 at)
     {
         if (gameIsFinished) return;
@@ -103,7 +103,7 @@ public abstract class ArcadeGame : Minigame
         soundLibrary.playSound(SoundOf(points));
     }
 
-    /// The cross asks first; pressed again, it goes on.
+    /// <summary>The cross asks first; pressed again, it goes on.</summary>
     public sealed override void exitGame()
     {
         if (gameIsFinished) return;
@@ -125,7 +125,7 @@ public abstract class ArcadeGame : Minigame
 
     public void finishGame() => End(FinaleSeconds);
 
-    /// The prize is the player's at once; after a moment he reads what it is.
+    /// <summary>The prize is the player's at once; after a moment he reads what it is.</summary>
     private void End(float moment)
     {
         if (gameIsFinished) return;

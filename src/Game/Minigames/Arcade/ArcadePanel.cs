@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// A panel over a game that stands still or is over: how it goes, whether to leave, what was won. Enter and the space bar give its first
-/// answer, the arrows lead to the others.
+/// <summary>A panel over a game that stands still or is over: how it goes, whether to leave, what was won.
+/// Enter and the space bar give its first answer, the arrows lead to the others.</summary>
 public sealed class ArcadePanel : Window
 {
     private const float Dark = 0.6f, FadeSeconds = 1.25f;
@@ -9,7 +9,7 @@ public sealed class ArcadePanel : Window
     private readonly float patience;
     private float darkness = Dark;
 
-    /// With some `patience`, in seconds, keys that were still meant for the game do not answer it.
+    /// <summary>With some `patience`, in seconds, keys that were still meant for the game do not answer it.</summary>
     public ArcadePanel(string name, string text, string title = "", float patience = 0)
     {
         (Name, Blocks, this.patience) = (name, true, patience);
@@ -18,7 +18,7 @@ public sealed class ArcadePanel : Window
         Confirmed += () => Frame.Answers[0].Press();
     }
 
-    /// How the game goes, and the button that begins it.
+    /// <summary>How the game goes, and the button that begins it.</summary>
     public static ArcadePanel Start(Minigame game, string title, string tutorial, string[] keys, Action begun)
     {
         var panel = game.Canvas.Add(new ArcadePanel("start", tutorial, title));
@@ -34,7 +34,7 @@ public sealed class ArcadePanel : Window
     }
 
     public QuestionFrame Frame { get; }
-    /// Once it is answered the game has the keys again, even while the dark still goes.
+    /// <summary>Once it is answered the game has the keys again, even while the dark still goes.</summary>
     protected override bool HoldsKeys => Frame.Visible;
     private bool IsRead => App.Time.Seconds - opened >= patience;
 
@@ -45,7 +45,7 @@ public sealed class ArcadePanel : Window
         return answer;
     }
 
-    /// The panel goes at once, the dark behind it slowly.
+    /// <summary>The panel goes at once, the dark behind it slowly.</summary>
     private void Clear(Action done)
     {
         Frame.Visible = false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that can be won, and how the player gets it.
+/// <summary>Something that can be won, and how the player gets it.</summary>
 public sealed record ArcadePrize(string Name, Widget Icon, Action Give)
 {
     public static ArcadePrize Of(int number)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Neighbours who watch a game from the scene's points "crowd…", sway to the music and jump when something goes well.
+/// <summary>Neighbours who watch a game from the scene's points "crowd…", sway to the music and jump when something goes well.</summary>
 public sealed class Crowd(Vector2 stage, PassingScenery? street) : Component
 {
     private const string Point = "crowd";
@@ -8,7 +8,7 @@ public sealed class Crowd(Vector2 stage, PassingScenery? street) : Component
     private static readonly string[] looks = [.. Looks.Names.Where(look => look.StartsWith("pedestrian/", StringComparison.Ordinal))];
     private readonly List<Fan> fans = [];
 
-    /// They all look at the `stage`; on a street that passes by they pass with it.
+    /// <summary>They all look at the `stage`; on a street that passes by they pass with it.</summary>
     public static Crowd Gather(Scene scene, Vector2 stage, PassingScenery? street = null) =>
         scene.Add(Point).Add(new Crowd(stage, street));
 
@@ -24,7 +24,7 @@ public sealed class Crowd(Vector2 stage, PassingScenery? street) : Component
         }
     }
 
-    /// All of them, or only as many as a small success deserves.
+    /// <summary>All of them, or only as many as a small success deserves.</summary>
     public void Cheer(int people = int.MaxValue)
     {
         if (people >= fans.Count) soundLibrary.playSound(soundEnum.crowdCheer);

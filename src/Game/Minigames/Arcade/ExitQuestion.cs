@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// Asks whoever presses the cross if he really wants to leave. Nobody walks on meanwhile. Pressed again, the game goes on.
+/// <summary>Asks whoever presses the cross if he really wants to leave. Nobody walks on meanwhile.
+/// Pressed again, the game goes on.</summary>
 public sealed class ExitQuestion(Minigame game, Action agreed)
 {
-    /// None while nobody is asked.
+    /// <summary>None while nobody is asked.</summary>
     public ArcadePanel? Panel { get; private set; }
 
     public void Toggle()

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The three games of Independence Day: one a day, for a prize that fits the score.
+/// <summary>The three games of Independence Day: one a day, for a prize that fits the score.</summary>
 public abstract class IndependenceGame : ArcadeGame
 {
-    /// Where their hosts wait.
+    /// <summary>Where their hosts wait.</summary>
     private static readonly Vector2 field = new(2, -6.5f);
 
     protected override IReadOnlyList<int> Prizes() => [itemLibrary.getMiniGameRandomRewards(minigameScore)];

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// A key of the keyboard, or the mouse, that presses itself now and then to show how a game is played.
+/// <summary>A key of the keyboard, or the mouse, that presses itself now and then to show how a game is played.</summary>
 public sealed class KeyPicture : Widget
 {
-    /// In place of a letter.
+    /// <summary>In place of a letter.</summary>
     public const string Left = "←", Down = "↓", Up = "↑", Right = "→", Space = "space", Mouse = "mouse";
     private const float Side = 88, Sink = 8, TurnSeconds = 0.5f, HeldSeconds = 0.28f;
     private static readonly Picture arrow = Picture.Record(Rect.Around(Vector2.Zero, new(60)), static painter =>
@@ -16,7 +16,7 @@ public sealed class KeyPicture : Widget
     private readonly int turn, turns;
     private readonly Label letter;
 
-    /// One of `turns` keys that are pressed one after another.
+    /// <summary>One of `turns` keys that are pressed one after another.</summary>
     public KeyPicture(string key, int turn, int turns)
     {
         (this.key, this.turn, this.turns) = (key, turn, turns);
@@ -25,7 +25,7 @@ public sealed class KeyPicture : Widget
     }
 
     private bool IsDrawn => key is Left or Down or Up or Right or Space or Mouse;
-    /// All keys have their turn, then all rest for one.
+    /// <summary>All keys have their turn, then all rest for one.</summary>
     private bool IsHeld
     {
         get

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Stars that fly out in all directions where something has gone well.
+/// <summary>Stars that fly out in all directions where something has gone well.</summary>
 public sealed class StarBurst : Widget
 {
     private const int Stars = 9;

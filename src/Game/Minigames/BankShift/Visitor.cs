@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// A customer in the room: he comes in, queues, tells what he needs, gets it or loses patience, and goes.
+/// <summary>A customer in the room: he comes in, queues, tells what he needs, gets it or loses patience, and goes.</summary>
 public sealed class Visitor(kerjaBankDialogues who, MoveAndAnimateCharacter body) : Component
 {
     private const float NearEnough = 0.25f, Mistake = 0.16f, FadeSeconds = 0.35f, Haste = 2.6f;
     private Vector2 place;
 
     public kerjaBankDialogues Who => who;
-    /// How much of his order lies on the counter.
+    /// <summary>How much of his order lies on the counter.</summary>
     public int Received { get; private set; }
-    /// From 1 down to 0.
+    /// <summary>From 1 down to 0.</summary>
     public float Patience { get; private set; } = 1;
-    /// He has said what he needs and waits for it.
+    /// <summary>He has said what he needs and waits for it.</summary>
     public bool IsWaiting { get; set; }
     public bool IsServed => Received == who.Wants.Count;
     public bool IsInPlace => Vector2.Distance(Position, place) < NearEnough;
@@ -40,7 +40,7 @@ public sealed class Visitor(kerjaBankDialogues who, MoveAndAnimateCharacter body
 
     public void Wait(float seconds) => Patience = Math.Max(0, Patience - seconds / who.Patience);
 
-    /// A wrong thing costs some of his patience.
+    /// <summary>A wrong thing costs some of his patience.</summary>
     public bool Take(BankTool tool)
     {
         if (tool != Wanted)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The edge of the screen during a shift: clock, strength and purse above, and below what can be handed over.
+/// <summary>The edge of the screen during a shift: clock, strength and purse above, and below what can be handed over.</summary>
 public sealed class kerjaBank_UIControl : Widget
 {
     private const float Edge = 28, Cross = 130;

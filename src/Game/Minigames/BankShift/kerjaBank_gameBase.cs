@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A shift at the bank. Every customer who gets what he needs is an hour's work and pay; one who loses patience is an hour lost.
+/// <summary>A shift at the bank.
+/// Every customer who gets what he needs is an hour's work and pay; one who loses patience is an hour lost.</summary>
 [Minigame(sceneName.minigame_kerjaBank)]
 public sealed class kerjaBank_gameBase : Minigame
 {
@@ -22,16 +23,16 @@ public sealed class kerjaBank_gameBase : Minigame
 
     public kerjaBank_gameBase() => question = new(this, finishMiniGames);
 
-    /// Who stands at the counter and waits for something; nobody while he still talks.
+    /// <summary>Who stands at the counter and waits for something; nobody while he still talks.</summary>
     public Visitor? Served => queue is [{ IsWaiting: true } first, ..] && IsServing ? first : null;
     private bool IsServing => isOpen && !isFinished && question.Panel == null && IsInPlay;
 
-    /// Hours until the working day or the player's strength ends.
+    /// <summary>Hours until the working day or the player's strength ends.</summary>
     private int HoursLeft => Math.Max(0, Math.Min(
         (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
         (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
 
-    /// How fast patience runs out. Whoever comes later in the day has waited longer.
+    /// <summary>How fast patience runs out. Whoever comes later in the day has waited longer.</summary>
     private float Haste => 1 + Hurry * (customers - queue.Count);
 
     private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
@@ -69,7 +70,7 @@ public sealed class kerjaBank_gameBase : Minigame
         else if (queue is [{ IsInPlace: true } first, ..] && !isTalking && App.Time.Seconds > lastLeft + ThanksSeconds) Listen(first);
     }
 
-    /// Everybody comes once before somebody comes again.
+    /// <summary>Everybody comes once before somebody comes again.</summary>
     private void spawnNPC()
     {
         if (npc.Count == 0) npc.AddRange(BankCustomers.All.Select(visits => visits.Key));
@@ -123,7 +124,7 @@ public sealed class kerjaBank_gameBase : Minigame
         figure.Pose = "";
     }
 
-    /// The hour is paid as soon as the customer has everything, so nobody loses it by leaving.
+    /// <summary>The hour is paid as soon as the customer has everything, so nobody loses it by leaving.</summary>
     private void moveNpcToFinish(Visitor visitor)
     {
         soundLibrary.playSound(soundEnum.money);
@@ -161,7 +162,7 @@ public sealed class kerjaBank_gameBase : Minigame
         if (!isFinished) question.Toggle();
     }
 
-    /// Ends the shift once. What was earned is the player's already.
+    /// <summary>Ends the shift once. What was earned is the player's already.</summary>
     private void finishMiniGames()
     {
         if (isFinished) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The rice that the father carries before him.
+/// <summary>The rice that the father carries before him.</summary>
 public sealed class Bowl : Visual
 {
     private const float Size = 0.5f;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// What the chase shows: the spoonfuls, a hint, and over the child's head how soon it will open its mouth, or where it has run.
+/// <summary>What the chase shows: the spoonfuls, a hint,
+/// and over the child's head how soon it will open its mouth, or where it has run.</summary>
 public sealed class ChaseBoard : Widget
 {
     private const float OverHead = 0.35f, SignSize = 64;
@@ -23,9 +24,9 @@ public sealed class ChaseBoard : Widget
         ShowSpoonfuls(0);
     }
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Meter { get; set; }
-    /// Empty for those who know how it is done.
+    /// <summary>Empty for those who know how it is done.</summary>
     public string Hint { set => (advice.Visible, tutorialText.Text) = (value.Length > 0, value); }
 
     public void ShowSpoonfuls(int eaten)

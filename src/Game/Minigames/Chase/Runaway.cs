@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// The child at mealtime. It changes its mind every two seconds, and every spoonful gives it wings for a moment.
+/// <summary>The child at mealtime. It changes its mind every two seconds, and every spoonful gives it wings for a moment.</summary>
 public sealed class Runaway(Minigame game, MoveAndAnimateCharacter body, coordinateLibrary places, float speed) : Component
 {
     private const int StepsPerWhim = 100;
-    /// Units a second; faster than its father.
+    /// <summary>Units a second; faster than its father.</summary>
     private const float Dash = 5.5f, AnswersAfter = 0.9f;
     private int counter;
 
-    /// It has seen the bowl.
+    /// <summary>It has seen the bowl.</summary>
     public override void Start() => DashOff();
 
     public override void FixedStep()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// For a few coupons the child eats without a chase. Whoever has too few is not tempted.
+/// <summary>For a few coupons the child eats without a chase. Whoever has too few is not tempted.</summary>
 public sealed class SkipKejarAnak : PushButton
 {
     private const int kuponAmount = 5;

@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// The child will not sit at the table: its father runs after it with the bowl, and whenever he keeps up long enough it takes a spoonful.
+/// <summary>The child will not sit at the table: its father runs after it with the bowl,
+/// and whenever he keeps up long enough it takes a spoonful.</summary>
 [Minigame(sceneName.minigame_anakMakan)]
 public sealed class kejarAnak_gameBase : Minigame
 {
     public const string ChildName = "child_kejarAnak";
-    /// The place in GameData.TUTORIAL_COMPLETED that tells of a first meal.
+    /// <summary>The place in GameData.TUTORIAL_COMPLETED that tells of a first meal.</summary>
     public const int FirstMeal = 10;
     private const int MaxChildGetMeter = 100, StepsPerHint = 500;
     private const float CheersFor = 2;
@@ -53,7 +54,7 @@ public sealed class kejarAnak_gameBase : Minigame
         board.Meter = (float)childGetMeter / MaxChildGetMeter;
     }
 
-    /// The bowl is empty, or the coupons have done it.
+    /// <summary>The bowl is empty, or the coupons have done it.</summary>
     public void finishGame()
     {
         if (gameIsFinished) return;
@@ -94,7 +95,7 @@ public sealed class kejarAnak_gameBase : Minigame
         ? TextLibrary.showText("tX_tutorialKejarAnak03", $"{targetGoal - currentGoal}")
         : TextLibrary.showText(tutorialCounter / StepsPerHint % 2 == 0 ? "tX_tutorialKejarAnak01" : "tX_tutorialKejarAnak02");
 
-    /// It is the same room, so no intermission lies between.
+    /// <summary>It is the same room, so no intermission lies between.</summary>
     private void gotoOriginalScene(bool isWinning)
     {
         (_packet.isWinning, GameData.minigameData) = (isWinning, _packet);

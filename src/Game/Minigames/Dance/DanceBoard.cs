@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The board with the four columns of arrows, beside the stage.
+/// <summary>The board with the four columns of arrows, beside the stage.</summary>
 public sealed class DanceBoard : Widget
 {
     private const float Gap = 8, Margin = 26, Right = 36, Drop = 56;

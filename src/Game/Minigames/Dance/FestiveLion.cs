@@ -1,10 +1,11 @@
 namespace CoreGame;
 
-/// Two neighbours under a lion of cloth, and one of them is the player. It sways to the drums and does what the arrows say.
+/// <summary>Two neighbours under a lion of cloth, and one of them is the player.
+/// It sways to the drums and does what the arrows say.</summary>
 public sealed class FestiveLion() : Sprite(PieceLibrary.Picture("feast/lion-dance"))
 {
     private const float SwingSeconds = 0.7f, StepSeconds = 0.5f, StepHeight = 0.09f;
-    /// By direction: how far the head goes up, and how high the feet; the last is for a missed arrow.
+    /// <summary>By direction: how far the head goes up, and how high the feet; the last is for a missed arrow.</summary>
     private static readonly (float Head, float Feet)[] poses = [(4, 0.5f), (-7, 0), (10, 0.9f), (4, 0.5f), (-4, 0)];
     private float head, feet;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The same dance at Lunar New Year, with lanterns and lions, another prize and another way back.
+/// <summary>The same dance at Lunar New Year, with lanterns and lions, another prize and another way back.</summary>
 [Minigame(sceneName.Minigame_Lunar)]
 public sealed class MinigameImlek : jogetDasterController
 {
@@ -10,7 +10,7 @@ public sealed class MinigameImlek : jogetDasterController
     protected override musicEnum Theme => musicEnum.LunarNewYearTheme;
     protected override string[] BackRowLooks => ["BuTuti/lunar", "PakTatang/lunar"];
 
-    /// He is its back half.
+    /// <summary>He is its back half.</summary>
     protected override void AddPlayer(Entity entity) => lion = entity.Add(new FestiveLion { Scale = 1.7f });
     protected override void Strike(int direction) => lion.Strike(direction);
 
@@ -25,6 +25,6 @@ public sealed class MinigameImlek : jogetDasterController
 
     protected override void Remember() { }
 
-    /// The packet that brought the player here takes him back.
+    /// <summary>The packet that brought the player here takes him back.</summary>
     protected override void GoBack() => Leave(nameof(sceneName.breakScene));
 }

@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// One column of the dance. Its arrow waits at the top, falls through the ring at the bottom, and is pressed by a click or a key.
+/// <summary>One column of the dance.
+/// Its arrow waits at the top, falls through the ring at the bottom, and is pressed by a click or a key.</summary>
 public sealed class danceButton : Widget
 {
     public const float Width = 136, Height = 880, RingY = -285;
     private const float StartY = 350, Reach = 118, Bottom = RingY - Reach - 24, ArrowSize = 112;
-    /// Points up.
+    /// <summary>Points up.</summary>
     private const string Shape = "M0 -44L44 2H19V42H-19V2H-44Z";
     private static readonly string[] families = ["rose", "teal", "sun", "leaf"];
     private readonly jogetDasterController parentScript;
@@ -19,21 +20,21 @@ public sealed class danceButton : Widget
         (ring, litRing) = (Ring(isLit: false), Ring(isLit: true));
     }
 
-    /// 0 left, 1 down, 2 up, 3 right.
+    /// <summary>0 left, 1 down, 2 up, 3 right.</summary>
     public int direction { get; }
-    /// World units a second.
+    /// <summary>World units a second.</summary>
     public float moveSpeed { get; private set; }
     public bool isMove { get; private set; }
-    /// The next arrow will fall here.
+    /// <summary>The next arrow will fall here.</summary>
     public bool IsNext { get; set; }
-    /// The arrow is in the ring: now!
+    /// <summary>The arrow is in the ring: now!</summary>
     public bool IsLit => isMove && MathF.Abs(height - RingY) <= Reach;
-    /// Where points are shown.
+    /// <summary>Where points are shown.</summary>
     public Vector2 Target => ToCanvas(new(0, RingY));
 
     public void initializeDanceButton(float speed) => (moveSpeed, height, isMove, IsNext) = (speed, StartY, true, false);
 
-    /// The arrow was pressed, in time or not.
+    /// <summary>The arrow was pressed, in time or not.</summary>
     public void buttonGetTap() => isMove = false;
 
     public void Flash() => App.Tweens.Run(this, 1, 0, 0.35f, light => flash = light);
@@ -45,7 +46,7 @@ public sealed class danceButton : Widget
         if (height < Bottom) parentScript.arrowFail(direction);
     }
 
-    /// Dancers do not wait for the finger to come up again.
+    /// <summary>Dancers do not wait for the finger to come up again.</summary>
     protected override void PressedAt(Vector2 at) => parentScript.onDanceClick(direction);
 
     protected override void Paint(Painter painter)

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// The dance in house dresses: arrows fall one at a time, each faster than the last, and whoever presses them in the ring
-/// strikes their pose.
+/// <summary>The dance in house dresses: arrows fall one at a time, each faster than the last, and whoever presses them in the ring
+/// strikes their pose.</summary>
 [Minigame(sceneName.minigame_JogetDaster)]
 public class jogetDasterController : IndependenceGame
 {
@@ -24,7 +24,7 @@ public class jogetDasterController : IndependenceGame
     protected override int Seconds => 90;
     protected override string Tutorial => TextLibrary.showText("tX_jogetDaster_Tutorial");
     protected override string[] Keys => [KeyPicture.Left, KeyPicture.Down, KeyPicture.Up, KeyPicture.Right, KeyPicture.Mouse];
-    /// Music does not wait.
+    /// <summary>Music does not wait.</summary>
     protected override bool RestsWhileAsked => false;
     protected virtual string[] BackRowLooks => ["panitiaJogetDaster", "BuTuti/1"];
 
@@ -39,7 +39,7 @@ public class jogetDasterController : IndependenceGame
     }
 
     protected virtual void AddPlayer(Entity entity) => player = entity.Add(new Dancer("player/daster") { Scale = 1.75f });
-    /// The player takes the pose of an arrow, or that of somebody who has missed one.
+    /// <summary>The player takes the pose of an arrow, or that of somebody who has missed one.</summary>
     protected virtual void Strike(int direction) => player!.Strike(direction);
 
     protected override void Started() => Announce(0);
@@ -72,7 +72,7 @@ public class jogetDasterController : IndependenceGame
         else Miss(column, rest: 0);
     }
 
-    /// The arrow has fallen through.
+    /// <summary>The arrow has fallen through.</summary>
     public void arrowFail(int direction)
     {
         directionIcon[direction].buttonGetTap();
@@ -99,7 +99,7 @@ public class jogetDasterController : IndependenceGame
         Announce(rest);
     }
 
-    /// The next arrow shows itself before it falls.
+    /// <summary>The next arrow shows itself before it falls.</summary>
     private void Announce(float rest)
     {
         LastAnimationPlayTime = App.Time.Seconds + rest;

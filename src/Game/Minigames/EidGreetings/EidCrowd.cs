@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Who has come to the mosque yard, where they stand, and what they say when somebody shakes their hand.
+/// <summary>Who has come to the mosque yard, where they stand, and what they say when somebody shakes their hand.</summary>
 internal static class EidCrowd
 {
     private const float Stroll = 1, Dash = 3.3f;
     private const string WifesPlace = "IdulFitriSceneMinigameWifePlaceholder";
 
-    /// Three cousins who greet people, too, and are hard to catch.
+    /// <summary>Three cousins who greet people, too, and are hard to catch.</summary>
     private static readonly (string Name, string Look)[] cousins =
         [("Udin", "anakLebaran"), ("Encep", "anakLebaran/2"), ("Otoy", "anakLebaran/3")];
 
@@ -20,7 +20,7 @@ internal static class EidCrowd
         }
     }
 
-    /// Each year they stand somewhere else, and every third one cannot stand still.
+    /// <summary>Each year they stand somewhere else, and every third one cannot stand still.</summary>
     public static IEnumerable<Guest> Gather(Scene scene)
     {
         var stands = scene.First<SceneLayout>()!.File.Points.Values.ToArray();
@@ -45,7 +45,7 @@ internal static class EidCrowd
             : TextLibrary.showText("tX_eidFitrGreetings", GameData.playerName);
     }
 
-    /// Ghosts keep away, and so does Julia, who is always on somebody's trail.
+    /// <summary>Ghosts keep away, and so does Julia, who is always on somebody's trail.</summary>
     private static IEnumerable<NPCAlias> Neighbours(string scene) =>
         from resident in NPCDataLibrary.NPCDataList
         let name = resident.alias

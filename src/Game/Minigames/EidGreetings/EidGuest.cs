@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody in the mosque yard. Whoever strolls about waits when he sees the player come; the children do not.
+/// <summary>Somebody in the mosque yard. Whoever strolls about waits when he sees the player come; the children do not.</summary>
 public sealed class EidGuest(IdulFitri_gameBase game, MoveAndAnimateCharacter body, float pace) : Component
 {
     private const int ShortestRest = 40, LongestRest = 160;
@@ -37,7 +37,7 @@ public sealed class EidGuest(IdulFitri_gameBase game, MoveAndAnimateCharacter bo
         }
     }
 
-    /// They turn to each other; then he stays as happy as he is now.
+    /// <summary>They turn to each other; then he stays as happy as he is now.</summary>
     public void Answer(MoveAndAnimateCharacter player)
     {
         resident.hasGiveReward = true;

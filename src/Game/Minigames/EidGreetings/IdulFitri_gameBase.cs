@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The morning of Eid: the whole town is in the mosque yard, and the player shakes as many hands as he can before the drum calls.
+/// <summary>The morning of Eid: the whole town is in the mosque yard,
+/// and the player shakes as many hands as he can before the drum calls.</summary>
 [Minigame(sceneName.minigame_IdulFitri)]
 public sealed class IdulFitri_gameBase : ArcadeGame
 {
@@ -22,7 +23,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
         foreach (var guest in EidCrowd.Gather(Scene)) guest.Come(this);
     }
 
-    /// Everybody counts once, and is happy ever after.
+    /// <summary>Everybody counts once, and is happy ever after.</summary>
     public void Greet(EidGuest guest)
     {
         if (!IsRunning || guest.IsGreeted) return;
@@ -45,7 +46,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
 
     protected override IReadOnlyList<int> Prizes() => itemLibrary.getBigEventReward(BigEventTypeName.EidFitr, minigameScore)!;
 
-    /// The neighbours have sewn something for whoever has greeted nearly all of them. Nobody needs it twice.
+    /// <summary>The neighbours have sewn something for whoever has greeted nearly all of them. Nobody needs it twice.</summary>
     protected override ArcadePrize PrizeOf(int item) =>
         item == (int)ItemEnum.ruby && GameData.OWNED_COSTUME[(int)costume.KokoUngu] == 0 ? FestiveShirt() : base.PrizeOf(item);
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells how it is done, until the first fish is landed.
+/// <summary>Tells how it is done, until the first fish is landed.</summary>
 public sealed class FightHint : Label
 {
     private readonly Fishing_CrossHair crosshair;

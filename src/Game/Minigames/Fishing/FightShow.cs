@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What is seen and heard of the fight: the player on the jetty, the bent rod, the fish at the end of the line.
+/// <summary>What is seen and heard of the fight: the player on the jetty, the bent rod, the fish at the end of the line.</summary>
 public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught, FishBar bar, Fishing_CrossHair crosshair) : Component
 {
     private const float LeapSeconds = 0.65f, FleeSeconds = 0.9f, PlayerSize = 1.1f, BetweenTurns = 0.17f;
@@ -57,7 +57,7 @@ public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught
         spray.Bubbles(Hooked.Position, 1);
     }
 
-    /// Out of the water and up over the player's head.
+    /// <summary>Out of the water and up over the player's head.</summary>
     public async Task Land(CancellationToken cancel)
     {
         isOver = true;
@@ -69,7 +69,7 @@ public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught
         (angler.Pose, angler.Facing) = ("cheer", Direction.front);
     }
 
-    /// The line goes slack, and the fish is off into the deep.
+    /// <summary>The line goes slack, and the fish is off into the deep.</summary>
     public Task Lose(CancellationToken cancel)
     {
         isOver = true;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// How the fish on the hook swims: it makes for a place, rests, and thinks of another. The prouder it is, the less it rests.
+/// <summary>How the fish on the hook swims: it makes for a place, rests, and thinks of another.
+/// The prouder it is, the less it rests.</summary>
 public sealed class Fish
 {
     private readonly fishDifficulty kind;
@@ -18,12 +19,12 @@ public sealed class Fish
 
     public int difficulty { get; }
     public Vector2 Position { get; private set; }
-    /// In radians; 0 is to the right.
+    /// <summary>In radians; 0 is to the right.</summary>
     public float Heading { get; private set; }
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public float Speed { get; private set; }
 
-    /// It sets off for a new place.
+    /// <summary>It sets off for a new place.</summary>
     public event Action? Dashed;
 
     public void Swim(float seconds)

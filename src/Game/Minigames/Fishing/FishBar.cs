@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How near the fish is to being landed: it climbs the bar while it is in the ring, and sinks back outside.
+/// <summary>How near the fish is to being landed: it climbs the bar while it is in the ring, and sinks back outside.</summary>
 public sealed class FishBar : Widget
 {
     private const float Range = 360, Start = 130, Height = 620;
@@ -20,7 +20,7 @@ public sealed class FishBar : Widget
     public bool IsFull => fishIndicator > Range;
     public bool IsEmpty => fishIndicator < 0;
 
-    /// A first fish is patient.
+    /// <summary>A first fish is patient.</summary>
     public void Step(bool hasFish, bool isATutorial)
     {
         var (sinks, climbs) = isATutorial ? (0.05f, 0.35f) : (0.8f, 2);

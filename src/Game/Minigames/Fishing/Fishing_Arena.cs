@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// The water in which the fight takes place, seen from the side.
+/// <summary>The water in which the fight takes place, seen from the side.</summary>
 public static class Fishing_Arena
 {
     public const float Surface = 2.1f;
-    /// Where the fish finds its goals.
+    /// <summary>Where the fish finds its goals.</summary>
     public static readonly Rect arenaBounds = new(-5.2f, -3.3f, 6.2f, 1.1f);
-    /// Neither the fish nor the ring gets further.
+    /// <summary>Neither the fish nor the ring gets further.</summary>
     public static readonly Rect Walls = arenaBounds.Grow(1) with { Top = Surface - 0.3f };
 
     public static Vector2 GetRandomPosition() => new(

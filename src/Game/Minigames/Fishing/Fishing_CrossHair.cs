@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The ring that the player keeps on the fish. It is pushed through the water, which holds it back.
+/// <summary>The ring that the player keeps on the fish. It is pushed through the water, which holds it back.</summary>
 public sealed class Fishing_CrossHair : Visual
 {
     private const float Mass = 0.16f, Drag = 9, _maxCrosshairSpeed = 20;
@@ -10,10 +10,10 @@ public sealed class Fishing_CrossHair : Visual
     private Picture free = null!, onFish = null!, onGift = null!;
     private float turned;
 
-    /// The light rod is swifter and forgives more.
+    /// <summary>The light rod is swifter and forgives more.</summary>
     public float Radius { get; } = (Rods.InHand == Rod.Light ? 2.15f : 1.5f) / MathF.Sqrt(2);
     public Vector2 Velocity { get; private set; }
-    /// Where the ring would come to rest if it were let go now.
+    /// <summary>Where the ring would come to rest if it were let go now.</summary>
     public Vector2 Coasts => Position + Velocity / Drag;
     public bool hasFish { get; set; }
     public bool hasGift { get; set; }
@@ -28,7 +28,7 @@ public sealed class Fishing_CrossHair : Visual
 
     public bool Covers(Vector2 place) => Vector2.Distance(place, Position) <= Radius;
 
-    /// Each axis of `move` goes from -1 to 1.
+    /// <summary>Each axis of `move` goes from -1 to 1.</summary>
     public void Push(Vector2 move, float seconds)
     {
         Velocity = Vector2.Lerp(move * force / Mass / Drag, Velocity, MathF.Exp(-Drag * seconds));
@@ -48,7 +48,7 @@ public sealed class Fishing_CrossHair : Visual
         }
     }
 
-    /// Painted once: so large a circle is dear in every frame.
+    /// <summary>Painted once: so large a circle is dear in every frame.</summary>
     private Picture Ring(Color color, bool holds)
     {
         var radius = Radius * Painter.DrawingUnits;

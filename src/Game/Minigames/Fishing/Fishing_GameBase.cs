@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The fight with a fish that has bitten: keep the ring on it until the bar is full.
+/// <summary>The fight with a fish that has bitten: keep the ring on it until the bar is full.</summary>
 [Minigame(sceneName.minigame_fishing)]
 public sealed class Fishing_GameBase : Minigame
 {
-    /// The place in GameData.TUTORIAL_COMPLETED that tells of a first landed fish.
+    /// <summary>The place in GameData.TUTORIAL_COMPLETED that tells of a first landed fish.</summary>
     public const int FirstFish = 5;
     private const int StepsPerMinute = 100;
     private fishingPacket packet = null!;
@@ -47,7 +47,7 @@ public sealed class Fishing_GameBase : Minigame
         return standBy;
     }
 
-    /// Every water has a few things of its own. Whatever the window's shape, nothing of the fight is cut off.
+    /// <summary>Every water has a few things of its own. Whatever the window's shape, nothing of the fight is cut off.</summary>
     private void DressTheWater()
     {
         foreach (var group in Scene.Find("/groups")!.Children) group.Active = group.Name == packet._fishingLocation.ToString();
@@ -62,7 +62,7 @@ public sealed class Fishing_GameBase : Minigame
         (Scene.Camera.Bounds, Scene.Camera.Zoom, Scene.Camera.Position) = (null, 1, Vector2.Zero);
     }
 
-    /// Fish and ring move with the picture, so that a key is answered in the frame in which it goes down.
+    /// <summary>Fish and ring move with the picture, so that a key is answered in the frame in which it goes down.</summary>
     public override void Frame()
     {
         if (!isPlaying) return;
@@ -109,7 +109,7 @@ public sealed class Fishing_GameBase : Minigame
         ShowCatch([]);
     }
 
-    /// A captured chest stays with the player, whatever becomes of the fish.
+    /// <summary>A captured chest stays with the player, whatever becomes of the fish.</summary>
     private void ShowCatch(IReadOnlyCollection<InventoryItemBase> landed)
     {
         var chest = gift is { IsCaptured: true } ? treasure : null;

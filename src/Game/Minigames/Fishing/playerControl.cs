@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Steers the ring by the walking keys or after the pointer, whichever was used last. Both move it equally fast.
+/// <summary>Steers the ring by the walking keys or after the pointer, whichever was used last. Both move it equally fast.</summary>
 public sealed class playerControl(Fishing_CrossHair crosshair)
 {
     private const float FullPushFrom = 0.35f;

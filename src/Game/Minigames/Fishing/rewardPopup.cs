@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Shows off the catch, one thing after another. All of it is the player's before he sees the first.
+/// <summary>Shows off the catch, one thing after another. All of it is the player's before he sees the first.</summary>
 public sealed class rewardPopup : menuBase
 {
     private const float Sun = 205;
-    /// A double click is not meant for the next thing.
+    /// <summary>A double click is not meant for the next thing.</summary>
     private const float ReadSeconds = 0.25f;
     private static readonly Vector2 stand = new(0, 150);
     private readonly Queue<(InventoryItemBase Item, bool IsATreasure)> rewards;
@@ -35,7 +35,7 @@ public sealed class rewardPopup : menuBase
         Back += closeMenu;
     }
 
-    /// The player on the jetty is to be seen cheering.
+    /// <summary>The player on the jetty is to be seen cheering.</summary>
     protected override float Darkness => 0;
 
     public override void Start()
@@ -60,7 +60,7 @@ public sealed class rewardPopup : menuBase
         closed();
     }
 
-    /// The stars tell how hard this kind fights.
+    /// <summary>The stars tell how hard this kind fights.</summary>
     private void generateItem(InventoryItemBase item, bool isATreasure)
     {
         soundLibrary.playSound(soundEnum.success);

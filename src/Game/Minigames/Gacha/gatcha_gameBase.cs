@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A play field without rules: clicks only leave marks. Nothing in the town leads here, only the developer tools do.
+/// <summary>A play field without rules: clicks only leave marks. Nothing in the town leads here, only the developer tools do.</summary>
 [Minigame(sceneName.minigame_gatcha)]
 public sealed class gatcha_gameBase : ArcadeGame
 {

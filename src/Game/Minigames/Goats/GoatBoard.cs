@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Over each goat, how near it is to giving in; and while one rears, the key that holds it, or the mouse for whoever plays with that.
+/// <summary>Over each goat, how near it is to giving in; and while one rears, the key that holds it,
+/// or the mouse for whoever plays with that.</summary>
 public sealed class GoatBoard : Widget
 {
     private static readonly Vector2 overHead = new(0, 1.7f), meterSize = new(110, 22);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Budi has held the gate for the goats, and three are out. The player runs after them, for Haji Mamat's receipt or, at the town's
-/// feast, for tickets.
+/// <summary>Budi has held the gate for the goats, and three are out. The player runs after them, for Haji Mamat's receipt or, at the town's
+/// feast, for tickets.</summary>
 [Minigame(sceneName.minigame_IdulAdha)]
 public sealed class IdulAdha_gameBase : ArcadeGame
 {
@@ -46,7 +46,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
             if (IsRunning && !goat.IsCaught && goat.Flee(Player!.Position)) successChasingGoat(goat);
     }
 
-    /// The town takes the space bar for itself, so it is looked at here and not used up.
+    /// <summary>The town takes the space bar for itself, so it is looked at here and not used up.</summary>
     protected override void PlayFrame()
     {
         var isHeld = App.Input.Held(Key.Space);
@@ -54,7 +54,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         wasSpaceHeld = isHeld;
     }
 
-    /// Grabbing all the time helps nobody: whoever has missed needs a moment.
+    /// <summary>Grabbing all the time helps nobody: whoever has missed needs a moment.</summary>
     private void HoldOn()
     {
         if (App.Time.Seconds < gripReadyAt || Array.Find(goats, goat => !goat.IsCaught && goat.IsInReachOf(Player!.Position)) == null) return;
@@ -82,7 +82,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         if (AreAllCaught) finishGame();
     }
 
-    /// The seller's receipt has its own moment, when the player is back with him.
+    /// <summary>The seller's receipt has its own moment, when the player is back with him.</summary>
     protected override IReadOnlyList<int> Prizes() =>
         !AreAllCaught ? []
         : story != null ? GameData.IdulAdha2025_MinigameReward
@@ -96,7 +96,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         : story != null ? TextLibrary.showText("tX_IdulAdhaGetReward2025")
         : TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes);
 
-    /// Until all are back in their pen he may try as often as he likes.
+    /// <summary>Until all are back in their pen he may try as often as he likes.</summary>
     protected override void Remember()
     {
         GameData.idulAdhaMinigameScore = minigameScore;

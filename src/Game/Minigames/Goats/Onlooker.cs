@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody behind the fence, who has come to see others run.
+/// <summary>Somebody behind the fence, who has come to see others run.</summary>
 public sealed class Onlooker(PersonFigure figure) : Component
 {
     private const float LongestWonder = 0.5f, CheersFor = 1.6f;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// It trots away from whoever comes near. Held close it soon rears, and is off with one leap unless he holds on just then.
+/// <summary>It trots away from whoever comes near.
+/// Held close it soon rears, and is off with one leap unless he holds on just then.</summary>
 public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLibrary places) : Component
 {
     public const int MaxKambingGetMeter = 100;
@@ -17,7 +18,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
     public int kambingGetMeter { get; private set; }
     public bool IsCaught { get; private set; }
     public bool IsRearing => mood == Mood.Rearing;
-    /// Every leap tires it, so that patience wins in the end, too.
+    /// <summary>Every leap tires it, so that patience wins in the end, too.</summary>
     private int LeapsLeft => Math.Max(0, nature.Leaps - escapes);
 
     public override void Created()
@@ -29,7 +30,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
 
     public bool IsInReachOf(Vector2 hunter) => Vector2.Distance(hunter, Position) <= Reach;
 
-    /// One step of the chase. True when it gives in.
+    /// <summary>One step of the chase. True when it gives in.</summary>
     public bool Flee(Vector2 hunter)
     {
         if (mood == Mood.Rearing && --counter <= 0) BreakAwayFrom(hunter);
@@ -45,7 +46,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         return false;
     }
 
-    /// While the player is asked whether he wants to leave, it waits for the answer.
+    /// <summary>While the player is asked whether he wants to leave, it waits for the answer.</summary>
     public override void FixedStep()
     {
         walker.Enabled = game.IsRunning || IsCaught;
@@ -56,7 +57,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         if (IsCaught) figure.Do(Trick.Graze, float.MaxValue);
     }
 
-    /// He has his arms round its neck in the right moment.
+    /// <summary>He has his arms round its neck in the right moment.</summary>
     public void HoldOn()
     {
         holds++;
@@ -65,7 +66,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         figure.Do(Trick.Hop, 0.5f);
     }
 
-    /// Through the gate, where there is something to eat.
+    /// <summary>Through the gate, where there is something to eat.</summary>
     public void GoHome(Vector2 gate, Vector2 manger)
     {
         (IsCaught, kambingGetMeter, walker.Speed) = (true, 0, Farthest);
@@ -80,7 +81,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         figure.Do(Trick.Beg, RearSteps / (float)StepsASecond);
     }
 
-    /// Over whatever is in the way.
+    /// <summary>Over whatever is in the way.</summary>
     private void BreakAwayFrom(Vector2 hunter)
     {
         (holds, escapes) = (0, escapes + 1);
@@ -105,7 +106,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         if (kambingGetMeter == 0) holds = 0;
     }
 
-    /// Every two seconds it has a new idea; with somebody behind it, sooner.
+    /// <summary>Every two seconds it has a new idea; with somebody behind it, sooner.</summary>
     private void Trot(Vector2 hunter)
     {
         var isScared = Vector2.Distance(hunter, Position) < Wary;
@@ -115,7 +116,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         walker.GoTo(isScared ? Refuge(hunter) : places.getRandomCoordinate(Position));
     }
 
-    /// Far from him, and not behind his back.
+    /// <summary>Far from him, and not behind his back.</summary>
     private Vector2 Refuge(Vector2 hunter) =>
         places.entryLocations.MaxBy(place => Vector2.Distance(place, hunter) - Vector2.Distance(place, Position) / 2);
 }

@@ -2,7 +2,7 @@ using CoreGame.Locations;
 
 namespace CoreGame;
 
-/// Makes the village of the investigation look as the real one does today, but without anything to scavenge.
+/// <summary>Makes the village of the investigation look as the real one does today, but without anything to scavenge.</summary>
 public static class HO_Area01
 {
     public static void checkArea(Scene scene)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The clues along the lower edge. Each is dragged onto a thing or onto another clue, or picked up by its number.
+/// <summary>The clues along the lower edge. Each is dragged onto a thing or onto another clue, or picked up by its number.</summary>
 public sealed class HO_BeltItem : Widget
 {
     private const float Step = 124;

@@ -2,7 +2,7 @@ using CoreGame.Locations;
 
 namespace CoreGame;
 
-/// Makes the house of the investigation look as the player's own does today.
+/// <summary>Makes the house of the investigation look as the player's own does today.</summary>
 public static class HO_House
 {
     public static void daytimeScript(HO_Manager game)

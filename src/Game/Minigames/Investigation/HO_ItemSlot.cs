@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One place on the belt of an investigation.
+/// <summary>One place on the belt of an investigation.</summary>
 public sealed class HO_ItemSlot : ItemTile
 {
     private readonly HO_Manager game;
@@ -37,7 +37,7 @@ public sealed class HO_ItemSlot : ItemTile
         else game.Popup.Say(item.ClickDialogues);
     }
 
-    /// While the pointer is still down nobody let go: the drag was cut off.
+    /// <summary>While the pointer is still down nobody let go: the drag was cut off.</summary>
     private void detectDragObjectCollision(Widget? target)
     {
         if (target != null || App.Input.PointerDown || !game.IsInPlay) return;

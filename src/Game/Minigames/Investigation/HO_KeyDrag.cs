@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A clue that is carried by keys: to the things in sight, the nearest first, and then to the other clues.
+/// <summary>A clue that is carried by keys: to the things in sight, the nearest first, and then to the other clues.</summary>
 public sealed class HO_KeyDrag : KeyCarry
 {
     private readonly HO_Manager game;

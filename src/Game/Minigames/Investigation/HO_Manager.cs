@@ -3,7 +3,7 @@ using static CoreGame.HO_ItemID;
 
 namespace CoreGame;
 
-/// An investigation: the player searches a place, carries what he finds on a belt, and leaves with the decisive step.
+/// <summary>An investigation: the player searches a place, carries what he finds on a belt, and leaves with the decisive step.</summary>
 [Minigame(sceneName.HiddenObject_Area01), Minigame(sceneName.HiddenObject_Area01Brankas), Minigame(sceneName.HiddenObject_RumahPlayer)]
 [Minigame(sceneName.HiddenObject_GedungTerbengkalai), Minigame(sceneName.HiddenObject_KabinTengahHutan)]
 [Minigame(sceneName.HiddenObject_HolidayHouse)]
@@ -13,7 +13,7 @@ public sealed class HO_Manager : Minigame
     private readonly List<HO_ItemID> backpack = [];
     private bool hasBegun;
 
-    /// None outside investigations.
+    /// <summary>None outside investigations.</summary>
     public static HO_Manager? Instance => gameBase.instance?.minigame as HO_Manager;
 
     public Investigation Place { get; private set; } = null!;
@@ -21,11 +21,11 @@ public sealed class HO_Manager : Minigame
     public HO_Popup Popup { get; private set; } = null!;
     public override bool IsCarrying => Popup.Belt.IsCarrying;
     public HO_Hint Hint { get; private set; } = null!;
-    /// The belt, in the order in which things were gained.
+    /// <summary>The belt, in the order in which things were gained.</summary>
     public IReadOnlyList<HO_ItemID> Backpack => backpack;
     public bool IsTutorial => Place.isTutorial;
 
-    /// Nothing else is done while the hand points at the hint button.
+    /// <summary>Nothing else is done while the hand points at the hint button.</summary>
     public bool WaitsForHint { get => !PlayerWalks; set => PlayerWalks = !value; }
 
     protected override musicEnum Theme => musicEnum.mysteryTheme;
@@ -71,14 +71,14 @@ public sealed class HO_Manager : Minigame
         else Log.Error($"{Scene.Name}: there is no room on the belt for {item}");
     }
 
-    /// What has been used leaves the belt, unless it is needed again.
+    /// <summary>What has been used leaves the belt, unless it is needed again.</summary>
     public void RemoveBackpackItem(params HO_ItemID[] items)
     {
         foreach (var item in items)
             if (!DontRemoveBackpackItem(item)) backpack.Remove(item);
     }
 
-    /// The screwdriver has two jobs, to be done in any order.
+    /// <summary>The screwdriver has two jobs, to be done in any order.</summary>
     public bool DontRemoveBackpackItem(HO_ItemID item) => HO_Library.GetItemData(item).DontRemoveItem
         || (item == Obeng && !CheckBackpack(KertasPassword) && !CheckBackpack(MemoryCard));
 
@@ -95,7 +95,7 @@ public sealed class HO_Manager : Minigame
         Popup.ShowReward([recipe.Item], recipe.Dialogues, CheckFinish([recipe.Item], Combine));
     }
 
-    /// The way out, if this step is the decisive one. `items` are what the step yields, or what was dropped.
+    /// <summary>The way out, if this step is the decisive one. `items` are what the step yields, or what was dropped.</summary>
     public Action? CheckFinish(HO_ItemID[] items, HO_InteractType type)
     {
         var isDecisive = (Packet.investigationName, type) switch

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Things that yield in a fixed order, so that the right key is always in the last hole.
+/// <summary>Things that yield in a fixed order, so that the right key is always in the last hole.</summary>
 public sealed class HO_OrderInteractive(InteractiveColletion[] turns)
 {
     private int used;
@@ -11,7 +11,7 @@ public sealed class HO_OrderInteractive(InteractiveColletion[] turns)
         foreach (var turn in turns) game.Thing(turn.interactive).onSuccesDropItem = group.OnInteractive;
     }
 
-    /// Every member takes its clue only once.
+    /// <summary>Every member takes its clue only once.</summary>
     private void OnInteractive(HO_Interactive member)
     {
         var turn = turns[used++];

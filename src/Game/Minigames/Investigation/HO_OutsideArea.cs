@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Whoever strays from the search says so. He may walk on all the same.
+/// <summary>Whoever strays from the search says so. He may walk on all the same.</summary>
 public sealed class HO_OutsideArea(OutsideArea area, HO_Manager game) : Component
 {
     private bool wasInside;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks before a hint is paid for or the search is given up. Without anything to agree to, it only tells.
+/// <summary>Asks before a hint is paid for or the search is given up. Without anything to agree to, it only tells.</summary>
 public sealed class HO_Question : menuBase
 {
     public HO_Question(string question, Action? agreed, string note = "", bool canDecline = true)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Shows what was found and puts it on the belt. Evidence goes into the real bag as well.
+/// <summary>Shows what was found and puts it on the belt. Evidence goes into the real bag as well.</summary>
 public sealed class HO_RewardPopup : menuBase
 {
     private readonly HO_Manager game;
@@ -34,7 +34,7 @@ public sealed class HO_RewardPopup : menuBase
         game.Popup.ShowConversation(aboutTheBag, onClose);
     }
 
-    /// True when it went to the cupboard.
+    /// <summary>True when it went to the cupboard.</summary>
     private static bool AddItemReal(ItemEnum item)
     {
         var isFull = itemLibrary.getAvailableBackpackSlotIndex() < 0;

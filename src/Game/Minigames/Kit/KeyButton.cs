@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A large button with a sign and a word, and the key that does the same. It sinks for a moment however it is pressed.
+/// <summary>A large button with a sign and a word, and the key that does the same. It sinks for a moment however it is pressed.</summary>
 public class KeyButton : Button
 {
     private const float FlashSeconds = 0.25f;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Somebody in a mini-game who can be spoken to while the player is near; a bubble says so.
+/// <summary>Somebody in a mini-game who can be spoken to while the player is near; a bubble says so.</summary>
 public sealed class MinigameResident(Action<MinigameResident> spokenTo) : Component, ITappable
 {
     private static readonly Vector2 inFront = new(0, -0.8f), overHead = new(0, 2.7f), body = new(1, 1.8f);
     private Entity? interactionBalloon;
 
-    /// His greeting has been counted in this game.
+    /// <summary>His greeting has been counted in this game.</summary>
     public bool hasGiveReward { get; set; }
     public string Caption => Speaker.Of(Entity.Name, "").Label;
     public Vector2 Top => Position + overHead;

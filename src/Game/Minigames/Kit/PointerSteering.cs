@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// While the button is held the player follows the pointer, so that nobody has to click all the time. Whoever clicks on one of those
-/// that he chases runs after it until he clicks elsewhere.
+/// <summary>While the button is held the player follows the pointer, so that nobody has to click all the time.
+/// Whoever clicks on one of those that he chases runs after it until he clicks elsewhere.</summary>
 public sealed class PointerSteering(Minigame game) : Component
 {
     private const float NearEnough = 1.6f, ArmsLength = 0.3f;
@@ -9,14 +9,14 @@ public sealed class PointerSteering(Minigame game) : Component
     private bool isSteering;
     private Component? chased;
 
-    /// The player has last steered by mouse, not by keys.
+    /// <summary>The player has last steered by mouse, not by keys.</summary>
     public bool IsInHand { get; private set; }
-    /// Who runs away from the player, as long as it does.
+    /// <summary>Who runs away from the player, as long as it does.</summary>
     public Func<IEnumerable<Component>> Runaways { get; init; } = static () => [];
-    /// From how near he runs straight on: a found way would lag behind.
+    /// <summary>From how near he runs straight on: a found way would lag behind.</summary>
     public float RunsStraightFrom { get; init; } = 2;
 
-    /// Whoever clicks on somebody wants to go up to him, not to the place behind him.
+    /// <summary>Whoever clicks on somebody wants to go up to him, not to the place behind him.</summary>
     public override void Created() => Scene.Pressed += place =>
     {
         chased = Runaways().Where(one => Away(one, place) <= NearEnough).MinBy(one => Away(one, place));

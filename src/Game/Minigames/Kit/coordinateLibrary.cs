@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// The places between which somebody runs who does not want to be caught.
+/// <summary>The places between which somebody runs who does not want to be caught.</summary>
 public sealed class coordinateLibrary(IEnumerable<Vector2> places)
 {
     public Vector2[] entryLocations { get; } = [.. places];
 
-    /// The points of a scene whose names begin with "runTarget".
+    /// <summary>The points of a scene whose names begin with "runTarget".</summary>
     public static coordinateLibrary collectAllPossibleCoordinates(SceneFile scene) =>
         new(from point in scene.Points where point.Key.StartsWith("runTarget", StringComparison.Ordinal) select point.Value);
 
-    /// Never the place where the runner stands, unless there is no other.
+    /// <summary>Never the place where the runner stands, unless there is no other.</summary>
     public Vector2 getRandomCoordinate(Vector2 currentLoc)
     {
         if (entryLocations.Length == 0) return Vector2.Zero;

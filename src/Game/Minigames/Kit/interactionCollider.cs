@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// What the player of a mini-game can reach: it tells whether he touches the one he chases, and wakes those whom he may greet.
+/// <summary>What the player of a mini-game can reach: it tells whether he touches the one he chases,
+/// and wakes those whom he may greet.</summary>
 public sealed class interactionCollider(float reach = 1.2f) : Component
 {
-    /// The child or the goat.
+    /// <summary>The child or the goat.</summary>
     public Entity? Chased { get; set; }
     public bool TouchesChased => Chased is { ActiveInScene: true } target && Reaches(target);
 

@@ -1,4 +1,4 @@
 namespace CoreGame;
 
-/// One prize in the summary of a mini-game.
+/// <summary>One prize in the summary of a mini-game.</summary>
 public sealed class itemRewardsIcon(InventoryItemBase prize) : SlotImage(Icons.Item(prize), 128);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The big drum calls the lion, or tells how long it still sleeps.
+/// <summary>The big drum calls the lion, or tells how long it still sleeps.</summary>
 [Popup(popupName.StartMinigameImlek)]
 public sealed class StartImlekGamePopup : menuBase
 {

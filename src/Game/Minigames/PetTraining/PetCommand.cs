@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One of the four things that a pet is told in its lessons. Each has its key, colour, sign and whistle.
+/// <summary>One of the four things that a pet is told in its lessons. Each has its key, colour, sign and whistle.</summary>
 public sealed record PetCommand(string Name, string TextKey, Key Key, string Family, soundEnum Whistle)
 {
     public static readonly PetCommand

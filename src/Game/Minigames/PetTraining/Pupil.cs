@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The pet in its lesson. It does at once what it is told, and comes back to its place.
+/// <summary>The pet in its lesson. It does at once what it is told, and comes back to its place.</summary>
 public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 teacher) : Component
 {
     private const float Dash = 8, ThrowSeconds = 0.35f;
@@ -41,7 +41,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
         }
     }
 
-    /// The round is over. It shows how it feels once it has done the last command.
+    /// <summary>The round is over. It shows how it feels once it has done the last command.</summary>
     public void Hear(bool wasRight) => Run(async cancel =>
     {
         await Wait.Until(() => onArrival == null && figure.Doing != Trick.Jump, 1, cancel);
@@ -52,7 +52,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
         soundLibrary.playSound(PetNature.Of(pet).Voice);
     });
 
-    /// A new round begins.
+    /// <summary>A new round begins.</summary>
     public void Attend()
     {
         Interrupt();
@@ -66,7 +66,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
         (onArrival, hasBall, ball.Visible) = (null, false, false);
     }
 
-    /// Its feet have to stand still first.
+    /// <summary>Its feet have to stand still first.</summary>
     private void Show(Trick trick) => onArrival = () =>
     {
         figure.TurnTo(teacher);

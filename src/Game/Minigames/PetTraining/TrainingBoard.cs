@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the lesson shows: the row of commands above, and below either the time to learn it or the buttons to repeat it.
+/// <summary>What the lesson shows: the row of commands above, and below either the time to learn it or the buttons to repeat it.</summary>
 public sealed class TrainingBoard : Widget
 {
     private readonly PanelFrame board;

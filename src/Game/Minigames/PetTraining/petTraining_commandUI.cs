@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One box of the row that is to be remembered.
+/// <summary>One box of the row that is to be remembered.</summary>
 public sealed class petTraining_commandUI : Widget
 {
     private readonly Image sign, verdict;
@@ -16,7 +16,7 @@ public sealed class petTraining_commandUI : Widget
         registerCommand(null);
     }
 
-    /// None leaves the box empty. With the right one beside it, it shows whether the two agree.
+    /// <summary>None leaves the box empty. With the right one beside it, it shows whether the two agree.</summary>
     public void registerCommand(PetCommand? shown, PetCommand? correctCommand = null)
     {
         (command, insideText.Text, sign.Picture) = (shown, shown?.Text ?? "", shown?.Sign ?? Icons.Get("question"));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A pet's lesson: the player learns a row of commands by heart and repeats it. One wrong row ends the lesson.
+/// <summary>A pet's lesson: the player learns a row of commands by heart and repeats it. One wrong row ends the lesson.</summary>
 [Minigame(sceneName.minigame_petTraining)]
 public sealed class petTraining_gameBase : Minigame
 {
@@ -17,14 +17,14 @@ public sealed class petTraining_gameBase : Minigame
 
     private enum Phase { Memorising, Answering, Review }
 
-    /// The commands of this round.
+    /// <summary>The commands of this round.</summary>
     public PetCommand[] systemCommandSequence { get; private set; } = [];
 
     private int startingMemorizeTimer => (int)MathF.Round(_packet.gameTimer * StepsASecond);
 
     private bool IsWon => !isLost && roundsExecuted >= _packet.round;
 
-    /// Who goes while the pet still celebrates has won all the same.
+    /// <summary>Who goes while the pet still celebrates has won all the same.</summary>
     public override void exitGame() => Finish(_packet, IsWon);
 
     protected override void Begin()
@@ -94,7 +94,7 @@ public sealed class petTraining_gameBase : Minigame
         if (inputtedCommandSequence.Count == systemCommandSequence.Length) reviewResults();
     }
 
-    /// So that the player learns something too.
+    /// <summary>So that the player learns something too.</summary>
     private async Task ShowRightRow(CancellationToken cancel)
     {
         await Wait.Seconds(MistakeSeconds, cancel);

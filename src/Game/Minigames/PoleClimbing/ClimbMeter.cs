@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How far it is to the prizes: a short pole at the edge of the screen, with the player on it.
+/// <summary>How far it is to the prizes: a short pole at the edge of the screen, with the player on it.</summary>
 public sealed class ClimbMeter : Widget
 {
     private const float Left = 110, PoleHeight = 400;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A neighbour on the next pole. He has good and bad moments, but never loses sight of the player.
+/// <summary>A neighbour on the next pole. He has good and bad moments, but never loses sight of the player.</summary>
 public sealed class RivalClimber(string look, panjatPinangMainScript game) : PersonFigure(look, Direction.back)
 {
     private const float Top = 39.4f, Near = 2.5f, LeastSeconds = 1.5f, MostSeconds = 5;

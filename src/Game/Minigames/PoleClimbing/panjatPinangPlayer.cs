@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Climbs by himself, on the pole or on one of the ropes beside it, and slips down when he grasps mud or grass.
+/// <summary>Climbs by himself, on the pole or on one of the ropes beside it, and slips down when he grasps mud or grass.</summary>
 public sealed class panjatPinangPlayer(string look, float leftPosition, float rightPosition) : PersonFigure(look, Direction.back)
 {
     private const float ClimbSpeed = 1.1f, SlipShare = 0.6f, SlipSeconds = 3, SwingSeconds = 0.14f, MudSeconds = 0.3f;
@@ -8,12 +8,12 @@ public sealed class panjatPinangPlayer(string look, float leftPosition, float ri
     private float swing, velocity, untilMud;
 
     public panjatPinangDirection Lane { get; private set; }
-    /// Seconds of sliding left.
+    /// <summary>Seconds of sliding left.</summary>
     public float downTime { get; private set; }
     public bool isDown => downTime > 0;
     public bool Climbs { get; set; }
     public Rect Body => hold.Move(Position);
-    /// Where he is seen, between the fixed steps too.
+    /// <summary>Where he is seen, between the fixed steps too.</summary>
     public float Height => Position.Y + (Climbs ? velocity / App.StepsPerSecond * App.Time.BetweenSteps : 0);
 
     public override Rect Bounds => base.Bounds.Grow(2);
@@ -33,7 +33,7 @@ public sealed class panjatPinangPlayer(string look, float leftPosition, float ri
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// A fixed step on the way up, or down.
+    /// <summary>A fixed step on the way up, or down.</summary>
     public void Step()
     {
         const float seconds = 1f / App.StepsPerSecond;

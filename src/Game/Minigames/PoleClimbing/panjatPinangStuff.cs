@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// A parcel that floats down, or mud or grass that sticks where somebody has smeared it.
+/// <summary>A parcel that floats down, or mud or grass that sticks where somebody has smeared it.</summary>
 public sealed class panjatPinangStuff(Picture picture, bool isParcel) : Sprite(picture)
 {
     private const float FallSpeed = 1.5f, Sway = 0.06f;
     private static readonly Rect body = Rect.Around(Vector2.Zero, new(0.7f, 0.6f));
 
-    /// Counts when it is touched; everything else makes him slip.
+    /// <summary>Counts when it is touched; everything else makes him slip.</summary>
     public bool isScore => isParcel;
     public Rect Body => body.Move(Position);
 
-    /// By its side of the pole.
+    /// <summary>By its side of the pole.</summary>
     public static panjatPinangStuff At(float x, bool isScore) =>
         new(Picture.Load($"art/outdoor/street/{(isScore ? "parachute-parcel" : x < 0 ? "grass-patch" : "mud-patch")}.svg"), isScore)
         {

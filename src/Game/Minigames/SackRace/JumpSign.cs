@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Says in the corner how to jump. It is no button of its own: a click anywhere jumps, here too.
+/// <summary>Says in the corner how to jump. It is no button of its own: a click anywhere jumps, here too.</summary>
 public sealed class JumpSign : Widget
 {
     private static readonly Vector2 place = new(-190, 62);

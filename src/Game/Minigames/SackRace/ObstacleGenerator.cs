@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Sends obstacles and coins down the track, ever faster and closer together.
+/// <summary>Sends obstacles and coins down the track, ever faster and closer together.</summary>
 public sealed class ObstacleGenerator(Scene scene, Vector2 spawnPoint)
 {
     private const float maxSpeed = 7.5f, speedMultiplier = 0.5f, speedMultiplyInterval = 10;
@@ -8,7 +8,7 @@ public sealed class ObstacleGenerator(Scene scene, Vector2 spawnPoint)
     private static readonly (string Piece, float Scale)[] obstacles =
         [("street/hurdle", 1), ("street/jars", 1), ("street/hay-bale", 0.66f), ("street/stool-plastic", 1.2f)];
     private static readonly Rect obstacleBody = new(-0.38f, 0, 0.38f, 0.6f), coinBody = Rect.Around(Vector2.Zero, new(0.8f));
-    /// Where a single coin hangs, seen from the obstacle that comes with it; and a whole bow of coins over it.
+    /// <summary>Where a single coin hangs, seen from the obstacle that comes with it; and a whole bow of coins over it.</summary>
     private static readonly Vector2[] coinPlaces = [new(0, 1.5f), new(-1.5f, 0), new(3.5f, 1.5f)];
     private static readonly Vector2[] collectibleGroup = [new(-1.7f, 0.5f), new(-0.9f, 1.5f), new(0.3f, 2), new(1.5f, 1.7f)];
     private static readonly Vector2 coinHeight = new(0, 0.55f);

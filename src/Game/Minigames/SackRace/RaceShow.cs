@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What passes by and who hops along. All of it stands still with the game.
+/// <summary>What passes by and who hops along. All of it stands still with the game.</summary>
 public sealed class RaceShow(balapKarung_gameBase game) : Component
 {
     private const float Lead = 0.09f, FarthestLead = 2.6f, PointsASecond = 0.5f, Pull = 0.02f;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody who hops along in a sack. He jumps when told, but only from the ground.
+/// <summary>Somebody who hops along in a sack. He jumps when told, but only from the ground.</summary>
 public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
 {
     private const float jumpForce = 14, Gravity = 9.81f, fallMultiplier = 3.5f;
@@ -14,7 +14,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
     private double asked = -1;
 
     public bool isGrounded => height <= 0;
-    /// While he does not hop, he waits for the start or rests after the race.
+    /// <summary>While he does not hop, he waits for the start or rests after the race.</summary>
     public bool Hops { get; set; }
     public Rect Body => new Rect(-body.X / 2, 0, body.X / 2, body.Y).Move(Position + new Vector2(0, height));
     public Vector2 Head => Position + new Vector2(0, height + 2.2f);
@@ -27,7 +27,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         Pose = "sack";
     }
 
-    /// Also remembered for a moment, for those who press just before he lands.
+    /// <summary>Also remembered for a moment, for those who press just before he lands.</summary>
     public void JumpAction()
     {
         asked = App.Time.Seconds;
@@ -36,7 +36,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         soundLibrary.playSound(soundEnum.sackHop);
     }
 
-    /// A fixed step of the race.
+    /// <summary>A fixed step of the race.</summary>
     public void Step()
     {
         const float seconds = 1f / App.StepsPerSecond;

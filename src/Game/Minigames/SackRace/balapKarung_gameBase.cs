@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The sack race: the track comes along by itself, and the player jumps over what lies on it and into the coins.
+/// <summary>The sack race: the track comes along by itself, and the player jumps over what lies on it and into the coins.</summary>
 [Minigame(sceneName.minigame_BalapKarung)]
 public sealed class balapKarung_gameBase : IndependenceGame
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The toy gun at the lower edge. It points at the crosshair and jumps with every shot.
+/// <summary>The toy gun at the lower edge. It points at the crosshair and jumps with every shot.</summary>
 public sealed class CorkGun(aimCursorShooting crosshair) : Visual
 {
     private static readonly Picture gun = Picture.Load("art/gallery/gun.svg");

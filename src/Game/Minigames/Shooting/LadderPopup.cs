@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A popup that shows the week's ladder and hands out the prizes that have been reached.
+/// <summary>A popup that shows the week's ladder and hands out the prizes that have been reached.</summary>
 public abstract class LadderPopup : menuBase
 {
     protected readonly PanelFrame frame;
@@ -13,10 +13,10 @@ public abstract class LadderPopup : menuBase
         ladder = frame.Add(new PrizeLadder { Position = new(0, -12) });
     }
 
-    /// The week's points as they count here.
+    /// <summary>The week's points as they count here.</summary>
     protected abstract int Points { get; }
     protected abstract bool IsScoreEnough(int maxScore);
-    /// A prize has been taken and read about.
+    /// <summary>A prize has been taken and read about.</summary>
     protected virtual void BackToPrize() { }
 
     public override void Start()

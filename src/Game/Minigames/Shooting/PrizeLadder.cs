@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The week's points on a bar, with a prize over every mark that they can reach.
+/// <summary>The week's points on a bar, with a prize over every mark that they can reach.</summary>
 public sealed class PrizeLadder : Widget
 {
     private const float Width = 1260, BarHeight = 48, RungHeight = 138, CounterWidth = 132, Start = -540, Step = 226, FillSpeed = 5;
@@ -55,7 +55,7 @@ public sealed class PrizeLadder : Widget
 
     private static float MarkAt(int rung) => Start + (rung + 1) * Step;
 
-    /// How far the bar is full. The marks stand evenly, however far apart their scores are.
+    /// <summary>How far the bar is full. The marks stand evenly, however far apart their scores are.</summary>
     private float ReachedAt()
     {
         var last = 0;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One prize on the ladder: grey until it is won, then to be taken, and ticked when it has been.
+/// <summary>One prize on the ladder: grey until it is won, then to be taken, and ticked when it has been.</summary>
 public sealed class PrizeRung : Button
 {
     private const float Side = 156, UnlockSeconds = 0.7f, TickSeconds = 0.5f;
@@ -16,7 +16,7 @@ public sealed class PrizeRung : Button
         Clicked += taken;
     }
 
-    /// Its colours come back with a bounce.
+    /// <summary>Its colours come back with a bounce.</summary>
     public void Unlock(bool atOnce = false)
     {
         if (Enabled) return;

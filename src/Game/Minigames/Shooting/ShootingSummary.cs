@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// After a round: its points, and how far they lead up the week's ladder.
+/// <summary>After a round: its points, and how far they lead up the week's ladder.</summary>
 public sealed class ShootingSummary : LadderPopup
 {
     private readonly int score;
@@ -20,7 +20,7 @@ public sealed class ShootingSummary : LadderPopup
         Confirmed += backButton.Press;
     }
 
-    /// They are added to the week's total when the player leaves.
+    /// <summary>They are added to the week's total when the player leaves.</summary>
     protected override int Points => score + GameData.MINIGAME_SHOOTER_POINT;
 
     public override void closeMenu()
@@ -30,10 +30,10 @@ public sealed class ShootingSummary : LadderPopup
         left();
     }
 
-    /// Here a prize lies behind its mark: the mark itself is not enough.
+    /// <summary>Here a prize lies behind its mark: the mark itself is not enough.</summary>
     protected override bool IsScoreEnough(int maxScore) => Points > maxScore;
 
-    /// The next prize that waits is taken at once.
+    /// <summary>The next prize that waits is taken at once.</summary>
     protected override void BackToPrize()
     {
         if (loader.FirstClaimable is >= 0 and var next) Claim(next);

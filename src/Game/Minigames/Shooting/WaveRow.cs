@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A painted wave on a rail, pulled to and fro before the ducks.
+/// <summary>A painted wave on a rail, pulled to and fro before the ducks.</summary>
 public sealed class WaveRow : Visual
 {
     private static readonly Picture wave = Picture.Load("art/gallery/wave.svg");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The crosshair. It lies under the pointer or is moved by the walking keys, whichever was used last.
+/// <summary>The crosshair. It lies under the pointer or is moved by the walking keys, whichever was used last.</summary>
 public sealed class aimCursorShooting(Vector2 border) : Visual
 {
     private const float Radius = 0.42f, SlowSpeed = 4, FastSpeed = 13, Acceleration = 22;
@@ -12,7 +12,7 @@ public sealed class aimCursorShooting(Vector2 border) : Visual
 
     public override void Created() => (Shines, NeverHidden, Lift) = (true, true, 60);
 
-    /// Keys begin slowly, so that one can aim with a tap.
+    /// <summary>Keys begin slowly, so that one can aim with a tap.</summary>
     public void MoveCorsair()
     {
         var keys = App.Input.Direction;

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// The week's prizes of the shooting gallery, and which of them the player has won.
+/// <summary>The week's prizes of the shooting gallery, and which of them the player has won.</summary>
 public sealed class prizeLoader
 {
     public const string Game = "ShooterGames";
 
-    /// Empty until they have arrived.
+    /// <summary>Empty until they have arrived.</summary>
     public IReadOnlyList<MiniGameRewardItem> prizeListData { get; private set; } = [];
     public bool rewardIsLoaded => prizeListData.Count > 0;
 
-    /// With a new week the points start from zero, before anything can be claimed.
+    /// <summary>With a new week the points start from zero, before anything can be claimed.</summary>
     public async Task Load()
     {
         var manager = MiniGameRewardsManager.instance;
@@ -21,13 +21,13 @@ public sealed class prizeLoader
 
     public bool IsClaimed(int rung) => GameData.claimedPrize[rung];
     public bool IsClaimable(int rung) => rung < prizeListData.Count && GameData.claimablePrize[rung] && !IsClaimed(rung);
-    /// The lowest prize that waits for the player; -1 when there is none.
+    /// <summary>The lowest prize that waits for the player; -1 when there is none.</summary>
     public int FirstClaimable => Enumerable.Range(0, prizeListData.Count).FirstOrDefault(IsClaimable, -1);
 
-    /// What has been won once stays won for the week.
+    /// <summary>What has been won once stays won for the week.</summary>
     public void Unlock(int rung) => GameData.claimablePrize[rung] = true;
 
-    /// The prize is the player's, once. Nothing comes of one that this version of the game does not know.
+    /// <summary>The prize is the player's, once. Nothing comes of one that this version of the game does not know.</summary>
     public MiniGameRewardItem? Claim(int rung)
     {
         if (!IsClaimable(rung)) return null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// At the shooting gallery: the week's prizes, and a round for a ticket.
+/// <summary>At the shooting gallery: the week's prizes, and a round for a ticket.</summary>
 [Popup(popupName.shootingGameTrigger)]
 public sealed class startShootingGamePopup : LadderPopup
 {
@@ -37,7 +37,7 @@ public sealed class startShootingGamePopup : LadderPopup
 
     protected override bool IsScoreEnough(int maxScore) => Points >= maxScore;
 
-    /// A prize that waits is taken first; the next round would only push it out of mind.
+    /// <summary>A prize that waits is taken first; the next round would only push it out of mind.</summary>
     public void GoToShootingMiniGame()
     {
         if (!IsAlive) return;

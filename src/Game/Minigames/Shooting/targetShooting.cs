@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A target that glides by. Hit, it tips over with a clank, and comes round again as something else.
+/// <summary>A target that glides by. Hit, it tips over with a clank, and comes round again as something else.</summary>
 public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visual
 {
     private const float TipDegrees = 150, TurnSpeed = 3, NearEnough = 0.3f, Forgiving = 0.1f, Flat = 88;
@@ -10,9 +10,9 @@ public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visua
 
     public bool IsShot { get; private set; }
     public int Score => kind.Score;
-    /// Its middle, where one aims.
+    /// <summary>Its middle, where one aims.</summary>
     public Vector2 Middle => Position + new Vector2(0, kind.Picture.Bounds.Center.Y / Painter.DrawingUnits + Bob);
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; private set; }
     public bool IsStanding => !IsShot && Math.Abs(Position.X) < tembakMainScript.Sight;
 

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The shooting gallery: a minute with the cork gun. Every hit makes all targets faster, every miss costs a point.
+/// <summary>The shooting gallery: a minute with the cork gun. Every hit makes all targets faster, every miss costs a point.</summary>
 [Minigame(sceneName.minigame_Shooting)]
 public sealed class tembakMainScript : ArcadeGame
 {
-    /// How far from the middle a target can be seen.
+    /// <summary>How far from the middle a target can be seen.</summary>
     public const float Sight = 9.2f;
     private const float maxSpeed = 6, multipleSpeed = 0.1f;
     private static readonly Vector2 waves = new(0, -1);
@@ -12,7 +12,7 @@ public sealed class tembakMainScript : ArcadeGame
     private shootingPacket packet = null!;
     private CorkGun gun = null!;
 
-    /// Of all targets, in units a second.
+    /// <summary>Of all targets, in units a second.</summary>
     public float Speed { get; private set; } = 2;
     public aimCursorShooting Crosshair { get; private set; } = null!;
     public IReadOnlyList<targetShooting> Targets => targets;
@@ -77,13 +77,13 @@ public sealed class tembakMainScript : ArcadeGame
         if (Speed < maxSpeed) Speed += multipleSpeed;
     }
 
-    /// The gun and the tins make the noise.
+    /// <summary>The gun and the tins make the noise.</summary>
     protected override soundEnum SoundOf(int points) => soundEnum.none;
 
-    /// Its prizes are those of the week.
+    /// <summary>Its prizes are those of the week.</summary>
     protected override IReadOnlyList<int> Prizes() => [];
 
-    /// Everything that still stands falls over.
+    /// <summary>Everything that still stands falls over.</summary>
     protected override void Finale()
     {
         foreach (var target in targets.Where(target => target.IsStanding)) target.GetShot();

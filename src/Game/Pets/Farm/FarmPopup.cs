@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells what a kind of animal gives, and sells one more of it.
+/// <summary>Tells what a kind of animal gives, and sells one more of it.</summary>
 public abstract class FarmPopup : menuBase
 {
     private readonly Livestock stock;
@@ -42,7 +42,7 @@ public abstract class FarmPopup : menuBase
         if (GameData.money < stock.Price) question.Refuse(TextLibrary.showText("tX_Nomoney"));
     }
 
-    /// The animal is there when the player comes back from fetching it.
+    /// <summary>The animal is there when the player comes back from fetching it.</summary>
     private void yesButtonFunction()
     {
         if (alreadyClicked) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The part of the parents' yard where one kind of animal lives: its house or the place for it, and the animals.
+/// <summary>The part of the parents' yard where one kind of animal lives: its house or the place for it, and the animals.</summary>
 public sealed class FarmYard(Livestock stock) : Component
 {
     private const float SpawnRange = 2;
@@ -25,7 +25,7 @@ public sealed class FarmYard(Livestock stock) : Component
     }
 }
 
-/// The coop or the shed, where animals are bought.
+/// <summary>The coop or the shed, where animals are bought.</summary>
 public sealed class FarmHouse(SceneThing thing) : PopupCaller(thing)
 {
     public override string Caption => Livestock.Of(Thing).HouseName;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Hens or cows: what they cost, how many the player has, and when each gives something again.
+/// <summary>Hens or cows: what they cost, how many the player has, and when each gives something again.</summary>
 public sealed class Livestock
 {
     private const int DaysOfAWeek = 7;
@@ -13,7 +13,7 @@ public sealed class Livestock
     private Livestock(int index, string kind, string nameKey, string buyKey, soundEnum voice) =>
         (this.index, this.nameKey, Kind, BuyKey, Voice) = (index, nameKey, kind, buyKey, voice);
 
-    /// Its look, and the word in the names of its texts, groups and points.
+    /// <summary>Its look, and the word in the names of its texts, groups and points.</summary>
     public string Kind { get; }
     public string BuyKey { get; }
     public soundEnum Voice { get; }
@@ -27,7 +27,7 @@ public sealed class Livestock
 
     public ref int Count => ref this == Chickens ? ref GameData.CHICKEN_AMMOUNT : ref GameData.COW_AMMOUNT;
     public bool HasHouse => this == Chickens ? GameData.CHICKEN_HOUSE_COMPLETE : GameData.COW_HOUSE_COMPLETE;
-    /// Each step of the parents' house makes room for one more kind.
+    /// <summary>Each step of the parents' house makes room for one more kind.</summary>
     public bool MayBeHoused => GameData.PARENT_HOUSE_COMPLETE[index];
 
     private int[] LastDay => this == Chickens ? GameData.CHICKEN_LAST_REWARDS_DAY : GameData.COW_LAST_REWARDS_DAY;
@@ -38,7 +38,7 @@ public sealed class Livestock
     public bool IsReady(int animal) =>
         LastDay[animal] >= 0 && (GameData.CURRENT_WEEK - LastWeek[animal]) * DaysOfAWeek + GameData.DAY - LastDay[animal] >= Days;
 
-    /// Its days are counted from today.
+    /// <summary>Its days are counted from today.</summary>
     public void BeginAnew(int animal) => (LastDay[animal], LastWeek[animal]) = (GameData.DAY, GameData.CURRENT_WEEK);
 
     public void Buy()

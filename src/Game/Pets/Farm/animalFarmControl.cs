@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A hen or a cow in the yard. It wanders and feeds; with an egg or a pail of milk it stays beside that until the player comes.
+/// <summary>A hen or a cow in the yard.
+/// It wanders and feeds; with an egg or a pail of milk it stays beside that until the player comes.</summary>
 public sealed class animalFarmControl(Livestock stock, int currSpawnIndex, PetFigure figure, Walker walker) : TameAnimal(figure, walker)
 {
     private const float rangePatrol = 1, maxDistance = 2, Pace = 0.8f;

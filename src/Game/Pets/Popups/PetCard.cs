@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A pet on a patch of grass with its name below, and room for more under that.
+/// <summary>A pet on a patch of grass with its name below, and room for more under that.</summary>
 public sealed class PetCard : Widget
 {
     private const float Meadow = 340;
@@ -21,7 +21,7 @@ public sealed class PetCard : Widget
 
     public Column Below { get; }
 
-    /// An empty look leaves the grass empty.
+    /// <summary>An empty look leaves the grass empty.</summary>
     public void Show(string look, string title)
     {
         name.Text = title;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A pet on the left, a list on the right.
+/// <summary>A pet on the left, a list on the right.</summary>
 public sealed class PetFrame : PanelFrame
 {
     private const float Inside = 700;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How far a pet has come with one skill.
+/// <summary>How far a pet has come with one skill.</summary>
 public sealed class SkillBar : Widget
 {
     private readonly float share;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks whether a pet comes along for a walk.
+/// <summary>Asks whether a pet comes along for a walk.</summary>
 [Popup(popupName.petFollow)]
 public sealed class petFollowPopup : menuBase
 {

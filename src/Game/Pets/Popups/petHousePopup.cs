@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A pet house is built and enlarged here, and the player chooses which of its pets is about.
+/// <summary>A pet house is built and enlarged here, and the player chooses which of its pets is about.</summary>
 [Popup(popupName.petHouse)]
 public sealed class petHousePopup : menuBase
 {
     private static readonly WorkCost building = new(300, 50);
-    /// By house, then by the level that it has.
+    /// <summary>By house, then by the level that it has.</summary>
     private static readonly (string Title, Materials Materials)[][] plans =
     [
         [

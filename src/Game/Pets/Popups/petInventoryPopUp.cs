@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The bag on a pet's back above the player's own. A tap takes a thing to the other one; dragged things change places.
+/// <summary>The bag on a pet's back above the player's own. A tap takes a thing to the other one; dragged things change places.</summary>
 [Popup(popupName.petInventory)]
 public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT <= 10 ? StoredItem.Width : 100)
 {
@@ -96,10 +96,10 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
         else frame!.Card.Explain(Picture.Load($"art/items/{ItemEnum.tasHewan}.svg"), TextLibrary.showText("tX_petBagInfo"));
     }
 
-    /// One place of the pet's bag.
+    /// <summary>One place of the pet's bag.</summary>
     private sealed class Place(int number) : ItemTile(StoredItem.Width)
     {
-        /// -1 while it is empty.
+        /// <summary>-1 while it is empty.</summary>
         public int Index => Item == null ? -1 : number;
         public override bool IsCold => Spoilage.IsPetBagCold;
 

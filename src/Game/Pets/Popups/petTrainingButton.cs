@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One skill in the list: what the pet must wear for it, what a lesson costs, or that it is learnt.
+/// <summary>One skill in the list: what the pet must wear for it, what a lesson costs, or that it is learnt.</summary>
 public sealed class petTrainingButton : CardButton
 {
     private const float Height = 216, Dimmed = 0.3f;
@@ -59,7 +59,7 @@ public sealed class petTrainingButton : CardButton
         else Clicked += () => Tell(treat);
     }
 
-    /// Without a treat there is no lesson; the row says which one is missing.
+    /// <summary>Without a treat there is no lesson; the row says which one is missing.</summary>
     private void Tell(ItemEnum treat)
     {
         soundLibrary.playSound(soundEnum.zonk);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a pet can learn: it gets the tool for a skill here, and its lessons begin here.
+/// <summary>What a pet can learn: it gets the tool for a skill here, and its lessons begin here.</summary>
 [Popup(popupName.petTraining)]
 public sealed class petTrainingPopup : menuBase
 {
@@ -24,7 +24,7 @@ public sealed class petTrainingPopup : menuBase
         refreshInventory();
     }
 
-    /// The more a pet knows, the less time is left to learn its commands by heart.
+    /// <summary>The more a pet knows, the less time is left to learn its commands by heart.</summary>
     public static float SecondsToLook(int experience) =>
         MathF.Round(LongestLook / MathF.Ceiling(Stages * Math.Max(1, experience) / GameData.petTrainingXPCeiling));
 
@@ -57,7 +57,7 @@ public sealed class petTrainingPopup : menuBase
             frame.Rows.Add(new petTrainingButton(frame.Rows.RowWidth, _storedPetData, skill, this));
     }
 
-    /// With the special treat the pet understands at once.
+    /// <summary>With the special treat the pet understands at once.</summary>
     private void Begin(PetSkill skill, ItemEnum treat)
     {
         if (wasClicked) return;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Something that the player should know about a day of this week.
+/// <summary>Something that the player should know about a day of this week.</summary>
 public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCData? Who = null)
 {
     public enum Kinds { Money, Special, Birthday, Closed }
 
-    /// That of the week on show, also in the small hours after Sunday.
+    /// <summary>That of the week on show, also in the small hours after Sunday.</summary>
     public static int Month => timeTool.MonthOf(GameData.CURRENT_WEEK);
 
     public Picture Icon => Who != null ? ResidentFace.PictureOf(Who)

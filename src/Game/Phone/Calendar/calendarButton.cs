@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A leaf of the calendar: the day, and small signs for what it brings.
+/// <summary>A leaf of the calendar: the day, and small signs for what it brings.</summary>
 public sealed class calendarButton : CardButton
 {
     private const float Band = 56;

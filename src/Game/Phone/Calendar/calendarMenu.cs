@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// This week, which is also this month: what is to be paid, who celebrates and what stays closed.
+/// <summary>This week, which is also this month: what is to be paid, who celebrates and what stays closed.</summary>
 [Popup(popupName.hapeCalendar)]
 public sealed class calendarMenu() : hapeMenuBase(new(TextLibrary.showText("tX_calendarTitle")))
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What comes of a call: somebody's word on where he is, or the player's thought when nobody picks up.
+/// <summary>What comes of a call: somebody's word on where he is, or the player's thought when nobody picks up.</summary>
 public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressionOption Expression = expressionOption.Normal)
 {
     public static CallAnswer Of(NPCData resident, bool isOutsideTown) =>

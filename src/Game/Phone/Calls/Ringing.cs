@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The phone rings at the other end, until somebody answers or the player hangs up.
+/// <summary>The phone rings at the other end, until somebody answers or the player hangs up.</summary>
 public sealed class Ringing : Widget
 {
     private const int Steps = 250, StepsPerDot = 50, Waves = 3;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody whose number the player has.
+/// <summary>Somebody whose number the player has.</summary>
 public sealed class callItem : CardButton
 {
     private const float Text = 132;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The numbers of everybody whom the player has met. A call tells where somebody is and changes nothing.
+/// <summary>The numbers of everybody whom the player has met. A call tells where somebody is and changes nothing.</summary>
 [Popup(popupName.hapeCall)]
 public sealed class callScreen() : hapeMenuBase(new(TextLibrary.showText("tX_app_calls")))
 {

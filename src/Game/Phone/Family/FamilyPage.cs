@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The wife or the child: a photo on the left, and beside it how things are going.
+/// <summary>The wife or the child: a photo on the left, and beside it how things are going.</summary>
 public sealed class FamilyPage : Widget
 {
     private const float PhotoWidth = 480, TextWidth = 650;

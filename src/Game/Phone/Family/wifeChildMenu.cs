@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How the wife and the child are, and what she has learnt.
+/// <summary>How the wife and the child are, and what she has learnt.</summary>
 [Popup(popupName.hapePregnancy)]
 public sealed class wifeChildMenu() : hapeMenuBase(new(TextLibrary.showText("tX_istriAnak")))
 {

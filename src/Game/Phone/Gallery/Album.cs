@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The memories of one resident, of the holidays or of the player's own story, in the order in which they come.
+/// <summary>The memories of one resident, of the holidays or of the player's own story, in the order in which they come.</summary>
 public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memory[] Memories)
 {
-    /// How the entry and the scene are called, with the partner's name behind each, and the title.
+    /// <summary>How the entry and the scene are called, with the partner's name behind each, and the title.</summary>
     private static readonly (string Entry, string Scene, string Title, string Number)[] life =
     [
         ("firstMeet", "FirstMeet_", "tX_memoryFirstMeet", ""),
@@ -16,10 +16,10 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
 
     public string Title => Resident == null ? TextLibrary.showText(TitleKey) : ResidentFace.NameOf(Resident);
 
-    /// What was seen in another saved game stays hidden until the resident is met in this one.
+    /// <summary>What was seen in another saved game stays hidden until the resident is met in this one.</summary>
     public bool IsOpen => Resident == null || TownRoster.IsMet(Resident);
 
-    /// Those who come only with a story do not give themselves away.
+    /// <summary>Those who come only with a story do not give themselves away.</summary>
     public bool IsListed => Resident?.alias switch
     {
         NPCAlias.Joko => IsOpen && GameData.SPAWN_KAKEKSEN_GHOST,
@@ -66,7 +66,7 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
             _ => [],
         });
 
-    /// It goes another way when she is the player's wife. Both are kept, but only one place waits for them.
+    /// <summary>It goes another way when she is the player's wife. Both are kept, but only one place waits for them.</summary>
     private static IEnumerable<Memory> AsihsStory(int part)
     {
         var versions = ((string[])["NotMarried", "Married"])
@@ -78,7 +78,7 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
     private static IEnumerable<Memory> Chapters(IEnumerable<CGenum> entries) =>
         entries.SelectMany((entry, place) => Find(entry, null, "tX_memoryChapter", $"{place + 1}"));
 
-    /// A scene without a name is called like its entry. Entries that no scene was made for are left out.
+    /// <summary>A scene without a name is called like its entry. Entries that no scene was made for are left out.</summary>
     private static IEnumerable<Memory> Find(CGenum entry, string? name, string titleKey, string number = "") =>
         from scene in CGSceneLibrary.instance.ReferenceCGSceneList
         where scene.name.Equals(name ?? entry.ToString(), StringComparison.OrdinalIgnoreCase)

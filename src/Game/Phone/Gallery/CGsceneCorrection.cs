@@ -2,10 +2,11 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// Opens in the gallery whatever the story says that the player has seen. Nothing is ever locked again.
+/// <summary>Opens in the gallery whatever the story says that the player has seen. Nothing is ever locked again.</summary>
 public static class CGsceneCorrection
 {
-    /// Whoever has the first of these pictures of a partner must have seen the second too. In this order one run is enough.
+    /// <summary>Whoever has the first of these pictures of a partner must have seen the second too.
+    /// In this order one run is enough.</summary>
     private static readonly (string Later, string Earlier)[] chains =
     [
         ("marriedRomance2", "marriedRomance"), ("marriedRomance2", "haveBaby"), ("marriedRomance", "married"), ("haveBaby", "married"),
@@ -40,7 +41,7 @@ public static class CGsceneCorrection
         for (var part = 1; part <= 6; part++) Open($"AsihStories{part}{version}", IsSeen($"AsihStories{part}"));
     }
 
-    /// A heart event that is ahead of the friendship is still to come.
+    /// <summary>A heart event that is ahead of the friendship is still to come.</summary>
     private static void ReviewHeartEvents(NPCData resident)
     {
         for (var number = 1; Enum.TryParse($"{resident.alias}HeartEvent{number}", out cutsceneTitleEnum title); number++)
@@ -72,7 +73,7 @@ public static class CGsceneCorrection
     private static bool IsSeen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
     private static bool IsSeen(string name) => Enum.TryParse(name, out cutsceneTitleEnum title) && IsSeen(title);
 
-    /// Most residents have no picture of that name.
+    /// <summary>Most residents have no picture of that name.</summary>
     private static void Open(string name, bool isSeen)
     {
         if (Enum.TryParse(name, out CGenum picture)) Open(picture, isSeen);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The illustrated scenes that the player has seen, in albums.
+/// <summary>The illustrated scenes that the player has seen, in albums.</summary>
 [Popup(popupName.hapeGallery)]
 public sealed class GalleryMenu() : hapeMenuBase(new(TextLibrary.showText("tX_Gallery")))
 {
@@ -10,7 +10,7 @@ public sealed class GalleryMenu() : hapeMenuBase(new(TextLibrary.showText("tX_Ga
     private readonly Thumbnails thumbnails = new();
     private Album? open;
 
-    /// For developers: every memory counts as seen from the next opening on.
+    /// <summary>For developers: every memory counts as seen from the next opening on.</summary>
     public static bool UnlockAllGallerys { get; set; }
 
     public override void Start()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// An album on the shelf, with how much of it is filled.
+/// <summary>An album on the shelf, with how much of it is filled.</summary>
 public sealed class GalleryTabButton : CardButton
 {
     public GalleryTabButton(Album album, float width, Action<Album> open) : base(new(width, 92), () => open(album))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A memory in its album, or the locked place that waits for it.
+/// <summary>A memory in its album, or the locked place that waits for it.</summary>
 public sealed class GalleryThumbButton : CardButton
 {
     private readonly Memory memory;

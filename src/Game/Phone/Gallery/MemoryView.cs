@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A memory as large as the window. The player leafs through its pictures; below each stands its first line.
+/// <summary>A memory as large as the window. The player leafs through its pictures; below each stands its first line.</summary>
 public sealed class MemoryView : Window
 {
     private readonly CGsceneDialogue[] frames;
@@ -58,7 +58,7 @@ public sealed class MemoryView : Window
         if (frame.useOnlineImage) Run(cancel => ShowPhoto(frame, cancel));
     }
 
-    /// The scene's own picture stays while the photo is on its way, and when it cannot be had.
+    /// <summary>The scene's own picture stays while the photo is on its way, and when it cannot be had.</summary>
     private async Task ShowPhoto(CGsceneDialogue frame, CancellationToken cancel)
     {
         var photo = await CGSceneLibrary.downloadImage(frame.onlineImageFileName, Tell);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Makes the small pictures of memories, one in a frame, so that the phone keeps moving.
+/// <summary>Makes the small pictures of memories, one in a frame, so that the phone keeps moving.</summary>
 public sealed class Thumbnails
 {
     public static readonly Vector2 Size = new(256, 152);
@@ -8,7 +8,7 @@ public sealed class Thumbnails
     private readonly Dictionary<CGenum, Picture> made = [];
     private long lastFrame = -1;
 
-    /// Nothing while it has to wait for its turn.
+    /// <summary>Nothing while it has to wait for its turn.</summary>
     public Picture? Of(Memory memory)
     {
         if (made.TryGetValue(memory.Entry, out var picture) || lastFrame == App.Time.FrameCount) return picture;
@@ -46,7 +46,7 @@ public sealed class Thumbnails
         });
     }
 
-    /// What the stage shows above its cloth, as near as everybody fits in.
+    /// <summary>What the stage shows above its cloth, as near as everybody fits in.</summary>
     private static void PaintWide(Painter painter, ScenePicture frame, Picture behind, Color tint)
     {
         const float shoulders = 320, farthest = 0.2f, nearest = 0.3f;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something to find out about, and the two ways to pay for it.
+/// <summary>Something to find out about, and the two ways to pay for it.</summary>
 public sealed class HintItemButton : HintRow
 {
     public HintItemButton(float width, HintEntry entry, Action watched, Action paid)
@@ -20,7 +20,7 @@ public sealed class HintItemButton : HintRow
     public PushButton CouponButton { get; }
     public override Widget Choice => IsFree ? AdsButton : CouponButton;
 
-    /// A free row has one button only, which needs no connection.
+    /// <summary>A free row has one button only, which needs no connection.</summary>
     public bool IsFree
     {
         get;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What stands for a place or an occupation, in the topics as in the search.
+/// <summary>What stands for a place or an occupation, in the topics as in the search.</summary>
 public static class HintPictures
 {
     public static Picture Cooking => CraftingPlace.Stove.PictureAt(0);
@@ -11,6 +11,6 @@ public static class HintPictures
     public static Picture Of(ItemEnum item) => Icons.Item(itemLibrary.instance.ReferenceItemList[(int)item]);
     public static Picture Of(NPCAlias resident) => PortraitArt.Icon($"{resident}");
 
-    /// The rarest thing of a table would tell too much.
+    /// <summary>The rarest thing of a table would tell too much.</summary>
     public static Picture Of(Randomizer.ProbItem<int>[] table) => Of((ItemEnum)table.MaxBy(row => row.probScore)!.objValue);
 }

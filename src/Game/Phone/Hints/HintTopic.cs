@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A list in the hint app. Each entry costs coupons or a commercial, and its page is gone when the player goes back.
+/// <summary>A list in the hint app. Each entry costs coupons or a commercial, and its page is gone when the player goes back.</summary>
 public abstract class HintTopic : hapeMenuBase
 {
     public const int Coupons = 5;
@@ -12,9 +12,9 @@ public abstract class HintTopic : hapeMenuBase
     protected abstract IEnumerable<HintEntry> Entries { get; }
     protected IEnumerable<HintItemButton> PricedRows => hints.Rows.Children.OfType<HintItemButton>();
 
-    /// The topic and the key of what a commercial has just paid for.
+    /// <summary>The topic and the key of what a commercial has just paid for.</summary>
     protected string[] Watched => storedData is popupOriginPacket { passedData: string[] pair } ? pair : [];
-    /// What the button that led here was about.
+    /// <summary>What the button that led here was about.</summary>
     protected object? scrollTo => (storedData as popupAutoScrollPacket)?.scrollTo;
 
     private bool IsAsking => Children.Any(child => child is ConfirmationPanel);
@@ -30,7 +30,7 @@ public abstract class HintTopic : hapeMenuBase
         if (PricedRows.FirstOrDefault(row => Watched.SequenceEqual([row.Entry.Topic, row.Entry.Key])) is { } paid) Show(paid);
     }
 
-    /// One turns a page of the same app.
+    /// <summary>One turns a page of the same app.</summary>
     internal override void PlayOpenSound() => soundLibrary.playSound(soundEnum.click01);
 
     protected void Point(HintRow row)
@@ -39,7 +39,7 @@ public abstract class HintTopic : hapeMenuBase
         if (Interface.ShowsFocus) TakeFocus(row.Choice);
     }
 
-    /// With coupons, or for nothing.
+    /// <summary>With coupons, or for nothing.</summary>
     protected virtual void hintBought(HintItemButton row) => Show(row);
 
     protected virtual void onRewardedButtonClicked(HintEntry entry) => watchRewardedAd(entry);
@@ -60,7 +60,7 @@ public abstract class HintTopic : hapeMenuBase
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
-    /// Back from the list.
+    /// <summary>Back from the list.</summary>
     protected virtual void Leave()
     {
         soundLibrary.playSound(soundEnum.electronicClose);

@@ -2,16 +2,16 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// With how much luck the things of a table turn up. The draw itself is asked.
+/// <summary>With how much luck the things of a table turn up. The draw itself is asked.</summary>
 public static class LuckGroups
 {
     public const int Luckiest = 5;
 
-    /// The levels at which an item can be drawn, from low to high.
+    /// <summary>The levels at which an item can be drawn, from low to high.</summary>
     public static int[] LevelsOf(int item, ProbItem[] table) =>
         [.. Enumerable.Range(0, Luckiest + 1).Where(luck => itemLibrary.WithinReach(table, luck).Any(row => row.objValue == item))];
 
-    /// Each item once, under the least luck that finds it. What is next to never drawn is not promised.
+    /// <summary>Each item once, under the least luck that finds it. What is next to never drawn is not promised.</summary>
     public static IEnumerable<IGrouping<int, int>> Of(ProbItem[] table) =>
         table.Where(row => row.probScore >= 1).Select(row => row.objValue).Distinct().GroupBy(item => LevelsOf(item, table)[0]);
 

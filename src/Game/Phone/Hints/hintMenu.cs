@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The hint app: its topics, and two hints that need no list of their own.
+/// <summary>The hint app: its topics, and two hints that need no list of their own.</summary>
 [Popup(popupName.hapeHint)]
 public sealed class hintMenu() : HintTopic("tX_HintMenuTitle")
 {
-    /// The note of a topic has its title's key with "Description" behind it.
+    /// <summary>The note of a topic has its title's key with "Description" behind it.</summary>
     private static readonly (popupName Popup, string[] Keys, string Title, string Picture)[] topics =
     [
         (popupName.searchItemHintPopup, [searchItemHintMenu.Topic], "tX_SearchItemClues", "ui/question"),

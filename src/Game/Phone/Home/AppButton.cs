@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// An app on the phone's first page: a coloured tile with its name below. One that cannot be used now is pale.
+/// <summary>An app on the phone's first page: a coloured tile with its name below. One that cannot be used now is pale.</summary>
 public sealed class AppButton : PopupCallerBtn
 {
     private const float Tile = 132;

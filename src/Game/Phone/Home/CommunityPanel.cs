@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Leads to the other players. It is only there when the game knows where they meet.
+/// <summary>Leads to the other players. It is only there when the game knows where they meet.</summary>
 public sealed class CommunityPanel : Widget
 {
     private readonly Row buttons;
-    /// A link was opened, and the player has not come back since.
+    /// <summary>A link was opened, and the player has not come back since.</summary>
     private bool openLinkState;
 
     public CommunityPanel()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The town's hills behind the apps, with the sky of the day part.
+/// <summary>The town's hills behind the apps, with the sky of the day part.</summary>
 public sealed class Wallpaper : Widget
 {
     private static readonly Vector2 size = new(1244, 935);
@@ -16,7 +16,7 @@ public sealed class Wallpaper : Widget
         painter.Draw(picture, Vector2.Zero);
     }
 
-    /// Deep colours, so that white letters can be read on them at every hour.
+    /// <summary>Deep colours, so that white letters can be read on them at every hour.</summary>
     private static void Compose(Painter painter, dayPart part)
     {
         var (sky, glow, hill) = part switch
@@ -39,7 +39,7 @@ public sealed class Wallpaper : Widget
         Hill(painter, ground.Mix(Style.Shadow, 0.25f), -330, 60, 4.4f);
     }
 
-    /// A ridge with a row of dots along it, as on cloth.
+    /// <summary>A ridge with a row of dots along it, as on cloth.</summary>
     private static void Hill(Painter painter, Color color, float height, float swing, float start)
     {
         const int steps = 48;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Lessons leave only the app that they are about.
+/// <summary>Lessons leave only the app that they are about.</summary>
 public sealed partial class cellphoneMenu
 {
     private void StartLessons()
@@ -33,7 +33,7 @@ public sealed partial class cellphoneMenu
         Button(index).Enabled = true;
     }
 
-    /// There is no way out but through this app.
+    /// <summary>There is no way out but through this app.</summary>
     private void LeadTo(IconButtonEnum app)
     {
         ActiveteThisButtonOnly(app);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The phone's first page: the hour, the day and the apps. Marks tell where something new waits.
+/// <summary>The phone's first page: the hour, the day and the apps. Marks tell where something new waits.</summary>
 [Popup(popupName.hapeMain)]
 public sealed partial class cellphoneMenu : hapeMenuBase
 {
@@ -12,7 +12,8 @@ public sealed partial class cellphoneMenu : hapeMenuBase
 
     private const int Rows = 3, UsualColumns = 5;
     private static readonly Vector2 pitch = new(232, 204);
-    /// Three rows fill the page; more apps are drawn smaller. Those that lessons hide stand last, so that they leave no gap.
+    /// <summary>Three rows fill the page; more apps are drawn smaller.
+    /// Those that lessons hide stand last, so that they leave no gap.</summary>
     private static readonly (IconButtonEnum App, string Icon, string Family, popupName Popup, string Text)[] apps =
     [
         (IconButtonEnum.CallNPC, "app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
@@ -59,7 +60,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
-    /// The colours of an app's tile; null for a picture that is no app's.
+    /// <summary>The colours of an app's tile; null for a picture that is no app's.</summary>
     public static string? FamilyOf(string icon) => Array.Find(apps, app => app.Icon == icon).Family;
 
     protected override bool IsPhoneApp => false;
@@ -83,7 +84,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
-    /// Below the apps, for whoever has just been reminded of it.
+    /// <summary>Below the apps, for whoever has just been reminded of it.</summary>
     private void OfferPresent()
     {
         mediaSosialPanel.Visible = false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Round pictures on the map. Those that share a spot take turns.
+/// <summary>Round pictures on the map. Those that share a spot take turns.</summary>
 public class MapPin : Button
 {
     public const float Width = 50;

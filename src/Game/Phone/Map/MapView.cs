@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The drawing of the town with the names of its parts. Pins are added to it.
+/// <summary>The drawing of the town with the names of its parts. Pins are added to it.</summary>
 public sealed class MapView : Image
 {
     private static readonly TextStyle style = Style.Title with { Size = 26, SmallestSize = 20 };
-    /// Where a name hides neither a road nor a house: from -1 at the left to 1 at the right, and how far above its area.
+    /// <summary>Where a name hides neither a road nor a house: from -1 at the left to 1 at the right, and how far above its area.</summary>
     private static readonly Dictionary<sceneName, (float Side, float Rise)> boards = new()
     {
         [sceneName.area01] = (-1, 4), [sceneName.area02] = (1, 18), [sceneName.area06] = (0.7f, 14),

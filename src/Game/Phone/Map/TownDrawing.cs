@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Draws the town in small: its own streets, waters, houses and trees, before the mountains.
+/// <summary>Draws the town in small: its own streets, waters, houses and trees, before the mountains.</summary>
 public static class TownDrawing
 {
-    /// Houses and trees are larger than life, as on any map for visitors.
+    /// <summary>Houses and trees are larger than life, as on any map for visitors.</summary>
     private const float HouseScale = 0.092f, TreeScale = 0.105f, BetweenTrees = 25, StreetWidth = 15, NarrowestStreet = 1.9f;
     private static (string Buildings, Picture Picture)? kept;
 
-    /// It is drawn anew when something has been built.
+    /// <summary>It is drawn anew when something has been built.</summary>
     public static Picture Today
     {
         get
@@ -53,7 +53,7 @@ public static class TownDrawing
         painter.Pop();
     }
 
-    /// The streets of an area, and the roads from its gates to those of its neighbours.
+    /// <summary>The streets of an area, and the roads from its gates to those of its neighbours.</summary>
     private static void PaintStreets(Painter painter, sceneName area, Color colour, float wider)
     {
         var plot = TownPlan.PlotOf(area);
@@ -97,7 +97,7 @@ public static class TownDrawing
     private static IEnumerable<SceneLine> Floors(sceneName area) =>
         SceneLine.All(TownPlan.FileOf(area).Floors).Where(floor => floor.Curve.Length > 0);
 
-    /// Nothing for what is too fine for a map.
+    /// <summary>Nothing for what is too fine for a map.</summary>
     private static string? ToneOf(SceneLine floor) => floor.Piece["ground/".Length..] switch
     {
         _ when Ground.IsWater(floor) => "water2",

@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// Where the six parts of town lie on the phone's map, and what stands in them. All of it follows from their scene files.
+/// <summary>Where the six parts of town lie on the phone's map, and what stands in them.
+/// All of it follows from their scene files.</summary>
 public static class TownPlan
 {
     public static readonly Vector2 Size = new(1180, 684);
     private static readonly Vector2 plot = new(362, 268), pitch = new(390, 300), middle = new(0, -42);
 
-    /// From west to east, first the north and then the south.
+    /// <summary>From west to east, first the north and then the south.</summary>
     public static readonly sceneName[] Areas =
         [sceneName.area01, sceneName.area02, sceneName.area06, sceneName.area03, sceneName.area04, sceneName.area05];
 
@@ -14,18 +15,18 @@ public static class TownPlan
 
     public static SceneFile FileOf(sceneName area) => files[area];
 
-    /// The part of the map that an area fills.
+    /// <summary>The part of the map that an area fills.</summary>
     public static Rect PlotOf(sceneName area)
     {
         var (row, column) = Math.DivRem(Array.IndexOf(Areas, area), 3);
         return Rect.Around(middle + pitch * new Vector2(column - 1, 0.5f - row), plot);
     }
 
-    /// From the ground of an area to the map.
+    /// <summary>From the ground of an area to the map.</summary>
     public static Matrix3x2 Projection(sceneName area) => Matrix3x2.CreateTranslation(-files[area].Bounds.Center)
         * Matrix3x2.CreateScale(plot / files[area].Bounds.Size) * Matrix3x2.CreateTranslation(PlotOf(area).Center);
 
-    /// For a place indoors it is the door from the street. Nothing for a place outside the town.
+    /// <summary>For a place indoors it is the door from the street. Nothing for a place outside the town.</summary>
     public static Vector2? Locate(sceneName scene, Vector2 point)
     {
         if (files.ContainsKey(scene)) return Vector2.Transform(point, Projection(scene));
@@ -38,7 +39,7 @@ public static class TownPlan
     public static Vector2? LocatePlayer(gameBase stage) =>
         Enum.TryParse<sceneName>(stage.GetSceneName(), out var scene) ? Locate(scene, stage.playerObject?.WorldPosition ?? default) : null;
 
-    /// As they stand today; what the town has yet to build is a building site.
+    /// <summary>As they stand today; what the town has yet to build is a building site.</summary>
     public static IEnumerable<SceneLine> Buildings(sceneName area) =>
         SceneLine.All(files[area].Put.Concat(files[area].Groups.Where(group => Stands(group.Key)).SelectMany(group => group.Value)))
             .Where(line => line.IsBuilding);

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// One part of a message in its bubble. The player's own stand on the right.
+/// <summary>One part of a message in its bubble. The player's own stand on the right.</summary>
 public sealed class ChatBubble : Widget
 {
     public const float Face = 112;
     private const float Margin = 30, Tip = 26, Edge = 6, PopSeconds = 0.22f;
     private readonly Widget bubble;
 
-    /// Only the first of several bubbles in a row has a face, and a tip that points at it.
+    /// <summary>Only the first of several bubbles in a row has a face, and a tip that points at it.</summary>
     public ChatBubble(float width, Stack content, bool isOwn, SenderFace? face)
     {
         content.Arrange();
@@ -21,10 +21,10 @@ public sealed class ChatBubble : Widget
         if (face != null) Add(face).Position = new(side * (width / 2 - Edge - Face / 2), Size.Y / 2 - Edge - Face / 2);
     }
 
-    /// How wide what stands in a bubble may be.
+    /// <summary>How wide what stands in a bubble may be.</summary>
     public static float RoomIn(float width) => width - Edge - Face - Tip - Margin * 2 - 40;
 
-    /// The bubbles of a message come one after the other.
+    /// <summary>The bubbles of a message come one after the other.</summary>
     public void Pop(float delay)
     {
         bubble.Opacity = 0;

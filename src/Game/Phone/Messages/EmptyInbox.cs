@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells where quests come from, and who has one to give.
+/// <summary>Tells where quests come from, and who has one to give.</summary>
 public sealed class EmptyInbox : EmptyPage
 {
     public EmptyInbox() : base("app-messages", "tX_noMessage", "tX_noMessageHint")

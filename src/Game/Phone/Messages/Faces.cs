@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Some residents side by side under a heading, each with his name.
+/// <summary>Some residents side by side under a heading, each with his name.</summary>
 public sealed class Faces : Column
 {
     private static readonly TextStyle name = Style.Note.Centered with { SmallestSize = 20, MaxLines = 1 };

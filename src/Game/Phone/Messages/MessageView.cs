@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// An opened message: what was written, what is needed and what it is worth, and below it what can be done about it.
+/// <summary>An opened message: what was written, what is needed and what it is worth, and below it what can be done about it.</summary>
 public sealed class MessageView : Widget
 {
     private const float Edge = 18, BarHeight = 112, Pause = 0.09f;
@@ -63,7 +63,7 @@ public sealed class MessageView : Widget
             ? message.Text.Replace(place, ColorText.ToRed(place), StringComparison.Ordinal)
             : message.Text;
 
-    /// Cloth with a quiet pattern of flowers.
+    /// <summary>Cloth with a quiet pattern of flowers.</summary>
     private static Picture Paper(Rect box) => Picture.Record(box, painter =>
     {
         const float pitch = 92;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Names the place of a quest with its hours, and lets the arrow lead there.
+/// <summary>Names the place of a quest with its hours, and lets the arrow lead there.</summary>
 public sealed class PlacePointer : ReplyBar
 {
     private readonly sceneName target;
@@ -23,11 +23,11 @@ public sealed class PlacePointer : ReplyBar
         };
     }
 
-    /// The arrow knows no way outside the town.
+    /// <summary>The arrow knows no way outside the town.</summary>
     public static bool LeadsTo(sceneName target, gameBase from) =>
         target != sceneName.none && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(from.GetSceneName());
 
-    /// An arrow that points elsewhere is put away first, unless it belongs to a lesson.
+    /// <summary>An arrow that points elsewhere is put away first, unless it belongs to a lesson.</summary>
     private void Offer()
     {
         var (isClosed, isBusy) = (NPCScheduleLibrary.checkIsPlaceClosed(target.ToString()), ArrowPointer.IsActive);

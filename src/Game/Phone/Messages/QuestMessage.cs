@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// A quest of any kind as the phone shows it.
+/// <summary>A quest of any kind as the phone shows it.</summary>
 public sealed record QuestMessage(object Quest, string Sender, string Look, string Title, string Text, bool IsDone)
 {
-    /// Only where the quest can be cleared away or given up.
+    /// <summary>Only where the quest can be cleared away or given up.</summary>
     public Action? Delete { get; init; }
-    /// What the sender wrote when it was over.
+    /// <summary>What the sender wrote when it was over.</summary>
     public string LastWords { get; init; } = "";
-    /// The player has noted it for himself.
+    /// <summary>The player has noted it for himself.</summary>
     public bool IsOwn { get; init; }
 
-    /// From the top down: what is unread, what is open, what is over; of each kind the latest first.
+    /// <summary>From the top down: what is unread, what is open, what is over; of each kind the latest first.</summary>
     public static List<QuestMessage> Inbox()
     {
         object[] all =

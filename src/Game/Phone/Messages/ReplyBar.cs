@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where other messengers are answered: a line about the way on, and the button that takes it.
+/// <summary>Where other messengers are answered: a line about the way on, and the button that takes it.</summary>
 public class ReplyBar : Widget
 {
     public const float Height = 98;

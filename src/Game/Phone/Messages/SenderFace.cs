@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The picture beside a message. Whoever has no portrait gets the app's own.
+/// <summary>The picture beside a message. Whoever has no portrait gets the app's own.</summary>
 public sealed class SenderFace : Image
 {
     public SenderFace(string look, float width, expressionOption expression = expressionOption.Normal)

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The phone's messages: one for every quest that the player has taken, and for those that are over until he deletes them.
+/// <summary>The phone's messages: one for every quest that the player has taken,
+/// and for those that are over until he deletes them.</summary>
 [Popup(popupName.smsQuest)]
 public sealed class smsQuestScreen : hapeMenuBase
 {
@@ -14,7 +15,7 @@ public sealed class smsQuestScreen : hapeMenuBase
     }
 
     private static int Lesson => TutorialManagerGlobal.GetStepCitizensLetter();
-    /// While the lesson waits for it to be read, the inbox shows nothing else.
+    /// <summary>While the lesson waits for it to be read, the inbox shows nothing else.</summary>
     private static GuidanceQuest? FirstMessage =>
         Lesson == ReadsFirstMessage ? QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) : null;
 
@@ -104,7 +105,7 @@ public sealed class smsQuestScreen : hapeMenuBase
         Add(Lesson == AsksForGuide ? new LetterGuide(GoOnWithLesson, isLesson: true) : new(FindReader, isLesson: false));
     }
 
-    /// The arrow of a lesson is not turned aside.
+    /// <summary>The arrow of a lesson is not turned aside.</summary>
     private void FindReader()
     {
         Leave();
@@ -128,7 +129,7 @@ public sealed class smsQuestScreen : hapeMenuBase
         Leave();
     }
 
-    /// Whoever follows the arrow is not held up by an intermission.
+    /// <summary>Whoever follows the arrow is not held up by an intermission.</summary>
     private void Leave()
     {
         GameData.adBreak = null;

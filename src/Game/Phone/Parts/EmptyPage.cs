@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Says that an app has nothing to show yet, and how that will change.
+/// <summary>Says that an app has nothing to show yet, and how that will change.</summary>
 public class EmptyPage : Column
 {
     private const float Picture = 168;
@@ -12,7 +12,7 @@ public class EmptyPage : Column
         Add(new Label(TextLibrary.showText(hintKey), Style.Note.Centered with { Size = 32 }) { Size = new(width, 0) });
     }
 
-    /// Much of an app's picture is white and needs the colour behind it.
+    /// <summary>Much of an app's picture is white and needs the colour behind it.</summary>
     private sealed class Tile : Widget
     {
         private readonly string family;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Red for love, blue for friendship, pale for what is still to be won.
+/// <summary>Red for love, blue for friendship, pale for what is still to be won.</summary>
 public sealed class Hearts : Row
 {
     public Hearts(IEnumerable<heartColor> hearts, float width) : base(4)
@@ -10,7 +10,7 @@ public sealed class Hearts : Row
         Arrange();
     }
 
-    /// All that a resident has and can get.
+    /// <summary>All that a resident has and can get.</summary>
     public static IEnumerable<heartColor> Of(NPCData resident) =>
         from place in Enumerable.Range(0,
             TownRoster.IsWife(resident.alias) ? GameData.maxWifeRelationshipLevel : GameData.maxRelationshipLevel)

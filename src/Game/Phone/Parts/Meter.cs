@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A bar with its number at the right end.
+/// <summary>A bar with its number at the right end.</summary>
 public sealed class Meter : Widget
 {
     private const float Height = 28;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Cards side by side that choose which of an app's pages is shown below them.
+/// <summary>Cards side by side that choose which of an app's pages is shown below them.</summary>
 public sealed class PhoneTabs : Widget
 {
     private const float Height = 80, Gap = 12;
@@ -31,10 +31,10 @@ public sealed class PhoneTabs : Widget
         }
     }
 
-    /// The player has opened another page.
+    /// <summary>The player has opened another page.</summary>
     public event Action<Widget>? Turned;
 
-    /// Makes the open page anew, after what it shows has changed.
+    /// <summary>Makes the open page anew, after what it shows has changed.</summary>
     public void Reopen()
     {
         page.Clear();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A resident's small portrait; of a stranger only a shadow is seen.
+/// <summary>A resident's small portrait; of a stranger only a shadow is seen.</summary>
 public sealed class ResidentFace : Image
 {
     public ResidentFace(NPCData resident, float width) : base(PictureOf(resident))

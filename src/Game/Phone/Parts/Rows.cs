@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static class Rows
 {
-    /// Lays cells of one size side by side in a list, as many as fit into a row.
+    /// <summary>Lays cells of one size side by side in a list, as many as fit into a row.</summary>
     public static void AddCells(this ScrollList list, IEnumerable<Widget> cells, int columns)
     {
         foreach (var some in cells.Chunk(columns))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A motorbike taxi to any place in town. It costs only a little time.
+/// <summary>A motorbike taxi to any place in town. It costs only a little time.</summary>
 [Popup(popupName.hapeGojek)]
 public sealed class RideMenu() : hapeMenuBase(new(TextLibrary.showText("TJN_OjekOnline")))
 {

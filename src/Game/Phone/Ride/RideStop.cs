@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where a driver sets the player down. It is always in the street, since the door may be closed.
+/// <summary>Where a driver sets the player down. It is always in the street, since the door may be closed.</summary>
 public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, Picture Picture)
 {
     private const string BuildingSite = "buildings/building-site";
@@ -21,7 +21,7 @@ public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, 
     public static RideStop Of(sceneName area) =>
         new($"DSN_{area}", area, TownPlan.FileOf(area).Start, PieceLibrary.Picture("street/signpost"));
 
-    /// The places of an area that everybody knows.
+    /// <summary>The places of an area that everybody knows.</summary>
     public static IEnumerable<RideStop> In(sceneName area)
     {
         var file = TownPlan.FileOf(area);
@@ -35,7 +35,7 @@ public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, 
             yield return new("UIX_RECYCLEMAN", area, cart, PieceLibrary.Picture("street/cart-recycling"));
     }
 
-    /// Where one stands after leaving the building.
+    /// <summary>Where one stands after leaving the building.</summary>
     private static Vector2? Doorstep(string building, sceneName area) =>
         Array.Find(SceneFile.Load(building).Exits, exit => exit.To == area.ToString())?.Arrive;
 

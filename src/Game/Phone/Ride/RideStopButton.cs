@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A place to ride to, with its house.
+/// <summary>A place to ride to, with its house.</summary>
 public sealed class RideStopButton : CardButton
 {
     public const int PerRow = 3;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One of a resident's stories as the town book tells it: what happened, or how to get there.
+/// <summary>One of a resident's stories as the town book tells it: what happened, or how to get there.</summary>
 public sealed record ResidentStory(CutScene Scene)
 {
     private const int FirstRomance = 6;
@@ -18,7 +18,7 @@ public sealed record ResidentStory(CutScene Scene)
 
     private static bool HasTimeForTwo => GameData.WIFE_HASBABY && unlockableBuilding.IsBuilt(villageBuildings.daycare);
 
-    /// The wife's courting is over: what was missed then is gone, and the stories of the marriage follow.
+    /// <summary>The wife's courting is over: what was missed then is gone, and the stories of the marriage follow.</summary>
     public static IEnumerable<ResidentStory> Of(NPCData resident)
     {
         var courting = Find(resident.cutscenes.Select(title => title.ToString()));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A face in the town book. A green dot says that he can be met now, a present that it is his birthday.
+/// <summary>A face in the town book. A green dot says that he can be met now, a present that it is his birthday.</summary>
 public sealed class TirovanersNPCButton : CardButton
 {
     private readonly Widget noticeSign;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The town book: everybody's face, and a page about the one who is chosen.
+/// <summary>The town book: everybody's face, and a page about the one who is chosen.</summary>
 [Popup(popupName.hapeTirovaners)]
 public sealed class tirovaners() : hapeMenuBase(new(TextLibrary.showText("tX_app_people")))
 {
@@ -8,7 +8,7 @@ public sealed class tirovaners() : hapeMenuBase(new(TextLibrary.showText("tX_app
     private readonly PhonePage details = new() { Size = new(726, 752), Position = new(227, 0) };
     private TirovanersNPCButton[] buttons = [];
 
-    /// Unlike the rest of the phone the book has a page for Joko. Friends stand before strangers.
+    /// <summary>Unlike the rest of the phone the book has a page for Joko. Friends stand before strangers.</summary>
     private static IEnumerable<NPCData> Listed => NPCDataLibrary.NPCDataList
         .Where(one => TownRoster.Has(one.alias) || one.alias == NPCAlias.Joko || (one.alias == NPCAlias.Asih && GameData.isTesting))
         .OrderByDescending(one => TownRoster.IsWife(one.alias)).ThenByDescending(TownRoster.IsMet);

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Errands of the residents: a fish, a thing that can be found, or a job to try out.
+/// <summary>Errands of the residents: a fish, a thing that can be found, or a job to try out.</summary>
 internal static class DailyErrands
 {
-    /// Mornings until the offer is withdrawn.
+    /// <summary>Mornings until the offer is withdrawn.</summary>
     private const int OfferDays = 3;
     private const int LeastCoupons = 4, MostCoupons = 6;
 
@@ -15,7 +15,8 @@ internal static class DailyErrands
         NPCAlias.Tasya, NPCAlias.PakSoleh, NPCAlias.BuNoer,
     ];
 
-    /// Every morning new errands take the place of old ones. There is at most one errand of each kind, and each comes from somebody else.
+    /// <summary>Every morning new errands take the place of old ones.
+    /// There is at most one errand of each kind, and each comes from somebody else.</summary>
     public static void Renew()
     {
         QuestManager.AvailableDailyQuest.RemoveAll(quest => quest.inactivityDurationCount < 1);
@@ -34,7 +35,7 @@ internal static class DailyErrands
         }
     }
 
-    /// Adds an errand to those on offer, unless the resident is gone, hardly knows the player or has nothing to ask for.
+    /// <summary>Adds an errand to those on offer, unless the resident is gone, hardly knows the player or has nothing to ask for.</summary>
     public static void Offer(QuestCategory questCategory, NPCAlias QuestOwner)
     {
         if (QuestOwner == NPCAlias.Milah || !TownRoster.Has(QuestOwner)
@@ -57,7 +58,7 @@ internal static class DailyErrands
         QuestManager.AvailableDailyQuest.Add(quest);
     }
 
-    /// A number that no other errand has.
+    /// <summary>A number that no other errand has.</summary>
     public static string NewId()
     {
         string id;
@@ -66,7 +67,7 @@ internal static class DailyErrands
         return id;
     }
 
-    /// With what it is worth: the price of a present in return, and coupons.
+    /// <summary>With what it is worth: the price of a present in return, and coupons.</summary>
     private static (QuestRequirement Wish, (int Low, int High) Prices, float Coupons)? FindErrand(QuestCategory category, NPCAlias owner)
     {
         if (category == QuestCategory.JobBoard)
@@ -81,7 +82,7 @@ internal static class DailyErrands
         return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
     }
 
-    /// Jobs that the player could have but never worked in. Nobody asks for the bank's or the chain's, nor for his own.
+    /// <summary>Jobs that the player could have but never worked in. Nobody asks for the bank's or the chain's, nor for his own.</summary>
     private static jobBase[] JobsToTry(NPCAlias owner) =>
     [
         .. JobLibrary.instance.ReferenceJobList.Where(job =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The words for errands. The wife asks in her own way.
+/// <summary>The words for errands. The wife asks in her own way.</summary>
 internal static class ErrandTexts
 {
     internal static QuestTexts Of(Quest newQuest)
@@ -44,19 +44,19 @@ internal static class ErrandTexts
             JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage), ["$jobName", "$itemName"], [wish, wish]);
     }
 
-    /// What is asked for, in brackets.
+    /// <summary>What is asked for, in brackets.</summary>
     public static string WishesOf(IEnumerable<QuestRequirement> reqs) => string.Join(", ", reqs.Select(wish =>
         $"[{(wish.job.jobID >= 0 ? TextDisplayHelper.translateJobName(((jobType)wish.job.jobID).ToString())
             : itemLibrary.GetItemName((ItemEnum)wish.item.itemID))}]"));
 
-    /// Each notice board has jobs of its own.
+    /// <summary>Each notice board has jobs of its own.</summary>
     private static string WhereItHangs(QuestRequirement wish)
     {
         var board = JobLibrary.instance.BoardOf(JobLibrary.instance.ReferenceJobList[wish.job.jobID]);
         return TextLibrary.showText("tX_dailyQuest_job_board", TextDisplayHelper.DisplaySceneName($"{WaypointLibrary.PlaceOf(board)}"));
     }
 
-    /// The waters where the fish live. What the river has is looked for there.
+    /// <summary>The waters where the fish live. What the river has is looked for there.</summary>
     private static string PlacesToFish(IEnumerable<QuestRequirement> reqs) =>
         string.Join(", ", reqs.SelectMany(wish => WatersOf(wish.item.itemID))
             .Select(water => $"[{TextDisplayHelper.DisplayFishingLocation(water)}]"));

@@ -2,16 +2,16 @@ using static CoreGame.presetBabyRoomQuestEnum;
 
 namespace CoreGame;
 
-/// Crib, shelf and toy box for the baby: three chains of favours through the town.
+/// <summary>Crib, shelf and toy box for the baby: three chains of favours through the town.</summary>
 internal static class BabyRoom
 {
     private const int ThingsForTheSaw = 3;
 
-    /// When Teh Imas has left the penthouse behind, Bu Noer has the mirror in her place.
+    /// <summary>When Teh Imas has left the penthouse behind, Bu Noer has the mirror in her place.</summary>
     private static NPCAlias MirrorOwner =>
         GameData.IS_TEH_IMAS_BECOME_BACHELOR || QuestManager.isKakekSenDie() ? NPCAlias.BuNoer : NPCAlias.TehImas;
 
-    /// False when the room has been begun before.
+    /// <summary>False when the room has been begun before.</summary>
     public static bool Begin()
     {
         if (GameData.WIFE_WANTTOHAVEBABY) return false;
@@ -36,7 +36,7 @@ internal static class BabyRoom
         foreach (var quest in OpenFurniture(BabyEquipmentBaby_Cermin)) quest.owner = (int)MirrorOwner;
     }
 
-    /// A tool that got lost on its way to the carpenter can be earned again.
+    /// <summary>A tool that got lost on its way to the carpenter can be earned again.</summary>
     public static void OfferLostTools(Quest crib)
     {
         foreach (var preset in FurnitureStep.Of(BabyEquipmentBaby_TempatTidur).Taken!.Opens)
@@ -77,7 +77,7 @@ internal static class BabyRoom
         return quest;
     }
 
-    /// Where the player's luck reaches too few things, the rest of the table fills the list.
+    /// <summary>Where the player's luck reaches too few things, the rest of the table fills the list.</summary>
     private static IEnumerable<int> DrawThingsForTheSaw()
     {
         var table = Findable.Things;

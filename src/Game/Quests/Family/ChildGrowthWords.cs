@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How the wife asks for what the child needs, and how she reminds the player of it.
+/// <summary>How the wife asks for what the child needs, and how she reminds the player of it.</summary>
 public sealed record ChildGrowthWords(string Line, string Hint, string Task)
 {
     public static ChildGrowthWords Of(ChildGrowthQuest quest, bool isTaken)
@@ -31,7 +31,7 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
         string Ask(string kind, string first, string second) => Text($"{(isTaken ? "Remind" : "Start")}_{kind}", first, second, child);
     }
 
-    /// What she writes to the phone.
+    /// <summary>What she writes to the phone.</summary>
     public static (string Title, string Text) Message(ChildGrowthQuest quest)
     {
         var (kind, word) = quest.questType switch
@@ -47,7 +47,7 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
         return kind == "buildRoom" ? (text, "") : (Text($"Info_{kind}", word), text);
     }
 
-    /// For a child with a room of its own the parcels are harder to find.
+    /// <summary>For a child with a room of its own the parcels are harder to find.</summary>
     private static bool IsSecret => GameData.CHILD_GROWTHLEVEL > GameData.ChildsmallLevel && GameData.CHILDROOM_COMPLETE;
 
     private static string Text(string key, string first = "", string second = "", string third = "") =>

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What a child needs while it grows: food, parcels, shopping, toys and at last a room.
+/// <summary>What a child needs while it grows: food, parcels, shopping, toys and at last a room.</summary>
 internal static class ChildNeeds
 {
     private static readonly sceneName[] deliveryStreets =
         [sceneName.area01, sceneName.area02, sceneName.area03, sceneName.area04, sceneName.area05];
-    /// Small children need only what the first six have.
+    /// <summary>Small children need only what the first six have.</summary>
     private static readonly shopLocation[] shopsForChildren =
     [
         shopLocation.buyTatang, shopLocation.buyKlinik, shopLocation.buyIndomarket, shopLocation.buyWarung, shopLocation.buyOmegamart,
@@ -41,7 +41,7 @@ internal static class ChildNeeds
         QuestManager.AvailableChildGrowthQuest.Add(quest);
     }
 
-    /// Every morning. Building a room takes as long as it takes; everything else has its day.
+    /// <summary>Every morning. Building a room takes as long as it takes; everything else has its day.</summary>
     public static void Review()
     {
         foreach (var quest in QuestManager.takenChildGrowthQuest.ToArray())
@@ -57,7 +57,7 @@ internal static class ChildNeeds
     public static List<ChildGrowthQuest> Ready() =>
         QuestManager.AvailableChildGrowthQuest.FindAll(quest => quest.inactivityDurationCount < 1);
 
-    /// Decides what to buy and where, as late as possible. False when all shops are closed today.
+    /// <summary>Decides what to buy and where, as late as possible. False when all shops are closed today.</summary>
     public static bool PlanShopping(ChildGrowthQuest quest)
     {
         shopLocation[] open =
@@ -117,7 +117,7 @@ internal static class ChildNeeds
         _ => (ChildGrowthQuestType)((int)ChildGrowthQuestType.deliveryMan + (int)(draw * 3)),
     };
 
-    /// The wife, who had hoped for help.
+    /// <summary>The wife, who had hoped for help.</summary>
     public static void Regret(string key, string word = "") => Remark.Queue(Dialogue.Of(
         portraitOption.Wife, TextLibrary.showText(key, NPCDataLibrary.lovecall(), word), expressionOption.Sad));
 }

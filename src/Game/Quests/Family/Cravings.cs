@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// While she is expecting, the wife longs for one thing after the other.
+/// <summary>While she is expecting, the wife longs for one thing after the other.</summary>
 internal static class Cravings
 {
-    /// Nights until she asks, and then until it is too late.
+    /// <summary>Nights until she asks, and then until it is too late.</summary>
     private const int CravingDays = 2;
 
     private static readonly fishingLocation[] cravedWaters =
         [fishingLocation.river, fishingLocation.sewer, fishingLocation.hole, fishingLocation.pond, fishingLocation.lake];
 
-    /// Adds the next craving, if she has any.
+    /// <summary>Adds the next craving, if she has any.</summary>
     public static void Begin()
     {
         if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
@@ -29,7 +29,7 @@ internal static class Cravings
         GameData.WIFE_PREGNANTQUESTSEED = itemLibrary.getNextRandomSeed(GameData.WIFE_PREGNANTQUESTSEED);
     }
 
-    /// Every morning. While she has disappeared nobody asks for anything.
+    /// <summary>Every morning. While she has disappeared nobody asks for anything.</summary>
     public static void Review()
     {
         foreach (var quest in QuestManager.takenNgidamQuest.ToArray())
@@ -47,11 +47,11 @@ internal static class Cravings
         else CutsceneManager.startBabyCutscene();
     }
 
-    /// Those that she cannot keep to herself any longer.
+    /// <summary>Those that she cannot keep to herself any longer.</summary>
     public static List<Quest> Ready() =>
         QuestManager.AvailableNgidamQuest.FindAll(quest => quest.owner == GameData.WIFE_ID && quest.inactivityDurationCount < 1);
 
-    /// The stage of the pregnancy decides together with the seed.
+    /// <summary>The stage of the pregnancy decides together with the seed.</summary>
     private static bool WantsFruit()
     {
         var draws = Randomizer.FromSeed(GameData.WIFE_PREGNANTQUESTSEED);
@@ -79,7 +79,7 @@ internal static class Cravings
         };
     }
 
-    /// The last day on which it is in time; she gives up the next morning.
+    /// <summary>The last day on which it is in time; she gives up the next morning.</summary>
     private static string Deadline(Quest quest)
     {
         var mornings = quest.activeDurationCount + (quest.isActive ? 0 : quest.inactivityDurationCount);

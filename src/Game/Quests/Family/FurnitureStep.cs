@@ -3,10 +3,10 @@ using static CoreGame.presetBabyRoomQuestEnum;
 
 namespace CoreGame;
 
-/// One of the favours by which the town furnishes the baby's room. Most pay a thing that another one asks for.
+/// <summary>One of the favours by which the town furnishes the baby's room. Most pay a thing that another one asks for.</summary>
 internal sealed record FurnitureStep(string Texts, NPCAlias Owner, ItemEnum[] Wants, ItemEnum Gives)
 {
-    /// In the order of GameData.BABY_ROOMREQLEVEL.
+    /// <summary>In the order of GameData.BABY_ROOMREQLEVEL.</summary>
     public const int Crib = 0, Shelf = 1, ToyBox = 2;
 
     private static readonly Dictionary<presetBabyRoomQuestEnum, FurnitureStep> all = new()
@@ -68,11 +68,11 @@ internal sealed record FurnitureStep(string Texts, NPCAlias Owner, ItemEnum[] Wa
 
     public static FurnitureStep Of(presetBabyRoomQuestEnum preset) => all[preset];
 
-    /// Nothing for a quest of another kind.
+    /// <summary>Nothing for a quest of another kind.</summary>
     public static FurnitureStep? Of(Quest quest) => Enum.GetNames<presetBabyRoomQuestEnum>().Contains(quest.id)
         ? all[Enum.Parse<presetBabyRoomQuestEnum>(quest.id)]
         : null;
 
-    /// How far a piece of furniture has come then, and who can be asked next.
+    /// <summary>How far a piece of furniture has come then, and who can be asked next.</summary>
     public sealed record Progress(int Piece, int? Level, params presetBabyRoomQuestEnum[] Opens);
 }

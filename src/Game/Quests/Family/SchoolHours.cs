@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The way to school, the hour in which breakfast is due, and evenings of homework.
+/// <summary>The way to school, the hour in which breakfast is due, and evenings of homework.</summary>
 internal static class SchoolHours
 {
     private const int HomeworkAfterReport = 18 * 60;
 
-    /// At the school's door. True when the child goes in alone.
+    /// <summary>At the school's door. True when the child goes in alone.</summary>
     public static bool ArriveAtSchool()
     {
         if (!GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
@@ -14,7 +14,7 @@ internal static class SchoolHours
         return true;
     }
 
-    /// Asked all the time. Waits while somebody talks, and until a feast is over.
+    /// <summary>Asked all the time. Waits while somebody talks, and until a feast is over.</summary>
     public static void Check()
     {
         if (!GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
@@ -34,7 +34,7 @@ internal static class SchoolHours
         }
     }
 
-    /// Without a quest it is the parents' idea, after a very bad report.
+    /// <summary>Without a quest it is the parents' idea, after a very bad report.</summary>
     public static void DoHomework(ChildSchoolQuest? quest = null)
     {
         if (quest == null)
@@ -50,7 +50,7 @@ internal static class SchoolHours
         ReportToSchool(breakEnum.homeworkHelp);
     }
 
-    /// Through the intermission scene, which tells of the better marks.
+    /// <summary>Through the intermission scene, which tells of the better marks.</summary>
     public static void ReportToSchool(breakEnum way)
     {
         if (gameBase.instance is not { } scene) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A schoolchild asks for breakfast, things to bring along, company on the way and help with the homework.
+/// <summary>A schoolchild asks for breakfast, things to bring along, company on the way and help with the homework.</summary>
 public static class SchoolWishes
 {
     private const int SchoolDays = 2;
@@ -9,7 +9,7 @@ public static class SchoolWishes
         ? timeTool.convertHourMinutetoTime((int)school.openingHour, (int)school.openingMinute)
         : 0;
 
-    /// Nothing while the child has no wish.
+    /// <summary>Nothing while the child has no wish.</summary>
     public static ChildSchoolQuest? Begin()
     {
         if (GameData.CHILD_GROWTHLEVEL != GameData.ChildbigLevel || !GameData.CHILD_SCHOOL_STATUS || !isSchoolQuestReady()) return null;
@@ -27,7 +27,7 @@ public static class SchoolWishes
         return quest;
     }
 
-    /// Every morning. While the child is missing, its wishes are forgotten, and nobody is to blame.
+    /// <summary>Every morning. While the child is missing, its wishes are forgotten, and nobody is to blame.</summary>
     public static void Review()
     {
         if (!gameBase.IsFamilyHere())
@@ -46,7 +46,8 @@ public static class SchoolWishes
             && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(App.Scenes.Current?.Name ?? "")) Begin();
     }
 
-    /// What the child asks for when it is spoken to. A wish for the way to school turns into another one when school has begun.
+    /// <summary>What the child asks for when it is spoken to.
+    /// A wish for the way to school turns into another one when school has begun.</summary>
     public static List<ChildSchoolQuest> Ready()
     {
         if (GameData.currentTime >= SchoolOpens
@@ -58,7 +59,7 @@ public static class SchoolWishes
         return QuestManager.AvailableChildSchoolQuest.FindAll(quest => quest.inactivityDurationCount > 0);
     }
 
-    /// The item the child waits for; none when it is something to do.
+    /// <summary>The item the child waits for; none when it is something to do.</summary>
     public static ItemEnum WishOf(ChildSchoolQuest quest) => quest.questType switch
     {
         ChildSchoolQuestType.giveFood => itemData.CookingItemsList[quest.FoodToGet],
@@ -96,7 +97,7 @@ public static class SchoolWishes
         }
     }
 
-    /// The child has waited long enough for an answer.
+    /// <summary>The child has waited long enough for an answer.</summary>
     public static void Miss(ChildSchoolQuest quest)
     {
         QuestManager.AvailableChildSchoolQuest.Remove(quest);
@@ -119,7 +120,7 @@ public static class SchoolWishes
         Remark.Queue(Dialogue.Of(portraitOption.Wife, TextLibrary.showText("tX_childSchoolOnBadScore"), expressionOption.Sad));
     }
 
-    /// Three days after the last one, and never at the weekend.
+    /// <summary>Three days after the last one, and never at the weekend.</summary>
     private static bool isSchoolQuestReady()
     {
         if (GameData.DAY > (int)dayEnum.Friday) return false;
@@ -140,7 +141,7 @@ public static class SchoolWishes
         ChangeScore(score);
     }
 
-    /// Marks are neither worse than the worst nor better than the best.
+    /// <summary>Marks are neither worse than the worst nor better than the best.</summary>
     public static void ChangeScore(int points) => GameData.CHILD_SCHOOL_SCORE =
         Math.Clamp(GameData.CHILD_SCHOOL_SCORE + points, GameData.CHILD_SCHOOL_SCORING_BASE[0], GameData.CHILD_SCHOOL_SCORING_BASE[2]);
 }

@@ -2,12 +2,12 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// Three neighbours have plans for toys that teach a big child something.
+/// <summary>Three neighbours have plans for toys that teach a big child something.</summary>
 internal static class ToyPlans
 {
     private const int DifferentThings = 5;
 
-    /// In the order of GameData.CHILD_ABILITY.
+    /// <summary>In the order of GameData.CHILD_ABILITY.</summary>
     public static readonly (string Id, NPCAlias Owner, Func<ProbItem[]> Things, int Pieces, ItemEnum Plan, string Texts)[] All =
     [
         ("ChildAbilityToy_TreasureChest", NPCAlias.PakTatang, () => Findable.Things, 2, ItemEnum.RancanganHarta, "treasureBox"),
@@ -15,7 +15,7 @@ internal static class ToyPlans
         ("ChildAbilityToy_Gardening", NPCAlias.BuNoer, () => itemData.vegetableProbNgidam, 5, ItemEnum.RancanganKebun, "gardeningToy"),
     ];
 
-    /// Offers the plans that the player does not have yet.
+    /// <summary>Offers the plans that the player does not have yet.</summary>
     public static void Offer()
     {
         for (var toy = 0; toy < All.Length; toy++)
@@ -30,13 +30,13 @@ internal static class ToyPlans
         }
     }
 
-    /// The toy can be built now.
+    /// <summary>The toy can be built now.</summary>
     public static void GoOnWhenDone(Quest quest)
     {
         if (ToyOf(quest) is >= 0 and var toy) GameData.CHILD_ABILITY[toy] = Math.Max(1, GameData.CHILD_ABILITY[toy]);
     }
 
-    /// Things that the player has the luck to find; rarer ones only when there are too few of those.
+    /// <summary>Things that the player has the luck to find; rarer ones only when there are too few of those.</summary>
     private static List<InventoryItemBase> DrawDifferent(ProbItem[] things)
     {
         var drawn = new List<InventoryItemBase>();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The names are the ids of the quests, also in saved games.
+/// <summary>The names are the ids of the quests, also in saved games.</summary>
 public enum presetBabyRoomQuestEnum
 {
     BabyEquipmentBaby_KayuSuper, BabyEquipmentBaby_TempatTidur, BabyEquipmentBaby_Gergaji, BabyEquipmentBaby_Palu,

@@ -6,12 +6,12 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// Things that the story gives only once and still needs.
+/// <summary>Things that the story gives only once and still needs.</summary>
 public static class LostThings
 {
     private const string Furniture = "BabyEquipmentBaby_";
 
-    /// What a long story has handed over, and waits for until somebody else has it.
+    /// <summary>What a long story has handed over, and waits for until somebody else has it.</summary>
     private static readonly (ItemEnum Paper, Func<bool> IsAwaited)[] papers =
     [
         (TekaTeki, () => Taken(JuliaQuest04)),
@@ -27,13 +27,13 @@ public static class LostThings
         (HintWarisanJoko, () => Taken(FindOlderSenDocument) && !Holds(MapWarisanMbahSen_questonly)),
     ];
 
-    /// The player has them nowhere.
+    /// <summary>The player has them nowhere.</summary>
     public static IEnumerable<ItemEnum> All =>
         (GameData.MARRIED < 1 ? OfTheBachelor() : OfTheHusband()).Where(item => !Holds(item)).Concat(OfMany());
 
     public static ItemEnum? First() => All.Cast<ItemEnum?>().FirstOrDefault();
 
-    /// Of these some may be left.
+    /// <summary>Of these some may be left.</summary>
     private static IEnumerable<ItemEnum> OfMany()
     {
         if (CitizenLetters.AreMissing) yield return SuratWarga;
@@ -64,7 +64,7 @@ public static class LostThings
             if (isAwaited()) yield return paper;
     }
 
-    /// What another quest has yet to give is not lost.
+    /// <summary>What another quest has yet to give is not lost.</summary>
     private static IEnumerable<ItemEnum> ForTheBabysRoom()
     {
         if (RoomAwaits("BonekaTangan", PolaJahitBoneka_questOnly)) yield return PolaJahitBoneka_questOnly;
@@ -78,7 +78,7 @@ public static class LostThings
         if (RoomAwaits("Pahat", CerminDinding__questOnly, "Cermin")) yield return CerminDinding__questOnly;
     }
 
-    /// The quest is taken and has not got the thing, and none of those that lead to the thing is open.
+    /// <summary>The quest is taken and has not got the thing, and none of those that lead to the thing is open.</summary>
     private static bool RoomAwaits(string quest, ItemEnum item, params string[] leadToIt) =>
         QuestManager.takenFurnitureQuest.Find(taken => taken.id == Furniture + quest) is { } waiting
         && !waiting.requirement.Exists(wish => wish.item.itemID == (int)item && wish.OnValidate())

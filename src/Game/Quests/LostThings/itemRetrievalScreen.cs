@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The laundry finds things in pockets. It has nothing to show but what is said there.
+/// <summary>The laundry finds things in pockets. It has nothing to show but what is said there.</summary>
 [Popup(popupName.itemRetrieval)]
 public sealed class itemRetrievalScreen : menuBase
 {

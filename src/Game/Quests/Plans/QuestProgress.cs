@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How far the player has come with a step that cannot be counted in things.
+/// <summary>How far the player has come with a step that cannot be counted in things.</summary>
 public static class QuestProgress
 {
     private const int HeartsForHouse = 2, FriendsForHouse = 6, ErrandsForHouse = 5;
@@ -23,7 +23,7 @@ public static class QuestProgress
         _ => "",
     };
 
-    /// From 0 to 1, for the steps that are one long count.
+    /// <summary>From 0 to 1, for the steps that are one long count.</summary>
     public static float? ShareOf(GuidanceQuest quest) => quest.questType switch
     {
         GuidanceQuestType.PayingOffDebt => (float)gameBase.GetTotalDebtPaid() / GameData.weeklyDebt.Sum(),

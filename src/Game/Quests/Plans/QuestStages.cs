@@ -3,7 +3,7 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// How far the player has come with a quest that takes weeks; assets/quests names these stages.
+/// <summary>How far the player has come with a quest that takes weeks; assets/quests names these stages.</summary>
 public static class QuestStages
 {
     private const int LetterWritten = 2;
@@ -23,7 +23,7 @@ public static class QuestStages
         _ => false,
     };
 
-    /// The next message counts as unread.
+    /// <summary>The next message counts as unread.</summary>
     public static void WriteNews()
     {
         foreach (var quest in QuestManager.takenCommonQuest)

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What the words of quest texts stand for; assets/quests tells how they are written.
+/// <summary>What the words of quest texts stand for; assets/quests tells how they are written.</summary>
 public static class QuestWords
 {
-    /// In the language of the moment.
+    /// <summary>In the language of the moment.</summary>
     public static string Say(this Phrase phrase, StoryQuest quest)
     {
         var words = Array.ConvertAll(phrase.Words, word => Say(word, quest));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The last words about a quest that is done. The reward follows.
+/// <summary>The last words about a quest that is done. The reward follows.</summary>
 [Popup(popupName.endQuest)]
 public sealed class EndQuestPopup : DialogueSystem
 {
@@ -42,7 +42,7 @@ public sealed class EndQuestPopup : DialogueSystem
         QuestManager.QuestRefresh();
     }
 
-    /// Whoever is interrupted still gets his reward. On the way to another scene the quest waits in the queue anyway.
+    /// <summary>Whoever is interrupted still gets his reward. On the way to another scene the quest waits in the queue anyway.</summary>
     protected override void Removed()
     {
         base.Removed();

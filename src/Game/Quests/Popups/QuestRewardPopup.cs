@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Pays a finished quest at once and then tells what it has brought, one thing after the other.
+/// <summary>Pays a finished quest at once and then tells what it has brought, one thing after the other.</summary>
 [Popup(popupName.questReward)]
 public sealed class QuestRewardPopup : RewardPopup
 {
@@ -23,7 +23,7 @@ public sealed class QuestRewardPopup : RewardPopup
         GoToNextReward();
     }
 
-    /// Then the story goes on, before anything else that waits.
+    /// <summary>Then the story goes on, before anything else that waits.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;

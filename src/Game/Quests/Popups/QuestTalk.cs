@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody talks about a quest, and a panel beside him shows what it is about.
+/// <summary>Somebody talks about a quest, and a panel beside him shows what it is about.</summary>
 public abstract class QuestTalk : DialogueSystem
 {
     protected readonly QuestPanel panelquest;
@@ -21,7 +21,7 @@ public abstract class QuestTalk : DialogueSystem
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;
 
-    /// The last words have been read.
+    /// <summary>The last words have been read.</summary>
     protected abstract void Agree();
 
     protected void Talk(string speaker, expressionOption expression, params string[] lines)
@@ -52,7 +52,7 @@ public abstract class QuestTalk : DialogueSystem
         StartConversation(talk.Texts, talk.Speakers, talk.Expressions, nameof(portraitOption.Anonim));
     }
 
-    /// The wife says what the child needs, and where it can be had.
+    /// <summary>The wife says what the child needs, and where it can be had.</summary>
     protected void Show(ChildGrowthQuest quest, bool isTaken)
     {
         var words = ChildGrowthWords.Of(quest, isTaken);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a quest asks for or gives, tile by tile under a heading.
+/// <summary>What a quest asks for or gives, tile by tile under a heading.</summary>
 public sealed class QuestTiles : Column
 {
     private static readonly TextStyle heading = Style.Note.Centered with { Size = 30, Weight = FontWeight.ExtraBold, MaxLines = 1 };
@@ -17,10 +17,10 @@ public sealed class QuestTiles : Column
     }
 
     private int Count => grid.Children.Count;
-    /// Others may have added a line of their own below the tiles.
+    /// <summary>Others may have added a line of their own below the tiles.</summary>
     private bool IsEmpty => Count == 0 && Children[^1] == grid;
 
-    /// Side by side as long as there is room; what is empty is left out.
+    /// <summary>Side by side as long as there is room; what is empty is left out.</summary>
     public static IEnumerable<Row> Rows(params QuestTiles[] groups)
     {
         var shown = Array.FindAll(groups, group => !group.IsEmpty);
@@ -32,7 +32,7 @@ public sealed class QuestTiles : Column
         }
     }
 
-    /// Progress is shown only for a quest that has been taken.
+    /// <summary>Progress is shown only for a quest that has been taken.</summary>
     public static QuestTiles Needed(object quest, bool isTaken)
     {
         var findsCourier = quest is ChildGrowthQuest { questType: ChildGrowthQuestType.deliveryMan };
@@ -110,7 +110,7 @@ public sealed class QuestTiles : Column
         }
     }
 
-    /// Of each only what there is.
+    /// <summary>Of each only what there is.</summary>
     private void Give(int money, int item, int coupons)
     {
         if (money > 0) Tile().displayQuestSlot(money, false);

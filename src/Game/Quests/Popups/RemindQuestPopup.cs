@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Tells the player of a quest that he has taken, and how far he is with it.
+/// <summary>Tells the player of a quest that he has taken, and how far he is with it.</summary>
 [Popup(popupName.remindQuest)]
 public sealed class RemindQuestPopup : QuestTalk
 {
     private object? reminded;
 
-    /// Without a panel there is nothing to agree to, only to read on.
+    /// <summary>Without a panel there is nothing to agree to, only to read on.</summary>
     protected override bool EndsInChoice => panelquest.Visible;
 
     public override void processStoredData(object? storedData)

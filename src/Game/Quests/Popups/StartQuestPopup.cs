@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody asks the player for help. What wife and child need cannot be declined.
+/// <summary>Somebody asks the player for help. What wife and child need cannot be declined.</summary>
 [Popup(popupName.startQuest)]
 public sealed class StartQuestPopup : QuestTalk
 {
@@ -45,7 +45,7 @@ public sealed class StartQuestPopup : QuestTalk
         }
     }
 
-    /// The popup stays for the answer.
+    /// <summary>The popup stays for the answer.</summary>
     public override void EndDialogue()
     {
         panelquest.Visible = true;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the child wishes for while it grows.
+/// <summary>What the child wishes for while it grows.</summary>
 public sealed class ChildGrowthQuest : FamilyQuest
 {
     public ChildGrowthQuestType questType = ChildGrowthQuestType.None;
@@ -16,7 +16,7 @@ public sealed class ChildGrowthQuest : FamilyQuest
     public bool roomDone;
 }
 
-/// What the child needs for school. Times are minutes.
+/// <summary>What the child needs for school. Times are minutes.</summary>
 public sealed class ChildSchoolQuest : FamilyQuest
 {
     public ChildSchoolQuestType questType = ChildSchoolQuestType.None;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A quest of the player's own loved ones. It is offered for some days, and once taken it has some days to be done.
+/// <summary>A quest of the player's own loved ones. It is offered for some days, and once taken it has some days to be done.</summary>
 public abstract class FamilyQuest
 {
     public int activeDuration;

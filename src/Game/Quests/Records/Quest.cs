@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// A request of somebody in town: daily errands, furniture for the baby, cravings, toys.
+/// <summary>A request of somebody in town: daily errands, furniture for the baby, cravings, toys.</summary>
 public sealed class Quest
 {
-    /// The NPCAlias of who asks.
+    /// <summary>The NPCAlias of who asks.</summary>
     public int owner;
     public QuestType type;
     public QuestCategory category;
@@ -37,9 +37,9 @@ public sealed class Quest
     public QuestStatus status;
     [JsonIgnore] public Entity? onQuestStart, onQuestFinish;
 
-    /// Set anew whenever a slot is read.
+    /// <summary>Set anew whenever a slot is read.</summary>
     [JsonIgnore] public QuestManagerType managerType;
-    /// What is said of it, in the language of the moment.
+    /// <summary>What is said of it, in the language of the moment.</summary>
     [JsonIgnore] public QuestTexts Texts => QuestTexts.Of(this);
 
     public void InitiateQuest(int owner, QuestType type, QuestCategory category, IEnumerable<QuestRequirement>? requirements,

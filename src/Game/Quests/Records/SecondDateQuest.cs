@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a bachelorette asks for before the second date.
+/// <summary>What a bachelorette asks for before the second date.</summary>
 public sealed class SecondDateQuest : FamilyQuest
 {
     public SecondDateQuestType questType = SecondDateQuestType.None;
@@ -10,7 +10,7 @@ public sealed class SecondDateQuest : FamilyQuest
     public Dictionary<ItemEnum, int> ItemsAmountTarget = [];
     public List<SecondDateQuestRewards> questReward = [];
     public string smsInfoDetail = "";
-    /// Whom the date is with, when somebody else asks.
+    /// <summary>Whom the date is with, when somebody else asks.</summary>
     public string linkName = "";
 }
 

@@ -2,20 +2,20 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// A quest of the story. What it says and gives stands in the content files, so only the progress is kept.
+/// <summary>A quest of the story. What it says and gives stands in the content files, so only the progress is kept.</summary>
 public abstract class StoryQuest
 {
     public int owner;
     public QuestStatus status;
     public bool isDone;
-    /// What else must have happened.
+    /// <summary>What else must have happened.</summary>
     public bool isOtherConditionDone;
     public bool isAlreadyAnnounce = true;
     public bool isActive;
     public List<ItemEnum> ItemToGet = [];
     public Dictionary<ItemEnum, int> reqItemsAmount = [];
     public Dictionary<ItemEnum, int> reqItemsAmountTarget = [];
-    /// The stage of which the player has last been told.
+    /// <summary>The stage of which the player has last been told.</summary>
     public string stage = "";
 
     [JsonIgnore] public abstract QuestPlan Plan { get; }
@@ -33,17 +33,17 @@ public abstract class StoryQuest
     [JsonIgnore] public int[] rewardMoney => Plan.Money;
     [JsonIgnore] public int[] rewardCoupon => Plan.Coupons;
 
-    /// Nobody in particular speaks for a quest without an owner.
+    /// <summary>Nobody in particular speaks for a quest without an owner.</summary>
     [JsonIgnore] public string Speaker => Plan.Speaker.StartsWith("tX_", StringComparison.Ordinal) ? TextLibrary.showText(Plan.Speaker)
         : Plan.Speaker.Length > 0 ? Plan.Speaker : ((NPCAlias)owner).ToString();
 }
 
-/// A step that guides the player on.
+/// <summary>A step that guides the player on.</summary>
 public sealed class GuidanceQuest : StoryQuest
 {
     public GuidanceQuestType questType = GuidanceQuestType.None;
 
-    /// Guidance is never offered first.
+    /// <summary>Guidance is never offered first.</summary>
     public GuidanceQuest() => isActive = true;
 
     [JsonIgnore] public override QuestPlan Plan => QuestLibrary.instance.Find(questType);
@@ -74,7 +74,7 @@ public sealed class CommonQuest : StoryQuest
     [JsonIgnore] public int reqMoneyAmountTarget => Plan.Price;
     [JsonIgnore] public int reqCouponAmountTarget => Plan.CouponPrice;
 
-    /// To her husband Asih speaks as a wife.
+    /// <summary>To her husband Asih speaks as a wife.</summary>
     [JsonIgnore] public override string finishDialogue => QuestManager.IsOfJokoAndAsih(this) && GameData.WIFE_ID == (int)NPCAlias.Asih
         ? base.finishDialogue.Replace(TextDisplayHelper.PlayerName, NPCDataLibrary.lovecall(), StringComparison.Ordinal)
         : base.finishDialogue;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a finished quest gives, line by line: things first, then money, then coupons.
+/// <summary>What a finished quest gives, line by line: things first, then money, then coupons.</summary>
 public static class QuestRewards
 {
     public static IEnumerable<RewardItem> Of(object? quest) => quest switch
@@ -15,7 +15,7 @@ public static class QuestRewards
         _ => [],
     };
 
-    /// A number that no item has stands for nothing.
+    /// <summary>A number that no item has stands for nothing.</summary>
     private static IEnumerable<RewardItem> Lines(IEnumerable<int> items, IEnumerable<int> money, IEnumerable<int> coupons) =>
     [
         .. items.Select(item => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(item))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Gives the player a reward, and says what it was.
+/// <summary>Gives the player a reward, and says what it was.</summary>
 public static class RewardPayment
 {
     public static void Pay(RewardItem reward, int pieces)
@@ -23,7 +23,7 @@ public static class RewardPayment
         _ => null,
     };
 
-    /// What the player says when he has it.
+    /// <summary>What the player says when he has it.</summary>
     public static string Thanks(RewardItem reward) => reward switch
     {
         { item: { } item } => Got(item.itemName),
@@ -34,10 +34,10 @@ public static class RewardPayment
         _ => "",
     };
 
-    /// Of a thing, or of money.
+    /// <summary>Of a thing, or of money.</summary>
     public static string NameOf(RewardItem reward) => reward.item is { } item ? TextLibrary.showText(item.itemName) : Written.Money(reward.money);
 
-    /// Where a pet is from now on.
+    /// <summary>Where a pet is from now on.</summary>
     public static string Whereabouts(RewardItem reward) => reward.pet is { } pet ? PetSystem.PlaceToMeet(pet) : "";
 
     private static string Got(string[] name) => TextLibrary.showText("tX_iGotItem", TextLibrary.showText(name));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells the player what he has got. It is his before he reads it, so nothing is lost when the popup goes away early.
+/// <summary>Tells the player what he has got. It is his before he reads it, so nothing is lost when the popup goes away early.</summary>
 public abstract class RewardPopup : menuBase
 {
     private const float BounceSeconds = 0.2f;
@@ -49,7 +49,7 @@ public abstract class RewardPopup : menuBase
         App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);
     }
 
-    /// On a sun with a ring of dots.
+    /// <summary>On a sun with a ring of dots.</summary>
     public static Picture Celebrate(Picture gift)
     {
         var (middle, radius) = (gift.Inked.Center, gift.Inked.Size.Length() / 2 + 8);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Everything that some work or somebody has brought, one kind after another.
+/// <summary>Everything that some work or somebody has brought, one kind after another.</summary>
 [Popup(popupName.multipleRewards)]
 public sealed class generalMultipleRewardPopup : RewardPopup
 {
@@ -45,7 +45,7 @@ public sealed class generalMultipleRewardPopup : RewardPopup
         }
     }
 
-    /// Pieces of one item come together; money and coupons are added up and come last.
+    /// <summary>Pieces of one item come together; money and coupons are added up and come last.</summary>
     private static List<RewardItem> Lines(List<QuestReward> rewards)
     {
         var lines = new List<RewardItem>();
@@ -97,7 +97,7 @@ public sealed class generalMultipleRewardPopup : RewardPopup
         soundLibrary.playSound(soundEnum.success);
     }
 
-    /// She learns from what has turned out well.
+    /// <summary>She learns from what has turned out well.</summary>
     private static void SettleWifesWork(float delay)
     {
         var (skill, result) = ((wifeSkillType)GameData.HUSBAND_REQUEST, (ItemEnum)GameData.HUSBAND_REQUEST_RESULT);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One thing that the player gets.
+/// <summary>One thing that the player gets.</summary>
 [Popup(popupName.generalReward)]
 public sealed class generalRewardPopup : RewardPopup
 {

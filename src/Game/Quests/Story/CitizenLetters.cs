@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Letters to all citizens, which make the player known in town.
+/// <summary>Letters to all citizens, which make the player known in town.</summary>
 internal static class CitizenLetters
 {
-    /// First the letters are to be fetched from the cupboard, then to be carried round.
+    /// <summary>First the letters are to be fetched from the cupboard, then to be carried round.</summary>
     public static void Begin(bool isShowReminder)
     {
         if (GameData.CITIZEN_LETTERS_QUEST is [1, 0]) QuestManager.Give(GuidanceQuestType.CitizenLetters02);
@@ -13,7 +13,7 @@ internal static class CitizenLetters
             QuestManager.showReminderGuidanceQuest(quest, isForce: true);
     }
 
-    /// Fewer are left than neighbours who wait for one.
+    /// <summary>Fewer are left than neighbours who wait for one.</summary>
     public static bool AreMissing => itemLibrary.getTotalItemCount(ItemEnum.SuratWarga) < Readers
         && (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01)
             || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02));
@@ -43,7 +43,7 @@ internal static class CitizenLetters
         return true;
     }
 
-    /// The end of the talk looks whether that was the last one.
+    /// <summary>The end of the talk looks whether that was the last one.</summary>
     private static void Deliver(NPCData npc, GuidanceQuest letters)
     {
         GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] = 1;

@@ -4,7 +4,7 @@ using static CoreGame.presetBabyRoomQuestEnum;
 
 namespace CoreGame;
 
-/// When each step of the guidance begins, and when it is reached.
+/// <summary>When each step of the guidance begins, and when it is reached.</summary>
 public static class DueSteps
 {
     private static readonly GuidanceQuestType[] laterSteps =
@@ -17,7 +17,8 @@ public static class DueSteps
         GuidanceQuestType.GuidanceBuildMainanAnakPancing, GuidanceQuestType.GuidanceBuildMainanAnakGardening,
     ];
 
-    /// Gives every step whose time has come. Of the great ones somebody tells the player; the others only reach his phone.
+    /// <summary>Gives every step whose time has come.
+    /// Of the great ones somebody tells the player; the others only reach his phone.</summary>
     public static void GiveAll()
     {
         RenewPlans();
@@ -32,7 +33,7 @@ public static class DueSteps
         QuestStages.WriteNews();
     }
 
-    /// Steps from a file get their owner and their wishes anew; what was handed over stays.
+    /// <summary>Steps from a file get their owner and their wishes anew; what was handed over stays.</summary>
     public static void RenewPlans()
     {
         foreach (var quest in QuestManager.takenGuidanceQuest)
@@ -83,11 +84,12 @@ public static class DueSteps
         };
     }
 
-    /// The first work and the first errand are behind the player, and no scene of the story is about to go on from there.
+    /// <summary>The first work and the first errand are behind the player,
+    /// and no scene of the story is about to go on from there.</summary>
     private static bool HasSettledIn => Seen(cutsceneTitleEnum.intro05) && !Taken(GuidanceQuestType.MeetWithGirls)
         && gameBase.instance?.cutSceneIsRunning != true && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator);
 
-    /// The ring may have been bought long before.
+    /// <summary>The ring may have been bought long before.</summary>
     private static void CountRings()
     {
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MarriedAnyGirls) is not { } proposal) return;

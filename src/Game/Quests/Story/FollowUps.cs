@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// How stories go on when the player has read about a quest.
+/// <summary>How stories go on when the player has read about a quest.</summary>
 internal static class FollowUps
 {
-    /// The player has been told what to do.
+    /// <summary>The player has been told what to do.</summary>
     public static void AfterReminder(object reminded)
     {
         if (reminded is StoryQuest announced) announced.isAlreadyAnnounce = true;
@@ -43,7 +43,7 @@ internal static class FollowUps
         }
     }
 
-    /// The player has got his reward.
+    /// <summary>The player has got his reward.</summary>
     public static void AfterReward(object? finished)
     {
         switch (finished)
@@ -100,7 +100,7 @@ internal static class FollowUps
         }
     }
 
-    /// Whoever has lost what the story needs gets it back.
+    /// <summary>Whoever has lost what the story needs gets it back.</summary>
     private static void GiveAgain(ItemEnum item)
     {
         if (itemLibrary.getTotalItemCount(item) == 0)

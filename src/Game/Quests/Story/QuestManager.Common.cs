@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Quests of the stories. Many ask for more than things: friendship, clothes, money or the right hour.
+/// <summary>Quests of the stories. Many ask for more than things: friendship, clothes, money or the right hour.</summary>
 public static partial class QuestManager
 {
-    /// Notes for every quest whether all but the things is there. True when one of them was finished.
+    /// <summary>Notes for every quest whether all but the things is there. True when one of them was finished.</summary>
     public static bool checkCurrentCommonQuest(bool finishAfterDone)
     {
         var hasFinished = false;
@@ -17,7 +17,7 @@ public static partial class QuestManager
         return hasFinished;
     }
 
-    /// Takes the price, and the story goes on.
+    /// <summary>Takes the price, and the story goes on.</summary>
     public static void finishCommonQuest(CommonQuest quest)
     {
         RemoveCommonQuest(quest);
@@ -31,7 +31,7 @@ public static partial class QuestManager
         PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
     }
 
-    /// The key of the line that says what is missing besides the things.
+    /// <summary>The key of the line that says what is missing besides the things.</summary>
     private static string? RefusalOf(CommonQuest quest)
     {
         var hearts = NPCDataLibrary.getCharacter(NPCAlias.Julia)?.relationshipLevel ?? 0;
@@ -54,7 +54,7 @@ public static partial class QuestManager
         };
     }
 
-    /// Which step of which story the quest is.
+    /// <summary>Which step of which story the quest is.</summary>
     internal static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
     {
         >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Quests of the story are never offered: once given, they are taken, and each only once at a time.
+/// <summary>Quests of the story are never offered: once given, they are taken, and each only once at a time.</summary>
 public static partial class QuestManager
 {
     public static bool isAnyGuidanceQuestTaken(GuidanceQuestType questType) => GetGuidanceQuest(questType) != null;
@@ -9,7 +9,7 @@ public static partial class QuestManager
         takenGuidanceQuest.Find(quest => quest.questType == questType);
     public static CommonQuest? GetCommonQuest(CommonQuestType questType) => takenCommonQuest.Find(quest => quest.questType == questType);
 
-    /// Nothing for a step that runs already.
+    /// <summary>Nothing for a step that runs already.</summary>
     public static GuidanceQuest? Give(GuidanceQuestType questType, bool showReminder = false)
     {
         if (isAnyGuidanceQuestTaken(questType)) return null;
@@ -33,10 +33,10 @@ public static partial class QuestManager
 
     public static CommonQuest? KulkasBuNoerCommonQuest() => Give(CommonQuestType.QuestKulkasBuNoer);
     public static CommonQuest? PlayerAccusedCommonQuest(bool showReminder) => Give(CommonQuestType.PlayerAccused, showReminder);
-    /// Only made, since the player may still say no.
+    /// <summary>Only made, since the player may still say no.</summary>
     public static CommonQuest? PaketTravelCommonQuest() => Make(CommonQuestType.QuestTravelPaket);
 
-    /// Dropped without a reward.
+    /// <summary>Dropped without a reward.</summary>
     public static void RemoveGuidanceQuest(GuidanceQuestType questType)
     {
         if (GetGuidanceQuest(questType) is { } quest) RemoveGuidanceQuest(quest);
@@ -75,7 +75,7 @@ public static partial class QuestManager
         foreach (var (item, amount) in wants) (quest.reqItemsAmount[item], quest.reqItemsAmountTarget[item]) = (0, amount);
     }
 
-    /// Asih's memories depend on whom she has married.
+    /// <summary>Asih's memories depend on whom she has married.</summary>
     private static ItemEnum[]? WantedBy(CommonQuestType questType) => questType switch
     {
         >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>

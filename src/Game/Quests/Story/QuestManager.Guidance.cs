@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The steps that guide the player through the story.
+/// <summary>The steps that guide the player through the story.</summary>
 public static partial class QuestManager
 {
     internal static readonly List<NPCAlias> firstGirls = [NPCAlias.Nabila, NPCAlias.Windy, NPCAlias.Sarah, NPCAlias.Isma];
 
-    /// Ends the steps that the player has reached as soon as there is time, and notes what he has done for the others.
+    /// <summary>Ends the steps that the player has reached as soon as there is time, and notes what he has done for the others.</summary>
     public static void checkCurrentGuidanceQuest()
     {
         foreach (var quest in takenGuidanceQuest)
@@ -37,7 +37,7 @@ public static partial class QuestManager
                 }
     }
 
-    /// Leads to the reward, mostly over some last words.
+    /// <summary>Leads to the reward, mostly over some last words.</summary>
     public static void finishGuidanceQuest(GuidanceQuest quest)
     {
         // The check of all steps may have found it done already
@@ -46,7 +46,7 @@ public static partial class QuestManager
         PopUpManager.Queue(EndOf(quest), quest, runImmediately: true);
     }
 
-    /// For steps that end with a scene of their own and are handed in nowhere.
+    /// <summary>For steps that end with a scene of their own and are handed in nowhere.</summary>
     public static void FinishIfTaken(GuidanceQuestType type)
     {
         if (GetGuidanceQuest(type) is not { } quest) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Things that second dates and stories wait for. Nobody takes more than he has asked for.
+/// <summary>Things that second dates and stories wait for. Nobody takes more than he has asked for.</summary>
 public static partial class QuestManager
 {
     private const int HandOverBread = 3;
@@ -17,7 +17,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// What she has asked for herself stays until she has her answer.
+    /// <summary>What she has asked for herself stays until she has her answer.</summary>
     public static void finishSecondDateQuest(SecondDateQuest quest)
     {
         if (((NPCAlias)quest.owner).ToString() != quest.linkName) takenSecondDateQuest.Remove(quest);
@@ -45,7 +45,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// When something else is missing, the thing stays with the player.
+    /// <summary>When something else is missing, the thing stays with the player.</summary>
     private static bool GiveForStory(NPCAlias npc, ItemEnum item, ref bool removeItem)
     {
         if (takenCommonQuest.Find(quest => (quest.questType, npc, item) is
@@ -62,7 +62,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// False when it would be the last thing and something else is missing; then the one who has asked says what.
+    /// <summary>False when it would be the last thing and something else is missing; then the one who has asked says what.</summary>
     private static bool Receive(CommonQuest quest, ItemEnum item, string speaker, string stillMissing)
     {
         Add(quest.reqItemsAmount, item);
@@ -93,7 +93,7 @@ public static partial class QuestManager
                 _ => StillMissing(quest),
             });
 
-    /// Some have words of their own for it.
+    /// <summary>Some have words of their own for it.</summary>
     private static string StillMissing(CommonQuest quest) =>
         $"tX_Quest_stillNeedOther_{quest.questType}" is var own && TextLibrary.showText(own).Length > 0 ? own : "tX_Quest_stillNeedOther";
 
@@ -109,7 +109,7 @@ public static partial class QuestManager
 
     private static void Add(Dictionary<ItemEnum, int> given, ItemEnum item) => given[item] = given.GetValueOrDefault(item) + 1;
 
-    /// An answer to what the player has just done.
+    /// <summary>An answer to what the player has just done.</summary>
     internal static void Say(NPCAlias speaker, string text) => Say(speaker.ToString(), text);
 
     internal static void Say(string speaker, string text, expressionOption expression = expressionOption.Happy) =>

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Things for people who are no residents: the player's parents, the police, the healer. What they do not need stays on the belt.
+/// <summary>Things for people who are no residents: the player's parents, the police, the healer.
+/// What they do not need stays on the belt.</summary>
 public static partial class QuestManager
 {
     public static void CheckAndFinishGuidanceQuest(GuidanceQuestType questType, InventoryItemBase item, int beltIndex, string characterName)
@@ -29,7 +30,7 @@ public static partial class QuestManager
         soundLibrary.playSound(soundEnum.success);
     }
 
-    /// From the name that somebody has in the scene to the one under which he speaks.
+    /// <summary>From the name that somebody has in the scene to the one under which he speaks.</summary>
     private static string SpeakerFor(string name) => name.ToLowerInvariant() switch
     {
         "ayah" => TextLibrary.showText("tX_father"),

@@ -2,7 +2,7 @@ using static CoreGame.Chain;
 
 namespace CoreGame;
 
-/// Who has the next step of a story or a holiday for the player, and shows it with a sign.
+/// <summary>Who has the next step of a story or a holiday for the player, and shows it with a sign.</summary>
 internal static class QuestSigns
 {
     public static bool HasStep(string npcName)
@@ -81,7 +81,7 @@ internal static class QuestSigns
         bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && Taken(guide);
     }
 
-    /// Neither taken nor done.
+    /// <summary>Neither taken nor done.</summary>
     private static bool IsStillToAsk(CommonQuestType type) =>
         !Taken(type) && QuestManager.StepOf(type) is var (story, step) && story[step] == 0;
 }

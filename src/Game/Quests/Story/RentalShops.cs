@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Shops that pay rent to the town's leader, who collects it on Sundays.
+/// <summary>Shops that pay rent to the town's leader, who collects it on Sundays.</summary>
 internal static class RentalShops
 {
     public static bool Owes(string shopName) => GameData.DAY == (int)dayEnum.Sunday
@@ -11,7 +11,7 @@ internal static class RentalShops
         for (var shop = 0; shop < GameData.RENTAL_SHOP_DAY.Length; shop++) GameData.RENTAL_SHOP_DAY[shop]++;
     }
 
-    /// Pays out what a shop owes for its days; the amount is 0 when it owes nothing.
+    /// <summary>Pays out what a shop owes for its days; the amount is 0 when it owes nothing.</summary>
     public static int Collect(string shopName)
     {
         var shop = NumberOf(shopName);

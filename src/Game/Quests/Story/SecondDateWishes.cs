@@ -2,12 +2,12 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// What each partner asks for before a second date, and who has it if only one person does.
+/// <summary>What each partner asks for before a second date, and who has it if only one person does.</summary>
 internal static class SecondDateWishes
 {
     private const int Money = 350, Coupons = 10;
 
-    /// A thing stands here as often as it is wanted.
+    /// <summary>A thing stands here as often as it is wanted.</summary>
     private sealed record Wish(ItemEnum[] Things, NPCAlias Helper = NPCAlias.none, params ItemEnum[] HelperWants);
 
     private static readonly Dictionary<NPCAlias, Wish> wishes = new()
@@ -31,7 +31,7 @@ internal static class SecondDateWishes
             new() { rewardType = SecondDateQuestRewardType.money, rewardMoney = Money },
             new() { rewardType = SecondDateQuestRewardType.coupon, rewardCoupon = Coupons });
 
-    /// It pays with what the partner wants.
+    /// <summary>It pays with what the partner wants.</summary>
     public static SecondDateQuest? OfHelper(NPCAlias partner) =>
         wishes.GetValueOrDefault(partner) is not { Helper: not NPCAlias.none } wish ? null
             : Make(wish.Helper, partner, wish.HelperWants,

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// What bachelorettes ask for before a second date, and how the player answers.
+/// <summary>What bachelorettes ask for before a second date, and how the player answers.</summary>
 internal static class SecondDates
 {
-    /// Not the quest of somebody who only helps her.
+    /// <summary>Not the quest of somebody who only helps her.</summary>
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
-    /// Her own quest is taken at once; whoever can help offers his.
+    /// <summary>Her own quest is taken at once; whoever can help offers his.</summary>
     public static void Begin(NPCAlias npcOwner)
     {
         // A scene that was cut short plays again
@@ -22,7 +22,7 @@ internal static class SecondDates
     public static SecondDateQuest? OfferOf(string name) => LastOf(name, QuestManager.AvailableSecondDateQuest);
     public static SecondDateQuest? TakenOf(string name) => LastOf(name, QuestManager.takenSecondDateQuest);
 
-    /// Nobody does business at a feast.
+    /// <summary>Nobody does business at a feast.</summary>
     public static bool HasOffer(string name) =>
         OfferOf(name) != null && gameBase.instance?.isInSpecialScene() != true;
 
@@ -32,7 +32,7 @@ internal static class SecondDates
     private static SecondDateQuest? LastOf(string owner, List<SecondDateQuest> quests) =>
         quests.FindLast(quest => $"{(NPCAlias)quest.owner}" == owner);
 
-    /// What her helper has paid with, while she still waits for it.
+    /// <summary>What her helper has paid with, while she still waits for it.</summary>
     public static IEnumerable<ItemEnum> PaidByHelpers =>
         from quest in QuestManager.takenSecondDateQuest
         where quest is { isDone: false } && IsPartnersOwn(quest)
@@ -41,7 +41,7 @@ internal static class SecondDates
         from reward in SecondDateWishes.OfHelper((NPCAlias)quest.owner)?.questReward ?? []
         select reward.rewardItem;
 
-    /// The message in the language of the moment.
+    /// <summary>The message in the language of the moment.</summary>
     public static void RenewMessage(SecondDateQuest quest)
     {
         var writer = (NPCAlias)quest.owner switch
@@ -74,7 +74,7 @@ internal static class SecondDates
         UnreadQuests.Remove(quest);
     }
 
-    /// Her wish is fulfilled, and the question is open.
+    /// <summary>Her wish is fulfilled, and the question is open.</summary>
     public static void AskForSecondDate(NPCAlias partner)
     {
         if (partner.ToWife() is var wife and not WifeAlias.none)
@@ -83,14 +83,14 @@ internal static class SecondDates
         NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
     }
 
-    /// She has asked and has not had her answer yet.
+    /// <summary>She has asked and has not had her answer yet.</summary>
     public static bool WaitsForAnswer(NPCData partner) => GameData.ENGAGED + GameData.MARRIED == 0
         && partner.alias.ToWife() is var wife and not WifeAlias.none
         && GameData.SECOND_DATE_QUEST_STATUS.ElementAtOrDefault((int)wife) >= 1
         && partner is { secondDateAnswer: 0, secondDateCompleted: false }
         && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
 
-    /// Whoever is spoken for is not asked.
+    /// <summary>Whoever is spoken for is not asked.</summary>
     public static void LetAnswer(NPCAlias npcOwner)
     {
         GameData.currentSecondDateOwnerTalk = (int)npcOwner;
@@ -109,7 +109,7 @@ internal static class SecondDates
         new functionAspect(NPCOptionButtonFunctionsEnum.declineSecondDate),
     ];
 
-    /// Either way her errands are over, and the reward follows her words.
+    /// <summary>Either way her errands are over, and the reward follows her words.</summary>
     public static void Answer(bool isAccept)
     {
         if (NPCDataLibrary.getCharacterFromIndex(GameData.currentSecondDateOwnerTalk) is not { } partner) return;

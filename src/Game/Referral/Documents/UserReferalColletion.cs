@@ -4,7 +4,8 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// What the service keeps of a player: his code and name, whose student he is, who his students are, and how far he has come.
+/// <summary>What the service keeps of a player: his code and name, whose student he is,
+/// who his students are, and how far he has come.</summary>
 public sealed class UserReferalColletion
 {
     public const int Milestones = 6, LevelRewards = 6;
@@ -22,13 +23,13 @@ public sealed class UserReferalColletion
     public int MentorXP { get; set => field = Math.Clamp(value, 0, GameData.MentorXPRequired[^1]); }
     public bool[] ListMentorRewardStatus { get; set => field = Fit(value, LevelRewards); } = new bool[LevelRewards];
 
-    /// As it was read. Whoever changes the document writes only over what he has seen.
+    /// <summary>As it was read. Whoever changes the document writes only over what he has seen.</summary>
     [JsonIgnore] public JsonObject Stored { get; private set; } = [];
-    /// At most one is active.
+    /// <summary>At most one is active.</summary>
     [JsonIgnore] public UserStatus? Mentor => ListMentor.Find(mentor => mentor.Status);
     [JsonIgnore] public IEnumerable<UserStatus> Students => ListStudent.Where(student => student.Status);
 
-    /// A document that cannot be read as a whole is refused, or the next change would store what is left of it.
+    /// <summary>A document that cannot be read as a whole is refused, or the next change would store what is left of it.</summary>
     public static UserReferalColletion Read(JsonObject document)
     {
         var read = document.Deserialize<UserReferalColletion>(lenient)!;
@@ -39,7 +40,7 @@ public sealed class UserReferalColletion
     public UserStatus? Student(string code) => ListStudent.Find(student => student.CodeReferal == code);
     public UserStatus? MentorOf(string code) => ListMentor.Find(mentor => mentor.CodeReferal == code);
 
-    /// Who is sent away takes his experience along to the next mentor; who leaves begins anew.
+    /// <summary>Who is sent away takes his experience along to the next mentor; who leaves begins anew.</summary>
     public void EndWithMentor(bool isOwnWish)
     {
         if (Mentor is not { } mentor) return;
@@ -49,28 +50,29 @@ public sealed class UserReferalColletion
         (MentorXP, ListMentorRewardStatus) = isOwnWish ? (0, []) : (MentorXP, reached);
     }
 
-    /// For other players to read.
+    /// <summary>For other players to read.</summary>
     public static string NameOf(UserReferalColletion? player) =>
         ForeignText.Name(player?.PlayerName) is { Length: > 0 } name ? name : Nameless;
 
     private static bool[] Fit(bool[]? flags, int count) => [.. (flags ?? []).Concat(new bool[count]).Take(count)];
 
-    /// Where there are several links to one player, the active one.
+    /// <summary>Where there are several links to one player, the active one.</summary>
     private static List<UserStatus> OneEach(List<UserStatus>? links) =>
     [
         .. (links ?? []).Where(link => link is { CodeReferal.Length: > 0 }).GroupBy(link => link.CodeReferal)
             .Select(same => same.FirstOrDefault(link => link.Status) ?? same.First()),
     ];
 
-    /// A link to another player.
+    /// <summary>A link to another player.</summary>
     public sealed class UserStatus
     {
         public string CodeReferal { get; set; } = "";
         public bool Status { get; set; }
-        /// Which rewards the mentor has taken for this student; of a link to a mentor, which the student had taken when it ended.
+        /// <summary>Which rewards the mentor has taken for this student; of a link to a mentor,
+        /// which the student had taken when it ended.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Rewards { get; set => field = value == null ? null : Fit(value, Milestones); }
-        /// Which of them had been earned when the link ended. They can still be taken.
+        /// <summary>Which of them had been earned when the link ended. They can still be taken.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Earned { get; set => field = value == null ? null : Fit(value, Milestones); }
 

@@ -3,16 +3,16 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Redeems a gift code: the service says what it brings, is told that it is used, and then the player gets it.
+/// <summary>Redeems a gift code: the service says what it brings, is told that it is used, and then the player gets it.</summary>
 public static class GiftCode
 {
     private const float Limit = 5;
     private const string NotValid = "tX_claimToken_failed", NoAnswer = "tX_claimToken_noAnswer", Unknown = "No data found";
 
-    /// Whether anybody gives out codes for this game: a service that is set up, or its own player in a file.
+    /// <summary>Whether anybody gives out codes for this game: a service that is set up, or its own player in a file.</summary>
     public static bool IsOffered => Service.WebApi.IsOutside || App.Files.Exists("gift-codes.json");
 
-    /// Either the claim to pay, or what to tell the player.
+    /// <summary>Either the claim to pay, or what to tell the player.</summary>
     public static async Task<(Claim? Claim, string Refusal)> Redeem(string code)
     {
         // Perhaps the last answer got lost, or the last game was not saved
@@ -34,7 +34,7 @@ public static class GiftCode
         return Refuse(NotValid);
     }
 
-    /// Makes the gift the running game's own, which is then led to save. The popup pays what it is given.
+    /// <summary>Makes the gift the running game's own, which is then led to save. The popup pays what it is given.</summary>
     public static void Pay(Claim claim, PopUpManager popups)
     {
         ClaimBook.Pay(claim);
@@ -47,7 +47,8 @@ public static class GiftCode
 
     private static (Claim?, string) Refuse(string key) => (null, TextLibrary.showText(key));
 
-    /// Clothes and pets are there only once. A code that brings nothing else would be wasted, and so is one with the pink dress.
+    /// <summary>Clothes and pets are there only once.
+    /// A code that brings nothing else would be wasted, and so is one with the pink dress.</summary>
     private static RewardItem? NothingNew(List<RewardItem> rewards) => rewards.TrueForAll(IsOwned) ? rewards[0]
         : rewards.Find(reward => reward.costume is { libraryIndex: (int)costume.BajuPink } && IsOwned(reward));
 
@@ -63,7 +64,7 @@ public static class GiftCode
         : reward.pet != null ? new(reward.pet)
         : new(reward.money, -1, reward.coupon);
 
-    /// Nothing when the service does not answer, if only with a word, or the player has no account there.
+    /// <summary>Nothing when the service does not answer, if only with a word, or the player has no account there.</summary>
     private static async Task<string?> Ask(string path, string code, params (string, string)[] more)
     {
         if (!SYSTEM.User.IsSignedIn || !adTool.CheckForInternetConnection()) return null;

@@ -2,15 +2,15 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Who has made a gift code. Of those by nobody, each game takes only one; any other name counts as a partner's.
+/// <summary>Who has made a gift code. Of those by nobody, each game takes only one; any other name counts as a partner's.</summary>
 public enum TokenGenerateBy { NONE, PARTNER }
 
-/// What the service says about a gift code. The second text is a list of lines in JSON.
+/// <summary>What the service says about a gift code. The second text is a list of lines in JSON.</summary>
 public sealed record TokenResult(string GenerateBy = "", string RewardClaim = "")
 {
     public bool IsFromPartner() => GenerateBy != nameof(TokenGenerateBy.NONE);
 
-    /// All that the code brings. Nothing when a line of it cannot be paid: the code keeps for a game that can.
+    /// <summary>All that the code brings. Nothing when a line of it cannot be paid: the code keeps for a game that can.</summary>
     public List<RewardItem> Rewards()
     {
         try

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where the player types the gift code that somebody has given him.
+/// <summary>Where the player types the gift code that somebody has given him.</summary>
 [Popup(popupName.claimToken)]
 public sealed class tokenClaim : hapeMenuBase
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Asks for a name or a code, and says what is wrong with it.
+/// <summary>Asks for a name or a code, and says what is wrong with it.</summary>
 public sealed class EntryPage : Column
 {
     private readonly TextField line;
@@ -31,7 +31,7 @@ public sealed class EntryPage : Column
         App.Tweens.Run(warning, 0.8f, 1, 0.2f, share => warning.Scale = share, Ease.OutBack);
     }
 
-    /// The player can write at once, and again after a mistake.
+    /// <summary>The player can write at once, and again after a mistake.</summary>
     protected override void Update()
     {
         base.Update();

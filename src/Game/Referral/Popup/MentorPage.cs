@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player as a student: his mentor, the quest of the day, and what each level brings.
+/// <summary>The player as a student: his mentor, the quest of the day, and what each level brings.</summary>
 public sealed class MentorPage : Widget
 {
     private const float Left = 36, MeterWidth = 600, Pitch = 138;
@@ -32,7 +32,7 @@ public sealed class MentorPage : Widget
         return head;
     }
 
-    /// The way from one level to the next.
+    /// <summary>The way from one level to the next.</summary>
     private static Column Progress(int experience)
     {
         var level = MentorLevel.Reached(experience);

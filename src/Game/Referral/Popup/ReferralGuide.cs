@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Explains in three steps what mentors or students do.
+/// <summary>Explains in three steps what mentors or students do.</summary>
 public sealed class ReferralGuide : PushButton
 {
     public const string TEACHER = "Teacher", STUDENT = "Student";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where players become each other's mentors and students.
+/// <summary>Where players become each other's mentors and students.</summary>
 [Popup(popupName.referralPopup)]
 public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_referralTitle")))
 {
@@ -17,7 +17,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else frame.Page.Add(new EmptyPage("app-invite", "tX_referralNoService", "tX_referralNoServiceHint"));
     }
 
-    /// A reward with what the player can do about it.
+    /// <summary>A reward with what the player can do about it.</summary>
     public RewardReferral CellOf(Claim claim, string name)
     {
         var (isTaken, isEarned) = (MentorRewards.IsTaken(claim), MentorRewards.IsEarned(claim));
@@ -70,7 +70,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else ShowNameEntry();
     }
 
-    /// Reads everybody anew, and tells who has gone.
+    /// <summary>Reads everybody anew, and tells who has gone.</summary>
     private async Task<bool> Look(CancellationToken closed)
     {
         if (await ReferalManager.Refresh(closed) is not { } news) return false;
@@ -104,7 +104,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else ShowTrouble();
     }
 
-    /// The open tab, as things stand now.
+    /// <summary>The open tab, as things stand now.</summary>
     private void Show() => tabs?.Reopen();
 
     private void ShowNameEntry()
@@ -169,7 +169,8 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         WaitFor(work);
     }
 
-    /// One thing at a time. The page waits behind a cover for the answer; whoever closes it meanwhile has let the thing be.
+    /// <summary>One thing at a time.
+    /// The page waits behind a cover for the answer; whoever closes it meanwhile has let the thing be.</summary>
     private void WaitFor(Func<CancellationToken, Task> work)
     {
         if (cover != null) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Shows over the open page what the player has just got, one thing after the other. All of it is his already.
+/// <summary>Shows over the open page what the player has just got, one thing after the other. All of it is his already.</summary>
 public sealed class RewardPanel : ConfirmationPanel
 {
     private readonly Queue<RewardItem> rewards;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// One reward on its square: still ahead, to be taken, or taken.
+/// <summary>One reward on its square: still ahead, to be taken, or taken.</summary>
 public sealed class RewardReferral : Button
 {
     private const float Width = 100;
     private readonly bool isAhead;
 
-    /// Without an action it only shows what there is.
+    /// <summary>Without an action it only shows what there is.</summary>
     public RewardReferral(List<RewardItem> reward, bool isAhead = false, bool isTaken = false, Action? take = null)
     {
         (Size, Sink, this.isAhead) = (new(Width), 4, isAhead);

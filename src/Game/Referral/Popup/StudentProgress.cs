@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// A student: his name, what each of his milestones brings, and the way to say goodbye.
+/// <summary>A student: his name, what each of his milestones brings, and the way to say goodbye.</summary>
 public sealed class StudentProgress : Sheet
 {
     public const float Pitch = 134;
-    /// From the right edge to the middle of the last reward.
+    /// <summary>From the right edge to the middle of the last reward.</summary>
     public const float Margin = 76;
 
     public StudentProgress(UserReferalColletion.UserStatus student, Vector2 size, ReferralPopup popup)
@@ -23,7 +23,7 @@ public sealed class StudentProgress : Sheet
         AddCells(place => popup.CellOf(new(ClaimKind.Milestone, code, place), $"milestone {place + 1}"));
     }
 
-    /// A free place, with what a student would bring.
+    /// <summary>A free place, with what a student would bring.</summary>
     public StudentProgress(Vector2 size)
     {
         (Size, Opacity) = (size, 0.7f);
@@ -39,7 +39,7 @@ public sealed class StudentProgress : Sheet
         for (var i = 0; i < MentorRewards.MilestoneCount; i++) Add(cellOf(i)).Position = new(PlaceOf(i, Size.X), 2);
     }
 
-    /// Where the cell of a milestone stands.
+    /// <summary>Where the cell of a milestone stands.</summary>
     public static float PlaceOf(int milestone, float width) =>
         width / 2 - Margin - (MentorRewards.MilestoneCount - 1 - milestone) * Pitch;
 }

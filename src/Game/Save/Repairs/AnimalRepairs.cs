@@ -2,12 +2,13 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// Corrections of the big animals.
+/// <summary>Corrections of the big animals.</summary>
 internal static class AnimalRepairs
 {
     private static bool HasStable => GameData.OwnsHouse && GameData.petHouses[1] > 0;
 
-    /// Early versions kept the holiday's goat in the record of the deer. Each gets its own, and only a stable holds either.
+    /// <summary>Early versions kept the holiday's goat in the record of the deer.
+    /// Each gets its own, and only a stable holds either.</summary>
     public static void fixGoatOverrideDeer()
     {
         if (GameData.GOAT_IDUL_ADHA && !Pet(petAlias.kambing01).hasHome && !Pet(petAlias.kambing02).hasHome) PartGoatFromDeer();
@@ -50,7 +51,8 @@ internal static class AnimalRepairs
             GameData.currentBigPetAlias = petAlias.horse01;
     }
 
-    /// The goats of Eid al-Adha come fully trained. Whoever has cooked with the orphans has the little one, and perhaps only that.
+    /// <summary>The goats of Eid al-Adha come fully trained.
+    /// Whoever has cooked with the orphans has the little one, and perhaps only that.</summary>
     public static void CheckGoats()
     {
         if (!GameData.GOAT_IDUL_ADHA) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Corrections of marriage, child and the wife's work.
+/// <summary>Corrections of marriage, child and the wife's work.</summary>
 internal static class FamilyRepairs
 {
     private static bool IsBabyNamed => GameData.BABY_NAME.Length > 0 && GameData.BABY_GENDER >= 0;
@@ -12,7 +12,7 @@ internal static class FamilyRepairs
         if (!GameData.WIFE_HASBABY && !isRoomBegun && !isRoomWanted) GameData.WIFE_WANTTOHAVEBABY = false;
     }
 
-    /// A child has a name and a gender and was seen at its birth, or there is none.
+    /// <summary>A child has a name and a gender and was seen at its birth, or there is none.</summary>
     public static void CheckBaby()
     {
         var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
@@ -22,10 +22,10 @@ internal static class FamilyRepairs
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
     }
 
-    /// Whoever has a child has seen the end; CheckBaby has made sure that there is one.
+    /// <summary>Whoever has a child has seen the end; CheckBaby has made sure that there is one.</summary>
     public static void EndStory() => GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.BABY_NAME.Length > 0;
 
-    /// Only who owns the house can be married, and only to somebody who can be courted.
+    /// <summary>Only who owns the house can be married, and only to somebody who can be courted.</summary>
     public static void CheckMarriage()
     {
         var isSingle = GameData.ENGAGED == 0 && GameData.MARRIED == 0;
@@ -49,7 +49,7 @@ internal static class FamilyRepairs
             GameData.WIFE_BUSINESS_LEVEL_PASS[level] = 1;
     }
 
-    /// What the wife could do before the wedding, she can still do.
+    /// <summary>What the wife could do before the wedding, she can still do.</summary>
     public static void KeepWifeSkills()
     {
         if (GameData.MARRIED == 0 || !GameData.WIFE_SKILL_BASE.TryGetValue((NPCAlias)GameData.WIFE_ID, out var known)) return;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What must hold in every game, whatever version wrote it.
+/// <summary>What must hold in every game, whatever version wrote it.</summary>
 internal static class GameRepairs
 {
-    /// Each step relies on those before it.
+    /// <summary>Each step relies on those before it.</summary>
     private static readonly Action[] repairs =
     [
         // The player, the residents, the family
@@ -35,7 +35,7 @@ internal static class GameRepairs
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
 
-    /// Each value's own bounds stand where it is declared; here are those that differ from place to place.
+    /// <summary>Each value's own bounds stand where it is declared; here are those that differ from place to place.</summary>
     private static void KeepInBounds()
     {
         foreach (var value in saveHelper.Kept) value.KeepInBounds();
@@ -65,7 +65,7 @@ internal static class GameRepairs
         else if (level > 0) xp = Math.Max(xp, GameData.xpRequired[level - 1]);
     }
 
-    /// The one he rode, or else the best he has.
+    /// <summary>The one he rode, or else the best he has.</summary>
     private static void ChooseVehicle()
     {
         if (!GameData.ability_vehicle.Contains(GameData.currentVehicle) || !GameData.Owns((AbilityId)GameData.currentVehicle))
@@ -77,14 +77,14 @@ internal static class GameRepairs
         GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && GameData.Owns(AbilityId.bicycle);
     }
 
-    /// The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.
+    /// <summary>The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.</summary>
     private static void CheckApartment()
     {
         (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);
         RoomValue.StoreSurplus();
     }
 
-    /// A game that begins in a chosen scene leaves the player free from the first moment.
+    /// <summary>A game that begins in a chosen scene leaves the player free from the first moment.</summary>
     public static void SkipOpening()
     {
         GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
@@ -92,7 +92,7 @@ internal static class GameRepairs
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1, 0, (int)tutorialEnum.draggingObject);
     }
 
-    /// The opening is over after the first night.
+    /// <summary>The opening is over after the first night.</summary>
     private static void PassIntroduction()
     {
         if (GameData.DAY == 0 && GameData.CURRENT_WEEK == 1) return;
@@ -100,7 +100,7 @@ internal static class GameRepairs
         GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
     }
 
-    /// Pak Tatang teaches scavenging and fishing.
+    /// <summary>Pak Tatang teaches scavenging and fishing.</summary>
     private static void ReadTatangsLessons()
     {
         GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = GameData.Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
@@ -112,7 +112,7 @@ internal static class GameRepairs
         if (GameData.CURRENT_WEEK > 1) GameData.TUTORIAL_SLEEP = [1, 1];
     }
 
-    /// Who had a bicycle before the lesson owns it; the end of the loan must not take it away.
+    /// <summary>Who had a bicycle before the lesson owns it; the end of the loan must not take it away.</summary>
     private static void PassBicycleLesson()
     {
         ref var isPassed = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial];

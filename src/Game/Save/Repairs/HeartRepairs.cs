@@ -2,10 +2,10 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// Corrections of friendships: residents remember what the player has lived through with them.
+/// <summary>Corrections of friendships: residents remember what the player has lived through with them.</summary>
 internal static class HeartRepairs
 {
-    /// What the town has paid for its fishery up to each level, as the mission board asks.
+    /// <summary>What the town has paid for its fishery up to each level, as the mission board asks.</summary>
     private static readonly int[] fisheryTokens = [0, 1, 3, 3];
 
     public static void CheckFriendships()
@@ -20,7 +20,7 @@ internal static class HeartRepairs
             }
     }
 
-    /// Derives the least level and the dates from the events that were played.
+    /// <summary>Derives the least level and the dates from the events that were played.</summary>
     internal static void FixAndNormalizeNPCData(NPCData npc)
     {
         bool HasHeart(int number) => HasPlayed($"{npc.alias}HeartEvent{number}");
@@ -39,7 +39,7 @@ internal static class HeartRepairs
         npc.relationshipXp = Math.Min(GameData.m_requiredXP[hearts - 1] + 10, DataLoader.findNPCXPlimit(npc));
     }
 
-    /// Where her level has fallen behind her events, the gallery tells which dates there were.
+    /// <summary>Where her level has fallen behind her events, the gallery tells which dates there were.</summary>
     private static void RememberDates(NPCData npc, bool hasThirdHeart, bool hasFourthHeart)
     {
         bool IsPictured(string date) => Enum.TryParse<CGenum>($"{date}{npc.alias}", out var picture) && GameData.CGDATA[(int)picture] > 0;
@@ -53,7 +53,7 @@ internal static class HeartRepairs
         else if (GameData.MARRIED > 0 && hasFourthHeart) npc.secondDateCompleted = false;
     }
 
-    /// Who has asked for something before a second date has been through all that leads to it.
+    /// <summary>Who has asked for something before a second date has been through all that leads to it.</summary>
     private static bool AwaitsSecondDate(NPCData npc)
     {
         if (QuestManager.takenSecondDateQuest.Find(quest => quest.owner == (int)npc.alias) is not { } asked) return false;
@@ -63,13 +63,13 @@ internal static class HeartRepairs
         return true;
     }
 
-    /// Teh Imas is no stranger when she changes her life.
+    /// <summary>Teh Imas is no stranger when she changes her life.</summary>
     public static void MeetImas()
     {
         if (GameData.IS_TEH_IMAS_BECOME_BACHELOR) NPCDataLibrary.getCharacter(NPCAlias.Imas)!.firstMeetCutscenePlayed = true;
     }
 
-    /// The player has at least the tokens that his friends gave him, less those that went into buildings.
+    /// <summary>The player has at least the tokens that his friends gave him, less those that went into buildings.</summary>
     public static void friendshipTokenCheck()
     {
         NPCData[] friends =

@@ -2,14 +2,14 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// Corrections of quests: those that life has overtaken go, those that got lost come back.
+/// <summary>Corrections of quests: those that life has overtaken go, those that got lost come back.</summary>
 internal static class QuestRepairs
 {
     // The quests that lead to the toy chest, the third piece of the baby's room
     private const string ToyChest = "BabyEquipmentBaby_PetiMainan", SurpriseEgg = "BabyEquipmentBaby_SurpriseEgg";
     private const string SewingPattern = "BabyEquipmentBaby_PolaJahitBoneka", HandPuppet = "BabyEquipmentBaby_BonekaTangan";
 
-    /// Every morning, for whoever plays on without a load.
+    /// <summary>Every morning, for whoever plays on without a load.</summary>
     public static void DropWhatLifeHasOvertaken()
     {
         fixGuidanceQuestDatingAnyGirls();
@@ -17,14 +17,14 @@ internal static class QuestRepairs
         CheckCitizenLetters();
     }
 
-    /// The puppet is only of use when it is sewn and the toy chest waits for it.
+    /// <summary>The puppet is only of use when it is sewn and the toy chest waits for it.</summary>
     public static void CheckHandPuppet()
     {
         var isAwaited = QuestManager.takenFurnitureQuest.Exists(quest => quest.id == ToyChest);
         if (!isAwaited || IsOpen(HandPuppet) || IsOpen(SewingPattern)) SwapPuppetsForDolls();
     }
 
-    /// Where the quest that would lead on is lost, the toy chest counts as built.
+    /// <summary>Where the quest that would lead on is lost, the toy chest counts as built.</summary>
     public static void CheckToyChest()
     {
         if (!GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
@@ -51,7 +51,7 @@ internal static class QuestRepairs
     private static bool IsOpen(string id) =>
         QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest).Any(quest => quest.id == id);
 
-    /// Alex keeps one errand: the one he was promised, or else the newest on offer.
+    /// <summary>Alex keeps one errand: the one he was promised, or else the newest on offer.</summary>
     public static void fixAlexQuest()
     {
         static bool IsHis(Quest quest) => quest.owner == (int)NPCAlias.Alex;
@@ -65,7 +65,7 @@ internal static class QuestRepairs
         if (GameData.MARRIED > 0) QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
     }
 
-    /// The travel package is asked for between the wedding and the honeymoon.
+    /// <summary>The travel package is asked for between the wedding and the honeymoon.</summary>
     public static void FixHoneyMoonItemQuestData()
     {
         if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { } wife) return;
@@ -80,13 +80,13 @@ internal static class QuestRepairs
             QuestManager.takenCommonQuest.RemoveAll(quest => quest.questType == CommonQuestType.QuestTravelPaket);
     }
 
-    /// Once there was only one, and two buildings want one each.
+    /// <summary>Once there was only one, and two buildings want one each.</summary>
     public static void GiveHoneymoonTokens()
     {
         for (var missing = Honeymoon.MissingTokens; missing > 0; missing--) Give(ItemEnum.loveToken);
     }
 
-    /// A child that can walk eats by itself.
+    /// <summary>A child that can walk eats by itself.</summary>
     public static void DropFeedingQuests()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel) return;
@@ -94,7 +94,7 @@ internal static class QuestRepairs
         QuestManager.AvailableChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
     }
 
-    /// Milah wishes for a voucher that only Alex has, and he gives it only for a sweater.
+    /// <summary>Milah wishes for a voucher that only Alex has, and he gives it only for a sweater.</summary>
     public static void CheckMilahsErrand()
     {
         var taken = QuestManager.takenSecondDateQuest;
@@ -106,7 +106,8 @@ internal static class QuestRepairs
         QuestManager.addQuestToNewNotice(errand);
     }
 
-    /// The letters exist only while they are being carried round; after ten weeks or a wedding everybody knows the player anyway.
+    /// <summary>The letters exist only while they are being carried round;
+    /// after ten weeks or a wedding everybody knows the player anyway.</summary>
     public static void CheckCitizenLetters()
     {
         var rounds = QuestManager.takenGuidanceQuest.FindAll(quest =>

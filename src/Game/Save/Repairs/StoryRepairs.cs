@@ -2,16 +2,16 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// Corrections of how far the long stories have come.
+/// <summary>Corrections of how far the long stories have come.</summary>
 internal static class StoryRepairs
 {
-    /// A lawyer has written his letter.
+    /// <summary>A lawyer has written his letter.</summary>
     private const int Written = 2;
 
-    /// What the lawyers write, in the order of GameData.LAWYER_QUEST_COMPLETE.
+    /// <summary>What the lawyers write, in the order of GameData.LAWYER_QUEST_COMPLETE.</summary>
     private static readonly ItemEnum[] lettersOfInnocence = [ItemEnum.unGuiltyLetter1_questOnly, ItemEnum.unGuiltyLetter2_questOnly];
 
-    /// The holiday's costume and its candied fruits go with the year in which it was last celebrated.
+    /// <summary>The holiday's costume and its candied fruits go with the year in which it was last celebrated.</summary>
     public static void CheckEidFitr()
     {
         var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
@@ -23,7 +23,7 @@ internal static class StoryRepairs
             GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = ownsStall;
     }
 
-    /// The landlord comes only after Kakek Sen's death.
+    /// <summary>The landlord comes only after Kakek Sen's death.</summary>
     public static void CheckLandlord()
     {
         if (QuestManager.isKakekSenDie()) return;
@@ -34,7 +34,7 @@ internal static class StoryRepairs
             GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = GameData.DAY + 7 * (GameData.CURRENT_WEEK + 1);
     }
 
-    /// Joko leaves a piece of evidence and a strange seed, which is gone once it grows.
+    /// <summary>Joko leaves a piece of evidence and a strange seed, which is gone once it grows.</summary>
     public static void CheckJokosLegacy()
     {
         if (GameData.Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
@@ -43,7 +43,7 @@ internal static class StoryRepairs
         KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
     }
 
-    /// The landlord accuses the player; the letters of two lawyers earn him the certificate that clears him.
+    /// <summary>The landlord accuses the player; the letters of two lawyers earn him the certificate that clears him.</summary>
     public static void CheckAccusation()
     {
         if (GameData.PLAYER_ACCUSED_CLEAN) TakeAll(ItemEnum.BarangBukti);
@@ -74,7 +74,7 @@ internal static class StoryRepairs
         }
     }
 
-    /// A letter exists from its writing until it is handed in. The first lawyer keeps the evidence.
+    /// <summary>A letter exists from its writing until it is handed in. The first lawyer keeps the evidence.</summary>
     private static void CheckLetters(CommonQuest defence)
     {
         foreach (var (letter, lawyer) in lettersOfInnocence.Zip(GameData.LAWYER_QUEST_COMPLETE))
@@ -84,7 +84,7 @@ internal static class StoryRepairs
         if (GameData.LAWYER_QUEST_COMPLETE[0] == Written) TakeAll(ItemEnum.BarangBukti);
     }
 
-    /// A husband gets to know Julia only after the landlord's visit and her letter.
+    /// <summary>A husband gets to know Julia only after the landlord's visit and her letter.</summary>
     public static void CheckJulia()
     {
         if (GameData.MARRIED < 1) return;
@@ -98,7 +98,7 @@ internal static class StoryRepairs
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
 
-    /// Their story follows Julia's and ends with a hint to Joko's inheritance.
+    /// <summary>Their story follows Julia's and ends with a hint to Joko's inheritance.</summary>
     public static void CheckJokoAndAsih()
     {
         var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MapFound] == 1);

@@ -2,7 +2,7 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// Corrections of what the player owns: things of a story exist once, or not at all.
+/// <summary>Corrections of what the player owns: things of a story exist once, or not at all.</summary>
 internal static class ThingRepairs
 {
     private static readonly ItemEnum[] forSecondDates =
@@ -11,7 +11,7 @@ internal static class ThingRepairs
         ItemEnum.daftarVaksin_questOnly,
     ];
 
-    /// Only where a developer starts a game in the middle of a scene.
+    /// <summary>Only where a developer starts a game in the middle of a scene.</summary>
     public static void PurgeUnusableThings()
     {
         if (gameBase.instance == null) return;
@@ -23,7 +23,7 @@ internal static class ThingRepairs
     public static void FixPisangKeyItemQuantity() => KeepSingle(ItemEnum.benih_Pisang);
     public static void KeepPuzzlesSingle() => KeepSingle(ItemEnum.TekaTeki, ItemEnum.KertasPolaAngka, ItemEnum.BuktiKejahatan);
 
-    /// Food from before anything could spoil begins fresh; otherwise the first night would take it all.
+    /// <summary>Food from before anything could spoil begins fresh; otherwise the first night would take it all.</summary>
     public static void MakananBasiAdjustment()
     {
         if (GameData.HAS_CONFORM_EXPIRED_FOOD) return;
@@ -37,7 +37,7 @@ internal static class ThingRepairs
         }
     }
 
-    /// What a fridge has no room for goes to the cupboard.
+    /// <summary>What a fridge has no room for goes to the cupboard.</summary>
     public static void EmptyFullFridges()
     {
         foreach (var fridge in (ItemStore[])[ItemStore.HomeFridge, ItemStore.ShopFridge])

@@ -2,29 +2,29 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// An advertisement from outside: words, and perhaps a picture and a link. It never brings code.
+/// <summary>An advertisement from outside: words, and perhaps a picture and a link. It never brings code.</summary>
 public sealed record NetworkAd(string headline, string body = "", string advertiser = "", string action = "", string link = "")
 {
     public byte[]? image { get; init; }
-    /// What showing it earns.
+    /// <summary>What showing it earns.</summary>
     public long value { get; init; }
     public string currency { get; init; } = "";
 }
 
 public enum AdOutcome { Failed, ClosedEarly, Watched }
 
-/// The advertising network that the setting "ad_network" names. Without one, nobody is asked.
+/// <summary>The advertising network that the setting "ad_network" names. Without one, nobody is asked.</summary>
 public static class AdNetwork
 {
     private const long LeastMegabytes = 256;
     private const float LeastFrames = 10;
 
-    /// Fills the screen with an advertisement, for a reward or not; the game's start says how.
+    /// <summary>Fills the screen with an advertisement, for a reward or not; the game's start says how.</summary>
     public static Func<NetworkAd, bool, Task<AdOutcome>> Show { get; set; } = (_, _) => Task.FromResult(AdOutcome.Failed);
 
     public static bool IsAllowed => GameData.currentAdProfile != adProfileEnum.offlineOnly && Service.Ads.IsOutside;
 
-    /// Whether this computer has a line and strength to spare.
+    /// <summary>Whether this computer has a line and strength to spare.</summary>
     public static bool MayLoad => IsAllowed && adTool.CheckForInternetConnection()
         && PerformanceHelper.getFreeMemory() >= LeastMegabytes && PerformanceHelper.getFreeStorage() >= LeastMegabytes
         && PerformanceHelper.getFPS() >= LeastFrames;
@@ -53,7 +53,7 @@ public static class AdNetwork
         }
     }
 
-    /// Tells the network of something that it counts, where the setting "ad_token_NAME" gives a token for it.
+    /// <summary>Tells the network of something that it counts, where the setting "ad_token_NAME" gives a token for it.</summary>
     public static void Track(params string[] names)
     {
         if (!IsAllowed) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Which banner is up: the network's, one of the town's own, or none. The interface shows what is decided here.
+/// <summary>Which banner is up: the network's, one of the town's own, or none. The interface shows what is decided here.</summary>
 public sealed class Banners
 {
     private const double BetweenLoads = 600, AfterFailure = 10;
@@ -10,12 +10,12 @@ public sealed class Banners
     private int bannerRatio;
     private NetworkAd? loaded;
 
-    /// The network's banner while it shows.
+    /// <summary>The network's banner while it shows.</summary>
     public NetworkAd? Online { get; private set; }
-    /// The lot that was drawn for the town's own banner while it shows.
+    /// <summary>The lot that was drawn for the town's own banner while it shows.</summary>
     public int? House { get; private set; }
 
-    /// In one scene of ten the town has the place to itself.
+    /// <summary>In one scene of ten the town has the place to itself.</summary>
     public void EnterScene()
     {
         Wait.Run(loadOnlineBanner);
@@ -35,7 +35,7 @@ public sealed class Banners
 
     public void Hide() => (Online, House) = (null, null);
 
-    /// At most every ten minutes. A new one waits until a banner is asked for.
+    /// <summary>At most every ten minutes. A new one waits until a banner is asked for.</summary>
     public async Task loadOnlineBanner()
     {
         if (App.Time.Seconds < nextLoad || !adTool.isInitialized || !AdNetwork.IsAllowed) return;

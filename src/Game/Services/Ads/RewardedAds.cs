@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum AdStatus { NotLoaded, Ready, Failed }
 
-/// The network's advertisements that earn a reward. Placements with the same unit share one advertisement.
+/// <summary>The network's advertisements that earn a reward. Placements with the same unit share one advertisement.</summary>
 public sealed class RewardedAds
 {
     private readonly Dictionary<RewardAdType, Unit> units = [];
@@ -28,7 +28,7 @@ public sealed class RewardedAds
                 units[placement] = units.Values.FirstOrDefault(unit => unit.Id == id) ?? new(id);
     }
 
-    /// A fresh one for every unit.
+    /// <summary>A fresh one for every unit.</summary>
     public Task LoadRewarAd() =>
         AdNetwork.IsAllowed ? Task.WhenAll(units.Values.Distinct().Where(unit => !unit.IsBusy).Select(Load)) : Task.CompletedTask;
 
@@ -41,7 +41,7 @@ public sealed class RewardedAds
         return AdNetwork.MayLoad && AdNetwork.IsQuick ? await Load(unit) : (false, "Bad Internet Connection!");
     }
 
-    /// However it ends, the advertisement is used up and the next one is asked for.
+    /// <summary>However it ends, the advertisement is used up and the next one is asked for.</summary>
     public async Task<AdOutcome> Show(RewardAdType placement)
     {
         if (!IsReady(placement)) return AdOutcome.Failed;

@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace CoreGame;
 
-/// Advertisements in return for rewards. Where no network has one to show, the town's own commercials step in.
+/// <summary>Advertisements in return for rewards. Where no network has one to show, the town's own commercials step in.</summary>
 public static class adTool
 {
     private const double minimalTimeSpan = 600;
@@ -12,17 +12,17 @@ public static class adTool
     private static Banners? banners;
     private static bool hasGreeted;
 
-    /// While it is set, the game behaves as without a network.
+    /// <summary>While it is set, the game behaves as without a network.</summary>
     public static bool offlineInternet { get; set; }
 
     public static bool isInitialized => started is { IsCompleted: true };
     public static RewardedAds Rewarded => rewarded ??= ForThisRun(new RewardedAds());
     public static Banners Banners => banners ??= ForThisRun(new Banners());
-    /// What the questions before leaving show.
+    /// <summary>What the questions before leaving show.</summary>
     public static NetworkAd? NativeAd { get; private set; }
     public static bool BannerIsShow => Banners.Online != null || Banners.House != null;
 
-    /// No commercial interrupts the first minutes. Nobody waits for the rest of the start.
+    /// <summary>No commercial interrupts the first minutes. Nobody waits for the rest of the start.</summary>
     public static void initialize()
     {
         if (started != null) return;
@@ -44,11 +44,11 @@ public static class adTool
         }
     }
 
-    /// Models that are known to hang over the network's advertisements get only the town's own.
+    /// <summary>Models that are known to hang over the network's advertisements get only the town's own.</summary>
     internal static bool IsDeviceAnrSafe(string model) => TirovanFirebase.GetAnrDeviceConfig() is not { active: true, models: { } models }
         || !models.Any(listed => !string.IsNullOrEmpty(listed) && model.Contains(listed, StringComparison.OrdinalIgnoreCase));
 
-    /// The menu is the time to stock up; the first one of a run may greet with an advertisement.
+    /// <summary>The menu is the time to stock up; the first one of a run may greet with an advertisement.</summary>
     public static async Task EnterMenu(CancellationToken left)
     {
         if (started == null || !AdNetwork.IsAllowed) return;
@@ -79,18 +79,18 @@ public static class adTool
         return part;
     }
 
-    /// What the computer reports. As long as the game has no server to ask, it needs no network either.
+    /// <summary>What the computer reports. As long as the game has no server to ask, it needs no network either.</summary>
     public static bool CheckForInternetConnection() =>
         !offlineInternet && (!velkorServer.instance.HasServer || NetworkInterface.GetIsNetworkAvailable());
 
     public static bool IsRewardedAdReady(RewardAdType placement) => Rewarded.IsReady(placement);
 
-    /// True when the player has watched the network's advertisement to its end.
+    /// <summary>True when the player has watched the network's advertisement to its end.</summary>
     public static async Task<bool> ShowRewardedAd(RewardAdType placement) => await Rewarded.Show(placement) == AdOutcome.Watched;
 
     public static void resetInterstitialTimer() => lastAdTime = App.Clock.Now;
 
-    /// Whether a commercial may interrupt the way between two scenes: only offline, and not too often.
+    /// <summary>Whether a commercial may interrupt the way between two scenes: only offline, and not too often.</summary>
     public static bool enoughTimespanSinceLastAd() =>
         !CheckForInternetConnection() && (App.Clock.Now - lastAdTime).TotalSeconds >= minimalTimeSpan;
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// Reports what went wrong, with the last lines of the log that led there.
+/// <summary>Reports what went wrong, with the last lines of the log that led there.</summary>
 public sealed class CrashlyticsHandler(string userId)
 {
     private const int NotesKept = 50;
@@ -17,13 +17,13 @@ public sealed class CrashlyticsHandler(string userId)
 
     public void Log(Exception e) => ReportOnce($"{e}");
 
-    /// The game outlives most faults, and some come back in every frame.
+    /// <summary>The game outlives most faults, and some come back in every frame.</summary>
     internal void ReportOnce(string fault)
     {
         if (reported.TryAdd(fault, true)) _ = Report(fault, isFatal: false);
     }
 
-    /// The program is going down, so the report gets a moment on a thread of its own.
+    /// <summary>The program is going down, so the report gets a moment on a thread of its own.</summary>
     internal void ReportFatal(object fault) => Task.Run(() => Report($"{fault}", isFatal: true)).Wait(TimeSpan.FromSeconds(2));
 
     private Task Report(string fault, bool isFatal) =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The whole seconds that the game has run on this computer, counted up whenever an event is told.
+/// <summary>The whole seconds that the game has run on this computer, counted up whenever an event is told.</summary>
 public static class PlaytimeHelper
 {
     private const string Key = "analytics_playTime";

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Values that can be changed from afar. They are fetched once and hold until the program ends.
+/// <summary>Values that can be changed from afar. They are fetched once and hold until the program ends.</summary>
 public sealed class RemoteConfigHandler
 {
     private Dictionary<string, string> values = [];
@@ -22,7 +22,7 @@ public sealed class RemoteConfigHandler
     public long GetLong(string configId, long usual) =>
         long.TryParse(GetString(configId, ""), CultureInfo.InvariantCulture, out var value) ? value : usual;
 
-    /// Nothing where the key is missing or its value is no such record: the caller knows the default.
+    /// <summary>Nothing where the key is missing or its value is no such record: the caller knows the default.</summary>
     public T? GetObject<T>(string configId) where T : class
     {
         try
@@ -37,18 +37,18 @@ public sealed class RemoteConfigHandler
     }
 }
 
-/// Where the network finds the advertisements of one place in the game.
+/// <summary>Where the network finds the advertisements of one place in the game.</summary>
 public readonly record struct AdsUnit(string? placement, bool active, string? ad_unit_id)
 {
-    /// Nothing unless it is in use.
+    /// <summary>Nothing unless it is in use.</summary>
     public string? Id => active && !string.IsNullOrEmpty(ad_unit_id) ? ad_unit_id : null;
 }
 
-/// Only the first unit of the list counts.
+/// <summary>Only the first unit of the list counts.</summary>
 public sealed record AdsConfig(AdsUnit[]? admob_ads)
 {
     public AdsUnit Unit => admob_ads is [{ active: true } first, ..] ? first : default;
 }
 
-/// Models of computers that get no advertisements from the network.
+/// <summary>Models of computers that get no advertisements from the network.</summary>
 public sealed record AnrDevice(bool active, string?[]? models);

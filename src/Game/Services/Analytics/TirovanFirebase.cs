@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the game tells about the way it is played, and what it is told from afar.
+/// <summary>What the game tells about the way it is played, and what it is told from afar.</summary>
 public static class TirovanFirebase
 {
     public static void SendStartAnalytic() => Send("f_start_analytics");
@@ -16,7 +16,7 @@ public static class TirovanFirebase
         if (cutsceneName.Length > 0) Send(cutsceneName, ("p_npc_name", npcName));
     }
 
-    /// Every event carries the time that has been played.
+    /// <summary>Every event carries the time that has been played.</summary>
     public static void Send(string name, params (string, object)[] parameters)
     {
         if (VelkorFirebase.RemoteConfig == null) return;
@@ -24,7 +24,7 @@ public static class TirovanFirebase
         OutsideServices.Analytics.Send(name, [.. parameters, ("PlayTime", PlaytimeHelper.getPlaytime())]);
     }
 
-    /// One of the town's own advertisements was seen or clicked. The blank belongs to the parameter's name.
+    /// <summary>One of the town's own advertisements was seen or clicked. The blank belongs to the parameter's name.</summary>
     public static void SendOfflineAd(string kind, bool isClick) =>
         OutsideServices.Analytics.Send(isClick ? "f_offline_ad_clicked" : "f_offline_ad_impression", ("p_offline_ad_type ", kind));
 
@@ -45,7 +45,7 @@ public static class TirovanFirebase
     public static AdsUnit GetAppOpenAdsUnitConfig() => Unit("app_open_config");
     public static AdsUnit GetNativeExitAdsUnitConfig() => Unit("native_exit_config");
 
-    /// No computer is screened out unless the configuration lists it.
+    /// <summary>No computer is screened out unless the configuration lists it.</summary>
     public static AnrDevice GetAnrDeviceConfig() => VelkorFirebase.RemoteConfig?.GetObject<AnrDevice>("anr_phone_model") ?? new(false, []);
 
     private static AdsUnit Rewarded(string place) =>

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Starts remote configuration and crash reports, once a run. Before that both are missing and no event is told.
+/// <summary>Starts remote configuration and crash reports, once a run. Before that both are missing and no event is told.</summary>
 public static class VelkorFirebase
 {
     public static RemoteConfigHandler? RemoteConfig { get; private set; }
     public static CrashlyticsHandler? Crashlytics { get; private set; }
 
-    /// False when the configuration could not be fetched: the defaults hold then, and events and reports go on.
+    /// <summary>False when the configuration could not be fetched: the defaults hold then, and events and reports go on.</summary>
     public static async Task<bool> InitializeAsync(string userId)
     {
         var (config, reports) = (RemoteConfig, Crashlytics) = (new RemoteConfigHandler(), new CrashlyticsHandler(userId));

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Keeps the player's profile in the database: read or made after the start, written back at the end.
+/// <summary>Keeps the player's profile in the database: read or made after the start, written back at the end.</summary>
 public static class AnalyticsHelper
 {
     private const float AfterStart = 10;
@@ -19,7 +19,7 @@ public static class AnalyticsHelper
     public static bool IsGenderEmptyInMongo() => IsUntold(currentUserProfile?.Gender);
     public static long GetDateTimeTicks() => (RealDate.IsKnown ? RealDate.Now : App.Clock.Now).Ticks;
 
-    /// Nobody waits for the profile, so it lets the start of the game go first.
+    /// <summary>Nobody waits for the profile, so it lets the start of the game go first.</summary>
     public static void InitUserProfile() => Wait.Run(async () =>
     {
         await Wait.Seconds(AfterStart);
@@ -48,7 +48,7 @@ public static class AnalyticsHelper
         return (profile, found.Success || (await CreateNewUserProfile(profile)).Success);
     }
 
-    /// Without a success and without an exception the player has none.
+    /// <summary>Without a success and without an exception the player has none.</summary>
     public static async Task<NetworkResult<UserProfile>> GetUserProfile(string playerId)
     {
         if (playerId.Length == 0) return new();
@@ -93,7 +93,8 @@ public static class AnalyticsHelper
         return MongoHelper.DeleteMany(profiles with { filter = filter });
     }
 
-    /// No frame follows any more, so the request runs beside the game thread; a slow server holds the end up for a moment only.
+    /// <summary>No frame follows any more, so the request runs beside the game thread;
+    /// a slow server holds the end up for a moment only.</summary>
     public static void updateLastOnline()
     {
         App.Ending -= updateLastOnline;
@@ -102,7 +103,7 @@ public static class AnalyticsHelper
         Task.WaitAny([Task.Run(() => UpdateUserProfile(profile))], longestFarewell);
     }
 
-    /// The first profile of a reply, as far as it can be read.
+    /// <summary>The first profile of a reply, as far as it can be read.</summary>
     public static UserProfile? deserializeUserProfile(JsonNode? reply)
     {
         var list = reply?["documents"] as JsonArray;
@@ -119,7 +120,7 @@ public static class AnalyticsHelper
         bool IsSet(string member) => bool.TryParse(Text(member), out var flag) && flag;
     }
 
-    /// Brings profile and preferences in step. True when one of the two facts is known nowhere.
+    /// <summary>Brings profile and preferences in step. True when one of the two facts is known nowhere.</summary>
     public static bool IsShowDateOfBirthOrGender()
     {
         USER_DATEOFBIRTH = Agree(nameof(USER_DATEOFBIRTH), currentUserProfile?.DateOfBirth);
@@ -129,7 +130,7 @@ public static class AnalyticsHelper
         return USER_DATEOFBIRTH.Length == 0 || USER_GENDER.Length == 0;
     }
 
-    /// Where both know something, the profile wins.
+    /// <summary>Where both know something, the profile wins.</summary>
     private static string Agree(string preference, string? inProfile)
     {
         if (!IsUntold(inProfile)) App.Preferences.Set(preference, inProfile!);

@@ -3,11 +3,11 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Reads the members of a document. A number and the same number written as a text read alike; what has to be there and is not,
-/// makes the document useless.
+/// <summary>Reads the members of a document. A number and the same number written as a text read alike; what has to be there and is not,
+/// makes the document useless.</summary>
 internal static class DocumentFields
 {
-    /// None, and a line in the log, where something is missing.
+    /// <summary>None, and a line in the log, where something is missing.</summary>
     public static T? Read<T>(JsonNode? document, Func<JsonObject, T> read) where T : class
     {
         if (document is not JsonObject { Count: > 0 } members) return null;
@@ -28,7 +28,7 @@ internal static class DocumentFields
     public static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
     public static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
 
-    /// Month, day and year, then the time of day: "3/7/2024 09:05:00".
+    /// <summary>Month, day and year, then the time of day: "3/7/2024 09:05:00".</summary>
     public static string DateText(DateTime date) =>
         string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");
 

@@ -3,10 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Reads documents of the database, whose members may come as texts or as numbers.
+/// <summary>Reads documents of the database, whose members may come as texts or as numbers.</summary>
 public static class DocumentReader
 {
-    /// All of a reply or nothing, and what is wrong with it.
+    /// <summary>All of a reply or nothing, and what is wrong with it.</summary>
     public static (T? Found, string Error) Read<T>(NetworkResult<JsonNode> reply, string what, Func<JsonNode, T> read) where T : class
     {
         if (!reply.Success) return (null, reply.ErrorText);
@@ -27,7 +27,7 @@ public static class DocumentReader
 
     public static int Number(JsonNode? document, string member) => int.Parse(Text(document, member), CultureInfo.InvariantCulture);
 
-    /// A time in ticks since 1970.
+    /// <summary>A time in ticks since 1970.</summary>
     public static DateTime Date(JsonNode? document, string member) =>
         DateTime.UnixEpoch.AddTicks(long.Parse(Text(document, member), CultureInfo.InvariantCulture));
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The client of the document database: the one in the setting "database", or the stand-in. Failures are answers.
+/// <summary>The client of the document database: the one in the setting "database", or the stand-in. Failures are answers.</summary>
 public static class MongoHelper
 {
     public const string DataSource = "TirovanStories";
@@ -11,11 +11,11 @@ public static class MongoHelper
     private static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
 
     public static string BASE_URL => Service.Database.At("/");
-    /// It travels in a header, never in an address.
+    /// <summary>It travels in a header, never in an address.</summary>
     public static string APIKEY => Settings.Get("database_key") ?? "";
     public static string GETDATE_FUNCTION_URL => Settings.Get("date_server") ?? BASE_URL + "getservertime";
     public static string SEQUENCE_FUNCTION_URL => Settings.Get("sequence_server") ?? BASE_URL + "getsequence";
-    /// A forwarding service. It is not trusted with the key, so it has to have one of its own.
+    /// <summary>A forwarding service. It is not trusted with the key, so it has to have one of its own.</summary>
     public static string PROXY_URL => Settings.Get("database_proxy") ?? "";
 
     public static string INSERT_ONE_URL => BASE_URL + "action/insertOne";
@@ -29,7 +29,7 @@ public static class MongoHelper
     public static async Task<NetworkResult> InsertOne(RequestPipeline pipeline, bool useProxy = false) =>
         await Ask(INSERT_ONE_URL, pipeline, useProxy, "insertedId", status: 201);
 
-    /// The data is the whole reply; its "matchedCount" is 0 when the filter fits no document.
+    /// <summary>The data is the whole reply; its "matchedCount" is 0 when the filter fits no document.</summary>
     public static Task<NetworkResult<JsonNode>> UpdateOne(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(UPDATE_ONE_URL, pipeline, useProxy, "matchedCount");
 
@@ -39,18 +39,18 @@ public static class MongoHelper
     public static async Task<NetworkResult> DeleteMany(RequestPipeline pipeline, bool useProxy = false) =>
         await Ask(DELETE_MANY_URL, pipeline, useProxy, "deletedCount");
 
-    /// The data is the whole reply with its "document"; there is none when nothing matched.
+    /// <summary>The data is the whole reply with its "document"; there is none when nothing matched.</summary>
     public static Task<NetworkResult<JsonNode>> FindOne(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(FIND_ONE_URL, pipeline, useProxy, "document");
 
-    /// The data is the whole reply with its "documents".
+    /// <summary>The data is the whole reply with its "documents".</summary>
     public static Task<NetworkResult<JsonNode>> FindAll(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(FIND_ALL_URL, pipeline, useProxy, "documents");
 
     public static Task<NetworkResult<JsonNode>> FindByAggregate(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(AGGREGATE_URL, pipeline, useProxy, "documents");
 
-    /// Only a reply that has the member which belongs to the action counts as a success.
+    /// <summary>Only a reply that has the member which belongs to the action counts as a success.</summary>
     private static async Task<NetworkResult<JsonNode>> Ask(
         string address, RequestPipeline pipeline, bool useProxy, string member, int status = 200)
     {
@@ -73,7 +73,7 @@ public static class MongoHelper
         }
     }
 
-    /// A read may find nothing; a write has to name what it has done.
+    /// <summary>A read may find nothing; a write has to name what it has done.</summary>
     private static bool Fits(string member, JsonNode? content) => member switch
     {
         "document" => content is null or JsonObject,

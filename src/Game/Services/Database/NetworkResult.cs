@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// What came of a request to the database.
+/// <summary>What came of a request to the database.</summary>
 public class NetworkResult
 {
     public bool Success { get; init; }
-    /// A time-out is an `OperationCanceledException`.
+    /// <summary>A time-out is an `OperationCanceledException`.</summary>
     public Exception? Exception { get; init; }
-    /// The time ran out or the reply made no sense; a refusal or a missing connection does not count.
+    /// <summary>The time ran out or the reply made no sense; a refusal or a missing connection does not count.</summary>
     public bool IsError { get; init; }
 
-    /// For the log and for notices.
+    /// <summary>For the log and for notices.</summary>
     public string ErrorText => $"Error [{Exception?.Message}] While Sending";
 }
 

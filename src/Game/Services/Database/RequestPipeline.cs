@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// The body of a request to the database. `pipeline` and `update` are lists of stages such as "$match" and "$set".
+/// <summary>The body of a request to the database. `pipeline` and `update` are lists of stages such as "$match" and "$set".</summary>
 public sealed record RequestPipeline(
     string? collection, string? database, string? dataSource = MongoHelper.DataSource,
     Dictionary<string, object?>? filter = null, Dictionary<string, int>? projection = null,
@@ -15,10 +15,10 @@ public sealed record RequestPipeline(
         IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
     };
 
-    /// An update that writes these members.
+    /// <summary>An update that writes these members.</summary>
     public static List<Dictionary<string, Dictionary<string, object?>>> Set(Dictionary<string, object?> members) =>
         [new() { ["$set"] = members }];
 
-    /// What is absent is left out.
+    /// <summary>What is absent is left out.</summary>
     public string ToJson() => JsonSerializer.Serialize(this, form);
 }

@@ -5,19 +5,19 @@ using static CoreGame.DocumentFields;
 
 namespace CoreGame;
 
-/// A room as the database keeps it. A document that lacks something, or has what no room can have, is no room at all.
+/// <summary>A room as the database keeps it. A document that lacks something, or has what no room can have, is no room at all.</summary>
 internal static class RoomDocument
 {
     private const int MostTiles = 100, MostRules = 1000, CodeLength = 3;
 
-    /// What a save writes. The number never changes, and a ban is decided outside the game.
+    /// <summary>What a save writes. The number never changes, and a ban is decided outside the game.</summary>
     public static Dictionary<string, object?> Changes(Apartment room) => new()
     {
         ["Language"] = room.Language, ["Name"] = room.Name, ["Flooring"] = room.Flooring, ["Wallpaper"] = room.Wallpaper,
         ["Furnitures"] = room.Furnitures, ["Settings"] = room.Settings,
     };
 
-    /// Of a reply with one document, or the first of several.
+    /// <summary>Of a reply with one document, or the first of several.</summary>
     public static Apartment? Read(JsonNode? reply)
     {
         if (reply is not JsonObject answer) return null;
@@ -65,7 +65,7 @@ internal static class RoomDocument
         rotation = Whole(piece, "rotation"),
     };
 
-    /// Furniture of a newer game stays in the room unseen; what no store has a place for does not.
+    /// <summary>Furniture of a newer game stays in the room unseen; what no store has a place for does not.</summary>
     private static bool IsFurniture(ApartmentItems piece) => piece.itemId is >= 0 and < GameData.APARTMENT_INVENTORY_COUNT;
 
     private static ApartmentSetting ReadSettings(JsonNode settings) => new()

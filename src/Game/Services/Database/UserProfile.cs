@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the database knows about a player. Dates are ticks; "0" stands for what he has not told.
+/// <summary>What the database knows about a player. Dates are ticks; "0" stands for what he has not told.</summary>
 public sealed class UserProfile
 {
     public const string Untold = "0";

@@ -3,17 +3,17 @@ using static CoreGame.JsonConvertionHelper;
 
 namespace CoreGame;
 
-/// Keeps the table of scores: the built-in one, over it a newer one from the data folder, over that the server's.
+/// <summary>Keeps the table of scores: the built-in one, over it a newer one from the data folder, over that the server's.</summary>
 public static class Devices
 {
     internal const string jsonfilename = "DevicePerformance.txt", jsonfileversion = "DevicePerformanceVersion.txt";
     private static DeviceTable? table;
 
     public static DeviceTable Table => table ??= DeviceTable.BuiltIn();
-    /// Whether something went wrong the last time that it was loaded.
+    /// <summary>Whether something went wrong the last time that it was loaded.</summary>
     public static bool hasError { get; private set; }
 
-    /// Begun at the start, which does not wait for it.
+    /// <summary>Begun at the start, which does not wait for it.</summary>
     public static async Task loadJson()
     {
         (table, hasError) = (await Background.Run(DeviceTable.BuiltIn), false);
@@ -32,7 +32,7 @@ public static class Devices
 
     private static void ReadKept() => Table.Merge(MorluDataFormat.Decode(App.Files.Read(jsonfilename)) ?? []);
 
-    /// The server's table holds for this run only.
+    /// <summary>The server's table holds for this run only.</summary>
     private static async Task checkOnlineJson(Version known)
     {
         var version = await Web.GetText(Service.WebApi.At("/version_deviceJson"));

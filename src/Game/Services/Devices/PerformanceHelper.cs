@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace CoreGame;
 
-/// How much this computer can bear.
+/// <summary>How much this computer can bear.</summary>
 public static partial class PerformanceHelper
 {
     private const long Plenty = 1_048_576_000;
@@ -13,10 +13,10 @@ public static partial class PerformanceHelper
         (8500, "6-8"), (long.MaxValue, "8+"),
     ];
 
-    /// Megabytes.
+    /// <summary>Megabytes.</summary>
     public static long getFreeMemory() => Machine.FreeMemory;
 
-    /// Megabytes where the games are saved. A disk that does not tell counts as large enough.
+    /// <summary>Megabytes where the games are saved. A disk that does not tell counts as large enough.</summary>
     public static long getFreeStorage()
     {
         try
@@ -29,14 +29,14 @@ public static partial class PerformanceHelper
         }
     }
 
-    /// A fifth is added, since one slow frame does not make a slow computer.
+    /// <summary>A fifth is added, since one slow frame does not make a slow computer.</summary>
     public static float getFPS() => MathF.Ceiling(1.2f / App.Time.Delta);
 
     public static float calculateRiskProbability() => Risk(Devices.Table, Machine.Processor, Machine.Graphics, Machine.Memory);
 
     public static adProfileEnum getAdProfile() => ProfileOf(Devices.Table, calculateRiskProbability());
 
-    /// The memory counts once more for each chip that the table does not know.
+    /// <summary>The memory counts once more for each chip that the table does not know.</summary>
     internal static float Risk(DeviceTable table, string processor, string graphics, long megabytes)
     {
         var memory = table["ram"].GetValueOrDefault(Array.Find(bands, band => megabytes < band.Below).Band);

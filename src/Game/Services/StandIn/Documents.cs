@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace CoreGame;
 
-/// The stand-in's documents in their SQLite file, for the length of one request: without `Commit` nothing has happened.
+/// <summary>The stand-in's documents in their SQLite file, for the length of one request: without `Commit` nothing has happened.</summary>
 public sealed class Documents : IDisposable
 {
     public const string FileName = "documents.db";
@@ -36,10 +36,10 @@ public sealed class Documents : IDisposable
         }
     }
 
-    /// Whether this failure says that the file is beyond use.
+    /// <summary>Whether this failure says that the file is beyond use.</summary>
     public static bool IsDamage(Exception e) => e is SqliteException { SqliteErrorCode: Corrupt or NoDatabase };
 
-    /// A damaged file is kept for whoever can mend it; the next request begins a new one.
+    /// <summary>A damaged file is kept for whoever can mend it; the next request begins a new one.</summary>
     public static void PutAside(string folder)
     {
         var file = Path.Combine(folder, FileName);
@@ -53,13 +53,13 @@ public sealed class Documents : IDisposable
         }
     }
 
-    /// In the order in which they came.
+    /// <summary>In the order in which they came.</summary>
     public List<JsonObject> All(string collection) => Read("SELECT json FROM documents WHERE collection = @0 ORDER BY place", collection);
 
     public JsonObject? Get(string collection, JsonNode id) =>
         Read("SELECT json FROM documents WHERE collection = @0 AND id = @1", collection, id.ToJsonString()).FirstOrDefault();
 
-    /// Adds the document, or replaces the one with its "_id".
+    /// <summary>Adds the document, or replaces the one with its "_id".</summary>
     public void Put(string collection, JsonObject document) => Run(
         "INSERT INTO documents (collection, id, json) VALUES (@0, @1, @2) ON CONFLICT (collection, id) DO UPDATE SET json = @2",
         collection, document["_id"]!.ToJsonString(), document.ToJsonString());

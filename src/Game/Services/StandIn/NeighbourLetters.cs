@@ -2,7 +2,8 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The residents write to players as well: some when a room is taken, and each once in answer to the first words left with them.
+/// <summary>The residents write to players as well: some when a room is taken,
+/// and each once in answer to the first words left with them.</summary>
 internal static class NeighbourLetters
 {
     private const string Messages = "Apartments/Messages";
@@ -10,7 +11,7 @@ internal static class NeighbourLetters
 
     private static readonly Lazy<JsonNode> letters = new(() => JsonNode.Parse(Assets.Read("server/letters.json"))!);
 
-    /// After something has been written into the database.
+    /// <summary>After something has been written into the database.</summary>
     public static void React(string collection, JsonObject written, Documents documents, DateTime now)
     {
         if (collection == TownRooms.Rooms && Read(written) is { } home)

@@ -2,13 +2,13 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Fills up all players' notes every day.
+/// <summary>Fills up all players' notes every day.</summary>
 internal static class NoteSupply
 {
     private const string Supplies = "supplies";
     private static readonly (string Collection, int Full)[] notes = [("Apartments/Notes", 5), ("Apartments/Notes-report", 30)];
 
-    /// Before anybody reads in this database.
+    /// <summary>Before anybody reads in this database.</summary>
     public static void Renew(string database, Documents documents, DateTime now)
     {
         if (database != "Apartments" || $"{documents.Get(Supplies, "notes")?["day"]}" == Day(now)) return;

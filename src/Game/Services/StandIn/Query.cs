@@ -2,13 +2,13 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The part of the database's query language that the game speaks. What goes beyond it is refused, not guessed at.
+/// <summary>The part of the database's query language that the game speaks. What goes beyond it is refused, not guessed at.</summary>
 internal static class Query
 {
     public static bool Matches(JsonObject document, JsonNode? filter) => Members(filter).All(wanted =>
         wanted.Key.StartsWith('$') ? throw Unknown(wanted.Key) : Holds(document[wanted.Key], wanted.Value));
 
-    /// Members with 1 are kept, or members with 0 left out. The id stays unless it is named with 0.
+    /// <summary>Members with 1 are kept, or members with 0 left out. The id stays unless it is named with 0.</summary>
     public static JsonObject Project(JsonObject document, JsonNode? projection)
     {
         var named = Members(projection).ToDictionary(member => member.Key, member => Number(member.Value) != 0);
@@ -30,7 +30,7 @@ internal static class Query
         return documents;
     }
 
-    /// Values are written as they stand, also texts that begin with "$".
+    /// <summary>Values are written as they stand, also texts that begin with "$".</summary>
     public static void Update(JsonObject document, JsonNode? update)
     {
         foreach (var (stage, argument) in Stages(update))

@@ -5,13 +5,14 @@ using System.Web;
 
 namespace CoreGame;
 
-/// What the stand-in is asked. `Path` is what follows the service's name, such as "/time_server"; `Now` is the far end's clock.
+/// <summary>What the stand-in is asked.
+/// `Path` is what follows the service's name, such as "/time_server"; `Now` is the far end's clock.</summary>
 public sealed record Request(string Path, string QueryText, byte[] Body, string? Key, DateTime Now)
 {
     public NameValueCollection Query => field ??= HttpUtility.ParseQueryString(QueryText);
     public NameValueCollection Form => field ??= HttpUtility.ParseQueryString(Encoding.UTF8.GetString(Body));
     public JsonObject Json => field ??= JsonNode.Parse(Body) as JsonObject ?? throw new FormatException("The body is no JSON object");
 
-    /// A field that the form must have.
+    /// <summary>A field that the form must have.</summary>
     public string Field(string name) => Form[name] is { Length: > 0 } value ? value : throw new FormatException($"\"{name}\" is missing");
 }

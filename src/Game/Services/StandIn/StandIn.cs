@@ -4,8 +4,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Answers in the place of all far ends: inside the game where the settings name none, and on a port in tools/Serve.
-/// An address reads "/SERVICE/PATH", with the name of the service's setting first. Inside the game it needs no key.
+/// <summary>Answers in the place of all far ends: inside the game where the settings name none, and on a port in tools/Serve.
+/// An address reads "/SERVICE/PATH", with the name of the service's setting first. Inside the game it needs no key.</summary>
 public sealed class StandIn(string folder, string? key = null)
 {
     public const string Scheme = "stand-in";
@@ -29,13 +29,13 @@ public sealed class StandIn(string folder, string? key = null)
     private Documents? documents;
     private bool isClosed;
 
-    /// Where it keeps what it is given, and looks for what its keeper has put there.
+    /// <summary>Where it keeps what it is given, and looks for what its keeper has put there.</summary>
     public string Folder => folder;
 
-    /// Opened only for a request that needs them. What a route writes counts when it answers with a success.
+    /// <summary>Opened only for a request that needs them. What a route writes counts when it answers with a success.</summary>
     public Documents Documents => documents ??= new(folder);
 
-    /// The game's own stand-in answers, never on the game thread.
+    /// <summary>The game's own stand-in answers, never on the game thread.</summary>
     internal static async Task<Reply> Ask(HttpRequestMessage request)
     {
         if (inGame is not { isClosed: false } standIn)
@@ -52,7 +52,7 @@ public sealed class StandIn(string folder, string? key = null)
     public bool Admits(string? given) =>
         key == null || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(key));
 
-    /// A file in the folder, read anew for every request. Nothing when it is not there.
+    /// <summary>A file in the folder, read anew for every request. Nothing when it is not there.</summary>
     public string? KeepersText(string name) =>
         Path.Combine(folder, name) is var file && File.Exists(file) ? File.ReadAllText(file).Trim() : null;
 
@@ -79,7 +79,7 @@ public sealed class StandIn(string folder, string? key = null)
         }
     }
 
-    /// Waits for the request that is being answered, and takes no more.
+    /// <summary>Waits for the request that is being answered, and takes no more.</summary>
     public void Close()
     {
         lock (oneAtATime) isClosed = true;

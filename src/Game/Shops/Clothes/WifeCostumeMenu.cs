@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// A list of the wife's clothes, to wear or to try on.
+/// <summary>A list of the wife's clothes, to wear or to try on.</summary>
 public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.showText(titleKey))
 {
-    /// The dress after these is made for Isma alone.
+    /// <summary>The dress after these is made for Isma alone.</summary>
     private const int ForEverybody = 7;
 
     protected static IEnumerable<wifeCostume> Costumes => WifeCostumeLibrary.instance.ReferenceWifeCostumeList
@@ -11,7 +11,7 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
 
     protected abstract IEnumerable<buyWifeClothingButton> Rows(float width);
 
-    /// While she is missing, nobody looks at clothes.
+    /// <summary>While she is missing, nobody looks at clothes.</summary>
     public sealed override void Start()
     {
         if (gameBase.IsWifeKidnapped()) _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Clothes can be tried on before they are bought. What is bought is worn at once.
+/// <summary>Clothes can be tried on before they are bought. What is bought is worn at once.</summary>
 [Popup(popupName.costume)]
 public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(UITextDisplay.CLOTHING))
 {
-    /// Presents and uniforms that nobody can buy.
+    /// <summary>Presents and uniforms that nobody can buy.</summary>
     private static readonly costume[] notForSale = [costume.normal, costume.KokoUngu, costume.BajuLunar, costume.BajuPink, costume.Yomart];
     private bool startTutorial;
 
@@ -18,7 +18,7 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
         frame.RollDown();
     }
 
-    /// Takes the clothes on for a look around the shop.
+    /// <summary>Takes the clothes on for a look around the shop.</summary>
     public void tryingCloth(int index)
     {
         GameData.CURRENT_COSTUME_ONTRY = index;
@@ -43,7 +43,7 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
             }, "tX_noMoneyItem");
     }
 
-    /// The player leaves the counter in what he has chosen.
+    /// <summary>The player leaves the counter in what he has chosen.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Clothes for the wife, in the boutique or in her wardrobe. In those that she wears she waves.
+/// <summary>Clothes for the wife, in the boutique or in her wardrobe. In those that she wears she waves.</summary>
 public sealed class buyWifeClothingButton : ClothesRow
 {
     public buyWifeClothingButton(float width, wifeCostume costume, WifeCostumeMenu menu)

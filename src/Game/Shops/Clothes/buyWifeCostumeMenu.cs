@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The boutique sells clothes for the wife, for coupons. What is bought she wears at once.
+/// <summary>The boutique sells clothes for the wife, for coupons. What is bought she wears at once.</summary>
 [Popup(popupName.buyWifeClothing)]
 public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Clothes in the phone's wardrobe. Those that are worn wave; those that the player does not own are pale.
+/// <summary>Clothes in the phone's wardrobe. Those that are worn wave; those that the player does not own are pale.</summary>
 public sealed class costumeButton : CardButton
 {
     public static readonly Vector2 Cell = new(236, 300);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The wife's wardrobe at home. She stands beside it in whatever is chosen.
+/// <summary>The wife's wardrobe at home. She stands beside it in whatever is chosen.</summary>
 [Popup(popupName.useWifeClothing)]
 public sealed class useWifeCostumeMenu() : WifeCostumeMenu("tX_UseWifeClothing")
 {

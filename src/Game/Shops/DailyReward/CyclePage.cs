@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// All days of the cycle, with the time until the next reward and the day of the next cycle.
+/// <summary>All days of the cycle, with the time until the next reward and the day of the next cycle.</summary>
 public sealed class CyclePage : Widget
 {
     private readonly Label claimTimer;
     private readonly Func<TimeSpan>? timeLeft;
     private int secondsShown = -1;
 
-    /// Without `timeLeft` nothing more is to be had in this cycle.
+    /// <summary>Without `timeLeft` nothing more is to be had in this cycle.</summary>
     public CyclePage(IReadOnlyList<LoginRewards> cycle, DateTime resetTime, Func<TimeSpan>? timeLeft)
     {
         this.timeLeft = timeLeft;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One day of the cycle: green with a tick when it is taken, golden where a larger reward waits, framed when it is next.
+/// <summary>One day of the cycle: green with a tick when it is taken, golden where a larger reward waits, framed when it is next.</summary>
 public sealed class DailyRewardIcon : Widget
 {
     private readonly Color face, lip;
@@ -22,7 +22,7 @@ public sealed class DailyRewardIcon : Widget
         if (isTaken) Add(new Image(Icons.Get("tick")) { Name = "taken", Size = new(side * 0.7f), Position = new(0, -10) });
     }
 
-    /// The seven days of a week, side by side.
+    /// <summary>The seven days of a week, side by side.</summary>
     public static Row Week(IReadOnlyList<LoginRewards> cycle, int week, Vector2 size)
     {
         var row = new Row(14);

@@ -3,10 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Reads the cycle of daily rewards from the database, and knows when the next one is due.
+/// <summary>Reads the cycle of daily rewards from the database, and knows when the next one is due.</summary>
 public sealed class DailyRewardManager
 {
-    /// Between two rewards, for the popup, the button's mark and the morning alike.
+    /// <summary>Between two rewards, for the popup, the button's mark and the morning alike.</summary>
     public const float WaitHours = 24;
     public const int CycleDays = 14;
 
@@ -25,11 +25,11 @@ public sealed class DailyRewardManager
 
     public static bool IsAllowToGetRewardNow { get; private set; }
 
-    /// What went wrong with the last read; empty after a good one.
+    /// <summary>What went wrong with the last read; empty after a good one.</summary>
     public string resultString { get; private set; } = "";
     public List<LoginRewards> loginRewards { get; private set; } = [];
 
-    /// The rewards that are held belong to the entry that was read last.
+    /// <summary>The rewards that are held belong to the entry that was read last.</summary>
     public bool HoldsCurrentCycle => loginRewards.Count > 0 && entryOfRewards == _entryData;
 
     public async Task<(bool ok, EntryData? entry)> GetRewardEntryData(bool useProxy = false)
@@ -48,7 +48,7 @@ public sealed class DailyRewardManager
         return (rewards != null, rewards);
     }
 
-    /// Without a date the server is asked for it.
+    /// <summary>Without a date the server is asked for it.</summary>
     public static async Task<bool> isAllowGetRewardNow(DateTime? _date = null, float _waitTime = WaitHours)
     {
         if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] <= 0) return false;
@@ -61,7 +61,7 @@ public sealed class DailyRewardManager
         return IsAllowToGetRewardNow = GameData.loginRewardsDay < CycleDays && (left == TimeSpan.Zero || left > TimeSpan.FromHours(24));
     }
 
-    /// The first reward of a cycle is due at once.
+    /// <summary>The first reward of a cycle is due at once.</summary>
     public static TimeSpan TimeLeft(DateTime now, float hours = WaitHours)
     {
         if (GameData.loginRewardsDay == 0 || GameData.lastLoginRewardDate.Length == 0) return TimeSpan.Zero;
@@ -69,10 +69,10 @@ public sealed class DailyRewardManager
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 
-    /// Whether the last claim was made before this cycle began.
+    /// <summary>Whether the last claim was made before this cycle began.</summary>
     public static bool IsOfEarlierCycle(EntryData entry) => fixingDateTime(GameData.lastLoginRewardDate) < entry.startWeekDate;
 
-    /// Puts the popup into the queue. The lessons of the first days are not interrupted for it.
+    /// <summary>Puts the popup into the queue. The lessons of the first days are not interrupted for it.</summary>
     public static async Task QueueWhenDue()
     {
         if (TutorialManagerGlobal.isRunning || !adTool.CheckForInternetConnection() || !await isAllowGetRewardNow()
@@ -80,7 +80,7 @@ public sealed class DailyRewardManager
         PopUpManager.Queue(popupName.dailyRewards);
     }
 
-    /// In the evening whoever has left his present wrapped hears of it once more.
+    /// <summary>In the evening whoever has left his present wrapped hears of it once more.</summary>
     public static void RemindOfPresent()
     {
         if (!GameData.presentIsWaiting) return;

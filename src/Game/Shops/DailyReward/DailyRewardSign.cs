@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// While the daily reward can be taken, the present on the screen's edge has a mark, and it sparkles.
+/// <summary>While the daily reward can be taken, the present on the screen's edge has a mark, and it sparkles.</summary>
 public sealed class DailyRewardSign(PopupCallerBtn present) : Component
 {
     private readonly Sparkles freeIcon = present.Add(new Sparkles { Name = "free", Visible = false, Scale = 0.8f });
@@ -8,7 +8,7 @@ public sealed class DailyRewardSign(PopupCallerBtn present) : Component
 
     public override void Created() => dailyRewardMenu.OnLogin += DisableNotice;
 
-    /// It asks once in each scene, when the present is first seen.
+    /// <summary>It asks once in each scene, when the present is first seen.</summary>
     public override void Frame()
     {
         if (hasAsked || !present.IsOnScreen) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Reminds the player of the daily reward.
+/// <summary>Reminds the player of the daily reward.</summary>
 public sealed class DailyRewardSystem : GameSystem
 {
     public override void DayBegan() => Wait.Run(DailyRewardManager.QueueWhenDue);

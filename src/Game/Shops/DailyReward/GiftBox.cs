@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A wrapped box that can hardly keep still. Opened, it throws off its lid and what was in it jumps out.
+/// <summary>A wrapped box that can hardly keep still. Opened, it throws off its lid and what was in it jumps out.</summary>
 public sealed class GiftBox : Widget
 {
     private const float OpenSeconds = 0.55f, BoxHeight = -70, LidHeight = 32, GiftSize = 220, GiftHeight = 140;

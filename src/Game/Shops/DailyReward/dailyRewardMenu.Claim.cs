@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The present is taken as it is, twice for a commercial, or five times over for coupons.
+/// <summary>The present is taken as it is, twice for a commercial, or five times over for coupons.</summary>
 public sealed partial class dailyRewardMenu
 {
     private const int AdFactor = 2, CouponFactor = 5;
@@ -9,7 +9,7 @@ public sealed partial class dailyRewardMenu
     private (LoginRewards Reward, GiftBox GiftBox)? paid;
     private bool isWatching;
 
-    /// A reward has been taken.
+    /// <summary>A reward has been taken.</summary>
     public static event Action? OnLogin;
 
     private LoginRewards Today => loginRewards[GameData.loginRewardsDay];
@@ -48,7 +48,7 @@ public sealed partial class dailyRewardMenu
             (TextLibrary.showText("tX_noNeed"), () => giverewards(1)));
     }
 
-    /// The town's own commercials run in the intermission, which leads back here.
+    /// <summary>The town's own commercials run in the intermission, which leads back here.</summary>
     private void watchAds()
     {
         if (isWatching) return;
@@ -95,7 +95,7 @@ public sealed partial class dailyRewardMenu
         return panel;
     }
 
-    /// Once for each popup. It is the player's before the box opens, so nothing is lost when he leaves early.
+    /// <summary>Once for each popup. It is the player's before the box opens, so nothing is lost when he leaves early.</summary>
     private bool giverewards(int factor)
     {
         if (paid != null) return false;

@@ -1,19 +1,19 @@
 namespace CoreGame;
 
-/// The daily reward: today's present when it is due, else the whole cycle and the time until the next one.
+/// <summary>The daily reward: today's present when it is due, else the whole cycle and the time until the next one.</summary>
 [Popup(popupName.dailyRewards)]
 public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.showText("tX_dailyTitleText")))
 {
     private List<LoginRewards> loginRewards = [];
     private DateTime timeAtLoading, resetTime;
     private double loadedAt;
-    /// When the countdown ends, in the program's seconds.
+    /// <summary>When the countdown ends, in the program's seconds.</summary>
     private double? dueAt;
 
-    /// It mostly opens by itself or from the button on the screen.
+    /// <summary>It mostly opens by itself or from the button on the screen.</summary>
     protected override Button? WayBack => LeadsBack ? base.WayBack : closeButton;
 
-    /// The server's time, counted on.
+    /// <summary>The server's time, counted on.</summary>
     private DateTime currentTime => timeAtLoading.AddSeconds(App.Time.Seconds - loadedAt);
 
     internal override void PlayOpenSound()
@@ -67,7 +67,7 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
         });
     }
 
-    /// Answers with the code of what has failed. The game is changed only when everything has been read.
+    /// <summary>Answers with the code of what has failed. The game is changed only when everything has been read.</summary>
     private async Task<string?> Fetch(CancellationToken closed)
     {
         var manager = DailyRewardManager.instance;
@@ -90,6 +90,6 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
         return "NGLRC";
     }
 
-    /// The server may stand in another time zone; those lie quarters of an hour apart.
+    /// <summary>The server may stand in another time zone; those lie quarters of an hour apart.</summary>
     private DateTime OnOwnClock(DateTime date) => date.AddMinutes(Math.Round((App.Clock.Now - currentTime).TotalMinutes / 15) * 15);
 }

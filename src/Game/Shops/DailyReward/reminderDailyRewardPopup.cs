@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A word about the daily reward; the phone comes out after it.
+/// <summary>A word about the daily reward; the phone comes out after it.</summary>
 [Popup(popupName.reminderDailyReward)]
 public sealed class reminderDailyRewardPopup : menuBase
 {

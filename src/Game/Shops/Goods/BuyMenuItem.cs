@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// A shop that sells things of the catalogue.
+/// <summary>A shop that sells things of the catalogue.</summary>
 public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMenu(outdoorStore.NameOf(place))
 {
-    /// What only today's stock has; some shops have none.
+    /// <summary>What only today's stock has; some shops have none.</summary>
     protected virtual DayStock? Today => null;
     protected override string Keeper => Shopkeepers.LookOf(place);
 
@@ -18,10 +18,10 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
         frame.CloseButton.Enabled = !ShopLessons.IsOn || !frame.Rows.Children.Any(row => row is { Enabled: true });
     }
 
-    /// What is on sale now, from top to bottom.
+    /// <summary>What is on sale now, from top to bottom.</summary>
     protected virtual IEnumerable<ItemEnum> listInventory() => ShoppingForTheChild().Concat(goods).Concat(Today?.Left ?? []);
 
-    /// What is sold for coupons at prices of the shop's own; with 0 it costs what it always does.
+    /// <summary>What is sold for coupons at prices of the shop's own; with 0 it costs what it always does.</summary>
     protected virtual IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => [];
 
     protected virtual Price PriceOf(InventoryItemBase item) =>
@@ -37,7 +37,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     protected virtual void AddTabs() => frame.Tab(TextDisplayHelper.DisplayUIText(UITextDisplay.BUY), () => { });
 
-    /// The way to the page about what the shop has on which day.
+    /// <summary>The way to the page about what the shop has on which day.</summary>
     protected void AddSchedule(string textKey, string shop) => frame.Button(TextLibrary.showText(textKey),
         () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
 
@@ -67,7 +67,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
         if (!ShopLessons.GoesOnAfter(item, this)) generateInventory();
     }
 
-    /// The child wishes for something that one certain shop has.
+    /// <summary>The child wishes for something that one certain shop has.</summary>
     private IEnumerable<ItemEnum> ShoppingForTheChild() =>
         QuestManager.takenChildGrowthQuest.FirstOrDefault()
             is { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false, itemToShop: >= 0 } quest

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The bookshop has other books every day.
+/// <summary>The bookshop has other books every day.</summary>
 [Popup(popupName.buyTokobuku)]
 public sealed class BuyMenuTokobuku() : BuyMenuItem("inside_tokoBuku", itemData.bookstoreMainInventory)
 {

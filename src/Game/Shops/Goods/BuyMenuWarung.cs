@@ -1,10 +1,11 @@
 namespace CoreGame;
 
-/// Bu Noer has eggs, noodles and two things from the market. What the player lacks for somebody else she gets him for coupons.
+/// <summary>Bu Noer has eggs, noodles and two things from the market.
+/// What the player lacks for somebody else she gets him for coupons.</summary>
 [Popup(popupName.buyWarung)]
 public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.warungMainInventory)
 {
-    /// The errands of two days bring about as many coupons. Nobody is kept waiting longer than that.
+    /// <summary>The errands of two days bring about as many coupons. Nobody is kept waiting longer than that.</summary>
     private const int OfTwoDays = 20;
     private const int AlmostBorn = 99;
     private static readonly CommonQuestType[] unhelped =
@@ -22,13 +23,13 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         AddSchedule("tX_SeeWarungSellSchedule", "Noer");
     }
 
-    /// Flour always costs money here.
+    /// <summary>Flour always costs money here.</summary>
     protected override Price PriceOf(InventoryItemBase item) =>
         item.libraryIndex == (int)ItemEnum.tepung ? Price.Money(item.GetBuyPrice()) : base.PriceOf(item);
 
     protected override IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => OnRequest();
 
-    /// What she would get for the player just now.
+    /// <summary>What she would get for the player just now.</summary>
     public static IEnumerable<(ItemEnum Item, int Coupons)> OnRequest()
     {
         var goods = Cravings().ToList();
@@ -38,7 +39,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         return goods.Select(good => good.Item == ItemEnum.tepung ? (good.Item, 0) : good);
     }
 
-    /// What the pregnant wife longs for, piece by piece.
+    /// <summary>What the pregnant wife longs for, piece by piece.</summary>
     private static IEnumerable<(ItemEnum Item, int Coupons)> Cravings()
     {
         var isExpecting = GameData.MARRIED > 0 && !GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL <= AlmostBorn
@@ -80,7 +81,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         }
     }
 
-    /// Some things are what a story is about.
+    /// <summary>Some things are what a story is about.</summary>
     private static bool HasToBeFound(StoryQuest quest, ItemEnum item) => (quest as CommonQuest)?.questType switch
     {
         null => item is ItemEnum.KunciBrankas_questonly or ItemEnum.HintWarisanJoko,
@@ -90,7 +91,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         _ => false,
     };
 
-    /// In coupons, as a share of the price in money.
+    /// <summary>In coupons, as a share of the price in money.</summary>
     private static int Worth(ItemEnum item, float factor) =>
         Math.Min((int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor), OfTwoDays);
 }

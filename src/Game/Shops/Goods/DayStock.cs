@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a shop has only today.
+/// <summary>What a shop has only today.</summary>
 public sealed class DayStock(Func<(List<int> Items, List<int> Amounts)> stock, Action fill)
 {
     public static readonly DayStock Tatang =
@@ -20,7 +20,7 @@ public sealed class DayStock(Func<(List<int> Items, List<int> Amounts)> stock, A
         }
     }
 
-    /// One piece is gone; nothing happens for usual goods.
+    /// <summary>One piece is gone; nothing happens for usual goods.</summary>
     public void Take(InventoryItemBase item)
     {
         var (items, amounts) = stock();

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// A minimarket also has one surprise egg a day.
+/// <summary>A minimarket also has one surprise egg a day.</summary>
 public abstract class Minimarket(string place, ItemEnum[] goods) : BuyMenuItem(place, goods)
 {
-    /// The line with which the till is closed to the player now.
+    /// <summary>The line with which the till is closed to the player now.</summary>
     protected abstract string? Refusal { get; }
 
     public override void Start()
@@ -35,7 +35,7 @@ public sealed class BuyMenuIndomarket() : Minimarket("inside_indomarket", itemDa
 {
     private static bool LooksForGirls => QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls);
 
-    /// Tio's bread has to come from the girls in the other market.
+    /// <summary>Tio's bread has to come from the girls in the other market.</summary>
     protected override string? Refusal =>
         TutorialManagerGlobal.GetStepIntro03ToIndomarket() == 2 ? TextLibrary.showText("tX_lockAccess")
         : !_gamebase.tutorialIsRunning && LooksForGirls

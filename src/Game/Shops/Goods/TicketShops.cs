@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// The committee's table, where money becomes tickets.
+/// <summary>The committee's table, where money becomes tickets.</summary>
 [Popup(popupName.buyIdulAdha)]
 public sealed class BuyMenuIdulAdha() : BuyMenuItem(nameof(sceneName.IdulAdhaScene), ItemEnum.tiketKurban)
 {
     protected override string Keeper => "panitiaKurban";
 }
 
-/// The kitchens of the feast take no money, only the committee's tickets.
+/// <summary>The kitchens of the feast take no money, only the committee's tickets.</summary>
 public abstract class buyMenuIdulAdhaItem(ItemEnum good, string keeper) : BuyMenuItem(nameof(sceneName.IdulAdhaScene), good)
 {
     protected override string Keeper => keeper;
@@ -20,7 +20,7 @@ public abstract class buyMenuIdulAdhaItem(ItemEnum good, string keeper) : BuyMen
 
     protected override Price PriceOf(InventoryItemBase item) => new(CurrencyType.Ticket, item.tiketBuyPrice);
 
-    /// The tickets were paid for, too.
+    /// <summary>The tickets were paid for, too.</summary>
     protected override void Buy(InventoryItemBase item, Price price)
     {
         GameData.expenditure += item.buyPrice;

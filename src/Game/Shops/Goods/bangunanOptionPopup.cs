@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The builders' merchant greets from his counter: materials, tools, and on Sundays the leader's rent.
+/// <summary>The builders' merchant greets from his counter: materials, tools, and on Sundays the leader's rent.</summary>
 [Popup(popupName.bangunanMenu)]
 public sealed class bangunanOptionPopup : DialogueSystem
 {

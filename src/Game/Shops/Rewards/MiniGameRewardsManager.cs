@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Reads the prizes of the mini-games from the database, once for as long as the scene is open.
+/// <summary>Reads the prizes of the mini-games from the database, once for as long as the scene is open.</summary>
 public sealed class MiniGameRewardsManager : Component
 {
-    /// That of the open scene.
+    /// <summary>That of the open scene.</summary>
     public static MiniGameRewardsManager instance
     {
         get
@@ -15,7 +15,7 @@ public sealed class MiniGameRewardsManager : Component
         }
     }
 
-    /// What went wrong with the last read; empty after a good one.
+    /// <summary>What went wrong with the last read; empty after a good one.</summary>
     public string resultString { get; private set; } = "";
     public IReadOnlyList<MiniGamesRewards> ListMiniGamesRewards { get; private set; } = [];
 
@@ -28,15 +28,15 @@ public sealed class MiniGameRewardsManager : Component
         return (tables != null, ListMiniGamesRewards);
     }
 
-    /// Nothing when the database does not answer or has no such game.
+    /// <summary>Nothing when the database does not answer or has no such game.</summary>
     public async Task<IReadOnlyList<MiniGameRewardItem>> getMiniGameReward(string minigameName) =>
         (await Table(minigameName))?.Rewards ?? [];
 
-    /// Whether a new prize week has begun since the one in which the score was made.
+    /// <summary>Whether a new prize week has begun since the one in which the score was made.</summary>
     public async Task<bool> checkMiniGameMustResetScore(string minigameName, string scoredWeek) =>
         scoredWeek.Length > 0 && await Week(minigameName) is { Length: > 0 } week && week != scoredWeek;
 
-    /// The prize week that has begun; empty while nobody knows.
+    /// <summary>The prize week that has begun; empty while nobody knows.</summary>
     public async Task<string> Week(string minigameName) =>
         await Table(minigameName) is { } table && RealDate.IsKnown && RealDate.Now >= table.StartWeekDate ? table.Week : "";
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// A reward as the database names it: "money", "coupon", or "item_" and a number.
+/// <summary>A reward as the database names it: "money", "coupon", or "item_" and a number.</summary>
 public record PublishedReward(string identifier, int amount)
 {
     private const int MostItems = 99, MostMoney = 1_000_000;
@@ -15,14 +15,15 @@ public record PublishedReward(string identifier, int amount)
             ? itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(index)
             : null;
 
-    /// A server may know things that this version of the game does not, or send a number that no bag or purse would survive.
+    /// <summary>A server may know things that this version of the game does not,
+    /// or send a number that no bag or purse would survive.</summary>
     public bool CanBePaid => amount > 0 && amount <= (IsMoney || IsCoupon ? MostMoney : Item != null ? MostItems : 0);
 
     public Picture Picture => Item is { } item ? Icons.Item(item) : Icons.Get(IsMoney ? "coin" : IsCoupon ? "coupon" : "question");
     public string Name => Item is { } item ? TextLibrary.showText(item.itemName) : "";
     public string Count => IsMoney ? Written.Money(amount) : $"X {amount}";
 
-    /// What the player says when he has it.
+    /// <summary>What the player says when he has it.</summary>
     public string Thanks => Item != null
         ? TextLibrary.showText("tX_iGotItem", Name)
         : TextLibrary.showText(IsMoney ? "tX_iGotMoney" : "tX_iGotCoupon", $"{amount}");

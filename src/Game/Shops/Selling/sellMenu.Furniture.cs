@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What stands in the player's apartments' store.
+/// <summary>What stands in the player's apartments' store.</summary>
 public sealed partial class sellMenu
 {
     private const float ShareOfPrice = 0.3f;
@@ -20,7 +20,7 @@ public sealed partial class sellMenu
         showFurnitureList(apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration);
     }
 
-    /// What a piece brings: its own price, or a part of what it cost.
+    /// <summary>What a piece brings: its own price, or a part of what it cost.</summary>
     public static int SellPriceOf(ApartmentInventoryBase item) =>
         item.sellPrice > 0 ? item.sellPrice : (int)MathF.Ceiling(item.buyPrice * ShareOfPrice);
 
@@ -45,11 +45,11 @@ public sealed partial class sellMenu
     private static bool IsForSale(ApartmentInventoryBase item) =>
         GameData.APARTMENT_INVENTORY[item.libraryIndex] > 0 && !item.onlyBuyOnce && (item.buyPrice > 0 || item.couponBuyPrice > 0);
 
-    /// Partitions are sold with what hangs on them.
+    /// <summary>Partitions are sold with what hangs on them.</summary>
     private static apartmentItemType[] TypesIn(apartmentItemType category) =>
         category == apartmentItemType.WallDecoration ? [category, apartmentItemType.Wall] : [category];
 
-    /// "Floor Decoration", but "Dekorasi Lantai".
+    /// <summary>"Floor Decoration", but "Dekorasi Lantai".</summary>
     private static string NameOf(apartmentItemType category)
     {
         var furniture = TextLibrary.showText("tX_apartmenteditor_furniture");

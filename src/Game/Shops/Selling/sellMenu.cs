@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Pak Tatang buys food, presents and scrap from the bag, and furniture that nobody needs any more.
+/// <summary>Pak Tatang buys food, presents and scrap from the bag, and furniture that nobody needs any more.</summary>
 [Popup(popupName.sell)]
 public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL))
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Pak Tatang has presents, and whatever it takes to go out or to marry.
+/// <summary>Pak Tatang has presents, and whatever it takes to go out or to marry.</summary>
 [Popup(popupName.buyTatang)]
 public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bunga, ItemEnum.parcelHadiah, ItemEnum.parcelHadiahIstimewa)
 {
@@ -25,7 +25,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
                 () => _gamebase.InstantiatePopup(popupName.sell, apartmentItemType.Furniture), ButtonKind.Other);
     }
 
-    /// For a while the journey with Isma is his present.
+    /// <summary>For a while the journey with Isma is his present.</summary>
     protected override Price PriceOf(InventoryItemBase item) =>
         item.libraryIndex == (int)ItemEnum.travelPaket && GameData.WIFE_ID == (int)NPCAlias.Isma && timeTool.IsValidFreeHoneymoon()
             ? Price.Money(0)
@@ -42,7 +42,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
         return IsHoneymoonOpen ? goods.Concat(itemData.HoneymoonItems) : goods;
     }
 
-    /// The journey is not for sale: Pak Tatang wants a favour for it.
+    /// <summary>The journey is not for sale: Pak Tatang wants a favour for it.</summary>
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (item.libraryIndex != (int)ItemEnum.travelPaket) base.inventorySelected(item, index, coinOverride, couponOverride);

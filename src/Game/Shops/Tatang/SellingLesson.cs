@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Mother's necklace is sold to Pak Tatang.
+/// <summary>Mother's necklace is sold to Pak Tatang.</summary>
 [Lesson(tutorialEnum.sellingItem)]
 public sealed class SellingLesson : Lesson
 {

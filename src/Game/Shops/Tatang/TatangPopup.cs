@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Pak Tatang greets from his stall: he sells, he buys, and he sews pockets onto the bag.
+/// <summary>Pak Tatang greets from his stall: he sells, he buys, and he sews pockets onto the bag.</summary>
 [Popup(popupName.TatangPopup)]
 public sealed class TatangPopup : DialogueSystem
 {
@@ -19,7 +19,7 @@ public sealed class TatangPopup : DialogueSystem
     private static Dialogue Cry => Dialogue.Of(portraitOption.PakTatang, TextLibrary.showText("tX_tatangNormal"), expressionOption.Happy);
     private static bool IsLesson => ShopLessons.IsAboutSelling;
 
-    /// The three counters lie side by side. In the lesson about selling the others are closed.
+    /// <summary>The three counters lie side by side. In the lesson about selling the others are closed.</summary>
     public static void AddTabs(ShopFrame frame, popupName open)
     {
         foreach (var (popup, text) in Counters)
@@ -55,7 +55,7 @@ public sealed class TatangPopup : DialogueSystem
         (popupName.UpgradeBagPopup, TextDisplayHelper.DisplayUIText(UITextDisplay.UPGRADEBAG)),
     ];
 
-    /// Only who owns an apartment has furniture to sell.
+    /// <summary>Only who owns an apartment has furniture to sell.</summary>
     private IEnumerable<AnswerButton> Furniture()
     {
         if (GameData.localApartments.Count == 0 || IsLesson) yield break;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Pak Tatang sews more pockets onto the bag.
+/// <summary>Pak Tatang sews more pockets onto the bag.</summary>
 [Popup(popupName.UpgradeBagPopup)]
 public sealed class UpgradeBagPopup : menuBase
 {

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Pak Soleh also sells coupons. They cost so much more than they bring elsewhere that nobody gets rich by carrying them about.
+/// <summary>Pak Soleh also sells coupons.
+/// They cost so much more than they bring elsewhere that nobody gets rich by carrying them about.</summary>
 [Popup(popupName.buyCoupon)]
 public sealed class BuyCouponMenu() : UpgradeShop(TextLibrary.showText("tX_buyCouponsTxt"), sceneName.none)
 {

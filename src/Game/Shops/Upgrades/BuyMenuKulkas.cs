@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Larger fridges, for homes that have room for them.
+/// <summary>Larger fridges, for homes that have room for them.</summary>
 [Popup(popupName.upgradeKulkasPopUp)]
 public sealed class BuyMenuKulkas() : UpgradeShop(TextLibrary.showText("tx_buyKulkas"), sceneName.inside_tokoMebel)
 {
@@ -16,7 +16,7 @@ public sealed class BuyMenuKulkas() : UpgradeShop(TextLibrary.showText("tx_buyKu
             Hindrance = GameData.KOSAN < SecondRoom ? TextLibrary.showText("tX_BuyRefrigeratorRequirement") : null,
         };
 
-    /// What a smaller fridge had to set aside comes back, as far as there is room.
+    /// <summary>What a smaller fridge had to set aside comes back, as far as there is room.</summary>
     private static void Deliver(int level)
     {
         GameData.REFRIGATOR_UNIT = level;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Pak Soleh hands out better makes of the player's tools, for coupons. Each lasts for a few uses.
+/// <summary>Pak Soleh hands out better makes of the player's tools, for coupons. Each lasts for a few uses.</summary>
 [Popup(popupName.buySpecialPakRT)]
 public sealed class BuySpecialPakRTMenu() : BuyMenu(TextLibrary.showText("tX_toolShop"))
 {
@@ -13,7 +13,7 @@ public sealed class BuySpecialPakRTMenu() : BuyMenu(TextLibrary.showText("tX_too
         frame.RollDown();
     }
 
-    /// The first tool that the player has never changed is explained now.
+    /// <summary>The first tool that the player has never changed is explained now.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;

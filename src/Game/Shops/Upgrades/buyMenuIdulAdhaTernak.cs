@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Haji Mamat finds a home for one goat that was never meant for the pot. It comes with a tag, for its name.
+/// <summary>Haji Mamat finds a home for one goat that was never meant for the pot. It comes with a tag, for its name.</summary>
 [Popup(popupName.buyKurbanKambing)]
 public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("tX_panitiaIdulAdha"), sceneName.IdulAdhaScene)
 {
@@ -24,7 +24,7 @@ public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("
         base.Start();
     }
 
-    /// It is his before it has a name, so nothing is lost when he thinks of none.
+    /// <summary>It is his before it has a name, so nothing is lost when he thinks of none.</summary>
     private void BringHome()
     {
         GameData.GOAT_IDUL_ADHA = true;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Better corners to train and to study in for a rented room, and the catalogue for owners of an apartment.
+/// <summary>Better corners to train and to study in for a rented room, and the catalogue for owners of an apartment.</summary>
 [Popup(popupName.UpgradeFurniturePopup)]
 public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText("tx_buyFurniture"), sceneName.inside_tokoMebel)
 {
-    /// By the level that is there now.
+    /// <summary>By the level that is there now.</summary>
     private static readonly int[] upgradePrice = [50, 100, 200, 400];
-    /// By home. Nothing fits into the storeroom, and the house has it all.
+    /// <summary>By home. Nothing fits into the storeroom, and the house has it all.</summary>
     private static readonly int[] highestLevel = [0, 2, 4, 0];
 
     private int category;

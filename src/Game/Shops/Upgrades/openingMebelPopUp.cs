@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The furniture shop's counter. Whoever has no room for a fridge is shown the furniture at once.
+/// <summary>The furniture shop's counter. Whoever has no room for a fridge is shown the furniture at once.</summary>
 [Popup(popupName.openingMebelPopUp)]
 public sealed class openingMebelPopUp() : CounterMenu(
     TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_tokoMebel)), TextLibrary.showText("tX_extraNPCRentalShop"))

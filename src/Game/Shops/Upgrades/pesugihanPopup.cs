@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Coupons become money here, the more at once the better.
+/// <summary>Coupons become money here, the more at once the better.</summary>
 [Popup(popupName.pesugihanPopup)]
 public sealed class pesugihanPopup() : CounterMenu(TextLibrary.showText("tX_PesugihanTitle"), TextLibrary.showText("tX_pesugihanGreeting"))
 {

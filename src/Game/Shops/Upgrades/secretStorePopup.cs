@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The secret store's counter: goods, or money for coupons.
+/// <summary>The secret store's counter: goods, or money for coupons.</summary>
 [Popup(popupName.secretStorePopup)]
 public sealed class secretStorePopup() : CounterMenu(
     TextDisplayHelper.DisplayUIText(UITextDisplay.SECRETSTORE), TextLibrary.showText("tX_secretStoreGreeting"))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The illustrated scenes of the gallery.
+/// <summary>The illustrated scenes of the gallery.</summary>
 public enum CGenum
 {
     badEnding = 0, firstMeetNabila, firstMeetIsma, firstMeetSarah, firstMeetWindy, firstDateNabila, firstDateIsma,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The kinds of step in a cutscene.
+/// <summary>The kinds of step in a cutscene.</summary>
 public enum CutsceneEnum
 {
     SummonCharacter, MoveCharacterAndWait, MoveCharacter, Wait, StartAConversation, giveAChoice, special, removeCharacter,
@@ -20,7 +20,7 @@ public enum SpecialCutsceneActionEnum
     GardeningTutorial = 27, BrandonArrested, StartIdulAdha2025,
 }
 
-/// What an answer or a condition leads to.
+/// <summary>What an answer or a condition leads to.</summary>
 public enum choiceEnum
 {
     noAction, increaseRelationship, decreaseRelationship, goToCutscene, quitCutscene, gotoScene, summonCharacter,
@@ -31,7 +31,7 @@ public enum ConditionCheckEnum
     wifeExist, wifeIDValue, ChildExist, ChildGrowthValue,
 }
 
-/// The answers to those conditions. A tuyul is a spirit child.
+/// <summary>The answers to those conditions. A tuyul is a spirit child.</summary>
 public enum checkerBranch
 {
     hasChildTrue, hasChildFalse,
@@ -44,13 +44,13 @@ public enum checkerBranch
     wifeImas, wifeJulia,
 }
 
-/// What a cutscene can teach or hand over.
+/// <summary>What a cutscene can teach or hand over.</summary>
 public enum abilityEnum
 {
     none, scavenging, fishing, babyCrib, babyShelf, babyToybox, wateringCan,
 }
 
-/// The hearts at which a conversation is held.
+/// <summary>The hearts at which a conversation is held.</summary>
 public enum heartOption
 {
     zero, one, two, three, four, five, any,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The way a character faces.
+/// <summary>The way a character faces.</summary>
 public enum Direction
 {
     front, left, back, right,

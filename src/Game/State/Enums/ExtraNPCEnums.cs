@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What an extra resident is there for.
+/// <summary>What an extra resident is there for.</summary>
 public enum extraNPCFunction
 {
     normal, storeKeeper, unlistedQuestGiver, conditionQuestGiver, EventGateway, GiveItem, WifeChat,
@@ -21,7 +21,7 @@ public enum conditionQuest
     haveChicken, haveCow,
 }
 
-/// Quests of the extra residents.
+/// <summary>Quests of the extra residents.</summary>
 public enum extraNPCQuests
 {
     none = -1, kuntiSate, kuntiPaku, dukunAkik, dukunCincin, getBlackGhost, pesulapPink, tarikSemangka, questTikus,
@@ -29,7 +29,7 @@ public enum extraNPCQuests
     batereToWalkiTalkie, walkieTalkieToCandyCane, candyCaneToBibitTebu, sweaterToKulitBinatang,
 }
 
-/// The same that can be done anew each day.
+/// <summary>The same that can be done anew each day.</summary>
 public enum extraNPCDailyQuests
 {
     none = -1, infoSecretStore, tupperwareToFountainPen, fountainPenToTupperware,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Every item, numbered by its place in the catalogue. The unused ones keep the later places right.
+/// <summary>Every item, numbered by its place in the catalogue. The unused ones keep the later places right.</summary>
 public enum ItemEnum
 {
     none = -100,

@@ -5,7 +5,7 @@ public enum itemTypeEnum
     consumable, gift, dateGift, trash, special, marriageProposal, nonInteractable, unused,
 }
 
-/// What a resident or a pet thinks of a gift, from hated to special.
+/// <summary>What a resident or a pet thinks of a gift, from hated to special.</summary>
 public enum reactionEnum
 {
     benci, biasa, suka, favorit, spesial,

@@ -5,13 +5,13 @@ public enum fishingLocation
     none = -1, river, sewer, hole, pond, lake, fishery, bojonglima,
 }
 
-/// The investigations; each has a scene of its own.
+/// <summary>The investigations; each has a scene of its own.</summary>
 public enum HiddenObjectName
 {
     None, Area01, RumahPlayer, GedungTerbengkalai, KabinTengahHutan, HolidayHouse, Area01Brankas,
 }
 
-/// What is carried on the belt of an investigation.
+/// <summary>What is carried on the belt of an investigation.</summary>
 public enum HO_ItemID
 {
     None = -1, KacaPembesar, KemasanRacun, Senter, SidikJari, RobekanNameTag1, RobekanNameTag2, NameTagGedung, Obeng, KertasPassword,
@@ -20,5 +20,5 @@ public enum HO_ItemID
     MetalDetector, KacangKenari, KunciNonMailbox2, KotakTerkunci,
 }
 
-/// The steps of an investigation: searching a thing, using a clue on it, putting two clues together.
+/// <summary>The steps of an investigation: searching a thing, using a clue on it, putting two clues together.</summary>
 public enum HO_InteractType { HiddenClicks, Drag, Combine }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The named residents of the town.
+/// <summary>The named residents of the town.</summary>
 public enum NPCAlias
 {
     none = -1, Nabila, Isma, Sarah, Windy, Tio, KakekSen, BuTuti, DrDimas, GengGosip, BangTigor, MpokLela, KakSeno, Arpat, Alex,

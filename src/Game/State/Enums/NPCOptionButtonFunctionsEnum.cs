@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a button in the menu of a resident or a pet can do by itself.
+/// <summary>What a button in the menu of a resident or a pet can do by itself.</summary>
 public enum NPCOptionButtonFunctionsEnum
 {
     none = -1, giveFoodToChild, ChildPlantCare, ChildTreasureHunt, ChildFishing, specialStorePakRT, payBills, buyCoupon,

@@ -15,7 +15,7 @@ public enum QuestStatus
     Canceled = -2, Failed, None, Success,
 }
 
-/// The family a quest belongs to.
+/// <summary>The family a quest belongs to.</summary>
 public enum QuestManagerType
 {
     deadQuest = -2, None, DailyQuest, FurnitureQuest, NgidamQuest, childAbilityQuest, evictionQuest,
@@ -52,13 +52,13 @@ public enum shopLocation
     buyTatang, buyTokobuku, buyWarnet, buyWarung,
 }
 
-/// Foods the child asks for at school.
+/// <summary>Foods the child asks for at school.</summary>
 public enum cookingItems
 {
     gadoGado, sate, jengkolBalado, SirloinSteak, Cilok, Seblak, Gorengan, AyamCrispy, saladBuah, Roti, Burger, ChickenNugget,
 }
 
-/// Things the child needs at school.
+/// <summary>Things the child needs at school.</summary>
 public enum stationaryItems
 {
     Pensil, Notebook, Kamus, tubeLem, benangJahit, lakban, tanahLiat, mainanTradisi, bonekaPerca, BalokMainan, bolaKaret,

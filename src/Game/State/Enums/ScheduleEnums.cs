@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Which of her schedules a resident follows.
+/// <summary>Which of her schedules a resident follows.</summary>
 public enum NPCstatus
 {
     normal, isMarried, isInBusiness, isInSpecialMoment,
 }
 
-/// When a place opens or an extra resident appears.
+/// <summary>When a place opens or an extra resident appears.</summary>
 public enum specialConditionEnum
 {
     none, AfterWedding, AfterChild, onXmas, haveCar, nohaveCar, haveHouse, onLunarNewYear, onEidFitr, onEidAdha, onValentine,

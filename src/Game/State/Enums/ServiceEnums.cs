@@ -10,7 +10,7 @@ public enum RewardAdType
     RewardAd_default, RewardAd_Tv, RewardAd_Hint, RewardAd_Job, RewardAd_Pray, RewardAd_Daily,
 }
 
-/// Why a message of another player is reported.
+/// <summary>Why a message of another player is reported.</summary>
 public enum reportReason
 {
     Spamming, InappropriateLanguage, Phishing, AskingPersonalDataInfo, AdvertisingSpammingScamming,

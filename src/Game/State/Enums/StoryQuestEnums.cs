@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The steps that guide the player through the story.
+/// <summary>The steps that guide the player through the story.</summary>
 public enum GuidanceQuestType
 {
     None = -1, MeetWithGirls, LevelUpTatangHeart, DatingAnyGirls, MarriedAnyGirls, GuidanceRakBajuBayi, GuidanceTempatTidurBayi,
@@ -13,7 +13,7 @@ public enum GuidanceQuestType
     FindOlderSenDocument = 36, BecomeTirovanLeader, CollectingShopRent, IdulAdha2025,
 }
 
-/// The quests of the stories themselves.
+/// <summary>The quests of the stories themselves.</summary>
 public enum CommonQuestType
 {
     None = -1, QuestKulkasBuNoer, QuestTravelPaket, PlayerAccused, JuliaQuest00, JuliaQuest01, JuliaQuest02, JuliaQuest03,

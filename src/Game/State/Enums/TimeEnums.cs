@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Parts of the day; schedules also use the last two.
+/// <summary>Parts of the day; schedules also use the last two.</summary>
 public enum dayPart
 {
     morning, day, afternoon, night, midnight, none, any,
@@ -16,7 +16,7 @@ public enum DayOption
     Any = -1, Monday, Tuesday, Wednesday, Thursday, Friday, Saturday, Sunday,
 }
 
-/// Hours count on past midnight, as the game clock does.
+/// <summary>Hours count on past midnight, as the game clock does.</summary>
 public enum hourEnum
 {
     six = 6, seven, eight, nine, ten, eleven, twelve, thirteen, fourteen, fifteen, sixteen, seventeen, eightteen, nineteen,
@@ -28,7 +28,7 @@ public enum minuteEnum
     oClock = 0, fifteen = 15, thirty = 30, fourtyFive = 45,
 }
 
-/// The holidays that have an event of their own.
+/// <summary>The holidays that have an event of their own.</summary>
 public enum BigEventTypeName
 {
     None = -1, Christmas, EidFitr, EidAdha, Valentine, LunarNewYear, Ramadhan, Easter, AscensionDay, IndependenceDay,

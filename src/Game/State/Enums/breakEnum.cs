@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Why the intermission scene is shown.
+/// <summary>Why the intermission scene is shown.</summary>
 public enum breakEnum
 {
     undefined = -1, sleeping, fromMinigame, harvestingPlant, crafting, building, praying, training, loadingArea, menuPopup,

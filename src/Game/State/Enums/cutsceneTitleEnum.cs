@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The cutscenes that are remembered once they have been played.
+/// <summary>The cutscenes that are remembered once they have been played.</summary>
 public enum cutsceneTitleEnum
 {
     undefined = -1, intro01, intro02, CobaFiturKosan, intro05, married, AlexHeartEvent1, AlexHeartEvent2, AlexHeartEvent3,

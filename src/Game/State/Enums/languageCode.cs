@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The languages, in the order of every per-language text.
+/// <summary>The languages, in the order of every per-language text.</summary>
 public enum languageCode
 {
     English, Indonesia, Tagalog, Thai, Vietname, Portuguese, Spanish, French,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The themes, and two orders to the player of music.
+/// <summary>The themes, and two orders to the player of music.</summary>
 public enum musicEnum
 {
     pause = -2, stop, none, TownTheme, SteppingPebbles, Bazaar, FunnyTheme, NormalTheme, RomanticTheme, SadTheme, DatingTheme,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The popups; an open popup carries the text of its name.
+/// <summary>The popups; an open popup carries the text of its name.</summary>
 public enum popupName
 {
     bagPopup = -1, conversation, quickbelt, black_sceneLoader, buy, buyTatang, buyIndomarket, buyOmegamart, buyWarnet,

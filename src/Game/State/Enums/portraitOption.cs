@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who speaks a line. Below 0 stand speakers without one fixed face; otherCharacter is named by the line itself.
+/// <summary>Who speaks a line. Below 0 stand speakers without one fixed face; otherCharacter is named by the line itself.</summary>
 public enum portraitOption
 {
     Wife = -7, Pet, PlayerChild, otherCharacter, defaultCharacter, Player, Anonim, Nabila, Isma, Sarah, Windy, Tio, KakekSen,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The scenes; a scene is loaded by the text of its name.
+/// <summary>The scenes; a scene is loaded by the text of its name.</summary>
 public enum sceneName
 {
     any = 0, area01, area02, area03, area04, Outdoor_Jembatan, Outdoor_RumahBrandon, inside_gudangPakRT, inside_gym,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// An illustrated scene, by its file or by what it tells and of whom.
+/// <summary>An illustrated scene, by its file or by what it tells and of whom.</summary>
 public sealed class CGScenePacket : popupPacket
 {
     public CGSceneType _CGSceneType;
@@ -12,6 +12,6 @@ public sealed class CGScenePacket : popupPacket
     public CGScenePacket(CGSceneType type, string? resident = null) =>
         (_popupName, _CGSceneType, _NPCAlias) = (popupName.CGscene, type, resident);
 
-    /// The popup reads the packet itself.
+    /// <summary>The popup reads the packet itself.</summary>
     public override void instantiatePopup(IStage stage) => stage.InstantiatePopup(_popupName, this);
 }

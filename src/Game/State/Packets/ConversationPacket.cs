@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// A conversation in the queue of popups.
+/// <summary>A conversation in the queue of popups.</summary>
 public class ConversationPacket : popupPacket
 {
     public Dialogue[] newSceneDialogues = [];
-    /// Speaks the lines of the default character.
+    /// <summary>Speaks the lines of the default character.</summary>
     public string CharName = "Anonim";
 
-    /// Lines that one speaker says, and what follows them.
+    /// <summary>Lines that one speaker says, and what follows them.</summary>
     public static ConversationPacket Of(portraitOption speaker, object? followUp, params string[] texts) =>
         Of(texts.Select(text => Dialogue.Of(speaker, text)), followUp);
 
@@ -40,7 +40,7 @@ public class ConversationPacket : popupPacket
     public static string[] ExpressionsOf(IEnumerable<Dialogue> lines) => [.. lines.Select(line => line.expression.ToString())];
 }
 
-/// The wife hands over what her business has earned.
+/// <summary>The wife hands over what her business has earned.</summary>
 public sealed class ConversationPacket_WifeRewards : ConversationPacket
 {
     protected override void Start(IStage stage, string[] texts, string[] speakers, string[] expressions) =>

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// A mini-game of the story and the way back from it.
+/// <summary>A mini-game of the story and the way back from it.</summary>
 public class MinigamePacket : IHandOver
 {
     public string backToScene = "";
     public Vector2 backToPosition;
 }
 
-/// A place to search for evidence.
+/// <summary>A place to search for evidence.</summary>
 public sealed class HiddenObjectPacket : MinigamePacket
 {
     public HiddenObjectName investigationName;

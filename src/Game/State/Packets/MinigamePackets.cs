@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A mini-game to play and the way back; the game writes down whether it was won.
+/// <summary>A mini-game to play and the way back; the game writes down whether it was won.</summary>
 public abstract class PlayPacket(string scene = "", Vector2 position = default, Direction direction = default)
     : ReturnPacket(scene, position, direction)
 {
@@ -32,14 +32,14 @@ public sealed class shootingPacket : PlayPacket
     public void activateShooting(string scene, Vector2 position, Direction direction) => ReturnTo(scene, position, direction);
 }
 
-/// A shift at the bank.
+/// <summary>A shift at the bank.</summary>
 public sealed class kerjaBankPacket(string scene, Vector2 position, Direction direction) : PlayPacket(scene, position, direction)
 {
     public Vector2 childPosition;
     public Direction childDirection;
 }
 
-/// The child will not eat and runs away.
+/// <summary>The child will not eat and runs away.</summary>
 public sealed class feedChildPacket(string scene, Vector2 position, Direction direction, Vector2 childPosition, Direction childDirection)
     : PlayPacket(scene, position, direction)
 {
@@ -55,6 +55,6 @@ public sealed class petTrainingPacket(petAlias pet, int rounds, int difficulty, 
     public int difficulty = difficulty;
     public petAbilityType ability = ability;
     public int skillIncrease = skillIncrease;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     public float gameTimer = gameTimer;
 }

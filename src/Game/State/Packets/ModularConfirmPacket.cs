@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A question in one of three layouts: text alone, with an icon and a title, or under a large picture.
+/// <summary>A question in one of three layouts: text alone, with an icon and a title, or under a large picture.</summary>
 public sealed class ModularConfirmPacket
 {
     public bool IsdescOnlyParent = true;

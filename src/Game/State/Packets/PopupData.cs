@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What single popups are opened with.
+/// <summary>What single popups are opened with.</summary>
 public sealed record BlackScreenPacket(string screenText, float timeInSeconds, object? passedData = null);
 
 public sealed record noticePacket(string whatToSay, object? passedData = null);
 
-/// The player has as much money as anybody can have.
+/// <summary>The player has as much money as anybody can have.</summary>
 public sealed record MoneyLimitPacket;
 
 public sealed record petHousePacket(int petHouse_index)
@@ -17,14 +17,14 @@ public sealed record craftingObjectPacket(int craftingPlace_index, params ItemEn
 
 public sealed record vehicleSelectionPacket(vehicleSelectionOrigin origin);
 
-/// A request to look at again when the conversation ends.
+/// <summary>A request to look at again when the conversation ends.</summary>
 public sealed record ExtraNPCRequestPacket(string finishQuestID);
 
-/// A question before a mini-game: save first, or go on.
+/// <summary>A question before a mini-game: save first, or go on.</summary>
 public sealed record SaveConfirmPacket(
     string info1Text = "", string info2Text = "", string savecontinueText = "", string continueText = "",
     Action? btnSaveAction = null, Action? btnNoAction = null, object? passedData = null);
 
-/// A place to live that somebody offers.
+/// <summary>A place to live that somebody offers.</summary>
 public sealed record livingspacePacket(
     string livingspaceQuestion, int entryFee, int LivingspaceLevel, string sceneToLoad, NPCAlias livingspaceOwner);

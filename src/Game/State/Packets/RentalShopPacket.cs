@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A shop that owes the player rent, by the name of its scene.
+/// <summary>A shop that owes the player rent, by the name of its scene.</summary>
 public sealed class RentalShopPacket(string shopName) : popupPacket
 {
     public string shopName = shopName;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What some work at home has brought.
+/// <summary>What some work at home has brought.</summary>
 public abstract class ResultPacket : ReturnPacket
 {
     public multipleRewardPacket? rewards;

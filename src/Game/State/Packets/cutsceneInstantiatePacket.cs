@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A cutscene in the queue of popups.
+/// <summary>A cutscene in the queue of popups.</summary>
 public sealed class cutsceneInstantiatePacket : popupPacket
 {
     public string cutsceneName;

@@ -1,4 +1,4 @@
 namespace CoreGame;
 
-/// The slot to go on with.
+/// <summary>The slot to go on with.</summary>
 public sealed record gameSavePacket(string prefix, bool isOfflineSave = true, bool isFbSlot = false) : IHandOver;

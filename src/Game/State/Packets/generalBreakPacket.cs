@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Sends the player through the intermission scene and on to the next place.
+/// <summary>Sends the player through the intermission scene and on to the next place.</summary>
 public sealed class generalBreakPacket : ReturnPacket
 {
     public string originScene = "";
     public breakEnum breakMode;
     public object? passedData;
-    /// Whether the next scene may begin with a cutscene.
+    /// <summary>Whether the next scene may begin with a cutscene.</summary>
     public bool checkCutscene = true;
 
     public generalBreakPacket(string sceneToMoveTo, Vector2 playerPosition, Direction playerDirection, breakEnum mode,

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// What follows a present: the elder has a hint for it, everybody else lets the next packet speak.
+/// <summary>What follows a present: the elder has a hint for it, everybody else lets the next packet speak.</summary>
 public sealed class giveItemToNPCPacket(NPCAlias alias, reactionEnum reaction, object? additionalPacket)
 {
     public NPCAlias alias = alias;
     public reactionEnum reaction = reaction;
     public object? additionalPacket = additionalPacket;
 
-    /// Others say nothing here, and neither does the elder where he hates the present or has no hint.
+    /// <summary>Others say nothing here, and neither does the elder where he hates the present or has no hint.</summary>
     public void startConversation(IStage stage, kakekSenTutorial[] hints)
     {
         // A file from a version with more hints may point behind the last one

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A question with answers to choose from.
+/// <summary>A question with answers to choose from.</summary>
 public sealed class giveOptionPacket : popupPacket
 {
     public Dialogue optionDialogue = new();

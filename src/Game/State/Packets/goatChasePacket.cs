@@ -1,4 +1,4 @@
 namespace CoreGame;
 
-/// Haji Mamat's goats, as far as the orphans' story needs them.
+/// <summary>Haji Mamat's goats, as far as the orphans' story needs them.</summary>
 public sealed class goatChasePacket : MinigamePacket;

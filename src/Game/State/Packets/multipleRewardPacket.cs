@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Rewards to show one after another, or all side by side.
+/// <summary>Rewards to show one after another, or all side by side.</summary>
 public sealed class multipleRewardPacket(List<QuestReward>? rewards = null, string[]? thingsToAnnounce = null, object? passedData = null)
 {
     public List<QuestReward> rewards = rewards ?? [];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a finished game hands to the next one.
+/// <summary>What a finished game hands to the next one.</summary>
 public sealed class newgamePacket : IHandOver
 {
     public string? SAVE_TITLE;

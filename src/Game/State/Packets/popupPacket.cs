@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A popup to open, at once or when its turn in the queue comes, and what it is opened with.
+/// <summary>A popup to open, at once or when its turn in the queue comes, and what it is opened with.</summary>
 public class popupPacket : IHandOver
 {
     public popupName _popupName = popupName.blackscreen;
     public object? passedData;
-    /// What its popups have paid out while it waits in the queue.
+    /// <summary>What its popups have paid out while it waits in the queue.</summary>
     internal HashSet<object> Given => field ??= new(ReferenceEqualityComparer.Instance);
 
     public virtual void initializePopup(popupName popupName, object? passedData = null) =>

@@ -1,22 +1,22 @@
 namespace CoreGame;
 
-/// A break with a commercial, and what the player gets for it.
+/// <summary>A break with a commercial, and what the player gets for it.</summary>
 public sealed class rewardedAdPacket : ReturnPacket
 {
-    /// What `type` can be. The last two are paid by those who have asked.
+    /// <summary>What `type` can be. The last two are paid by those who have asked.</summary>
     public const int Coupons = 0, Energy = 1, Money = 2, Hint = 3, DailyReward = 4;
 
     public RewardAdType RewardAdType = RewardAdType.RewardAd_Hint;
     public int type;
     public int amount;
-    /// Minutes of the game.
+    /// <summary>Minutes of the game.</summary>
     public int timeNeeded = 15;
     public string loadingText = "LOADING";
     public List<RewardItem> Rewards = [];
     public bool isRewarded;
-    /// The job whose pay is doubled.
+    /// <summary>The job whose pay is doubled.</summary>
     public int jobIndex = -1;
-    /// The hint that is paid for.
+    /// <summary>The hint that is paid for.</summary>
     public string[] hapeIndex = ["", ""];
 
     public rewardedAdPacket(RewardAdType ad, string scene, Vector2 position, Direction direction, int type, int amount, int timeNeeded,

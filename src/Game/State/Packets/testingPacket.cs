@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a writer wants to look at.
+/// <summary>What a writer wants to look at.</summary>
 public sealed class testingPacket : IHandOver
 {
     public whatToTestEnum WhatToTest;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A lesson or an exercise, with its price in money, energy and minutes.
+/// <summary>A lesson or an exercise, with its price in money, energy and minutes.</summary>
 public sealed class trainingPacket : ReturnPacket
 {
     public skillType type;
@@ -9,7 +9,7 @@ public sealed class trainingPacket : ReturnPacket
     public int energyNeeded = 10;
     public int price;
 
-    /// Text keys.
+    /// <summary>Text keys.</summary>
     public string TrainingQuestion = "tX_trainingQuestion";
     public string TrainingDescription = "tX_trainingDescription";
 }

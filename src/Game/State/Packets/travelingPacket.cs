@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A trip by car.
+/// <summary>A trip by car.</summary>
 public sealed class travelingPacket(
     string originScene, string sceneToMoveTo, Vector2 position, Direction direction, float travelSpeed, int travelTime)
     : ReturnPacket(sceneToMoveTo, position, direction)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a tutorial waits for, so that popups opened meanwhile can report it.
+/// <summary>What a tutorial waits for, so that popups opened meanwhile can report it.</summary>
 public sealed class tutorialPacket
 {
     public Entity[] tutorialTargets = [];

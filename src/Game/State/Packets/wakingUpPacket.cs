@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player wakes up; a message may tell how the night was.
+/// <summary>The player wakes up; a message may tell how the night was.</summary>
 public sealed class wakingUpPacket : IHandOver
 {
     public string message = "";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What an answer or a condition leads to.
+/// <summary>What an answer or a condition leads to.</summary>
 public class ActionChoice
 {
     public choiceEnum action;
@@ -17,13 +17,13 @@ public class ActionChoice
     public Dialogue[] ReactionDialogues = [];
 }
 
-/// An answer to choose.
+/// <summary>An answer to choose.</summary>
 public sealed class choiceItem : ActionChoice
 {
     public string[] TextByLanguage = [];
 }
 
-/// A question about the player's family, with a way on for each answer that the scene has a use for.
+/// <summary>A question about the player's family, with a way on for each answer that the scene has a use for.</summary>
 public sealed class checker
 {
     public ConditionCheckEnum condition;

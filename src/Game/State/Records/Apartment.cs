@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// A player's room, the same in the save slot and in the database.
+/// <summary>A player's room, the same in the save slot and in the database.</summary>
 public sealed class Apartment
 {
     public string _id = "";
-    /// What other players type to visit.
+    /// <summary>What other players type to visit.</summary>
     public string RoomId = "";
     public string Name = "";
     public int Language;
-    /// Columns of tiles, each named by the three digits of its place in the list of furniture.
+    /// <summary>Columns of tiles, each named by the three digits of its place in the list of furniture.</summary>
     public List<List<string>> Flooring = [];
     public List<List<string>> Wallpaper = [];
     public List<ApartmentItems> Furnitures = [];
@@ -16,17 +16,17 @@ public sealed class Apartment
     public bool isHaveBan;
     public string BanExpiredDate = "";
 
-    /// The last of the owner's rules for a visitor decides; he is known by his own room.
+    /// <summary>The last of the owner's rules for a visitor decides; he is known by his own room.</summary>
     public bool LetsIn(string? visitor) => Settings.CAN_ENTERING_ROOM && RuleFor(visitor)?.CAN_ENTERING_ROOM != false;
 
-    /// Words are left behind in the room, so whoever may not come in cannot leave any.
+    /// <summary>Words are left behind in the room, so whoever may not come in cannot leave any.</summary>
     public bool TakesWordsFrom(string? visitor) =>
         LetsIn(visitor) && Settings.CAN_RECEIVE_MESSAGE && RuleFor(visitor)?.CAN_SEND_MESSAGE != false;
 
     private ApartmentFilteredSetting? RuleFor(string? visitor) => Settings.LIST_FILTERED.FindLast(rule => rule.ROOMID == visitor);
 }
 
-/// A piece of furniture in its place.
+/// <summary>A piece of furniture in its place.</summary>
 public sealed class ApartmentItems
 {
     public int itemId;
@@ -42,7 +42,7 @@ public sealed class ApartmentSetting
     public List<ApartmentFilteredSetting> LIST_FILTERED { get; set; } = [];
 }
 
-/// What one visitor may do, known by his own room.
+/// <summary>What one visitor may do, known by his own room.</summary>
 public sealed class ApartmentFilteredSetting
 {
     public string ROOMID { get; set; } = "";
@@ -50,7 +50,7 @@ public sealed class ApartmentFilteredSetting
     public bool CAN_ENTERING_ROOM { get; set; }
 }
 
-/// A room of another player that is worth coming back to.
+/// <summary>A room of another player that is worth coming back to.</summary>
 public sealed class ApartmentReference
 {
     public string guid = "";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something to furnish an apartment with.
+/// <summary>Something to furnish an apartment with.</summary>
 public sealed class ApartmentInventoryBase
 {
     public int libraryIndex = -1;
@@ -9,13 +9,13 @@ public sealed class ApartmentInventoryBase
     public int buyPrice;
     public int sellPrice;
     public int couponBuyPrice;
-    /// What it adds to the rent.
+    /// <summary>What it adds to the rent.</summary>
     public int itemValue = 10;
     public bool onlyBuyOnce;
-    /// Comes with the room.
+    /// <summary>Comes with the room.</summary>
     public bool defaultItem;
     public string[] itemName = [];
     public string[] descriptionArray = [];
-    /// One drawing for each way it can face.
+    /// <summary>One drawing for each way it can face.</summary>
     public string[] itemReferencePrefab = [];
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A scene told in pictures.
+/// <summary>A scene told in pictures.</summary>
 public sealed class CGScene
 {
     public string name = "";
@@ -8,7 +8,7 @@ public sealed class CGScene
     public List<CGsceneDialogue> cutsceneDialogues = [];
 }
 
-/// A line over a picture.
+/// <summary>A line over a picture.</summary>
 public sealed class CGsceneDialogue
 {
     public string sceneImageRef = "";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// All talks of a resident.
+/// <summary>All talks of a resident.</summary>
 public sealed class CharacterConversation
 {
     public string name = "";
@@ -8,7 +8,7 @@ public sealed class CharacterConversation
     public DialogueBundle[] characterDialogues = [];
 }
 
-/// One talk, and when it fits.
+/// <summary>One talk, and when it fits.</summary>
 public sealed class DialogueBundle
 {
     public enum NPCOption

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A played scene: when it is due, and its steps.
+/// <summary>A played scene: when it is due, and its steps.</summary>
 public sealed class CutScene : IHandOver
 {
     public string name = "";
@@ -12,7 +12,7 @@ public sealed class CutScene : IHandOver
     public musicEnum cutsceneMusic;
     public DayOption[] days = [];
     public dayPart[] timeOfDays = [];
-    /// What it is about and how to get there, for the town book.
+    /// <summary>What it is about and how to get there, for the town book.</summary>
     public string[] statusDescription = [];
     public string[] cutsceneInfo = [];
     public bool usingOldCoordinateSystem = true;
@@ -22,7 +22,7 @@ public sealed class CutScene : IHandOver
 
     public void Translates() => TirovanTranslate.Translate(propertyTranslate, [.. Texts]);
 
-    /// Every text in it, each in all languages.
+    /// <summary>Every text in it, each in all languages.</summary>
     public IEnumerable<string[]> Texts => [statusDescription, cutsceneInfo, .. cutsceneList.SelectMany(TextsOf)];
 
     private static IEnumerable<string[]> TextsOf(CutsceneItem step) => step.ItemFunction switch

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// One step of a cutscene. Its kind says which of the fields count; characters go by the names of their objects.
+/// <summary>One step of a cutscene. Its kind says which of the fields count; characters go by the names of their objects.</summary>
 public sealed class CutsceneItem
 {
     public CutsceneEnum ItemFunction;
-    /// A scene that the player must have seen, or else the step is left out.
+    /// <summary>A scene that the player must have seen, or else the step is left out.</summary>
     public cutsceneTitleEnum after = cutsceneTitleEnum.undefined;
 
     public string characterToSummon = "";
@@ -46,7 +46,7 @@ public sealed class CutsceneItem
     public int day;
     public int hour;
     public int minutes;
-    /// In minutes since midnight; without one, so many days, hours and minutes pass.
+    /// <summary>In minutes since midnight; without one, so many days, hours and minutes pass.</summary>
     public int until;
     public bool needSceneRestart = true;
     public dayPart changedaypart;
@@ -60,5 +60,5 @@ public sealed class CutsceneItem
     public string newStartCutscene = "";
 }
 
-/// Music to start in a cutscene; without new music the scene's own comes back.
+/// <summary>Music to start in a cutscene; without new music the scene's own comes back.</summary>
 public sealed record playMusicChoice(bool isPlayNewMusic, musicEnum newCutsceneMusic);

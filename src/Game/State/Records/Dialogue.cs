@@ -1,56 +1,56 @@
 namespace CoreGame;
 
-/// One line that somebody says.
+/// <summary>One line that somebody says.</summary>
 public sealed class Dialogue
 {
     public portraitOption portrait = portraitOption.defaultCharacter;
     public expressionOption expression;
-    /// Only for a speaker without a portrait of his own.
+    /// <summary>Only for a speaker without a portrait of his own.</summary>
     public string[] NameByLanguage = [];
     public string[] TextByLanguage = [];
-    /// Other lines for the same moment.
+    /// <summary>Other lines for the same moment.</summary>
     public Dialogue[] More = [];
     public IEnumerable<Dialogue> Versions => More.Prepend(this);
 
-    /// A line in the language of the moment.
+    /// <summary>A line in the language of the moment.</summary>
     public static Dialogue Of(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal) =>
         new() { portrait = speaker, expression = expression, TextByLanguage = [text] };
 
     public string[][] Texts => [NameByLanguage, TextByLanguage];
 
-    /// Speakers without a face make none.
+    /// <summary>Speakers without a face make none.</summary>
     public bool HideExpression() => portrait is portraitOption.otherCharacter or portraitOption.Player or portraitOption.Anonim;
 }
 
-/// A line without a speaker.
+/// <summary>A line without a speaker.</summary>
 public sealed class MultiLanguageText
 {
     public string[] TextByLanguage = [];
 }
 
-/// Lines that belong together.
+/// <summary>Lines that belong together.</summary>
 public sealed class extraNPCDialogue
 {
     public Dialogue[] dialogueScript = [];
 }
 
-/// The extra lines of one character, known by the name of their file.
+/// <summary>The extra lines of one character, known by the name of their file.</summary>
 public sealed class extraDialogue
 {
     public NPCAlias character = NPCAlias.none;
-    /// Who speaks when it is no resident.
+    /// <summary>Who speaks when it is no resident.</summary>
     public string otherCharacter = "";
     public extraNPCDialogue[] NPCDialogue = [];
     public PropertyTranslate propertyTranslate = new();
 
     public void Translates() => TirovanTranslate.Translate(propertyTranslate, [.. Texts]);
 
-    /// Every text in it, each in all languages.
+    /// <summary>Every text in it, each in all languages.</summary>
     public IEnumerable<string[]> Texts => NPCDialogue.SelectMany(talk => talk.dialogueScript).SelectMany(line =>
         line.portrait == portraitOption.otherCharacter ? line.Texts : [line.TextByLanguage]);
 }
 
-/// A hint that the elder gives for a present.
+/// <summary>A hint that the elder gives for a present.</summary>
 public sealed class kakekSenTutorial
 {
     public Dialogue[] characterDialogues = [];

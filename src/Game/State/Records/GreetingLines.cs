@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// How a resident greets, by how well he knows the player and by the moment.
+/// <summary>How a resident greets, by how well he knows the player and by the moment.</summary>
 public sealed class GreetingLines
 {
-    /// With no heart or one, with two or three, and with more.
+    /// <summary>With no heart or one, with two or three, and with more.</summary>
     public Dialogue stranger = new(), friend = new(), close = new();
-    /// The second time on a day.
+    /// <summary>The second time on a day.</summary>
     public Dialogue again = new();
     public Dialogue night = new();
     public Dialogue birthday = new();
-    /// In his shop.
+    /// <summary>In his shop.</summary>
     public Dialogue counter = new();
 }

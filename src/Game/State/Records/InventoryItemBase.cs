@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// A thing of the catalogue.
+/// <summary>A thing of the catalogue.</summary>
 public class InventoryItemBase
 {
-    /// Its ItemEnum.
+    /// <summary>Its ItemEnum.</summary>
     public int libraryIndex = -1;
     public string icon = "";
     public itemTypeEnum type;
@@ -14,7 +14,7 @@ public class InventoryItemBase
     public int tiketBuyPrice;
 
     public int energyGain;
-    /// Days until food spoils.
+    /// <summary>Days until food spoils.</summary>
     public int expiredDay;
     public int strengthPoint;
     public int intelligencePoint;
@@ -23,7 +23,7 @@ public class InventoryItemBase
 
     public string[] itemName = [];
     public string[] descriptionArray = [];
-    /// Where to get it, when the shops and the water do not tell.
+    /// <summary>Where to get it, when the shops and the water do not tell.</summary>
     public bool hintCustom;
     public string[] customHintDescription = [];
 
@@ -33,12 +33,12 @@ public class InventoryItemBase
 
     public int GetBuyPrice() => WearsBajuLunar ? buyPrice - buyPrice * GameData.BajuLunarBonus.Discount / 100 : buyPrice;
 
-    /// The bonus is a part of the price to buy.
+    /// <summary>The bonus is a part of the price to buy.</summary>
     public int GetSellPrice() => WearsBajuLunar ? sellPrice + buyPrice * GameData.BajuLunarBonus.Bonus / 100 : sellPrice;
 
     public void CallTranslate() => Translate(null);
 
-    /// Kinds of item with further texts pass them in.
+    /// <summary>Kinds of item with further texts pass them in.</summary>
     public virtual void Translate(List<string[]>? listInherit)
     {
         List<string[]> texts = [.. listInherit ?? [], itemName, descriptionArray];

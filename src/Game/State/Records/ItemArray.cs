@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A list of items inside a list.
+/// <summary>A list of items inside a list.</summary>
 public sealed class ItemArray
 {
     public ItemEnum[] items = [];

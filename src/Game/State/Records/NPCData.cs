@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// A resident: who she is, what she says, and what the player has lived through with her.
+/// <summary>A resident: who she is, what she says, and what the player has lived through with her.</summary>
 public sealed class NPCData
 {
     public NPCAlias alias = NPCAlias.none;
     public string icon = "";
     public string[] name = [];
     public string[] completeName = [];
-    /// Day and month of the game's calendar.
+    /// <summary>Day and month of the game's calendar.</summary>
     public int[] birthDate = [0, 0];
     public string[] job = [];
     public string[] hobby = [];
@@ -47,11 +47,12 @@ public sealed class NPCData
 
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();
-    /// What he says about the great events of the town, by their names in `TownNews`, and to his own son-in-law as NAME_WIFE.
+    /// <summary>What he says about the great events of the town, by their names in `TownNews`,
+    /// and to his own son-in-law as NAME_WIFE.</summary>
     public Dictionary<string, Dialogue> news = [];
-    /// What he says at each new heart, and as friend4 and friend5 to a man who is married to somebody else.
+    /// <summary>What he says at each new heart, and as friend4 and friend5 to a man who is married to somebody else.</summary>
     public Dictionary<string, Dialogue> hearts = [];
-    /// The answers to the invitation, as a stranger and as a friend.
+    /// <summary>The answers to the invitation, as a stranger and as a friend.</summary>
     public Dialogue letter = new();
     public Dialogue letterFriend = new();
     public Dialogue jobQuestDialogue = new();

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// A resident's week.
+/// <summary>A resident's week.</summary>
 public sealed class NPCSchedule
 {
     public NPCAlias alias = NPCAlias.none;
     public NPCScheduleBase[] schedule = [];
 }
 
-/// Where a resident is at one time of the week.
+/// <summary>Where a resident is at one time of the week.</summary>
 public sealed class NPCScheduleBase
 {
     public string scheduleName = "";
@@ -16,7 +16,7 @@ public sealed class NPCScheduleBase
     public DayOption day;
     public dayPart daypart;
     public Direction direction;
-    /// Counted in the tiles of the first maps.
+    /// <summary>Counted in the tiles of the first maps.</summary>
     public bool usingOldCoordinate = true;
     public Vector2 tileLocation;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One session at the game: who played what version, and when.
+/// <summary>One session at the game: who played what version, and when.</summary>
 public sealed class PlayerLogs
 {
     public int SequenceId { get; set; }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a quest asks for: money, work, an item or a talk. One of the parts is in use.
+/// <summary>What a quest asks for: money, work, an item or a talk. One of the parts is in use.</summary>
 public sealed class QuestRequirement
 {
     public QuestMoneyInfo money = new();
@@ -16,7 +16,7 @@ public sealed class QuestRequirement
     public QuestRequirement(jobType job) => this.job.jobID = (int)job;
     public QuestRequirement(NPCAlias resident) => talkedNPC.npcID = resident;
 
-    /// Whether it is met.
+    /// <summary>Whether it is met.</summary>
     public bool OnValidate() =>
         money.moneyAmount > 0 ? money.hasPayed
         : job.jobID >= 0 ? job.hasWorked
@@ -34,7 +34,7 @@ public sealed class QuestMoneyInfo(int amount, bool hasPayed)
 
 public sealed class QuestJobInfo(int jobID, bool hasWorked)
 {
-    /// A jobType.
+    /// <summary>A jobType.</summary>
     public int jobID = jobID;
     public bool hasWorked = hasWorked;
 

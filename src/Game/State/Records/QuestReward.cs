@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// One line of a reward. Slots keep the numbers; the item itself stands in the catalogue.
+/// <summary>One line of a reward. Slots keep the numbers; the item itself stands in the catalogue.</summary>
 public sealed class QuestReward
 {
     public int money;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One line of a reward popup: an item, money, coupons, a costume or a pet.
+/// <summary>One line of a reward popup: an item, money, coupons, a costume or a pet.</summary>
 public sealed class RewardItem
 {
     public int money = -1;
@@ -11,7 +11,7 @@ public sealed class RewardItem
     public int itemAmmount;
 
     public RewardItem(int money) => this.money = money;
-    /// The second word only tells coupons from money.
+    /// <summary>The second word only tells coupons from money.</summary>
     public RewardItem(int coupon, string _) => this.coupon = coupon;
     public RewardItem(InventoryItemBase item) => this.item = item;
     public RewardItem(costumeBase costume) => this.costume = costume;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// A tool with a number of uses.
+/// <summary>A tool with a number of uses.</summary>
 public sealed class ability
 {
-    /// Its AbilityId, and which make of the tool it is.
+    /// <summary>Its AbilityId, and which make of the tool it is.</summary>
     public int abilityIndex;
     public int alternativeIndex;
     public int price;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// When a place is open.
+/// <summary>When a place is open.</summary>
 public sealed class buildingSchedule
 {
     public sceneName scene;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How the player's child looks at one age.
+/// <summary>How the player's child looks at one age.</summary>
 public sealed class childData
 {
     public genderEnum gender = genderEnum.none;

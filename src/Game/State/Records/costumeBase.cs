@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Clothes of the player.
+/// <summary>Clothes of the player.</summary>
 public sealed class costumeBase
 {
-    /// Its costume number.
+    /// <summary>Its costume number.</summary>
     public int libraryIndex = -1;
-    /// The look that the player's body puts on, and the picture in the shop.
+    /// <summary>The look that the player's body puts on, and the picture in the shop.</summary>
     public string costumeGraphic = "";
     public string costumeIcon = "";
     public string[] CostumeName = [];

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Somebody who is no resident but turns up under some conditions, to talk, to sell, to ask or to give.
+/// <summary>Somebody who is no resident but turns up under some conditions, to talk, to sell, to ask or to give.</summary>
 public sealed class extraNPC
 {
     public const string Wife = "GenericWife", Child = "GenericChild";
 
-    /// By which the rules and the scene know him.
+    /// <summary>By which the rules and the scene know him.</summary>
     public string name = "";
-    /// His look; `Wife` and `Child` stand for the player's own family.
+    /// <summary>His look; `Wife` and `Child` stand for the player's own family.</summary>
     public string characterObject = "";
     public extraNPCFunction NPCFunction;
 
@@ -18,10 +18,10 @@ public sealed class extraNPC
     public bool isSpawnByLanguage;
     public languageCode spawnByLanguage;
     public bool isActive = true;
-    /// The name of a further check.
+    /// <summary>The name of a further check.</summary>
     public bool checkBeforeInstantiate;
     public string instantiateCheck = "";
-    /// He stays away while one of them is there.
+    /// <summary>He stays away while one of them is there.</summary>
     public NPCAlias[] standsInFor = [];
     public Direction direction;
     public bool usingOldCoordinate = true;
@@ -64,7 +64,7 @@ public sealed class extraNPC
     public extraNPCDialogue[] giveItemNPCDialogue = [];
     public extraNPCDialogue[] itemGivenNPCDialogue = [];
 
-    /// What the wife says here, whoever she is.
+    /// <summary>What the wife says here, whoever she is.</summary>
     public Dictionary<WifeAlias, extraNPCDialogue[]> wifeDialogues = [];
 
     public extraNPCDialogue[] wifeNabila => TalksOf(WifeAlias.Nabila);

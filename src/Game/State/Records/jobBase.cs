@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A job of the job lists: hours, pay and what it asks for.
+/// <summary>A job of the job lists: hours, pay and what it asks for.</summary>
 public sealed class jobBase
 {
     public int index;
@@ -16,9 +16,9 @@ public sealed class jobBase
     public int communicationRequirement;
     public int physicalRequirement;
     public costume costumeRequirement;
-    /// Jobs to have done before.
+    /// <summary>Jobs to have done before.</summary>
     public jobType[] jobRequirement = [];
-    /// Courses, and the level of each.
+    /// <summary>Courses, and the level of each.</summary>
     public skillType[] courseRequirement = [skillType.none];
     public int[] courseLevelRequirement = [0];
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A pet: what it is like, where it roams, and what it has learnt.
+/// <summary>A pet: what it is like, where it roams, and what it has learnt.</summary>
 public sealed class petData
 {
     public int petIndex = -1;
@@ -9,15 +9,15 @@ public sealed class petData
     public petType petType;
     public string petName = "";
     public string[] originalPetName = [];
-    /// Nobody's pet; until it has a home, the player meets it in town.
+    /// <summary>Nobody's pet; until it has a home, the player meets it in town.</summary>
     public bool isStray;
-    /// Beside walking at the player's side, which all of them can learn.
+    /// <summary>Beside walking at the player's side, which all of them can learn.</summary>
     public petAbilityType[] learns = [];
-    /// What it works for.
+    /// <summary>What it works for.</summary>
     public ItemEnum treat;
-    /// The places of its bag.
+    /// <summary>The places of its bag.</summary>
     public int bagPlaces;
-    /// Where it roams in each part of the day.
+    /// <summary>Where it roams in each part of the day.</summary>
     public Vector2[] locationCoord = [];
     public string[] locationScene = [];
 
@@ -28,11 +28,11 @@ public sealed class petData
     public int trustXp;
     public bool hasReceivedGift;
     public int training_FollowPlayerXP;
-    /// The items it wears: name tag, kit and bag.
+    /// <summary>The items it wears: name tag, kit and bag.</summary>
     public int petTagType = -1;
     public int training_giveItemXP;
     public int itemKitType = -1;
-    /// Looks for things by itself.
+    /// <summary>Looks for things by itself.</summary>
     public bool gettingItems;
     public int training_carryItemXP;
     public int carryBagType = -1;

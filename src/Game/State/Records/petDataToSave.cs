@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a slot keeps of a pet.
+/// <summary>What a slot keeps of a pet.</summary>
 public sealed class petDataToSave
 {
     public string? petName;

@@ -10,25 +10,25 @@ public enum plantHealth
     healthy, wilted, dead,
 }
 
-/// A plant of the garden.
+/// <summary>A plant of the garden.</summary>
 public sealed class plantData
 {
-    /// Its place in `plantLibrary.ReferencePlantList`, which saved gardens know.
+    /// <summary>Its place in `plantLibrary.ReferencePlantList`, which saved gardens know.</summary>
     public int plantID = -1;
     public ItemEnum seed = ItemEnum.none;
     public string[] plantName = [];
-    /// The item it bears, and how many at least and at most.
+    /// <summary>The item it bears, and how many at least and at most.</summary>
     public int yieldID = -1;
     public int yieldMin = 1;
     public int yieldMax = 2;
     public bool isTree;
-    /// The size of pot it needs: 0 small, 1 big, 2 the open ground.
+    /// <summary>The size of pot it needs: 0 small, 1 big, 2 the open ground.</summary>
     public int potRequirement;
-    /// Days until it is grown, and from one fruit to the next.
+    /// <summary>Days until it is grown, and from one fruit to the next.</summary>
     public int maxGrowth;
     public int fruitingTime;
     public int maxCondition = 10;
-    /// What the names of its pieces begin with, such as "garden/apple".
+    /// <summary>What the names of its pieces begin with, such as "garden/apple".</summary>
     public string pictures = "";
 
     // Every piece that a plant can need; a dead one neither flowers nor bears

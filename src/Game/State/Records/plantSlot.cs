@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A place in the garden and what grows there.
+/// <summary>A place in the garden and what grows there.</summary>
 public sealed class plantSlot
 {
     public bool isLandPatch;

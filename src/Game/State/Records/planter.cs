@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A pot for the garden.
+/// <summary>A pot for the garden.</summary>
 public sealed class planter
 {
     public int potID = -1;
@@ -8,12 +8,12 @@ public sealed class planter
     public int potSize;
     public int potLife = -1;
     public bool infiniteUse;
-    /// By condition: none for a broken pot, then from worn to new. The pieces are in the same order.
+    /// <summary>By condition: none for a broken pot, then from worn to new. The pieces are in the same order.</summary>
     public ItemEnum[] connectedInventoryItems = [];
     public string[] potSprites = [];
     public string[] dryPotSprites = [];
     public string[] weedSprites = [];
 
-    /// As a thing for the bag, as worn as it is.
+    /// <summary>As a thing for the bag, as worn as it is.</summary>
     public ItemEnum ItemAt(int condition) => connectedInventoryItems[Math.Clamp(condition, 0, connectedInventoryItems.Length - 1)];
 }

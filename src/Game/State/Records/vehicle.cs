@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A vehicle to ride, or an animal.
+/// <summary>A vehicle to ride, or an animal.</summary>
 public sealed class vehicle
 {
     public int ID;

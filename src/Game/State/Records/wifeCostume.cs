@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Clothes of a bride.
+/// <summary>Clothes of a bride.</summary>
 public sealed class wifeCostume
 {
     public WifeAlias wifeName = WifeAlias.none;
     public int costumeIndex = -1;
     public string costumeSprite = "";
-    /// The looks her body puts on by day and for the night.
+    /// <summary>The looks her body puts on by day and for the night.</summary>
     public string costumeAnimator = "";
     public string costumeSleepAnimator = "";
     public string[] CostumeName = [];

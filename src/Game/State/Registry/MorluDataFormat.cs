@@ -2,18 +2,18 @@ using System.Security.Cryptography;
 
 namespace CoreGame;
 
-/// The form of every local data file: AES with a fresh key, which lies scattered in the header in front of the data.
-/// It keeps files from being changed by a slip of the hand; it does not keep a secret.
+/// <summary>The form of every local data file: AES with a fresh key, which lies scattered in the header in front of the data.
+/// It keeps files from being changed by a slip of the hand; it does not keep a secret.</summary>
 public static class MorluDataFormat
 {
-    /// The seed that all files of the game are written with.
+    /// <summary>The seed that all files of the game are written with.</summary>
     public const byte DictSeed = 113;
 
     private const int IvLength = 16;
     private const int KeyLength = 32;
     private const int HeaderLength = 1 + IvLength + KeyLength;
 
-    /// Nothing for nothing: an empty input has no encoded form.
+    /// <summary>Nothing for nothing: an empty input has no encoded form.</summary>
     public static byte[]? Encode(byte[]? input, byte dictSeed = DictSeed, byte[]? iv = null, byte[]? key = null)
     {
         if (input is not { Length: > 0 }) return null;
@@ -33,7 +33,7 @@ public static class MorluDataFormat
 
     public static byte[]? Decode(byte[]? input) => Decode(input, out _);
 
-    /// Nothing for an input shorter than a header; a CryptographicException for one that is damaged.
+    /// <summary>Nothing for an input shorter than a header; a CryptographicException for one that is damaged.</summary>
     public static byte[]? Decode(byte[]? input, out byte? seed)
     {
         seed = null;
@@ -51,7 +51,7 @@ public static class MorluDataFormat
         return output;
     }
 
-    /// The header positions of the IV, in the order drawn. A generator of our own, since files outlive versions of .NET.
+    /// <summary>The header positions of the IV, in the order drawn. A generator of our own, since files outlive versions of .NET.</summary>
     internal static int[] _getIndiciesMap(int dictSeed)
     {
         var state = (uint)dictSeed;

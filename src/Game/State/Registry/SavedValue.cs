@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// A value of GameData that is kept in files, as the text that stands there.
+/// <summary>A value of GameData that is kept in files, as the text that stands there.</summary>
 public sealed class SavedValue
 {
     private readonly SavedAttribute declaration;
@@ -25,11 +25,11 @@ public sealed class SavedValue
     public string Key => declaration.Key;
     public SaveKind Kind => declaration.Kind;
 
-    /// Preferences know numbers only.
+    /// <summary>Preferences know numbers only.</summary>
     public string ToText() =>
         Kind == SaveKind.Preference && read() is bool on ? on ? "1" : "0" : ValueText.Write(read(), declaration.AsRecords);
 
-    /// False for a text that is no such value; the variable then stays as it is.
+    /// <summary>False for a text that is no such value; the variable then stays as it is.</summary>
     public bool FromText(string text)
     {
         if (!ValueText.TryRead(text, type, read(), declaration.AsRecords, out var value)) return false;
@@ -37,7 +37,7 @@ public sealed class SavedValue
         return true;
     }
 
-    /// For a file that does not know the key yet. Mostly the value of a new game, which is already there, is right.
+    /// <summary>For a file that does not know the key yet. Mostly the value of a new game, which is already there, is right.</summary>
     public void FromNothing()
     {
         if (declaration.Missing is { } missing) write(missing);

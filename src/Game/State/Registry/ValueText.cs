@@ -5,8 +5,8 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace CoreGame;
 
-/// The texts of values in files: plain numbers, "True" and "False", lists with commas, rows of a grid with dashes,
-/// and records as JSON. They are the same in every language of the computer.
+/// <summary>The texts of values in files: plain numbers, "True" and "False", lists with commas, rows of a grid with dashes,
+/// and records as JSON. They are the same in every language of the computer.</summary>
 internal static class ValueText
 {
     private static readonly JsonSerializerOptions records = new()
@@ -29,7 +29,7 @@ internal static class ValueText
         _ => throw new NotSupportedException($"{value.GetType().Name} has no form in files"),
     };
 
-    /// The present value gives a table its size: one that was stored shorter keeps its last entries.
+    /// <summary>The present value gives a table its size: one that was stored shorter keeps its last entries.</summary>
     public static bool TryRead(string text, Type type, object? present, bool asRecords, out object? value)
     {
         value = null;
@@ -50,7 +50,7 @@ internal static class ValueText
     private static int? ReadInt(string text) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    /// An entry that is no number counts as 0, so that it does not take the whole list with it.
+    /// <summary>An entry that is no number counts as 0, so that it does not take the whole list with it.</summary>
     public static List<int> ReadNumbers(string text) => text.Length == 0 ? [] : [.. text.Split(',').Select(part => ReadInt(part) ?? 0)];
 
     private static List<bool> ReadFlags(string text) =>
@@ -80,7 +80,7 @@ internal static class ValueText
         return grid;
     }
 
-    /// A comma inside a text must not part it in two.
+    /// <summary>A comma inside a text must not part it in two.</summary>
     private static string Escape(string text) => text.Replace(@"\", @"\\").Replace(",", @"\,");
 
     private static List<string> ReadTexts(string text)
@@ -102,14 +102,14 @@ internal static class ValueText
         return texts;
     }
 
-    /// Files know them as "x" and "y".
+    /// <summary>Files know them as "x" and "y".</summary>
     private static void NameCoordinates(JsonTypeInfo info)
     {
         if (info.Type != typeof(Vector2)) return;
         foreach (var part in info.Properties) part.Name = part.Name.ToLowerInvariant();
     }
 
-    /// By the list's own type, so that even an empty one prepares the writer for its records.
+    /// <summary>By the list's own type, so that even an empty one prepares the writer for its records.</summary>
     private static string WriteRecords(IEnumerable list) => $$"""{"array":{{JsonSerializer.Serialize(list, list.GetType(), records)}}}""";
 
     private static object? ReadRecords(string text, Type type, object? present)

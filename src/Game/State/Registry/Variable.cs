@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// A variable of GameData or QuestManager with the value it has in a new game.
+/// <summary>A variable of GameData or QuestManager with the value it has in a new game.</summary>
 internal sealed class Variable
 {
     private readonly FieldInfo info;
@@ -13,7 +13,7 @@ internal sealed class Variable
 
     public void Reset() => info.SetValue(null, Copy(initial));
 
-    /// Everything that a new game must put back. Asked for as soon as the store has its first values.
+    /// <summary>Everything that a new game must put back. Asked for as soon as the store has its first values.</summary>
     internal static Variable[] In(Type store) =>
     [
         .. store.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
@@ -21,7 +21,7 @@ internal sealed class Variable
             .Select(field => new Variable(field)),
     ];
 
-    /// Lists and tables are copied, so that changes to the live ones do not reach the value kept here.
+    /// <summary>Lists and tables are copied, so that changes to the live ones do not reach the value kept here.</summary>
     private static object? Copy(object? value) => value switch
     {
         Array array => array.Clone(),

@@ -6,8 +6,8 @@ using static CoreGame.GuidanceQuestType;
 
 namespace CoreGame;
 
-/// The player takes Julia's evidence to the police and finds witnesses. Baskoro's men answer by taking his wife, and two
-/// searches lead to the cabin where she is.
+/// <summary>The player takes Julia's evidence to the police and finds witnesses. Baskoro's men answer by taking his wife, and two
+/// searches lead to the cabin where she is.</summary>
 public static class BaskorosArrest
 {
     private const string Talks = "BaskoroArrested";
@@ -15,18 +15,18 @@ public static class BaskorosArrest
     private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
     private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && Seen(JuliaHeartEvent5);
-    /// Julia's evidence and his own certificate, until the police have them.
+    /// <summary>Julia's evidence and his own certificate, until the police have them.</summary>
     public static bool Awaits(ItemEnum paper) => Taken(BaskoroQuest1) ? Chain.Awaits(BaskoroQuest1, paper) : !IsDone(Evidence);
 
     private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
 
-    /// From Julia's call on, his signs are gone from the village.
+    /// <summary>From Julia's call on, his signs are gone from the village.</summary>
     public static bool AreHisDeedsVoid => IsDone(NewsCalled);
 
-    /// His two witnesses want one each, among other things.
+    /// <summary>His two witnesses want one each, among other things.</summary>
     public static int FriendshipTokensSpent => TokensFor(DidisErrand, BaskoroQuest3) + TokensFor(RarasErrand, BaskoroQuest4);
 
-    /// In the morning, at the police station and at home.
+    /// <summary>In the morning, at the police station and at home.</summary>
     public static void CheckBaskoroArrested() => _ = IsOpen && !IsSceneWaiting && Follow(
         When(!Seen(BaskoroArrested1) && HoldsPapers, PlayInTurn("ReportToThePolice", Mark(BaskoroArrested1))),
         When(Seen(BaskoroArrested1) && !Seen(BaskoroArrested2), Play("PoliceOffice1", Mark(BaskoroArrested2))),
@@ -35,7 +35,7 @@ public static class BaskorosArrest
         When(Seen(BaskoroArrested10) && IsNext(NewsCalled),
             PlayInTurn("BaskoroArrested09_TeleponJulia", Mark(BaskoroArrested11) + Mark(Steps, NewsCalled))));
 
-    /// Gives the quest that is due. Without `showReminder`, as after a load, nothing is shown and no search begins.
+    /// <summary>Gives the quest that is due. Without `showReminder`, as after a load, nothing is shown and no search begins.</summary>
     public static void StartBaskoroArrested(bool showReminder) => _ = IsOpen && Follow(
         When(Seen(BaskoroArrested1) && !IsDone(Reported), Give(ReportToThePolice, showReminder)),
         When(Seen(BaskoroArrested2) && !IsDone(Evidence), Give(BaskoroQuest1, showReminder)),
@@ -53,12 +53,12 @@ public static class BaskorosArrest
         When(showReminder && Seen(BaskoroArrested9) && IsNext(CabinRaided), Investigate(HiddenObjectName.KabinTengahHutan,
             "BaskoroArrested08_Penggerebekan_AfterMinigame", Mark(BaskoroArrested10) + Mark(Steps, CabinRaided))));
 
-    /// The player turns to a resident. True when he is a witness who has a price to name.
+    /// <summary>The player turns to a resident. True when he is a witness who has a price to name.</summary>
     public static bool Answers(NPCAlias resident) => IsOpen && Taken(BaskoroQuest2) && HasMet(resident) && Follow(
         When(resident == NPCAlias.UstadzDidi && !IsDone(DidisErrand), Ask("StartUztadDidiQuest", BaskoroQuest3)),
         When(resident == NPCAlias.Rara && !IsDone(RarasErrand), Ask("StartRaraQuest", BaskoroQuest4)));
 
-    /// One of its quests has been handed in.
+    /// <summary>One of its quests has been handed in.</summary>
     public static void CheckBaskoroArrestedQuest(CommonQuestType finished) => Follow(
         When(finished == BaskoroQuest3, BlackScreenThenTalk(
             "tX_questBaskoroUztadCallSomeone", Talks, "EndUztadDidiQuest", Reward(ItemEnum.EyewitnessStatement1_questOnly))),
@@ -66,12 +66,12 @@ public static class BaskorosArrest
             "tX_questBaskoroRaraTakingItem", Talks, "EndRaraQuest", Reward(ItemEnum.EyewitnessStatement2_questOnly))),
         When(true, PlayWhatIsOwed));
 
-    /// The reminder of the next quest ends the step that has led to it.
+    /// <summary>The reminder of the next quest ends the step that has led to it.</summary>
     public static void CheckBaskoroArrestedGuidanceQuest() => Follow(
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
 
-    /// A scene that a handed-in quest has earned is not lost with the popup that should have started it.
+    /// <summary>A scene that a handed-in quest has earned is not lost with the popup that should have started it.</summary>
     public static void GoOnInTheMorning()
     {
         if (!GreatDays.IsTodayFree) return;
@@ -101,11 +101,11 @@ public static class BaskorosArrest
     }
 
     private static bool IsWifeMissed => Taken(CheckWifeAtHome) && Seen(BaskoroArrested4) && !IsDone(Kidnapped);
-    /// On that day he has seen enough of the mess.
+    /// <summary>On that day he has seen enough of the mess.</summary>
     private static Action SheIsGone =>
         Mark(BaskoroArrested5) + Mark(Steps, Kidnapped) + (() => OnceADay.IsFirst("tX_ransackedAlone"));
     private static string Kidnapping => IsMarriedTo(NPCAlias.Isma) ? "WifeKidnappedIsma" : "WifeKidnapped";
-    /// Ustadz Didi speaks otherwise when it is his own daughter.
+    /// <summary>Ustadz Didi speaks otherwise when it is his own daughter.</summary>
     private static string Isma => IsMarriedTo(NPCAlias.Isma) ? "_Isma" : "";
 
     private static int TokensFor(int errand, CommonQuestType quest) => IsDone(errand) ? 1
@@ -139,7 +139,7 @@ public static class BaskorosArrest
             itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
     }
 
-    /// What the quest still waits for, and only the story could give.
+    /// <summary>What the quest still waits for, and only the story could give.</summary>
     private static void Restore(CommonQuestType quest, ItemEnum clue)
     {
         if (Chain.Awaits(quest, clue) && !Holds(clue)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);

@@ -6,8 +6,8 @@ using static CoreGame.GuidanceQuestType;
 
 namespace CoreGame;
 
-/// A report from the police tells the player whose son he is. Beyond a broken bridge he finds his parents and the man who has
-/// feared his return, and in the end the town is left to him.
+/// <summary>A report from the police tells the player whose son he is. Beyond a broken bridge he finds his parents and the man who has
+/// feared his return, and in the end the town is left to him.</summary>
 public static class BrandonsArrest
 {
     private const int HalfPastFour = 990;
@@ -16,7 +16,7 @@ public static class BrandonsArrest
     private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && !GameData.BASKORO_ARRESTED_EVENT.Contains(0) && !GameData.STORY_JOKOASIH.Contains(0);
 
-    /// In the morning, at home. Whatever step has lost its quest on the way gets it again.
+    /// <summary>In the morning, at home. Whatever step has lost its quest on the way gets it again.</summary>
     public static void CheckBrandonArrested()
     {
         if (!IsOpen || !Seen(JuliaHeartEvent5) || !Seen(AsihStories6) || !Seen(BaskoroArrested11) || !GreatDays.IsTodayFree) return;
@@ -30,7 +30,7 @@ public static class BrandonsArrest
             When(true, () => GiveWhatIsDue(showReminder: true)));
     }
 
-    /// One of its scenes has ended.
+    /// <summary>One of its scenes has ended.</summary>
     public static void StartBrandonArrested(bool showReminder) => _ = IsOpen && Follow(
         When(Seen(BrandonArrested7) && IsNext(HidingFound), Investigate(HiddenObjectName.HolidayHouse, "08_KonfrontasiBrandon",
             Mark(BrandonArrested8) + Mark(Steps, HidingFound) + (() => Wear(costume.normal)))),
@@ -38,11 +38,11 @@ public static class BrandonsArrest
             .Then(() => itemLibrary.removeFirstItems(ItemEnum.MapWarisanMbahSen_questonly, 1))),
         When(true, () => GiveWhatIsDue(showReminder)));
 
-    /// The player turns to a resident. True when it is Julia, who has been waiting for him.
+    /// <summary>The player turns to a resident. True when it is Julia, who has been waiting for him.</summary>
     public static bool Answers(NPCAlias resident) =>
         resident == NPCAlias.Julia && IsIn(sceneName.inside_joysteak) && !IsDone(JuliaMet) && Finish(MeetJuliaInJoysteak)();
 
-    /// One of its quests has been rewarded. What follows does so wherever that was.
+    /// <summary>One of its quests has been rewarded. What follows does so wherever that was.</summary>
     public static void CheckBrandonArrestedQuest(StoryQuest finished) => _ = (finished switch
     {
         GuidanceQuest { questType: GetReportFromPolice } =>
@@ -59,7 +59,7 @@ public static class BrandonsArrest
         _ => () => false,
     })();
 
-    /// Beyond the mended bridge, in a borrowed suit and while there is daylight.
+    /// <summary>Beyond the mended bridge, in a borrowed suit and while there is daylight.</summary>
     public static bool MeetTheParents()
     {
         if (!IsNext(Equipped) || Seen(BrandonArrested6) || Taken(BrandonQuest2)) return false;

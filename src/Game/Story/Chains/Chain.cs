@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// Something that a story does. False when it cannot be done here and now; then nothing has changed.
+/// <summary>Something that a story does. False when it cannot be done here and now; then nothing has changed.</summary>
 public delegate bool Beat();
 
 public readonly record struct Rule(bool Holds, Beat Beat);
 
-/// The words in which the long stories are written. A story keeps no state of its own: whenever the game asks, it reads its
-/// flags and quests anew and follows the first of its rules that holds.
+/// <summary>The words in which the long stories are written. A story keeps no state of its own: whenever the game asks, it reads its
+/// flags and quests anew and follows the first of its rules that holds.</summary>
 public static class Chain
 {
     private const float BlackSeconds = 3;
 
-    /// True when a rule has acted. One that holds but cannot act leaves the turn to the next.
+    /// <summary>True when a rule has acted. One that holds but cannot act leaves the turn to the next.</summary>
     public static bool Follow(params ReadOnlySpan<Rule> rules)
     {
         foreach (var rule in rules)
@@ -30,15 +30,15 @@ public static class Chain
     public static int HeartsOf(NPCAlias resident) => NPCDataLibrary.getCharacter(resident)?.relationshipLevel ?? 0;
     public static bool HasMet(NPCAlias resident) => NPCDataLibrary.getCharacter(resident) is { friendshipStatus: > 0 };
 
-    /// The quest is taken, and the thing has not been handed in yet.
+    /// <summary>The quest is taken, and the thing has not been handed in yet.</summary>
     public static bool Awaits(CommonQuestType quest, ItemEnum item) =>
         QuestManager.GetCommonQuest(quest) is { } open && open.reqItemsAmount.GetValueOrDefault(item) == 0;
 
-    /// A scene or an illustrated scene is in the queue, or a talk that leads to one.
+    /// <summary>A scene or an illustrated scene is in the queue, or a talk that leads to one.</summary>
     public static bool IsSceneWaiting => GameData.popupQueue.Exists(packet =>
         packet._popupName is popupName.CGscene or popupName.cutsceneInstantiator || packet.passedData is CutScene);
 
-    /// The flags that a scene sets once it has begun. Several are joined with `+`.
+    /// <summary>The flags that a scene sets once it has begun. Several are joined with `+`.</summary>
     public static Action Mark(cutsceneTitleEnum title) => () => GameData.EVENT_COMPLETED[(int)title] = 1;
     public static Action Mark(int[] steps, int step) => () => steps[step] = 1;
 
@@ -48,14 +48,14 @@ public static class Chain
         return true;
     };
 
-    /// What follows only when the beat has acted.
+    /// <summary>What follows only when the beat has acted.</summary>
     public static Beat Then(this Beat beat, Action next) => () => beat() && Do(next)();
 
-    /// A quest that runs already is not given again. Its reminder waits in the queue until a scene that plays is over.
+    /// <summary>A quest that runs already is not given again. Its reminder waits in the queue until a scene that plays is over.</summary>
     public static Beat Give(CommonQuestType quest, bool showReminder) => () => QuestManager.Give(quest, showReminder) != null;
     public static Beat Give(GuidanceQuestType quest, bool showReminder) => () => QuestManager.Give(quest, showReminder) != null;
 
-    /// Ends a step that is taken, with its last words and its reward.
+    /// <summary>Ends a step that is taken, with its last words and its reward.</summary>
     public static Beat Finish(GuidanceQuestType step) => () =>
     {
         if (QuestManager.GetGuidanceQuest(step) is not { } quest) return false;
@@ -64,7 +64,7 @@ public static class Chain
         return true;
     };
 
-    /// One line, as soon as there is time for it; `followUp` is what its end leads to.
+    /// <summary>One line, as soon as there is time for it; `followUp` is what its end leads to.</summary>
     public static Beat Tell(string key, object? followUp = null) => () =>
     {
         Remark.Think(key, followUp: followUp);
@@ -73,13 +73,13 @@ public static class Chain
 
     public static RewardItem Reward(ItemEnum item) => new(itemLibrary.instance.ReferenceItemList[(int)item]);
 
-    /// Here, if place, day and hour fit the scene.
+    /// <summary>Here, if place, day and hour fit the scene.</summary>
     public static Beat Play(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: true);
 
-    /// The same after whatever else the morning has to show.
+    /// <summary>The same after whatever else the morning has to show.</summary>
     public static Beat PlayInTurn(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: false);
 
-    /// The player is taken to where the scene plays.
+    /// <summary>The player is taken to where the scene plays.</summary>
     public static Beat PlayInItsScene(string cutscene, Action? marks = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) is not { } found || gameBase.instance is not { } stage) return false;
@@ -88,11 +88,11 @@ public static class Chain
         return true;
     };
 
-    /// Here if it fits, and else where it belongs.
+    /// <summary>Here if it fits, and else where it belongs.</summary>
     public static Beat PlayHereOrThere(string cutscene, Action? marks = null) =>
         () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
 
-    /// Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.
+    /// <summary>Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.</summary>
     public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null, SaveConfirmPacket? question = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null || gameBase.instance is not { } stage) return false;
@@ -108,7 +108,7 @@ public static class Chain
         }
     };
 
-    /// An illustrated scene, after everything else in the queue.
+    /// <summary>An illustrated scene, after everything else in the queue.</summary>
     public static Beat ShowPicture(string name) => () =>
     {
         var picture = new CGScenePacket(name);
@@ -117,7 +117,7 @@ public static class Chain
         return true;
     };
 
-    /// A text on black, and then a talk of `assets/extras`.
+    /// <summary>A text on black, and then a talk of `assets/extras`.</summary>
     public static Beat BlackScreenThenTalk(string key, string folder, string talk, object? followUp = null) => () =>
     {
         if (gameBase.instance is not { } stage) return false;
@@ -126,7 +126,7 @@ public static class Chain
         return true;
     };
 
-    /// The player goes to search a place; `afterwards` plays when he has found everything.
+    /// <summary>The player goes to search a place; `afterwards` plays when he has found everything.</summary>
     public static Beat Investigate(HiddenObjectName place, string afterwards, Action? marks = null) => () =>
     {
         if (gameBase.instance is not { } stage) return false;
@@ -137,7 +137,7 @@ public static class Chain
         return true;
     };
 
-    /// Whoever has left a search is not dragged back to it. He only thinks of where it waits.
+    /// <summary>Whoever has left a search is not dragged back to it. He only thinks of where it waits.</summary>
     public static Rule WhenUnfinished(HiddenObjectName place)
     {
         var search = StorySearch.Of(place)!;
@@ -145,7 +145,7 @@ public static class Chain
         return When(search.IsOpen, Do(() => Remark.Think("tX_searchUnfinished", way)));
     }
 
-    /// Only now are its flags set, so that a scene which was refused or lost on the way comes again.
+    /// <summary>Only now are its flags set, so that a scene which was refused or lost on the way comes again.</summary>
     internal static void HasBegun(CutScene cutscene)
     {
         if (GameData.marksOfCutscenes.Remove(cutscene.name, out var marks)) marks?.Invoke();

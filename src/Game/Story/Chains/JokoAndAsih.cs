@@ -6,8 +6,8 @@ using static CoreGame.JokoAsihStep;
 
 namespace CoreGame;
 
-/// Joko has loved Asih since the night of the fire. The healer has the hotel restored, her memories come back one by one, and the
-/// two say farewell. Nearly everything goes differently when she is the player's wife.
+/// <summary>Joko has loved Asih since the night of the fire. The healer has the hotel restored, her memories come back one by one, and the
+/// two say farewell. Nearly everything goes differently when she is the player's wife.</summary>
 public static class JokoAndAsih
 {
     public const string Healer = "pakDukun_JokoAsih";
@@ -19,7 +19,7 @@ public static class JokoAndAsih
     private static bool IsHisWife => IsMarriedTo(NPCAlias.Asih);
     private static bool AsihIsMissing => IsHisWife && gameBase.IsWifeKidnapped();
 
-    /// The player turns to Joko or to the healer. True when a scene begins.
+    /// <summary>The player turns to Joko or to the healer. True when a scene begins.</summary>
     public static bool StartStoryJokoAsih(string who) => IsOpen && JokoTrusts && !AsihIsMissing && Follow(
         When(who == nameof(NPCAlias.Joko) && IsNext(Confided),
             Play(Version("JokoCurhat"), Mark(Steps, Confided) + Mark(JokoAsih_JokoCurhat))),
@@ -29,7 +29,7 @@ public static class JokoAndAsih
         When(who == Healer && IsNext(RitualBegun),
             After(RitualPamungkas, Play(IsHisWife ? "JokoAsih_QuestReinkarnasi" : "JokoAsih_QuestPernikahan", Mark(Steps, RitualBegun)))));
 
-    /// Gives the quest that is due, and at the very end what Joko leaves behind.
+    /// <summary>Gives the quest that is due, and at the very end what Joko leaves behind.</summary>
     public static void StartJokoAsihQuest(bool showReminder) => Follow(
         When(!Seen(JokoAsih_RenovasiHotel) || IsNext(RitualBegun), Do(CheckJokoAsihGuidanceQuest)),
         When(IsNext(FirstMemory), Give(JokoAsihQuest01, showReminder)),
@@ -40,14 +40,14 @@ public static class JokoAndAsih
         When(showReminder && IsDone(RitualReady) && Seen(AsihStories5) && !Holds(ItemEnum.HintWarisanJoko),
             Tell("tX_hintWarisanJokoReceive", Reward(ItemEnum.HintWarisanJoko))));
 
-    /// The steps that lead from one scene to the next. Each ends the one before it.
+    /// <summary>The steps that lead from one scene to the next. Each ends the one before it.</summary>
     public static void CheckJokoAsihGuidanceQuest() => Follow(
         When(JokoTrusts && IsNext(Confided), Give(MeetJokoCurhat, showReminder: false)),
         When(IsNext(HealerMet), Give(MeetPamungkas, showReminder: false).Then(() => Finish(MeetJokoCurhat)())),
         When(IsNext(HotelBuilt), Give(RenovasiHotel, showReminder: false).Then(() => Finish(MeetPamungkas)())),
         When(IsNext(RitualBegun), Give(RitualPamungkas, showReminder: false)));
 
-    /// Asih has her things, or the player turns to her. True when a memory comes back.
+    /// <summary>Asih has her things, or the player turns to her. True when a memory comes back.</summary>
     public static bool CheckJokoAsihQuest()
     {
         if (!HasMet(NPCAlias.Asih)) return false;
@@ -56,7 +56,7 @@ public static class JokoAndAsih
         return false;
     }
 
-    /// Every morning. Nobody celebrates while the player's wife is missing.
+    /// <summary>Every morning. Nobody celebrates while the player's wife is missing.</summary>
     public static void CheckStoryJokoAsih()
     {
         if (!IsOpen) return;
@@ -69,12 +69,12 @@ public static class JokoAndAsih
             When(isTime && Seen(AsihStories5) && !Seen(AsihStories6), CallToTheOtherSide(Version("Perpisahan"))));
     }
 
-    /// The player has felt the call. Asih stays a ghost until her scene is over, so that one marks itself at its end.
+    /// <summary>The player has felt the call. Asih stays a ghost until her scene is over, so that one marks itself at its end.</summary>
     public static bool CrossOver(CutScene cutscene) =>
         PlayInItsScene(cutscene.name, cutscene.cutsceneFor == AsihStories6 ? Mark(AsihStories6) : null)
             .Then(() => StoryTime.PassUntil(NineInTheEvening))();
 
-    /// The player turns to a resident. True when the story answers.
+    /// <summary>The player turns to a resident. True when the story answers.</summary>
     public static bool Answers(NPCAlias resident) =>
         resident == NPCAlias.Asih ? CheckJokoAsihQuest() : StartStoryJokoAsih(resident.ToString());
 
@@ -82,28 +82,28 @@ public static class JokoAndAsih
     private static bool IsNext(int step) => Array.IndexOf(Steps, 0) == step;
     private static string Version(string scene) => $"JokoAsih_{scene}_{(IsHisWife ? "Wife" : "NoWife")}";
 
-    /// The step that has led here is paid before the scene begins.
+    /// <summary>The step that has led here is paid before the scene begins.</summary>
     private static Beat After(GuidanceQuestType step, Beat scene) => () =>
     {
         Finish(step)();
         return scene();
     };
 
-    /// A wife tells it where she stands; anybody else takes the player back to the hotel as it was.
+    /// <summary>A wife tells it where she stands; anybody else takes the player back to the hotel as it was.</summary>
     private static Rule Remember(int number, cutsceneTitleEnum memory) => When(IsNext(FirstMemory + number) && !Seen(memory),
         IsHisWife ? Play(Version($"Story{number}"), Mark(memory)) : PlayInItsScene(Version($"Story{number}"), Mark(memory)));
 
     private static Beat CallToTheOtherSide(string scene) =>
         () => CutsceneLibrary.GetCustsceneFromList(scene) is { } found && Tell("tX_gotSomethingWeird", found)();
 
-    /// Whoever has never come to the ruin by night gets to know her here.
+    /// <summary>Whoever has never come to the ruin by night gets to know her here.</summary>
     private static void MeetAsih()
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.Asih) is { } asih)
             (asih.friendshipStatus, asih.firstMeetCutscenePlayed) = (Math.Max(1, asih.friendshipStatus), true);
     }
 
-    /// The healer's voice waits until she has had her say.
+    /// <summary>The healer's voice waits until she has had her say.</summary>
     private static void CallToTheHotel()
     {
         var voice = new Dialogue

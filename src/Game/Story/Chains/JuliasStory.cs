@@ -5,8 +5,8 @@ using static CoreGame.JuliaStep;
 
 namespace CoreGame;
 
-/// A letter without a name leads to Julia, who trusts the player heart by heart, and to Kak Seno's past. It ends with the evidence
-/// against Baskoro.
+/// <summary>A letter without a name leads to Julia, who trusts the player heart by heart, and to Kak Seno's past. It ends with the evidence
+/// against Baskoro.</summary>
 public static class JuliasStory
 {
     private static int[] Steps => GameData.JULIA_HEARTQUESTSTATUS;
@@ -14,7 +14,7 @@ public static class JuliasStory
 
     private static bool WaitsForHerLastScene => Hearts >= 5 && IsDone(JuliaQuest08) && !Seen(JuliaHeartEvent5);
 
-    /// Gives the quest that is due. Without `showReminder`, as after a load, nothing is shown.
+    /// <summary>Gives the quest that is due. Without `showReminder`, as after a load, nothing is shown.</summary>
     public static void StartJuliaQuests(bool showReminder) => Follow(
         When(!GameData.JULIA_UNKNOWN_LETTER_STATE, Do(() => GameData.JULIA_UNKNOWN_LETTER_STATE = true).Then(CheckJuliaGuidanceQuest)),
         When(HasMet(NPCAlias.Julia) && !IsDone(JuliaQuest00), Give(JuliaQuest00, showReminder)),
@@ -33,7 +33,7 @@ public static class JuliasStory
         When(!HasMet(NPCAlias.Julia), Give(GuidanceQuestType.JuliaFirstMeet, showReminder: false)),
         When(HasMet(NPCAlias.Julia) && Taken(JuliaQuest00), Finish(GuidanceQuestType.JuliaFirstMeet)));
 
-    /// True when one of her scenes begins.
+    /// <summary>True when one of her scenes begins.</summary>
     public static bool CheckHeartQuestJulia() => Follow(
         When(Hearts >= 1 && IsNext(JuliaQuest01), Once(JuliaHeartEvent1)),
         When(Hearts >= 2 && IsNext(JuliaQuest02) && GameData.CURRENT_COSTUME == (int)costume.SeragamBiru, Once(JuliaHeartEvent2)),
@@ -41,13 +41,13 @@ public static class JuliasStory
         When(Hearts >= 4 && IsNext(JuliaQuest04), Once(JuliaHeartEvent4)),
         When(WaitsForHerLastScene, Once(JuliaHeartEvent5)));
 
-    /// True when he begins to tell.
+    /// <summary>True when he begins to tell.</summary>
     public static bool CheckAndRunKakSenoMasaLalu() => Hearts >= 4 && Follow(
         When(IsNext(JuliaQuest06) && !Taken(JuliaQuest06), ShowPicture("KakSeno_MasaLalu_1")),
         When(IsNext(JuliaQuest07) && !Taken(JuliaQuest07), Play("KakSenoMasaLaluKedua")),
         When(IsNext(JuliaQuest07) && !Taken(JuliaQuest07), PlayInItsScene("KakSenoMasaLaluKedua")));
 
-    /// The player turns to a resident. True when the story answers.
+    /// <summary>The player turns to a resident. True when the story answers.</summary>
     public static bool Answers(NPCAlias resident) => Follow(
         When(resident == NPCAlias.Julia && WaitsForHerLastScene && GameData.daypart != dayPart.night,
             Do(() => gameBase.instance?.startConversation(TextLibrary.showText("tX_questJuliaSekopDay"), nameof(NPCAlias.Julia)))),

@@ -5,8 +5,8 @@ using static CoreGame.LunarStep;
 
 namespace CoreGame;
 
-/// Oma Lien's festival comes back every real year. The player collects what it needs, gets clothes for it and dances in the lion;
-/// the evening on the square ends when he goes home. Whoever is not ready in time goes on when the lanterns are up again.
+/// <summary>Oma Lien's festival comes back every real year. The player collects what it needs, gets clothes for it and dances in the lion;
+/// the evening on the square ends when he goes home. Whoever is not ready in time goes on when the lanterns are up again.</summary>
 public static class LunarNewYear
 {
     private const string Talks = "Lunar2025";
@@ -21,7 +21,7 @@ public static class LunarNewYear
         new(NPCAlias.MpokLela, LunarQuest05, "Lunar2025Lela", null),
     ];
 
-    /// Then the lion knows him, and may be called again.
+    /// <summary>Then the lion knows him, and may be called again.</summary>
     public static bool HasDanced => IsDone(Accepted);
 
     private static int[] Steps => GameData.LUNAR_EVENT;
@@ -36,7 +36,7 @@ public static class LunarNewYear
         : !IsDone(Accepted) ? Lunar2025NewYear05
         : null;
 
-    /// Tells the player what is next: at the start of every scene, since the season may have opened meanwhile.
+    /// <summary>Tells the player what is next: at the start of every scene, since the season may have opened meanwhile.</summary>
     public static void Begin()
     {
         if (!timeTool.isLunarNewYear() || LastYear == RealDate.Now.Year) return;
@@ -48,7 +48,7 @@ public static class LunarNewYear
         if (!QuestManager.takenGuidanceQuest.Exists(IsOurs) && NextStep is { } step) QuestManager.Give(step, showReminder: true);
     }
 
-    /// Moves on after one of its cutscenes. The reminder of a new step follows the reward of the last one.
+    /// <summary>Moves on after one of its cutscenes. The reminder of a new step follows the reward of the last one.</summary>
     public static void LunarNewYearEvent(string cutscene, bool showReminder)
     {
         if (!timeTool.isLunarNewYear()) return;
@@ -63,7 +63,7 @@ public static class LunarNewYear
             When(cutscene == "Lunar2025Lela", Finish(Lunar2025NewYear04)));
     }
 
-    /// The player turns to somebody, or has brought him all that he asked for. False when he has nothing to say to it.
+    /// <summary>The player turns to somebody, or has brought him all that he asked for. False when he has nothing to say to it.</summary>
     public static bool CheckLunarNewYear(string who) => timeTool.isLunarNewYear() && who.ToLowerInvariant() switch
     {
         "nenektuaimlek" => Follow(
@@ -77,7 +77,7 @@ public static class LunarNewYear
         _ => Array.Find(errands, errand => errand.Owner.ToString() == who) is { } brought && Thank(brought),
     };
 
-    /// What a resident wants for the festival. `number` is his place among the helpers.
+    /// <summary>What a resident wants for the festival. `number` is his place among the helpers.</summary>
     public static void Ask(int number)
     {
         if (errands.ElementAtOrDefault(number) is not { } errand) return;
@@ -89,10 +89,10 @@ public static class LunarNewYear
         };
     }
 
-    /// -1 for somebody who does not help with it.
+    /// <summary>-1 for somebody who does not help with it.</summary>
     public static int NumberOf(NPCAlias resident) => Array.FindIndex(errands, errand => errand.Owner == resident);
 
-    /// The festival's own dance lasts until the lanterns are lit.
+    /// <summary>The festival's own dance lasts until the lanterns are lit.</summary>
     public static void Dance()
     {
         if (!IsDone(Dressed) || IsDone(Accepted)) return;
@@ -100,7 +100,7 @@ public static class LunarNewYear
         if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = LionDance.FestivalBegins;
     }
 
-    /// The player leaves the square, and everybody presses something red into his hand.
+    /// <summary>The player leaves the square, and everybody presses something red into his hand.</summary>
     public static ConversationPacket End()
     {
         (LastYear, Steps[Over]) = (RealDate.Now.Year, 1);
@@ -110,7 +110,8 @@ public static class LunarNewYear
             portraitOption.Anonim, new multipleRewardPacket([.. gifts]), Feast.LastThought(BigEventTypeName.LunarNewYear));
     }
 
-    /// After a load and every night. When the season is over, nobody waits any more, and what was half done rests until the next one.
+    /// <summary>After a load and every night.
+    /// When the season is over, nobody waits any more, and what was half done rests until the next one.</summary>
     public static void NormalizeLunarNewYearEvent()
     {
         if (!RealDate.IsKnown || timeTool.isLunarNewYear()) return;
@@ -120,7 +121,7 @@ public static class LunarNewYear
         if (adTool.CheckForInternetConnection()) Withdraw();
     }
 
-    /// Whoever has no festive clothes yet is consoled, once a year.
+    /// <summary>Whoever has no festive clothes yet is consoled, once a year.</summary>
     private static void Withdraw()
     {
         var (steps, wishes) = (QuestManager.takenGuidanceQuest.FindAll(IsOurs), QuestManager.takenCommonQuest.FindAll(IsOurs));
@@ -151,7 +152,7 @@ public static class LunarNewYear
         gameBase.instance?.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
     }
 
-    /// A talk whose end leads to where the cutscene plays.
+    /// <summary>A talk whose end leads to where the cutscene plays.</summary>
     private static Beat TalkOnTheWay(string talk, string cutscene, Action? marks = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) is not { } scene) return false;
@@ -177,7 +178,7 @@ public static class LunarNewYear
         _ => ShowPicture(errand.Asks)(),
     };
 
-    /// Whoever has danced before still owns his clothes.
+    /// <summary>Whoever has danced before still owns his clothes.</summary>
     private static void GetDressed()
     {
         if (GameData.OWNED_COSTUME[(int)costume.BajuLunar] == 0)
@@ -186,7 +187,7 @@ public static class LunarNewYear
         QuestManager.Give(Lunar2025NewYear05, showReminder: true);
     }
 
-    /// Who helps, and the scenes in which he asks for his things and shows what he has made of them.
+    /// <summary>Who helps, and the scenes in which he asks for his things and shows what he has made of them.</summary>
     private sealed record Errand(NPCAlias Owner, CommonQuestType Quest, string Asks, string? Shows)
     {
         public int Step => Quest == LunarQuest05 ? Dressed : 1 + (Quest - LunarQuest01);

@@ -4,8 +4,8 @@ using static CoreGame.OrphansStep;
 
 namespace CoreGame;
 
-/// Three orphans want to be the ones who give at Eid al-Adha, and the town helps them without letting it show. It begins with a hard
-/// biscuit, ends with a feast, and comes back every year.
+/// <summary>Three orphans want to be the ones who give at Eid al-Adha, and the town helps them without letting it show.
+/// It begins with a hard biscuit, ends with a feast, and comes back every year.</summary>
 public static class OrphansFeast
 {
     private const int BiscuitPrice = 25, Leftovers = 5;
@@ -19,7 +19,8 @@ public static class OrphansFeast
 
     public static bool IsSeason => timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha();
 
-    /// What the player can choose to do for it: buy from the children, hear Pak Soleh or one of the donors, or run after the goats.
+    /// <summary>What the player can choose to do for it: buy from the children,
+    /// hear Pak Soleh or one of the donors, or run after the goats.</summary>
     public static functionAspect Offer(int number) =>
         new(NPCOptionButtonFunctionsEnum.IdulAdha2025, null, BigEventTypeName.EidAdha, number);
 
@@ -34,7 +35,7 @@ public static class OrphansFeast
         _ => HearPakSoleh(),
     };
 
-    /// Pak Soleh has every second step. True when he speaks or the feast begins.
+    /// <summary>Pak Soleh has every second step. True when he speaks or the feast begins.</summary>
     public static bool HearPakSoleh() => Follow(
         When(IsNext(Envelopes, after: Biscuits), Ask(IdulAdha2025Quest1)),
         When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
@@ -42,7 +43,7 @@ public static class OrphansFeast
         When(IsNext(FeastHeld, after: Grass),
             PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0, AfterTheErrands)));
 
-    /// A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.
+    /// <summary>A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.</summary>
     public static bool GoOnAfterScene()
     {
         if (!IsNext(FeastHeld, after: Grass))
@@ -57,7 +58,7 @@ public static class OrphansFeast
         return true;
     }
 
-    /// What the children press on the player when he leaves, once.
+    /// <summary>What the children press on the player when he leaves, once.</summary>
     public static multipleRewardPacket? TakeThanks()
     {
         if (!GameData.orphansOweThanks) return null;
@@ -68,7 +69,7 @@ public static class OrphansFeast
         return new(thanks);
     }
 
-    /// The goats are back in their pen, so the seller writes his receipt.
+    /// <summary>The goats are back in their pen, so the seller writes his receipt.</summary>
     public static void ReceiveReceipt()
     {
         if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
@@ -77,8 +78,8 @@ public static class OrphansFeast
             [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
     }
 
-    /// After a load and every night, whatever the date has done meanwhile: last year's feast makes room for this year's, and what was
-    /// left undone goes away with the season or comes back with it.
+    /// <summary>After a load and every night, whatever the date has done meanwhile: last year's feast makes room for this year's,
+    /// and what was left undone goes away with the season or comes back with it.</summary>
     public static void NormalizeIdulAdha2025Event()
     {
         // He was too tired to leave by the gate
@@ -116,7 +117,7 @@ public static class OrphansFeast
         return true;
     }
 
-    /// Somebody's part begins with a talk and ends with what he needs for it.
+    /// <summary>Somebody's part begins with a talk and ends with what he needs for it.</summary>
     private static Beat Ask(CommonQuestType errand) => () =>
     {
         if (Taken(errand)) return false;
@@ -124,7 +125,7 @@ public static class OrphansFeast
         return true;
     };
 
-    /// With the envelopes that the player had earned before the errand was lost.
+    /// <summary>With the envelopes that the player had earned before the errand was lost.</summary>
     private static void GiveErrand(CommonQuestType errand, bool showReminder)
     {
         if (QuestManager.Give(errand, showReminder) == null || errand != IdulAdha2025Quest1) return;
@@ -147,7 +148,7 @@ public static class OrphansFeast
         if (IsNext(Grass, after: Receipt)) GiveErrand(IdulAdha2025Quest6, showReminder: false);
     }
 
-    /// The children send satay to whoever has tried. His steps stay, so that next year he goes on where he was.
+    /// <summary>The children send satay to whoever has tried. His steps stay, so that next year he goes on where he was.</summary>
     private static void Withdraw()
     {
         var errands = QuestManager.takenCommonQuest.FindAll(quest => quest.questType is >= IdulAdha2025Quest1 and <= IdulAdha2025Quest6);

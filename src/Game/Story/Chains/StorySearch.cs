@@ -2,14 +2,14 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// An investigation between two scenes of a story. Its step of the story counts only when the search has succeeded.
+/// <summary>An investigation between two scenes of a story. Its step of the story counts only when the search has succeeded.</summary>
 public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
 {
-    /// The player has been sent there and has not finished yet.
+    /// <summary>The player has been sent there and has not finished yet.</summary>
     public bool IsOpen => GameData.EVENT_COMPLETED[(int)Before] >= 1 && GameData.EVENT_COMPLETED[(int)After] < 1;
 
-    /// None for the searches that begin at a spot in the town.
+    /// <summary>None for the searches that begin at a spot in the town.</summary>
     public static StorySearch? Of(HiddenObjectName investigation) => investigation switch
     {
         HiddenObjectName.GedungTerbengkalai => new(sceneName.area04, GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.BuildingSearched,
@@ -22,7 +22,8 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
         _ => null,
     };
 
-    /// However the search was entered, success leads on to its scene, and giving up leaves the story where it was before.
+    /// <summary>However the search was entered, success leads on to its scene,
+    /// and giving up leaves the story where it was before.</summary>
     public void NormalizeHiddenObjectPacket(HiddenObjectPacket packet)
     {
         if (!packet.isSucces)

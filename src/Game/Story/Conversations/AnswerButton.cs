@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// Something to say or to do, with the number of its key.
+/// <summary>Something to say or to do, with the number of its key.</summary>
 public class AnswerButton : CardButton
 {
     private static readonly TextStyle words = Style.Text with { LineHeight = 1.05f, SmallestSize = 24 };
@@ -20,9 +20,9 @@ public class AnswerButton : CardButton
 
     public string Text => text.Text;
     public bool Fits => text.Layout.Fits;
-    /// The key that chooses it.
+    /// <summary>The key that chooses it.</summary>
     public int Number { set => number.Text = value.ToString(CultureInfo.InvariantCulture); }
-    /// Something new waits behind it.
+    /// <summary>Something new waits behind it.</summary>
     public bool HasNews
     {
         set => (notifSign.Visible, text.Size, text.Position) = (value, new(value ? 540 : 576, 72), new(value ? 8 : 26, 2));

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The answers beside whoever has spoken. Up to four stand there; of more the list shows that it can be scrolled.
+/// <summary>The answers beside whoever has spoken. Up to four stand there; of more the list shows that it can be scrolled.</summary>
 public sealed class AnswerList : ScrollList
 {
-    /// The top is that of three answers; a cutscene never has more.
+    /// <summary>The top is that of three answers; a cutscene never has more.</summary>
     public const float Left = 150, Right = Left + Width, Top = Bottom + 3 * (Row + Gap);
     private const int MostAtOnce = 4;
     private const float Width = 690, Row = 82, Gap = 16, Bottom = -178;
@@ -26,7 +26,7 @@ public sealed class AnswerList : ScrollList
         new(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), no) { Name = "no" },
     ]);
 
-    /// The list comes down into its place.
+    /// <summary>The list comes down into its place.</summary>
     private async Task Hint()
     {
         await Wait.NextFrame();

@@ -3,17 +3,18 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// Conditions that a writer gives as text, such as "[money] > 100 AND [playerName] = 'Ujang'". They only read the game's state.
+/// <summary>Conditions that a writer gives as text, such as "[money] > 100 AND [playerName] = 'Ujang'".
+/// They only read the game's state.</summary>
 public static class ConditionText
 {
-    /// The value of the variable of the game that stands between the first and the last sign, as a condition writes it.
+    /// <summary>The value of the variable of the game that stands between the first and the last sign, as a condition writes it.</summary>
     public static string GetValue(string match) => Read(match[1..^1]) switch
     {
         string text => $"'{text.Replace("'", "''", StringComparison.Ordinal)}'",
         var value => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
     };
 
-    /// False for what is no condition.
+    /// <summary>False for what is no condition.</summary>
     public static bool evaluate(string value)
     {
         try

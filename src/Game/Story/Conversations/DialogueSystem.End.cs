@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a conversation leads to: first what it was opened for, then what any conversation can complete.
+/// <summary>What a conversation leads to: first what it was opened for, then what any conversation can complete.</summary>
 public partial class DialogueSystem
 {
     public virtual void EndDialogue() => _popupmanager.BeforeQueue(() =>
@@ -13,17 +13,17 @@ public partial class DialogueSystem
         QuestManager.QuestRefresh();
     });
 
-    /// The packet that the end follows. A callback that waits there stays, since somebody counts on it.
+    /// <summary>The packet that the end follows. A callback that waits there stays, since somebody counts on it.</summary>
     public void SetManualStoredData(object setStoredData)
     {
         if (storedData is not Action) storedData = setStoredData;
     }
 
     public object? FollowUpPacket => storedData;
-    /// Popups with something to choose end in another way.
+    /// <summary>Popups with something to choose end in another way.</summary>
     public virtual bool HasFollowUp => true;
 
-    /// An intermission would swallow what follows the talk, so it waits for the next popup.
+    /// <summary>An intermission would swallow what follows the talk, so it waits for the next popup.</summary>
     public override void closeMenu()
     {
         var pause = GameData.adBreak;
@@ -32,7 +32,7 @@ public partial class DialogueSystem
         if (storedData != null) GameData.adBreak = pause;
     }
 
-    /// True when the player is on the way to somewhere else, so that nothing more may follow.
+    /// <summary>True when the player is on the way to somewhere else, so that nothing more may follow.</summary>
     private bool FollowUp(object? packet)
     {
         switch (packet)
@@ -99,7 +99,7 @@ public partial class DialogueSystem
         for (var i = 0; i < texts.Length; i++) effectGenerator.generateEffectFromPlayer(texts[i], i * 0.7f);
     }
 
-    /// The scene begins anew without the child at the player's side.
+    /// <summary>The scene begins anew without the child at the player's side.</summary>
     private void GiveUpWayToSchool()
     {
         GameData.passedData = new generalBreakPacket(
@@ -107,7 +107,7 @@ public partial class DialogueSystem
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
-    /// Some stories go on at another hour or place.
+    /// <summary>Some stories go on at another hour or place.</summary>
     private bool GoToCutscene(CutScene cutscene)
     {
         switch (cutscene.cutsceneFor)
@@ -128,7 +128,7 @@ public partial class DialogueSystem
         return true;
     }
 
-    /// What she has made on request.
+    /// <summary>What she has made on request.</summary>
     private void TakeFromWife()
     {
         var item = GameData.HUSBAND_REQUEST_RESULT;
@@ -146,7 +146,7 @@ public partial class DialogueSystem
         if (storedData is SecondDateQuest) _gamebase.InstantiatePopup(popupName.questReward, storedData);
     }
 
-    /// Once, when nothing else waits to be shown.
+    /// <summary>Once, when nothing else waits to be shown.</summary>
     private void HandOverBusinessRewards()
     {
         if (GameData.WIFE_BUSINESS_PASS_STRING.Length == 0 || GameData.popupQueue.Count > 0) return;

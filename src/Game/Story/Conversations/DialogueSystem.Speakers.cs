@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who is seen with a line: name, portrait, hearts and the way to what somebody loves.
+/// <summary>Who is seen with a line: name, portrait, hearts and the way to what somebody loves.</summary>
 public partial class DialogueSystem
 {
     private static readonly Color shade = Color.Hex("#D2C8E6");
@@ -26,7 +26,7 @@ public partial class DialogueSystem
         }
     }
 
-    /// The player stands on the right; whoever listens steps back. The narrator sends both away.
+    /// <summary>The player stands on the right; whoever listens steps back. The narrator sends both away.</summary>
     private void ShowPortrait(Speaker speaker, string expression)
     {
         // Where there is something to choose, the answers need his place
@@ -53,7 +53,7 @@ public partial class DialogueSystem
         return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || GameData.MARRIED > 0 && GameData.WIFE_ID == (int)alias);
     }
 
-    /// From the talk to the phone's list of what this resident loves.
+    /// <summary>From the talk to the phone's list of what this resident loves.</summary>
     private void showRecipe(NPCAlias alias)
     {
         ConversationFinished = true;

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// A conversation: line after line is typed out under the speaker's name and portrait. A tap shows the whole line, the next
-/// one goes on. Base of all popups in which somebody talks.
+/// <summary>A conversation: line after line is typed out under the speaker's name and portrait. A tap shows the whole line, the next
+/// one goes on. Base of all popups in which somebody talks.</summary>
 [Popup(popupName.conversation)]
 public partial class DialogueSystem : menuBase
 {
     private const float SecondsPerLetter = 0.02f;
     private const string Nobody = nameof(portraitOption.Anonim);
 
-    /// What a talk in a cutscene leaves free of the screen; with answers there is room beside them or above.
+    /// <summary>What a talk in a cutscene leaves free of the screen; with answers there is room beside them or above.</summary>
     public static readonly Rect[] StageBetweenPortraits = [new(-500, -170, 500, 400)];
     private static readonly Rect[] stagesAroundAnswers =
     [
@@ -18,7 +18,8 @@ public partial class DialogueSystem : menuBase
 
     private static readonly WideStrip dusk = new(Icons.Get("talk-dusk").Bounds.Height, PaintDusk);
 
-    /// In a cutscene the actors matter more than their portraits: the world stays sharp, and the portraits keep to the corners.
+    /// <summary>In a cutscene the actors matter more than their portraits: the world stays sharp,
+    /// and the portraits keep to the corners.</summary>
     private readonly bool isStaged = gameBase.instance is { cutSceneIsRunning: true };
     private readonly Queue<(string Sentence, string Character, string Expression)> lines = new();
     private double startedTyping;
@@ -39,9 +40,9 @@ public partial class DialogueSystem : menuBase
         Confirmed += DisplayNextSentence;
     }
 
-    /// Shown around somebody who gets a present on his birthday.
+    /// <summary>Shown around somebody who gets a present on his birthday.</summary>
     public Sparkles StarParticle { get; }
-    /// The speaker whom lines without a name of their own belong to.
+    /// <summary>The speaker whom lines without a name of their own belong to.</summary>
     public string defaultCharName { get; private set; } = "";
     public string currentSentence { get; private set; } = "";
     public bool ConversationFinished { get; private set; } = true;
@@ -51,12 +52,12 @@ public partial class DialogueSystem : menuBase
 
     protected override float Darkness => isStaged ? 0 : 0.26f;
     protected override bool ClosesSilently => true;
-    /// Keys go to the answers, if there are any.
+    /// <summary>Keys go to the answers, if there are any.</summary>
     protected override bool TakesFocus => false;
-    /// After the last line there may be something to choose.
+    /// <summary>After the last line there may be something to choose.</summary>
     protected virtual bool EndsInChoice => false;
 
-    /// Without characters nobody in particular speaks, without expressions nobody is moved.
+    /// <summary>Without characters nobody in particular speaks, without expressions nobody is moved.</summary>
     public void StartConversation(
         IReadOnlyList<string> ConversationList,
         IReadOnlyList<string>? CharacterList,
@@ -88,20 +89,20 @@ public partial class DialogueSystem : menuBase
         }
     }
 
-    /// One cheerful line before a list of things to do.
+    /// <summary>One cheerful line before a list of things to do.</summary>
     protected void Greet(string textKey, string speaker) =>
         StartConversation([TextLibrary.showText(textKey)], [speaker], [nameof(expressionOption.Happy)], Nobody);
 
     protected void Greet(Dialogue line, string speaker) =>
         StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [$"{line.expression}"], Nobody);
 
-    /// A lesson waits until the right thing is chosen.
+    /// <summary>A lesson waits until the right thing is chosen.</summary>
     protected void CloseOutsideLessons()
     {
         if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
     }
 
-    /// The key that begins a talk also goes on with it, and so does Escape where there is nothing to refuse.
+    /// <summary>The key that begins a talk also goes on with it, and so does Escape where there is nothing to refuse.</summary>
     protected override bool Key(Key key) => base.Key(
         key == Tirovan.Engine.Key.E || (key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null)
             ? Tirovan.Engine.Key.Enter : key);
@@ -118,7 +119,7 @@ public partial class DialogueSystem : menuBase
         panel.HasMore = !StillTalking && !(EndsInChoice && lines.Count == 0);
     }
 
-    /// The paper rises a little; what is behind it stays.
+    /// <summary>The paper rises a little; what is behind it stays.</summary>
     protected override void Appear()
     {
         App.Tweens.Run(this, 0, 1, 0.16f, share => Opacity = share);

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// In the morning the wife tells how her business goes, and hands over what it has brought.
+/// <summary>In the morning the wife tells how her business goes, and hands over what it has brought.</summary>
 [Popup(popupName.conversation_wifeBusiness)]
 public sealed class DialogueSystem_WifeBusiness : DialogueSystem
 {
     public override bool HasFollowUp => false;
 
-    /// Nobody walks off before she has handed it over.
+    /// <summary>Nobody walks off before she has handed it over.</summary>
     protected override bool TellsFavourites(NPCAlias alias) => false;
 
     public override void EndDialogue() => _popupmanager.BeforeQueue(() =>

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Which way a scene takes by the player's family.
+/// <summary>Which way a scene takes by the player's family.</summary>
 internal static class FamilyBranch
 {
-    /// Nothing when the scene has no way for this family.
+    /// <summary>Nothing when the scene has no way for this family.</summary>
     public static ActionChoice? Of(checker question) =>
         Enum.TryParse(Answer(question.condition), out checkerBranch branch) ? question.branches.GetValueOrDefault(branch) : null;
 
@@ -15,7 +15,7 @@ internal static class FamilyBranch
         _ => Child(),
     };
 
-    /// The wife, or one of the two who meet where nobody should have met.
+    /// <summary>The wife, or one of the two who meet where nobody should have met.</summary>
     private static NPCAlias Partner()
     {
         var cutscene = CutsceneManager.instance?.Playing ?? "";

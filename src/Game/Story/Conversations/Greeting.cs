@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// With which words a resident meets the player.
+/// <summary>With which words a resident meets the player.</summary>
 internal static class Greeting
 {
     private const int Friend = 2, Close = 4;
 
-    /// The wife has come with the player, and a widow has no heart for it.
+    /// <summary>The wife has come with the player, and a widow has no heart for it.</summary>
     public static bool Suits(NPCData resident) => !gameBase.IsWife(resident) && !SceneDialogueManager.Mourns(resident);
 
-    /// `asks` where a menu follows; otherwise he just goes on talking.
+    /// <summary>`asks` where a menu follows; otherwise he just goes on talking.</summary>
     public static Dialogue Of(NPCData resident, bool asks = true)
     {
         var today = timeTool.getTotalDay();

@@ -1,21 +1,22 @@
 namespace CoreGame;
 
-/// Remembers what the residents have said, so that each says everything that fits once before he repeats himself.
+/// <summary>Remembers what the residents have said, so that each says everything that fits once before he repeats himself.</summary>
 public static class HeardTalks
 {
     public static string KeyOf(NPCAlias resident, DialogueBundle talk) => $"{resident}/{talk.Name}";
 
-    /// Presents and cutscenes can win the first heart without a word; they do not spare the introduction. A wedding does.
+    /// <summary>Presents and cutscenes can win the first heart without a word;
+    /// they do not spare the introduction. A wedding does.</summary>
     public static bool HasTalked(NPCData resident) => gameBase.IsWife(resident)
         || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
 
-    /// For games that begin among old acquaintances.
+    /// <summary>For games that begin among old acquaintances.</summary>
     public static void SkipIntroduction(NPCAlias resident) => Note($"{resident}/");
 
-    /// Lower for what was said longer ago; -1 for what was never said.
+    /// <summary>Lower for what was said longer ago; -1 for what was never said.</summary>
     public static int Recency(string key) => GameData.HEARD_TALKS.IndexOf(key);
 
-    /// True the first time in a life.
+    /// <summary>True the first time in a life.</summary>
     public static bool IsNew(string key)
     {
         if (Recency(key) >= 0) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The owner of a place to live asks whether the player wants to stay.
+/// <summary>The owner of a place to live asks whether the player wants to stay.</summary>
 [Popup(popupName.livingspace)]
 public sealed class LivingspacePopup : DialogueSystem
 {
@@ -26,7 +26,7 @@ public sealed class LivingspacePopup : DialogueSystem
 
     public override void EndDialogue() => buttons.ShowYesOrNo(goRent, closeMenu);
 
-    /// The answers come by themselves once the question is out.
+    /// <summary>The answers come by themselves once the question is out.</summary>
     protected override void Update()
     {
         base.Update();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Leads to the presents that somebody loves. It shines until the player has used the first hint, which is free.
+/// <summary>Leads to the presents that somebody loves. It shines until the player has used the first hint, which is free.</summary>
 public sealed class LovedItemsButton : PushButton
 {
     public LovedItemsButton() : base("", null, ButtonKind.Other) =>

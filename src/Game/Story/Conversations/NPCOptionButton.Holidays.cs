@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Ways into the holidays.
+/// <summary>Ways into the holidays.</summary>
 public sealed partial class NPCOptionButton
 {
     private static readonly string[] independenceGames = ["minigame_BalapKarung", "minigame_PanjatPinang", "minigame_JogetDaster"];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a pet can be told.
+/// <summary>What a pet can be told.</summary>
 public sealed partial class NPCOptionButton
 {
     private const int FuelForDeer = 20;

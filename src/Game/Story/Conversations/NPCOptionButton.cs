@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One thing that can be done with whoever was tapped.
+/// <summary>One thing that can be done with whoever was tapped.</summary>
 public sealed partial class NPCOptionButton : AnswerButton
 {
     private static gameBase Stage => gameBase.instance!;
@@ -18,7 +18,7 @@ public sealed partial class NPCOptionButton : AnswerButton
 
     public popupName? LeadsTo { get; }
 
-    /// An option that does nothing now gets no button.
+    /// <summary>An option that does nothing now gets no button.</summary>
     public static bool MeansSomething(NPCOption option) => LabelOf(option).Length > 0;
 
     private static string LabelOf(NPCOption option) => option.buttonText.Length > 0 ? option.buttonText : OptionLabels.Of(option.Aspect);
@@ -91,7 +91,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         }
     }
 
-    /// What a quest asks for in money.
+    /// <summary>What a quest asks for in money.</summary>
     private static void Pay(giveMoneyAspect payment)
     {
         if (GameData.money < payment.moneyAmount)

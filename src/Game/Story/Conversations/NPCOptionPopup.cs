@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A greeting, and below it all that can be done with a resident, a pet, the child, somebody who passes through or a place to search.
+/// <summary>A greeting, and below it all that can be done with a resident, a pet, the child,
+/// somebody who passes through or a place to search.</summary>
 [Popup(popupName.NPCOption)]
 public sealed class NPCOptionPopup : DialogueSystem
 {
@@ -31,7 +32,7 @@ public sealed class NPCOptionPopup : DialogueSystem
             option._otherFunctions is NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate);
     }
 
-    /// The popup stays until something is chosen.
+    /// <summary>The popup stays until something is chosen.</summary>
     public override void EndDialogue() { }
 
     private void Greet()

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What stands on the buttons of a resident's menu.
+/// <summary>What stands on the buttons of a resident's menu.</summary>
 public static class OptionLabels
 {
-    /// Empty for an aspect that means nothing now.
+    /// <summary>Empty for an aspect that means nothing now.</summary>
     public static string Of(OptionAspect aspect) => aspect switch
     {
         giveMoneyAspect money => TextLibrary.showText("tX_giveMoneyAspect", $"{money.moneyAmount}"),
@@ -35,7 +35,7 @@ public static class OptionLabels
         _ => "",
     };
 
-    /// Offers and holidays are marked.
+    /// <summary>Offers and holidays are marked.</summary>
     public static bool IsNews(OptionAspect aspect) => aspect switch
     {
         giveQuestAspect => true,
@@ -49,7 +49,7 @@ public static class OptionLabels
         _ => false,
     };
 
-    /// How the player brings up a quest, by its type, or a second date, by the partner.
+    /// <summary>How the player brings up a quest, by its type, or a second date, by the partner.</summary>
     private static string? OwnWords(object quest) => TextLibrary.showText($"tX_ask_{quest}") is { Length: > 0 } words ? words : null;
     private static string About(string subject) => TextLibrary.showText("tX_SecondDateQuestAspectRemind", subject);
 

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// A friendship has reached a new level: a word, a present and coupons.
+/// <summary>A friendship has reached a new level: a word, a present and coupons.</summary>
 public sealed class RelationshipIncreasePacket(NPCData resident, multipleRewardPacket? additionalReward = null)
 {
     public NPCData _npcdata = resident;
-    /// Rewards that the talk itself was going to bring.
+    /// <summary>Rewards that the talk itself was going to bring.</summary>
     public multipleRewardPacket? additionalReward = additionalReward;
 
     private sealed record Present(string Text, expressionOption Expression, ItemEnum Item, int Coupons);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.
+/// <summary>Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.</summary>
 public static class SceneDialogueManager
 {
     public static void generateNPCDialogueForTheScene()
@@ -15,7 +15,7 @@ public static class SceneDialogueManager
         }
     }
 
-    /// Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now.
+    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now.</summary>
     internal static void GiveTalks(NPCInteraction interaction, NPCData resident) => interaction.SetConversations(
         from talk in TalksOf(resident, interaction.Scene.Name)
         let key = HeardTalks.KeyOf(resident.alias, talk)
@@ -38,7 +38,7 @@ public static class SceneDialogueManager
         talk.location != sceneName.any, talk.TimeOfDay <= dayPart.midnight, talk.Day != DayOption.Any, talk.heart != heartOption.any,
     ]).Count(isAsked => isAsked);
 
-    /// Teh Imas after the old man's death.
+    /// <summary>Teh Imas after the old man's death.</summary>
     internal static bool Mourns(NPCData resident) => resident.alias == NPCAlias.TehImas
         && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
     private static bool IsForWidow(CharacterConversation conversation) => conversation.name == "ImasJanda";
@@ -56,7 +56,7 @@ public static class SceneDialogueManager
         && (talk.TimeOfDay == GameData.daypart || talk.TimeOfDay is dayPart.none or dayPart.any)
         && (talk.Day == DayOption.Any || (int)talk.Day == GameData.DAY);
 
-    /// How many hearts she shows: others than the wife keep their distance from a married man.
+    /// <summary>How many hearts she shows: others than the wife keep their distance from a married man.</summary>
     internal static int HeartsShown(NPCData resident)
     {
         const int polite = 2;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Who speaks a line: the key of the portrait, the resident behind it and the name that is shown.
+/// <summary>Who speaks a line: the key of the portrait, the resident behind it and the name that is shown.</summary>
 public sealed record Speaker(string Key, string Label, NPCData? Resident = null)
 {
     private const string Stranger = "????";
 
-    /// Residents go by their alias, everybody else by the name of a `portraitOption` or by a name of their own.
+    /// <summary>Residents go by their alias, everybody else by the name of a `portraitOption` or by a name of their own.</summary>
     public static Speaker Of(string charName, string defaultName)
     {
         var key = charName switch

@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// Lines that belong together, each with its speaker and his expression.
+/// <summary>Lines that belong together, each with its speaker and his expression.</summary>
 public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Speakers, IReadOnlyList<string> Expressions)
 {
-    /// By which a resident's everyday talk is remembered; empty for all others.
+    /// <summary>By which a resident's everyday talk is remembered; empty for all others.</summary>
     public string Key { get; init; } = "";
 
-    /// In the language of the moment.
+    /// <summary>In the language of the moment.</summary>
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
         new(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines));
 
-    /// Somebody's own line, or what anybody would say where he has none.
+    /// <summary>Somebody's own line, or what anybody would say where he has none.</summary>
     public static Talk Of(Dialogue own, string otherwise, string speaker, expressionOption expression) =>
         own.TextByLanguage.Length > 0 ? Of([Turns.Next(own)]) : Of([]).With(otherwise, speaker, expression.ToString());
 

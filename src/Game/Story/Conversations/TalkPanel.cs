@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What somebody says: the name on a ribbon, the hearts beside it, the words on paper below.
+/// <summary>What somebody says: the name on a ribbon, the hearts beside it, the words on paper below.</summary>
 public sealed class TalkPanel : Widget
 {
     public static readonly Vector2 TextBox = new(1520, 168);
@@ -27,15 +27,15 @@ public sealed class TalkPanel : Widget
     }
 
     public string Speaker { get => name.Text; set => name.Text = value; }
-    /// The name stands below whoever speaks: the player's on the right, everybody else's on the left.
+    /// <summary>The name stands below whoever speaks: the player's on the right, everybody else's on the left.</summary>
     public bool SpeaksOnRight { get; set; }
     public string Words { get => text.Text; set => text.Text = value; }
-    /// How many letters of the words have been said.
+    /// <summary>How many letters of the words have been said.</summary>
     public int Said { get => text.Letters; set => text.Letters = value; }
-    /// Points out that there is more to come.
+    /// <summary>Points out that there is more to come.</summary>
     public bool HasMore { get => more.Visible; set => more.Visible = value; }
 
-    /// How close somebody is, and whether the day's present has been given.
+    /// <summary>How close somebody is, and whether the day's present has been given.</summary>
     public void ShowFriendship(NPCData resident)
     {
         hearts.Clear();

@@ -2,14 +2,14 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// The great events of the player's life, and for how many days the town has something to say about them.
+/// <summary>The great events of the player's life, and for how many days the town has something to say about them.</summary>
 internal static class TownNews
 {
     private const int LongAgo = -1000;
 
     private sealed record News(string Name, int Days, Func<bool> IsTrue);
 
-    /// In the order in which they can happen; games remember them by their places.
+    /// <summary>In the order in which they can happen; games remember them by their places.</summary>
     private static readonly News[] all =
     [
         new("house", 7, () => GameData.OwnsHouse),
@@ -30,7 +30,8 @@ internal static class TownNews
     private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;
     internal static IEnumerable<string> Names => all.Select(news => news.Name);
 
-    /// Every morning and before every greeting. What was true before anybody listened, as in games from earlier versions, is no news.
+    /// <summary>Every morning and before every greeting.
+    /// What was true before anybody listened, as in games from earlier versions, is no news.</summary>
     public static void Listen()
     {
         var since = GameData.NEWS_SINCE;
@@ -40,7 +41,7 @@ internal static class TownNews
             else if (since[place] == 0) since[place] = timeTool.getTotalDay();
     }
 
-    /// Some strangers come only for one of them.
+    /// <summary>Some strangers come only for one of them.</summary>
     internal static bool IsFresh(string name)
     {
         Listen();
@@ -50,7 +51,7 @@ internal static class TownNews
     private static bool IsFresh(int place) =>
         all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < all[place].Days;
 
-    /// What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.
+    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident) || gameBase.IsWife(resident)) return null;

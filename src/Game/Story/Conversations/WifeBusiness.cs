@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What the wife's business has brought and she has not handed over yet.
+/// <summary>What the wife's business has brought and she has not handed over yet.</summary>
 public static class WifeBusiness
 {
     private const string Money = "WIFE_BUSINESS_MONEY", Items = "WIFE_BUSINESS_ITEMS";
 
-    /// Yesterday's income and her goods, as far as the new day has announced them.
+    /// <summary>Yesterday's income and her goods, as far as the new day has announced them.</summary>
     public static multipleRewardPacket TakeRewards()
     {
         var announced = GameData.WIFE_BUSINESS_PASS_STRING.Split("|||");

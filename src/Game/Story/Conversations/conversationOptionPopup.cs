@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Julia offers her help against the eviction; either answer gets a word in return.
+/// <summary>Julia offers her help against the eviction; either answer gets a word in return.</summary>
 public sealed class conversationOptionPopup : DialogueSystem
 {
     private readonly AnswerList answers;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// All talk of the game begins here.
+/// <summary>All talk of the game begins here.</summary>
 public sealed partial class gameBase
 {
-    /// Who talks now; nobody's name while no conversation is open.
+    /// <summary>Who talks now; nobody's name while no conversation is open.</summary>
     public string? SpeaksNow => (PopUpObject as DialogueSystem)?.defaultCharName;
 
-    /// One line, as a rule in the player's own voice.
+    /// <summary>One line, as a rule in the player's own voice.</summary>
     public void startConversation(
         string Conversation, string character = "Anonim", string expression = "Normal", object? storedData = null) =>
         startConversation([Conversation], [character], [expression], "Anonim", storedData);
@@ -16,7 +16,7 @@ public sealed partial class gameBase
 
     public void startConversation(petData pet) => startConversation(PetTalk.Of(pet), pet.alias.ToString(), null);
 
-    /// A resident's next talk, with a greeting where no menu has brought it. The first of the day brings both closer.
+    /// <summary>A resident's next talk, with a greeting where no menu has brought it. The first of the day brings both closer.</summary>
     public void startConversation(NPCInteraction npcinteraction, object? storedData, bool greets = false)
     {
         var name = npcinteraction.Entity.Name;
@@ -56,7 +56,7 @@ public sealed partial class gameBase
         IReadOnlyList<string>? ExpressionList, string defaultName, object? storedData) =>
         OpenTalk(popupName.conversation_wifeBusiness, ConversationList, CharacterList, ExpressionList, defaultName, storedData);
 
-    /// Lines kept for one moment of a story. Without `sendToPacket` they are said at once.
+    /// <summary>Lines kept for one moment of a story. Without `sendToPacket` they are said at once.</summary>
     public static ConversationPacket? StartExtraDialogue(string sceneName, string assetName, object? passedData, bool sendToPacket = false)
     {
         var dialogue = ExtraDialogueLibrary.instance.Find(sceneName, assetName);

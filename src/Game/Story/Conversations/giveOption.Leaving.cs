@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Answers that lead to another scene. After some great days a last word waits there.
+/// <summary>Answers that lead to another scene. After some great days a last word waits there.</summary>
 public sealed partial class giveOption
 {
     private void Leave(ActionChoice answer)
@@ -26,7 +26,7 @@ public sealed partial class giveOption
         return OrphansFeast.TakeThanks() is { } thanks ? Word(thanks, "tX_finishBigEvent") : null;
     }
 
-    /// Friends who had hoped for more give back what they were given.
+    /// <summary>Friends who had hoped for more give back what they were given.</summary>
     private static ConversationPacket Married()
     {
         var married = TextLibrary.showText("tX_IamMarried", NPCDataLibrary.getNPCName((NPCAlias)GameData.WIFE_ID));

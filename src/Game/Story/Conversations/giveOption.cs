@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// A question whose answer has consequences: in a cutscene, or before the player leaves a place. The reaction follows in the
-/// same popup.
+/// <summary>A question whose answer has consequences: in a cutscene, or before the player leaves a place. The reaction follows in the
+/// same popup.</summary>
 [Popup(popupName.giveOption)]
 public sealed partial class giveOption : DialogueSystem
 {
@@ -42,7 +42,7 @@ public sealed partial class giveOption : DialogueSystem
         ConversationPacket.ExpressionsOf(dialogues),
         "Anonim");
 
-    /// After the question the answers wait; after the reaction the cutscene goes on.
+    /// <summary>After the question the answers wait; after the reaction the cutscene goes on.</summary>
     public override void EndDialogue()
     {
         if (!alreadySelectedOption) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One answer to a question with consequences.
+/// <summary>One answer to a question with consequences.</summary>
 public sealed class giveOptionButton(choiceItem choice, Action<choiceItem> take)
     : AnswerButton(JsonConvertionHelper.GetTextArrayOffsetHandler(choice.TextByLanguage), () =>
     {

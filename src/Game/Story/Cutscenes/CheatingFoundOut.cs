@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Two partners of second dates have met each other.
+/// <summary>Two partners of second dates have met each other.</summary>
 internal static class CheatingFoundOut
 {
     public static void Pay(gameBase stage)
@@ -17,7 +17,7 @@ internal static class CheatingFoundOut
         stage.GoToScene(scene, Vector2.Zero, Direction.front);
     }
 
-    /// She is hardly a friend any more. Says how much was lost.
+    /// <summary>She is hardly a friend any more. Says how much was lost.</summary>
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;

@@ -1,21 +1,22 @@
 namespace CoreGame;
 
-/// Holds the actors of a cutscene where neither the words, nor a portrait, nor the answers cover them.
+/// <summary>Holds the actors of a cutscene where neither the words, nor a portrait, nor the answers cover them.</summary>
 public sealed class CutsceneCamera : Component
 {
-    /// The camera glides to somebody this near and turns to him when he speaks. To anybody farther it cuts, and only when told.
+    /// <summary>The camera glides to somebody this near and turns to him when he speaks.
+    /// To anybody farther it cuts, and only when told.</summary>
     public const float Near = 9;
     private const float Softness = 0.28f, ReturnSeconds = 1.5f;
-    /// Nearer than one walks about, so that faces and gestures can be read.
+    /// <summary>Nearer than one walks about, so that faces and gestures can be read.</summary>
     private const float Zoom = 1;
     private static readonly Rect body = new(-0.6f, -0.1f, 0.6f, 2);
-    /// The edge of the world is only passed behind the talk panel and the portraits.
+    /// <summary>The edge of the world is only passed behind the talk panel and the portraits.</summary>
     private static readonly Vector2 leeway = new(660, 320);
     private Entity aim = null!;
     private (Vector2 Offset, float Softness) usual;
     private bool cuts;
 
-    /// Whom the picture keeps while nobody speaks. Others are taken in as long as there is room for them.
+    /// <summary>Whom the picture keeps while nobody speaks. Others are taken in as long as there is room for them.</summary>
     public Entity? Focus { get; private set; }
     public Entity? Speaker { get; set; }
 
@@ -26,7 +27,7 @@ public sealed class CutsceneCamera : Component
         (Focus, Scene.Camera.Target, Scene.Camera.TargetOffset, Scene.Camera.Softness) = (who, aim, Vector2.Zero, Softness);
     }
 
-    /// The camera is the player's again.
+    /// <summary>The camera is the player's again.</summary>
     public void Release(Entity? player)
     {
         if (Focus == null) return;
@@ -48,7 +49,7 @@ public sealed class CutsceneCamera : Component
         cuts = false;
     }
 
-    /// The actors stand in the middle of what is clear, or as near to it as the edge of the world allows.
+    /// <summary>The actors stand in the middle of what is clear, or as near to it as the edge of the world allows.</summary>
     private Vector2 Aim(Rect clear)
     {
         var (room, middle) = (clear.Size / Scene.Camera.Scale, clear.Center / Scene.Camera.Scale);
@@ -57,7 +58,7 @@ public sealed class CutsceneCamera : Component
         return allInSight.Clamp(Scene.Camera.InBounds(allInSight.Center));
     }
 
-    /// How far the picture would pass the edge of the world sideways; less than half a unit does not matter.
+    /// <summary>How far the picture would pass the edge of the world sideways; less than half a unit does not matter.</summary>
     private float BeyondTheEdge(Vector2 at) => MathF.Round(Math.Abs(at.X - Scene.Camera.InBounds(at).X));
 
     private Rect Group(Vector2 room)

@@ -1,27 +1,27 @@
 namespace CoreGame;
 
-/// Who plays. Everybody is a double that only lives as long as the cutscene; the others are out of sight meanwhile.
+/// <summary>Who plays. Everybody is a double that only lives as long as the cutscene; the others are out of sight meanwhile.</summary>
 internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
 {
     public const string ActorTag = "cutscene";
     private const string Double = "Cutscene", Player = "player";
     private static readonly string[] extras = ["NPC", "extraNPC", "pet", "speechBubble"];
-    /// The gossips are never seen one without the others.
+    /// <summary>The gossips are never seen one without the others.</summary>
     private static readonly (string Look, Vector2 Beside)[] gossips = [("GengGosip/2", new(-0.9f, 0.2f)), ("GengGosip/3", new(0.9f, 0.2f))];
     private readonly List<Entity> hidden = [];
     private MoveAndAnimateCharacter? lastUsed;
     private Vector2 middle;
     private Entity? speechMark;
 
-    /// What they play; nothing between two cutscenes.
+    /// <summary>What they play; nothing between two cutscenes.</summary>
     public CutScene? Play { get; set; }
-    /// The player's double, while he is on the stage.
+    /// <summary>The player's double, while he is on the stage.</summary>
     public MoveAndAnimateCharacter? Hero => OnStage(Player);
 
-    /// Chooses where a scene that plays anywhere has room near the player.
+    /// <summary>Chooses where a scene that plays anywhere has room near the player.</summary>
     public void FindRoom(CutScene cutscene, Vector2 player) => middle = RoomFor(cutscene, player);
 
-    /// Somebody who is there already only goes to the place, and is dressed anew.
+    /// <summary>Somebody who is there already only goes to the place, and is dressed anew.</summary>
     public void Summon(string who, Vector2 place)
     {
         var (name, look) = Cast(who);
@@ -30,7 +30,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         if (name == Player || who == "GenericWisuda") camera.Follow(actor.Entity);
     }
 
-    /// Where the player ends up: beside whoever will stand there again when the play is over.
+    /// <summary>Where the player ends up: beside whoever will stand there again when the play is over.</summary>
     public Vector2 WithElbowRoom(Vector2 place)
     {
         const float elbowRoom = 1.2f;
@@ -40,7 +40,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return scene.Paths?.Nearest(beside) ?? beside;
     }
 
-    /// Marks whose line is being said, if he is on the stage.
+    /// <summary>Marks whose line is being said, if he is on the stage.</summary>
     public void ShowSpeaker(string speaker)
     {
         var look = NPCPortraitLibrary.LookOf(speaker);
@@ -51,7 +51,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         speechMark = camera.Speaker == null ? null : effectGenerator.addTalkIndicator(camera.Speaker);
     }
 
-    /// In which clothes the cutscene wants somebody; empty when she wears what she always does.
+    /// <summary>In which clothes the cutscene wants somebody; empty when she wears what she always does.</summary>
     public string ClothesOf(string resident) => Play?.cutsceneList.Select(step => step.characterToSummon)
         .FirstOrDefault(look => look.StartsWith(resident + "/", StringComparison.Ordinal))?[(resident.Length + 1)..] ?? "";
 
@@ -66,10 +66,11 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
     private MoveAndAnimateCharacter? OnStage(string name) =>
         scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
 
-    /// A slash, as in the look "pedestrian/5", would part the path.
+    /// <summary>A slash, as in the look "pedestrian/5", would part the path.</summary>
     private static string NameOfDouble(string name) => name.Replace('/', '_') + Double;
 
-    /// A scene that plays anywhere is staged around the player; away from its own place it makes do with the ground that is free.
+    /// <summary>A scene that plays anywhere is staged around the player;
+    /// away from its own place it makes do with the ground that is free.</summary>
     public Vector2 Spot(Vector2 place)
     {
         if (Play == null || Play.scene.ToString() == scene.Name) return place;
@@ -77,7 +78,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return scene.Paths?.Nearest(place) ?? place;
     }
 
-    /// The place nearest to the player at which the actors of a scene that plays anywhere all find their marks free.
+    /// <summary>The place nearest to the player at which the actors of a scene that plays anywhere all find their marks free.</summary>
     private Vector2 RoomFor(CutScene cutscene, Vector2 player)
     {
         const int reach = 8;
@@ -94,7 +95,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
             select middle).FirstOrDefault(player);
     }
 
-    /// The double's name and look. Some roles are filled only when the scene is played.
+    /// <summary>The double's name and look. Some roles are filled only when the scene is played.</summary>
     private (string Name, string Look) Cast(string who) => who switch
     {
         "" or Player => (Player, NPCPortraitLibrary.LookOf(Player)),
@@ -120,7 +121,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return (wife, clothes.Length > 0 ? wife + clothes : NPCPortraitLibrary.LookOf(wife));
     }
 
-    /// The partners of second dates who meet each other, one after the other.
+    /// <summary>The partners of second dates who meet each other, one after the other.</summary>
     private static (string Name, string Look) NextPartner()
     {
         var partners = GameData.currentSpawnSecondDateNPC;
@@ -135,7 +136,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return (Player, Player);
     }
 
-    /// The double of somebody; whoever acted last stands in for a stranger.
+    /// <summary>The double of somebody; whoever acted last stands in for a stranger.</summary>
     public MoveAndAnimateCharacter? Find(string who)
     {
         if (who.Length == 0) return lastUsed;
@@ -144,7 +145,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return lastUsed;
     }
 
-    /// The same, who is now the one that acted last.
+    /// <summary>The same, who is now the one that acted last.</summary>
     public MoveAndAnimateCharacter? Act(string who) => lastUsed = Find(who);
 
     public void Remove(string who)
@@ -153,7 +154,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         lastUsed = null;
     }
 
-    /// Also those who have come since.
+    /// <summary>Also those who have come since.</summary>
     public void HideOthers()
     {
         foreach (var entity in scene.Entities)
@@ -173,7 +174,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         lastUsed = null;
     }
 
-    /// Stands, turns and walks as the one beside him does.
+    /// <summary>Stands, turns and walks as the one beside him does.</summary>
     private sealed class Companion(string look) : PersonFigure(look)
     {
         public override void Frame()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Which cutscenes are due is decided by the classes of their kind. The manager's own operations lead there.
+/// <summary>Which cutscenes are due is decided by the classes of their kind. The manager's own operations lead there.</summary>
 public sealed partial class CutsceneManager
 {
     public static bool checkIntroCutscene() => IntroScenes.Begin();
@@ -20,7 +20,7 @@ public sealed partial class CutsceneManager
     public static void checkKakekSenGhostSpawn() => MorningScenes.LetGhostWalk();
     public static void checkLandLordEvent() => MorningScenes.CheckLandlord();
 
-    /// Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.
+    /// <summary>Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.</summary>
     public static bool CheckAndRunCutsceneManual(string filename, bool runImmediately) =>
         DueCutscene.BeginIfItFits(filename, runImmediately);
 }

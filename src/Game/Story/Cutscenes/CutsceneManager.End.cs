@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The end of a cutscene: everybody is back in place, and what it has prepared begins.
+/// <summary>The end of a cutscene: everybody is back in place, and what it has prepared begins.</summary>
 public sealed partial class CutsceneManager
 {
     private static readonly Vector2 homeAfterRestart = new(-1.5f, -0.5f);
@@ -29,7 +29,7 @@ public sealed partial class CutsceneManager
         if (!isFollowed) Stage._popupmanager.gotoNextInQueue();
     }
 
-    /// When hours have passed meanwhile, the light and the people are those of now.
+    /// <summary>When hours have passed meanwhile, the light and the people are those of now.</summary>
     private void BringBackTheDay()
     {
         if (timeTool.DayPartAt(GameData.currentTime) is not { } now || now == currentDayPart)
@@ -52,7 +52,7 @@ public sealed partial class CutsceneManager
         }
     }
 
-    /// The scene as it is at the new hour, without another cutscene at its start.
+    /// <summary>The scene as it is at the new hour, without another cutscene at its start.</summary>
     private void Restart()
     {
         var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What stories need to go on: some of it happens in the middle of a cutscene, the rest when it is over.
+/// <summary>What stories need to go on: some of it happens in the middle of a cutscene, the rest when it is over.</summary>
 public sealed partial class CutsceneManager
 {
     private SpecialCutsceneActionEnum? specialEndingCondition;
@@ -66,7 +66,7 @@ public sealed partial class CutsceneManager
         }
     }
 
-    /// The last condition that a step has set. False when the queue of popups may go on.
+    /// <summary>The last condition that a step has set. False when the queue of popups may go on.</summary>
     private bool FollowUp(CutScene cutscene)
     {
         if (specialEndingCondition is not { } condition) return false;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What each kind of step does. A step is over when its task is.
+/// <summary>What each kind of step does. A step is over when its task is.</summary>
 public sealed partial class CutsceneManager
 {
-    /// Nobody walks longer than this; whoever does is put where he should be.
+    /// <summary>Nobody walks longer than this; whoever does is put where he should be.</summary>
     private const float LongestWalk = 30;
 
     private Task Do(CutsceneItem step, CancellationToken cancel)
@@ -129,7 +129,7 @@ public sealed partial class CutsceneManager
         return PopupClosed(cancel);
     }
 
-    /// Whatever the step has opened is closed again, with all that followed from it.
+    /// <summary>Whatever the step has opened is closed again, with all that followed from it.</summary>
     private async Task PopupClosed(CancellationToken cancel)
     {
         await Wait.Until(() => Stage.PopUpObject is null or { IsQuickBelt: true }, float.PositiveInfinity, cancel);
@@ -150,7 +150,7 @@ public sealed partial class CutsceneManager
         soundLibrary.playSound(by < 1 ? soundEnum.zonk : soundEnum.success);
     }
 
-    /// The next scene begins with the new cutscene; its own theme would only interrupt the music.
+    /// <summary>The next scene begins with the new cutscene; its own theme would only interrupt the music.</summary>
     private void GoOnElsewhere(sceneName scene, string cutsceneName)
     {
         playThemeSongAgain = false;

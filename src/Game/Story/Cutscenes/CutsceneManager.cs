@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Plays cutscenes: people appear, walk and talk step by step, while the clock stands and popups wait.
+/// <summary>Plays cutscenes: people appear, walk and talk step by step, while the clock stands and popups wait.</summary>
 public sealed partial class CutsceneManager : Component
 {
     private CancellationTokenSource? run;
@@ -12,7 +12,7 @@ public sealed partial class CutsceneManager : Component
 
     public static CutsceneManager? instance { get; private set; }
 
-    /// The name of the cutscene that plays now; empty while none does.
+    /// <summary>The name of the cutscene that plays now; empty while none does.</summary>
     public string Playing => Cutscene?.name ?? "";
 
     public CutScene? Cutscene => cast.Play;
@@ -45,7 +45,7 @@ public sealed partial class CutsceneManager : Component
     public void runIntro3Branch4() => instantiateCutscene("intro03_branch4");
     public void runIntro4Cutscene() => instantiateCutscene("intro04");
 
-    /// One that plays already ends first.
+    /// <summary>One that plays already ends first.</summary>
     public void startNewCutscene(CutScene data)
     {
         forceQuit();
@@ -64,7 +64,7 @@ public sealed partial class CutsceneManager : Component
         Begin(data);
     }
 
-    /// Takes the place of the cutscene that plays. People, music and the light of the day stay.
+    /// <summary>Takes the place of the cutscene that plays. People, music and the light of the day stay.</summary>
     public void startBranchCutscene(string cutsceneName)
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutsceneName) is { } branch) Begin(branch);
@@ -75,7 +75,7 @@ public sealed partial class CutsceneManager : Component
         }
     }
 
-    /// Ends at once, with all that an end brings.
+    /// <summary>Ends at once, with all that an end brings.</summary>
     public void forceQuit()
     {
         if (Cutscene != null) finishCutscene();

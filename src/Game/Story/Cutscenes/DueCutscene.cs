@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Cutscenes that wait for their turn.
+/// <summary>Cutscenes that wait for their turn.</summary>
 internal static class DueCutscene
 {
-    /// Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.
+    /// <summary>Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.</summary>
     public static bool BeginIfItFits(string filename, bool runImmediately) =>
         CutsceneLibrary.GetCustsceneFromList(filename) is { } cutscene && FitsNow(cutscene) && Queue(cutscene, runImmediately);
 
@@ -15,7 +15,7 @@ internal static class DueCutscene
         && (cutscene.timeOfDays.Length == 0
             || cutscene.timeOfDays.Any(part => part == GameData.daypart || part is dayPart.none or dayPart.any));
 
-    /// One that waits already is not queued again.
+    /// <summary>One that waits already is not queued again.</summary>
     public static bool Queue(CutScene cutscene, bool runImmediately)
     {
         if (GameData.popupQueue.Exists(packet => packet is cutsceneInstantiatePacket waiting && waiting.cutsceneName == cutscene.name))
@@ -24,6 +24,6 @@ internal static class DueCutscene
         return true;
     }
 
-    /// It has not been played yet.
+    /// <summary>It has not been played yet.</summary>
     public static bool IsNew(cutsceneTitleEnum title) => GameData.Seen(title) != 1;
 }

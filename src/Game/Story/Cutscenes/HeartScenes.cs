@@ -2,10 +2,10 @@ using static CoreGame.DueCutscene;
 
 namespace CoreGame;
 
-/// Stories that wait for the player in a scene: those of friends, and those of second dates.
+/// <summary>Stories that wait for the player in a scene: those of friends, and those of second dates.</summary>
 internal static class HeartScenes
 {
-    /// The first three of every friend and all five of Joko, in the order in which they are offered.
+    /// <summary>The first three of every friend and all five of Joko, in the order in which they are offered.</summary>
     public static readonly cutsceneTitleEnum[] All =
     [
         .. Enum.GetValues<cutsceneTitleEnum>().Where(title => title != cutsceneTitleEnum.undefined
@@ -13,7 +13,7 @@ internal static class HeartScenes
             && owner != nameof(NPCAlias.Julia) && (number[0] <= '3' || owner == nameof(NPCAlias.Joko))).Order(),
     ];
 
-    /// Queues a friend's story that is due here. It counts as seen once it has begun.
+    /// <summary>Queues a friend's story that is due here. It counts as seen once it has begun.</summary>
     public static bool Begin()
     {
         for (var i = 0; i < All.Length; i++)
@@ -30,7 +30,7 @@ internal static class HeartScenes
         return false;
     }
 
-    /// Kak Seno makes no secret of a past that Julia's story has told already.
+    /// <summary>Kak Seno makes no secret of a past that Julia's story has told already.</summary>
     private static bool IsOutdated(cutsceneTitleEnum title) =>
         title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1;
 
@@ -50,7 +50,7 @@ internal static class HeartScenes
             _ => true,
         };
 
-    /// Queues a fourth heart event, which leads to a second date, or the evening on which two partners meet.
+    /// <summary>Queues a fourth heart event, which leads to a second date, or the evening on which two partners meet.</summary>
     public static bool BeginSecondDate()
     {
         for (var partner = WifeAlias.Nabila; partner < WifeAlias.Julia; partner++)
@@ -70,7 +70,7 @@ internal static class HeartScenes
         return Queue(meeting, runImmediately: true);
     }
 
-    /// More than one second date has been held.
+    /// <summary>More than one second date has been held.</summary>
     public static bool HasCheated() =>
         GameData.secondDateEventOwner.Count(date => GameData.EVENT_COMPLETED[(int)date] > 0) > 1;
 
@@ -88,7 +88,7 @@ internal static class HeartScenes
             && GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED + GameData.ENGAGED > 0)
         && CanFulfil(partner);
 
-    /// She will ask for things that the player must be able to find or to make.
+    /// <summary>She will ask for things that the player must be able to find or to make.</summary>
     private static bool CanFulfil(WifeAlias partner)
     {
         var (hasHouse, canCook) = (GameData.OwnsHouse, GameData.CRAFTING_PLACE[0] >= 1);

@@ -2,10 +2,10 @@ using static CoreGame.DueCutscene;
 
 namespace CoreGame;
 
-/// Places introduce themselves when the player comes for the first time.
+/// <summary>Places introduce themselves when the player comes for the first time.</summary>
 internal static class IntroScenes
 {
-    /// Begins the introduction that is due here; false when there is none.
+    /// <summary>Begins the introduction that is due here; false when there is none.</summary>
     public static bool Begin()
     {
         if (CutsceneManager.instance is not { } player || DueIntro(player.Scene.Name) is not { } title) return false;
@@ -51,7 +51,7 @@ internal static class IntroScenes
         };
     }
 
-    /// What the scene takes for granted.
+    /// <summary>What the scene takes for granted.</summary>
     private static void Prepare(cutsceneTitleEnum intro)
     {
         switch (intro)

@@ -2,7 +2,7 @@ using static CoreGame.DueCutscene;
 
 namespace CoreGame;
 
-/// Stories that are due after a night: joys of the family, and the end of an old man with all that comes of it.
+/// <summary>Stories that are due after a night: joys of the family, and the end of an old man with all that comes of it.</summary>
 internal static class MorningScenes
 {
     private static bool IsInHouse => App.Scenes.Current?.Name == nameof(sceneName.inside_rumah);
@@ -13,7 +13,7 @@ internal static class MorningScenes
             ? null
             : day + 7 * week;
 
-    /// The baby's room is ready.
+    /// <summary>The baby's room is ready.</summary>
     public static void BeginPregnancy()
     {
         var levels = GameData.BABY_ROOMREQLEVEL;
@@ -37,7 +37,7 @@ internal static class MorningScenes
             QueueForFamily("f_giving_birth", "baby");
     }
 
-    /// A week after the player has got on in life, Kakek Sen dies, once nobody in his house waits for anything.
+    /// <summary>A week after the player has got on in life, Kakek Sen dies, once nobody in his house waits for anything.</summary>
     public static void CheckKakekSen()
     {
         if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
@@ -51,11 +51,11 @@ internal static class MorningScenes
         else if (GameData.OwnsHouse && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, Today + 7];
     }
 
-    /// Joko can be seen from now on.
+    /// <summary>Joko can be seen from now on.</summary>
     public static void LetGhostWalk() =>
         GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && Today >= DayOfDeath + GameData.JOKOSENO_START_PERIOD;
 
-    /// A stranger claims the town's land; the day after he accuses the player, and then letters come.
+    /// <summary>A stranger claims the town's land; the day after he accuses the player, and then letters come.</summary>
     public static void CheckLandlord()
     {
         if (GameData.MARRIED < 1 || !IsInHouse || !GreatDays.IsTodayFree) return;
@@ -77,7 +77,7 @@ internal static class MorningScenes
             BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 
-    /// Each wife has her own.
+    /// <summary>Each wife has her own.</summary>
     private static void QueueForFamily(string analytics, string cutscene)
     {
         var wife = NPCDataLibrary.GetWifeName();

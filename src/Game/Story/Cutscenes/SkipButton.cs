@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Hurries over the walks and pauses of a cutscene to the next words. Escape presses it too.
+/// <summary>Hurries over the walks and pauses of a cutscene to the next words. Escape presses it too.</summary>
 public sealed class SkipButton : PushButton
 {
     private const float FadeSeconds = 1;

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// The hours that a story takes.
+/// <summary>The hours that a story takes.</summary>
 public static class StoryTime
 {
-    /// The clock goes on, never back.
+    /// <summary>The clock goes on, never back.</summary>
     public static void PassUntil(int time)
     {
         GameData.currentTime = Math.Max(GameData.currentTime, time);
         LeaveInPeace();
     }
 
-    /// On an evening to which a story has led, nobody speaks of presents.
+    /// <summary>On an evening to which a story has led, nobody speaks of presents.</summary>
     public static void LeaveInPeace() => GameData.presentIsWaiting = false;
 }

@@ -2,12 +2,12 @@ using static CoreGame.DueCutscene;
 
 namespace CoreGame;
 
-/// What the player can ask his wife for: an evening together, or a look at her in other clothes.
+/// <summary>What the player can ask his wife for: an evening together, or a look at her in other clothes.</summary>
 public static class WifeScenes
 {
     private const int HeartsOfTheLastRomance = 7;
 
-    /// What each wife wears to her second romance.
+    /// <summary>What each wife wears to her second romance.</summary>
     public static readonly Dictionary<NPCAlias, int> RomanceCostumes = new()
     {
         [NPCAlias.Nabila] = 5, [NPCAlias.Isma] = 2, [NPCAlias.Sarah] = 5, [NPCAlias.Windy] = 5, [NPCAlias.Citra] = 3,
@@ -15,7 +15,7 @@ public static class WifeScenes
         [NPCAlias.Milah] = 5, [NPCAlias.Imas] = 4,
     };
 
-    /// The romance that is due now. Parents have time for one when the town has a day nursery and the lights are on.
+    /// <summary>The romance that is due now. Parents have time for one when the town has a day nursery and the lights are on.</summary>
     public static cutsceneTitleEnum? DueRomance()
     {
         var wife = (NPCAlias)GameData.WIFE_ID;

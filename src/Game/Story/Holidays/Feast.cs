@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A holiday that is kept once a year at a place of its own. A picture may lead there; at the place waits a game, or else a party.
+/// <summary>A holiday that is kept once a year at a place of its own.
+/// A picture may lead there; at the place waits a game, or else a party.</summary>
 public sealed record Feast(
     BigEventTypeName Holiday, sceneName Place, string Invitation = "", sceneName Game = sceneName.none, Party? Party = null)
 {
@@ -21,12 +22,12 @@ public sealed record Feast(
     public static Feast? InvitedBy(string picture) => Array.Find(all, feast => feast.Invitation.Length > 0 && feast.Invitation == picture);
     public static Feast? EndingWith(string picture) => Array.Find(all, feast => feast.Party?.Picture == picture);
 
-    /// Whether the player has kept the holiday this year.
+    /// <summary>Whether the player has kept the holiday this year.</summary>
     public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] == YearOf(holiday);
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
     public static string LastThought(BigEventTypeName holiday) => TextLibrary.showText($"tX_finishBigEvent_{holiday}");
 
-    /// A holiday's game has been played. The player thinks back on it when the day goes on.
+    /// <summary>A holiday's game has been played. The player thinks back on it when the day goes on.</summary>
     public static void EndGame(BigEventTypeName holiday)
     {
         if (!IsKept(holiday)) PopUpManager.queuePopup(ConversationPacket.Of(
@@ -34,7 +35,7 @@ public sealed record Feast(
         Keep(holiday);
     }
 
-    /// Under which year it is noted. The first days of January still belong to last year's Christmas.
+    /// <summary>Under which year it is noted. The first days of January still belong to last year's Christmas.</summary>
     internal static int YearOf(BigEventTypeName holiday) => holiday switch
     {
         BigEventTypeName.EidFitr or BigEventTypeName.EidAdha => timeTool.YearOfEid,
@@ -42,7 +43,7 @@ public sealed record Feast(
         _ => RealDate.Now.Year,
     };
 
-    /// From the town to the place, and there to what it is all about.
+    /// <summary>From the town to the place, and there to what it is all about.</summary>
     public void Join()
     {
         if (IsKept(Holiday)) Stage.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
@@ -55,14 +56,14 @@ public sealed record Feast(
         else GoTo(Game);
     }
 
-    /// The picture has brought the player to the gate.
+    /// <summary>The picture has brought the player to the gate.</summary>
     public void Enter()
     {
         GameData.currentTime = Afternoon;
         GoTo(Place);
     }
 
-    /// The party has been looked at; what remains is a present and the memory.
+    /// <summary>The party has been looked at; what remains is a present and the memory.</summary>
     public void EndParty()
     {
         Keep(Holiday);
@@ -71,7 +72,7 @@ public sealed record Feast(
             LastThought(Holiday), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
     }
 
-    /// Only who really goes there is at a feast: its scenes leave the screen to the guests.
+    /// <summary>Only who really goes there is at a feast: its scenes leave the screen to the guests.</summary>
     private void GoTo(sceneName scene)
     {
         GameData.currentEnteringEvent = Holiday;
@@ -79,5 +80,5 @@ public sealed record Feast(
     }
 }
 
-/// What is celebrated where there is nothing to play: a picture, which stays in the gallery, and a present.
+/// <summary>What is celebrated where there is nothing to play: a picture, which stays in the gallery, and a present.</summary>
 public sealed record Party(string Picture, CGenum Memory, ItemEnum Present);

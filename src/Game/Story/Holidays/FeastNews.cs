@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// How the town tells of a holiday that is on and that the player has not kept yet: on a banner, and once through a neighbour.
+/// <summary>How the town tells of a holiday that is on and that the player has not kept yet:
+/// on a banner, and once through a neighbour.</summary>
 public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAlias Neighbour, string Thing, string Colour)
 {
-    /// Of several, the shorter comes first.
+    /// <summary>Of several, the shorter comes first.</summary>
     public static readonly IReadOnlyList<FeastNews> All =
     [
         new(BigEventTypeName.Valentine, timeTool.isOnValentine, NPCAlias.GengGosip, "ui/heart", "rose"),
@@ -16,7 +17,7 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
 
     public static FeastNews? Latest => All.FirstOrDefault(news => !Feast.IsKept(news.Holiday) && news.IsOn());
 
-    /// In the morning, when the neighbour is no stranger.
+    /// <summary>In the morning, when the neighbour is no stranger.</summary>
     public static void Tell()
     {
         if (!Remark.CanBeHeard) return;
@@ -25,6 +26,6 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
             Remark.Say(news.Neighbour, $"tX_feastNews_{news.Holiday}", expression: expressionOption.Happy);
     }
 
-    /// Before that, Oma Lien's own errands lead to it.
+    /// <summary>Before that, Oma Lien's own errands lead to it.</summary>
     private static bool IsLionAwake() => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[LunarStep.Inspected] > 0;
 }

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Dates that come near, and those that the player has forgotten.
+/// <summary>Dates that come near, and those that the player has forgotten.</summary>
 internal static class Dates
 {
     private const int MissedDate = 15, MissedLongDate = 30;
 
-    /// What was meant for next week is this week's from the next morning on; what was not kept by Monday is forgotten.
+    /// <summary>What was meant for next week is this week's from the next morning on; what was not kept by Monday is forgotten.</summary>
     public static void CheckDates(NPCData resident)
     {
         if (GameData.DAY == (int)dayEnum.Monday)
@@ -41,7 +41,7 @@ internal static class Dates
         Remark.Think(regret, partner.GetName, followUp: new noticePacket($"{partner.GetName} - {penalty}"));
     }
 
-    /// Whoever has promised himself to one keeps no date with another.
+    /// <summary>Whoever has promised himself to one keeps no date with another.</summary>
     public static void CallOff()
     {
         if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED == 0) return;
@@ -56,14 +56,14 @@ internal static class Dates
         if (partners.Length > 0) Remark.Think("tX_datesCalledOff");
     }
 
-    /// Takes friendship away, but no heart.
+    /// <summary>Takes friendship away, but no heart.</summary>
     public static void Disappoint(NPCData resident, int penalty)
     {
         var least = resident.relationshipLevel > 0 ? GameData.m_requiredXP[resident.relationshipLevel - 1] + 1 : 0;
         resident.relationshipXp = Math.Max(resident.relationshipXp - penalty, least);
     }
 
-    /// On Sunday mornings. They wait until eleven, but for the ghost, who comes out later. One date fills the day.
+    /// <summary>On Sunday mornings. They wait until eleven, but for the ghost, who comes out later. One date fills the day.</summary>
     public static void RemindOfDates()
     {
         if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
@@ -102,7 +102,7 @@ internal static class Dates
         Remark.Think("tX_datePutOff", partner.GetName);
     }
 
-    /// She is at home and can unpack once more.
+    /// <summary>She is at home and can unpack once more.</summary>
     private static void RemindOfHoneymoon(NPCData wife, bool hasOverslept)
     {
         if (!wife.scheduledForHoneymoon) return;
@@ -116,7 +116,7 @@ internal static class Dates
         return TextDisplayHelper.DisplaySceneName($"{CutsceneLibrary.GetCustsceneFromList(title)?.scene}");
     }
 
-    /// Two of those whom the player has dated twice have met each other.
+    /// <summary>Two of those whom the player has dated twice have met each other.</summary>
     public static void FindOutSecondDates()
     {
         if (GameData.MARRIED == 0 && CutsceneManager.isAnySecondDateCheating())

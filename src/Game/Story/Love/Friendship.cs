@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// What a talk or a present adds to a friendship.
+/// <summary>What a talk or a present adds to a friendship.</summary>
 internal static class Friendship
 {
     private const int Prayer = 1;
 
-    /// A neighbour gets no closer than this to a single man.
+    /// <summary>A neighbour gets no closer than this to a single man.</summary>
     public static bool WaitsForWedding(NPCData resident) =>
         GameData.MARRIED < 1 && !DataLoader.isBachelorette(resident) && resident.relationshipLevel >= GameData.maxNormalNPCLevel;
 
-    /// It is shown over the resident's head. A new heart is celebrated when he next speaks.
+    /// <summary>It is shown over the resident's head. A new heart is celebrated when he next speaks.</summary>
     public static void Grow(NPCData resident, int change)
     {
         if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return;
@@ -20,7 +20,7 @@ internal static class Friendship
         if (bonus > 0) effectGenerator.generateEffectFromNPC(resident.alias, $"{name} {TextLibrary.showText("tX_bonus")} +{bonus}", 0.5f);
     }
 
-    /// A prayer wears off, the pink shirt does not. So the prayer is kept where the shirt does as much.
+    /// <summary>A prayer wears off, the pink shirt does not. So the prayer is kept where the shirt does as much.</summary>
     private static int TakeBonus()
     {
         var ofShirt = GameData.CURRENT_COSTUME == (int)costume.BajuPink ? GameData.BonusBajuPink : 0;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A thing from the belt is held out to a resident. What he does not take stays there, and the player thinks why.
+/// <summary>A thing from the belt is held out to a resident. What he does not take stays there, and the player thinks why.</summary>
 internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBase item, int beltIndex)
 {
     private int joy;
@@ -9,7 +9,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     public ItemEnum Thing => (ItemEnum)item.libraryIndex;
     public gameBase Stage => scene;
 
-    /// What is promised on a Sunday is for the next one.
+    /// <summary>What is promised on a Sunday is for the next one.</summary>
     public static bool IsForNextWeek => GameData.DAY == (int)dayEnum.Sunday;
 
     public void Give()
@@ -43,22 +43,22 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// The resident's own answer.
+    /// <summary>The resident's own answer.</summary>
     public void Say(string key, expressionOption expression, object? followUp = null) =>
         scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}", followUp);
 
-    /// Gladly.
+    /// <summary>Gladly.</summary>
     public void Say(Dialogue own, string otherwise) => scene.startConversation(
         Talk.Of(own, TextLibrary.showText(otherwise), $"{resident.alias}", expressionOption.Happy), $"{resident.alias}", null);
 
-    /// The thing changes hands, and hearts show how glad it makes.
+    /// <summary>The thing changes hands, and hearts show how glad it makes.</summary>
     public void Take(int hearts)
     {
         DataLoader.removeBackpackItemFromIndex(beltIndex);
         joy = hearts;
     }
 
-    /// Something is promised for a Sunday.
+    /// <summary>Something is promised for a Sunday.</summary>
     public void Accept()
     {
         Take(Present.MostHearts);
@@ -68,7 +68,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     private bool IsNotTheOneToLearnWith =>
         BagLessons.Letter == LetterStep.HandOver && resident.alias != TutorialManagerGlobal.NPCTargetCitizensLetter;
 
-    /// Whoever has sent the player on his way knows him.
+    /// <summary>Whoever has sent the player on his way knows him.</summary>
     private bool IsStranger => resident.friendshipStatus < 1
         && !QuestManager.takenGuidanceQuest.Exists(IsHis) && !QuestManager.takenCommonQuest.Exists(IsHis);
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The journey that begins when the player turns to his wife on the Sunday morning for which it is booked.
+/// <summary>The journey that begins when the player turns to his wife on the Sunday morning for which it is booked.</summary>
 internal static class Honeymoon
 {
     private const int Dress = 6, Craving = 5;
@@ -8,14 +8,14 @@ internal static class Honeymoon
     public static bool CanBook(NPCData wife) => gameBase.IsWife(wife) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
         && wife is { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false };
 
-    /// One for each stage of his parents' house, which is built of nothing less.
+    /// <summary>One for each stage of his parents' house, which is built of nothing less.</summary>
     public static int Tokens => GameData.PARENT_HOUSE_COMPLETE.Length;
 
     public static int MissingTokens => GameData.MARRIED > 0 && NPCDataLibrary.Wife is { honeymoonCompleted: true }
         ? Math.Max(GameData.PARENT_HOUSE_COMPLETE.Count(isBuilt => !isBuilt) - itemLibrary.getTotalItemCount(ItemEnum.loveToken), 0)
         : 0;
 
-    /// The package is opened at home.
+    /// <summary>The package is opened at home.</summary>
     public static void Book(HandOver gift)
     {
         var (wife, isLater) = (gift.Resident, HandOver.IsForNextWeek);
@@ -44,7 +44,7 @@ internal static class Honeymoon
             .With(TextLibrary.showText("tX_askingHoneymoon2", dress, wife.GetName));
     }
 
-    /// True when she has something to say about it, or they set out.
+    /// <summary>True when she has something to say about it, or they set out.</summary>
     public static bool Start(NPCData wife, gameBase scene)
     {
         if (!wife.scheduledForHoneymoon || GameData.DAY != (int)dayEnum.Sunday || GameData.daypart != dayPart.morning
@@ -64,7 +64,7 @@ internal static class Honeymoon
         return true;
     }
 
-    /// A week away must not make them fail.
+    /// <summary>A week away must not make them fail.</summary>
     private static void SettleFamilyQuests()
     {
         foreach (var craving in QuestManager.takenNgidamQuest)

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A ticket asks somebody out for Sunday.
+/// <summary>A ticket asks somebody out for Sunday.</summary>
 public static class Invitation
 {
     private const int LeastHearts = 3, WrongTicketLoss = 5;
 
-    /// Nothing for somebody who would go anywhere.
+    /// <summary>Nothing for somebody who would go anywhere.</summary>
     public static ItemEnum? TicketFor(NPCAlias partner) => partner switch
     {
         NPCAlias.Nabila => ItemEnum.TiketBioskop,
@@ -23,7 +23,7 @@ public static class Invitation
         _ => null,
     };
 
-    /// A first or a second one, in this week or the next.
+    /// <summary>A first or a second one, in this week or the next.</summary>
     internal static bool HasDate(NPCData partner) => partner.scheduledForDating || partner.scheduledForDatingNextWeek
         || partner.scheduledForDating_SecondDate || partner.scheduledForDatingNextWeek_SecondDate;
 

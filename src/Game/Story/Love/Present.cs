@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The one present that a resident takes in a day.
+/// <summary>The one present that a resident takes in a day.</summary>
 internal static class Present
 {
     public const int MostHearts = 8;
@@ -27,7 +27,7 @@ internal static class Present
         if (isFeast && gift.Stage.PopUpObject is DialogueSystem popup) popup.StarParticle.Visible = true;
     }
 
-    /// Nobody can resist a parcel.
+    /// <summary>Nobody can resist a parcel.</summary>
     private static reactionEnum ReactionOf(NPCData resident, InventoryItemBase item) =>
         (ItemEnum)item.libraryIndex is ItemEnum.parcelHadiah or ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit
             ? reactionEnum.spesial
@@ -42,12 +42,12 @@ internal static class Present
         _ => (1, resident.reactionBiasa),
     };
 
-    /// These words speak of fasting.
+    /// <summary>These words speak of fasting.</summary>
     private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()
         && ExtraDialogueLibrary.instance.Find("Ramadhan2024", gameBase.IsWife(gift.Resident) ? "Wife" : $"{gift.Resident.alias}")
             is { NPCDialogue: [var thanks, ..] } ? Talk.Of(thanks.dialogueScript) : null;
 
-    /// The cup comes back as long as the player collects them, and the elder pays with a hint.
+    /// <summary>The cup comes back as long as the player collects them, and the elder pays with a hint.</summary>
     private static object? FollowUp(HandOver gift, reactionEnum reaction)
     {
         var getsCup = gift.Thing == ItemEnum.Kolak && !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS;
@@ -55,7 +55,7 @@ internal static class Present
         return gift.Resident.alias == NPCAlias.KakekSen ? new giveItemToNPCPacket(NPCAlias.KakekSen, reaction, cup) : cup;
     }
 
-    /// The first presents of the opening have their own scenes.
+    /// <summary>The first presents of the opening have their own scenes.</summary>
     private static bool LessonSpeaks =>
         (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard && tutorialManager.IsRunning(tutorialEnum.draggingObject)
             && tutorialManager.currentStep >= DropsTheThing)

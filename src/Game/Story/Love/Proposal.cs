@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A ring asks for a wedding on Sunday.
+/// <summary>A ring asks for a wedding on Sunday.</summary>
 public static class Proposal
 {
     private const int LeastHearts = 4;
 
-    /// Whoever is going to be married needs nothing more for courting.
+    /// <summary>Whoever is going to be married needs nothing more for courting.</summary>
     private static readonly ItemEnum[] forCourting =
     [
         ItemEnum.TiketBioskop, ItemEnum.TiketFoodFest, ItemEnum.TiketRomanticDinner, ItemEnum.TiketFunPark, ItemEnum.tiketbookFest,
@@ -13,7 +13,7 @@ public static class Proposal
         ItemEnum.CincinNikah, ItemEnum.cincinAneh_questOnly, ItemEnum.tiketKereta,
     ];
 
-    /// An ordinary ring would fall through a ghost's finger.
+    /// <summary>An ordinary ring would fall through a ghost's finger.</summary>
     public static ItemEnum RingFor(NPCAlias bride) => bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
 
     internal static void Offer(HandOver gift)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who comes to a partner's great days.
+/// <summary>Who comes to a partner's great days.</summary>
 internal static class Relatives
 {
     public const string Prefix = "family_";
@@ -19,6 +19,6 @@ internal static class Relatives
         [NPCAlias.Milah] = ["adikMilah"],
     };
 
-    /// By their names in the scenes.
+    /// <summary>By their names in the scenes.</summary>
     public static IEnumerable<string> Of(NPCAlias partner) => relatives.GetValueOrDefault(partner, []).Select(name => Prefix + name);
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Hearts that rise one after another beside a face in a talk.
+/// <summary>Hearts that rise one after another beside a face in a talk.</summary>
 internal sealed class RisingHearts(int count) : Widget
 {
     private const float Life = 1.8f, Between = 0.16f, Width = 96, Drawn = 100;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the wife cooks, writes or makes because the player has asked for it.
+/// <summary>What the wife cooks, writes or makes because the player has asked for it.</summary>
 public static class WifeRequest
 {
     internal static readonly Dictionary<wifeSkillType, string> Skills = new()
@@ -12,7 +12,7 @@ public static class WifeRequest
 
     public static bool CanAsk => GameData.HUSBAND_REQUEST == -1 && !GameData.HUSBAND_REQUEST_TODAY;
 
-    /// True when she has finished what she was asked for, and shows it.
+    /// <summary>True when she has finished what she was asked for, and shows it.</summary>
     public static bool HandOver()
     {
         if (GameData.HUSBAND_REQUEST == -1 || GameData.HUSBAND_REQUEST_TODAY) return false;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// A picture behind the people, stretched over a window of any shape. The height `still` stays where it is, and on it the ground of those
-/// who are seen whole: they stand in here.
+/// <summary>A picture behind the people, stretched over a window of any shape.
+/// The height `still` stays where it is, and on it the ground of those who are seen whole: they stand in here.</summary>
 internal sealed class Backcloth(Picture picture, Color tint, float still) : Widget
 {
     public bool IsMemory { get; set; }

@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// The places behind illustrated scenes: a view drawn for them, or the town's own, seen from near. Behind faces it is out of focus.
+/// <summary>The places behind illustrated scenes: a view drawn for them, or the town's own, seen from near.
+/// Behind faces it is out of focus.</summary>
 internal static class Backdrops
 {
     private const float Nearness = 1.7f, Softness = 4;
     private static readonly string[] drawnAtNight = ["old-hotel-fire", "old-hotel-landing"];
 
-    /// The file of a frame's view and the light that it still needs. A view that was drawn for the hour needs none.
+    /// <summary>The file of a frame's view and the light that it still needs. A view that was drawn for the hour needs none.</summary>
     public static (string File, Color Tint) ViewOf(ScenePicture frame)
     {
         var isNight = frame.Time is dayPart.night or dayPart.midnight;
@@ -24,7 +25,7 @@ internal static class Backdrops
 
     private static string FileOf(string view) => $"art/views/{view}.svg";
 
-    /// Empty for a place that cannot be shown.
+    /// <summary>Empty for a place that cannot be shown.</summary>
     public static Picture Of(ScenePicture frame)
     {
         try

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the story needs after an illustrated scene.
+/// <summary>What the story needs after an illustrated scene.</summary>
 public sealed partial class CGScenePopup
 {
     public override void EndDialogue()
@@ -39,7 +39,7 @@ public sealed partial class CGScenePopup
         _gamebase.cgsceneIsRunning = false;
     }
 
-    /// Some pictures lead to another place or time.
+    /// <summary>Some pictures lead to another place or time.</summary>
     private bool GoesElsewhere(CGScenePacket scene)
     {
         var name = scene.CGname ?? "";

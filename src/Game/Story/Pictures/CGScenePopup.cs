@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A moment of the story, told in pictures with lines below them.
+/// <summary>A moment of the story, told in pictures with lines below them.</summary>
 [Popup(popupName.CGscene)]
 public sealed partial class CGScenePopup : DialogueSystem
 {
@@ -16,7 +16,7 @@ public sealed partial class CGScenePopup : DialogueSystem
         panel.BringToFront();
     }
 
-    /// The picture covers the world, which need not be drawn then.
+    /// <summary>The picture covers the world, which need not be drawn then.</summary>
     protected override float Darkness => 0.26f;
     private static Dictionary<string, Picture?> Online => AssetHelper.onlineCGImageSpriteDict;
 
@@ -57,7 +57,7 @@ public sealed partial class CGScenePopup : DialogueSystem
         Run(Begin);
     }
 
-    /// The name of the scene's file: its own, or what happens and with whom.
+    /// <summary>The name of the scene's file: its own, or what happens and with whom.</summary>
     internal static string FileName(CGScenePacket packet) => packet.CGname is { Length: > 0 } name ? name
         : packet._NPCAlias is { Length: > 0 } who ? $"{packet._CGSceneType}_{who}" : packet._CGSceneType.ToString();
 
@@ -75,7 +75,7 @@ public sealed partial class CGScenePopup : DialogueSystem
             (GameData.currentTime, GameData.daypart) = (21 * 60, dayPart.night);
     }
 
-    /// A photo that did not come is not asked for again; the picture that the game composes stands in.
+    /// <summary>A photo that did not come is not asked for again; the picture that the game composes stands in.</summary>
     private async Task loadOnlineImages(List<CGsceneDialogue> lines, CancellationToken cancel)
     {
         if (CGSceneLibrary.GetPicture(lines[0].sceneImageRef) is { } first) CGPanel.Show(first);
@@ -89,7 +89,7 @@ public sealed partial class CGScenePopup : DialogueSystem
         note.Remove();
     }
 
-    /// The picture changes with the line.
+    /// <summary>The picture changes with the line.</summary>
     protected override void FillCharacterAndExpressionScript(string charName, string ExpressionString)
     {
         base.FillCharacterAndExpressionScript(charName, ExpressionString);

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The player would rather see an illustrated scene when he is online again, so the story that led to it may come once more.
+/// <summary>The player would rather see an illustrated scene when he is online again,
+/// so the story that led to it may come once more.</summary>
 internal static class Declining
 {
     public static void PutOff(string picture, CutScene cutscene, gameBase stage)

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Stands for an illustrated scene while its photos are on their way.
+/// <summary>Stands for an illustrated scene while its photos are on their way.</summary>
 public sealed class DownloadNote() : Label("", CoreGame.Style.Title)
 {
     private static readonly string[] dots = [".", "..", "..."];
     private (string Key, int Dots) shown = ("", 0);
 
-    /// One of them did not arrive.
+    /// <summary>One of them did not arrive.</summary>
     public bool HasTrouble { get; set; }
 
     protected override void Update()

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Illustrated scenes that have been seen to their end stay in the phone's gallery.
+/// <summary>Illustrated scenes that have been seen to their end stay in the phone's gallery.</summary>
 public static class Gallery
 {
-    /// What each scene that tells of one partner is called in the gallery.
+    /// <summary>What each scene that tells of one partner is called in the gallery.</summary>
     private static readonly (string Scene, string Entry)[] names = [("holdingBaby_", "haveBaby"), ("SecondDate_", "secondDate")];
 
     public static void unlockCGGalleryItem(CGScenePacket indicator)
@@ -47,7 +47,7 @@ public static class Gallery
             && entry.ToString().Split('_') is ["HeartEvent1" or "HeartEvent2" or "HeartEvent3" or "Honeymoon", var partner]
             && IsPartner(partner) ? entry : null;
 
-    /// Julia's and Joko's pictures follow their own stories.
+    /// <summary>Julia's and Joko's pictures follow their own stories.</summary>
     private static bool IsPartner(string? name) =>
         Enum.TryParse(name, out WifeAlias partner) && partner is > WifeAlias.none and < WifeAlias.Julia;
 }

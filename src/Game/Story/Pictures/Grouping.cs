@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where people stand in a picture of some width that shows portraits at some scale: nobody hides another's face.
+/// <summary>Where people stand in a picture of some width that shows portraits at some scale: nobody hides another's face.</summary>
 internal sealed class Grouping
 {
     private const float Face = 80, Shoulder = 150, Held = 190, Nodding = 30;
@@ -21,12 +21,12 @@ internal sealed class Grouping
         foreach (var person in people) person.X += shift;
     }
 
-    /// A child on an arm hides behind nobody.
+    /// <summary>A child on an arm hides behind nobody.</summary>
     public IEnumerable<PictureFigure> FromBehind => people.Select(person => person.Figure).OrderBy(figure => figure.Holds != "");
 
     public float PlaceOf(PictureFigure figure) => Array.Find(people, person => person.Figure == figure)!.X;
 
-    /// The widest gap between people, where things can lie.
+    /// <summary>The widest gap between people, where things can lie.</summary>
     public (float Middle, float Width) Gap
     {
         get
@@ -37,7 +37,7 @@ internal sealed class Grouping
         }
     }
 
-    /// Hair and hats may touch, but not cover a face.
+    /// <summary>Hair and hats may touch, but not cover a face.</summary>
     private static void Part(Person a, Person b)
     {
         var missing = Math.Max(a.Right + b.Face - b.X, a.Face + a.X - b.Left);
@@ -67,7 +67,7 @@ internal sealed class Grouping
         public float Left => X - toLeft;
         public float Right => X + toRight;
         public float Face { get; }
-        /// With shoulders, hair and whoever is on the arm.
+        /// <summary>With shoulders, hair and whoever is on the arm.</summary>
         public float[] Sides => [X - Math.Max(shoulder, toLeft), X + Math.Max(shoulder, toRight)];
     }
 }

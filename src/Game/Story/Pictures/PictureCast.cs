@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Who is in pictures, and how they look. Memories outlast the game that they are from: in this one its child may not be born, and its
-/// wife a neighbour.
+/// <summary>Who is in pictures, and how they look.
+/// Memories outlast the game that they are from: in this one its child may not be born, and its wife a neighbour.</summary>
 internal static class PictureCast
 {
     public static string LookOf(string who) => NPCPortraitLibrary.LookOf(PlayedBy(who)) is { Length: > 0 } look ? look
         : who == nameof(portraitOption.PlayerChild) ? "child/maleSmall" : "";
 
-    /// For a bachelor his wife is the last of those whose weddings he remembers.
+    /// <summary>For a bachelor his wife is the last of those whose weddings he remembers.</summary>
     public static string PlayedBy(string who) => who == nameof(portraitOption.Wife) && GameData.MARRIED < 1
         ? Enum.GetNames<WifeAlias>().LastOrDefault(HasMarried) ?? ""
         : who;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Shows the pictures of an illustrated scene: people before a backdrop. From one picture to the next they move and
-/// change their expression; who leaves or comes fades.
+/// <summary>Shows the pictures of an illustrated scene: people before a backdrop. From one picture to the next they move and
+/// change their expression; who leaves or comes fades.</summary>
 public sealed class PictureStage : Widget
 {
     private const float MoveSeconds = 0.7f, FigureScale = 1.55f, Feet = -236, EyeHeight = 0.5f, Eyes = 130, Headroom = 10;
     private const float Hem = 32;
-    /// The cloth's upper edge.
+    /// <summary>The cloth's upper edge.</summary>
     internal const float Ledge = -226;
     private static readonly WideStrip hem = new(Hem, PaintHem);
     private readonly Dictionary<string, PortraitView> figures = [];
@@ -44,7 +44,7 @@ public sealed class PictureStage : Widget
         Lay(picture.Props, group.Gap);
     }
 
-    /// A picture as a whole, such as a photo from the net.
+    /// <summary>A picture as a whole, such as a photo from the net.</summary>
     public void Show(Picture whole)
     {
         if (!MovesTo(whole)) return;
@@ -55,7 +55,7 @@ public sealed class PictureStage : Widget
         Lay([], default);
     }
 
-    /// Views fill the window, and are seen too seldom to be kept.
+    /// <summary>Views fill the window, and are seen too seldom to be kept.</summary>
     protected override void Removed()
     {
         foreach (var view in views) Picture.Forget(view);
@@ -75,7 +75,7 @@ public sealed class PictureStage : Widget
         if (before != null) Fade(backcloth, 0, 1).Then(before.Remove);
     }
 
-    /// A cloth along the lower edge hides where the busts end, also beside the paper.
+    /// <summary>A cloth along the lower edge hides where the busts end, also beside the paper.</summary>
     protected override void PaintOver(Painter painter)
     {
         if (place is Picture) return;
@@ -90,7 +90,7 @@ public sealed class PictureStage : Widget
         for (var x = 12 - width / 2; x < width / 2; x += 24) painter.Circle(new(x, Hem - 22), 4.5f, Palette.Get("sun1"));
     }
 
-    /// Those who are seen whole come and go together.
+    /// <summary>Those who are seen whole come and go together.</summary>
     private void Gather(WideShot? next)
     {
         if (people is { } gone) Fade(gone, 1, 0).Then(gone.Remove);
@@ -124,7 +124,7 @@ public sealed class PictureStage : Widget
         view.BringToFront();
     }
 
-    /// Things lie on the cloth, where there is most room between the people.
+    /// <summary>Things lie on the cloth, where there is most room between the people.</summary>
     private void Lay(IReadOnlyList<string> things, (float Middle, float Width) gap)
     {
         var width = Math.Clamp(gap.Width / Math.Max(1, things.Count), 170, 260);
@@ -139,7 +139,7 @@ public sealed class PictureStage : Widget
 
     private static Tween Fade(Widget who, float from, float to) => App.Tweens.Run(who, from, to, MoveSeconds, share => who.Opacity = share);
 
-    /// Faces stay brighter than what is behind them.
+    /// <summary>Faces stay brighter than what is behind them.</summary>
     private Color Glow => light switch
     {
         PictureLight.cool => Color.Hex("#F8F8FF"),

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// People seen whole, who do something in a view or a room, and the things that they need for it.
+/// <summary>People seen whole, who do something in a view or a room, and the things that they need for it.</summary>
 public sealed class WideShot(ScenePicture frame, Color light) : Widget
 {
-    /// How much larger people are than they were drawn, where the ground begins, and where their hands are.
+    /// <summary>How much larger people are than they were drawn, where the ground begins, and where their hands are.</summary>
     private const float Zoom = 2, Front = PictureStage.Ledge + 22, Reach = 30, Hands = 52, Held = 42;
 
     protected override void Paint(Painter painter) => Paint(painter, frame, light, App.Time.Seconds);
 
-    /// In the units of the view, from its middle; whoever is in front comes last.
+    /// <summary>In the units of the view, from its middle; whoever is in front comes last.</summary>
     public static void Paint(Painter painter, ScenePicture frame, Color light, double seconds = 0)
     {
         foreach (var figure in frame.Figures)

@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// People who pass through and talk under a name of their own, such as the player's parents.
+/// <summary>People who pass through and talk under a name of their own, such as the player's parents.</summary>
 internal static class Guests
 {
     private static readonly Lazy<Dictionary<string, string>> looks = new(Read);
-    /// Those who go by what they are, as the interface calls it.
+    /// <summary>Those who go by what they are, as the interface calls it.</summary>
     private static readonly (string Name, string Look)[] roles =
     [
         ("tX_Santa_name", "Santa"), ("tX_DeliveryMan_name", "deliveryMan"), ("tX_father", "ayah"), ("tX_questMother", "ibu"),
     ];
 
-    /// By the name as it is shown, in any language.
+    /// <summary>By the name as it is shown, in any language.</summary>
     public static string? LookOf(string name) =>
         looks.Value.GetValueOrDefault(name) ?? Array.Find(roles, role => TextLibrary.showText(role.Name) == name).Look;
 

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The portrait of whoever speaks. Clothes are chosen when the speaker changes, so nobody changes them in mid-sentence.
+/// <summary>The portrait of whoever speaks. Clothes are chosen when the speaker changes, so nobody changes them in mid-sentence.</summary>
 public sealed class NPCPortraitAnimation : PortraitView
 {
     private string currentNpc = "";
 
-    /// Shows nobody for a speaker without a portrait.
+    /// <summary>Shows nobody for a speaker without a portrait.</summary>
     public void Play(string npcName, string expression)
     {
         var key = NPCPortraitLibrary.CheckAndChangeNPCName(npcName);
@@ -15,7 +15,7 @@ public sealed class NPCPortraitAnimation : PortraitView
 
     public void Hide() => (currentNpc, Look) = ("", "");
 
-    /// The first of some people who stands in the scene.
+    /// <summary>The first of some people who stands in the scene.</summary>
     public void CheckInSceneAndPlay(IEnumerable<string> npcNames, string expression)
     {
         if (npcNames.FirstOrDefault(name => App.Scenes.Current?.Find($"/characters/{name}") != null) is { } present)

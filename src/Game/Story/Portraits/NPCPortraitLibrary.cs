@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// Knows whose portrait belongs to a speaker and in which clothes. The pictures themselves are composed when they are wanted.
+/// <summary>Knows whose portrait belongs to a speaker and in which clothes.
+/// The pictures themselves are composed when they are wanted.</summary>
 public static class NPCPortraitLibrary
 {
     private const string Normal = "Normal", Festive = "lunar";
     private const float LongestPreparation = 5;
 
-    /// From a speaker's name, which may be the name as it is shown, to the key of a portrait such as "AsihJadul".
+    /// <summary>From a speaker's name, which may be the name as it is shown, to the key of a portrait such as "AsihJadul".</summary>
     public static string CheckAndChangeNPCName(string npcName)
     {
         if (npcName is nameof(portraitOption.Wife) or "1. Istri" && GameData.MARRIED > 0) npcName = ((NPCAlias)GameData.WIFE_ID).ToString();
@@ -23,7 +24,7 @@ public static class NPCPortraitLibrary
         };
     }
 
-    /// The clothes for a key at this place and hour: "Normal", "Work", "Funeral" or the name of a wife's costume.
+    /// <summary>The clothes for a key at this place and hour: "Normal", "Work", "Funeral" or the name of a wife's costume.</summary>
     public static string GetCurrentCostume(string npcName)
     {
         if (CutsceneManager.instance?.ClothesOf(npcName) is { Length: > 0 } clothes) return clothes;
@@ -47,7 +48,7 @@ public static class NPCPortraitLibrary
         return works ? "Work" : Mourns(npcName, scene) ? "Funeral" : Normal;
     }
 
-    /// The look to show for a speaker now; empty for somebody without a portrait.
+    /// <summary>The look to show for a speaker now; empty for somebody without a portrait.</summary>
     public static string LookOf(string npcName)
     {
         var key = CheckAndChangeNPCName(npcName);
@@ -67,19 +68,19 @@ public static class NPCPortraitLibrary
 
     public static void PrepareAsset(params IEnumerable<string> characters) => Wait.Run(() => PrepareAssetCoroutine(characters));
 
-    /// She talks in every scene, in whatever she wears just now.
+    /// <summary>She talks in every scene, in whatever she wears just now.</summary>
     public static void PrepareWifeAsset() => PrepareAsset(nameof(portraitOption.Wife));
 
     public static void ReprepareAsset() => PrepareWifeAsset();
 
-    /// The wife's portraits outlast a scene, but not the game.
+    /// <summary>The wife's portraits outlast a scene, but not the game.</summary>
     public static void ReleaseAsset(bool releaseAll)
     {
         var wife = NPCDataLibrary.GetWifeName();
         PortraitArt.Forget(look => !releaseAll && look.StartsWith(wife, StringComparison.Ordinal));
     }
 
-    /// Composes the portraits of speakers who are about to talk; it is over when all are ready.
+    /// <summary>Composes the portraits of speakers who are about to talk; it is over when all are ready.</summary>
     public static async Task PrepareAssetCoroutine(IEnumerable<string> listCharacter)
     {
         var looks = listCharacter.Distinct().Select(LookOf).Where(look => look.Length > 0).Distinct().ToArray();
@@ -99,14 +100,14 @@ public static class NPCPortraitLibrary
 
     private static bool IsOver(cutsceneTitleEnum cutscene) => GameData.EVENT_COMPLETED[(int)cutscene] == 1;
 
-    /// On the morning of her second date Indah comes straight from work, and Nissa leaves her uniform at home.
+    /// <summary>On the morning of her second date Indah comes straight from work, and Nissa leaves her uniform at home.</summary>
     private static bool GoesOutToday(string resident) => GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning
         && NPCDataLibrary.getCharacter(resident) is { scheduledForDating_SecondDate: true };
 
     private static bool Mourns(string resident, string scene) =>
         resident == "Imas" && scene == "inside_pentHouse" && gameBase.isKakekSenGrieving();
 
-    /// Not by the name that the player gave it, which may be that of a neighbour.
+    /// <summary>Not by the name that the player gave it, which may be that of a neighbour.</summary>
     private static string? PetNamed(string name) =>
         Array.Find(NPCDataLibrary.petDataList, pet => pet.alias.ToString() == name || pet.petName == name.Trim()) is { } found
             ? NPCDataLibrary.LookOf(found) : null;

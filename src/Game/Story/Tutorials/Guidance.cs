@@ -1,21 +1,22 @@
 namespace CoreGame;
 
-/// A lesson that leads through several scenes with the arrow. Its steps are counted from 0, and whoever sees one done names the next.
+/// <summary>A lesson that leads through several scenes with the arrow.
+/// Its steps are counted from 0, and whoever sees one done names the next.</summary>
 public abstract class Guidance : Teacher
 {
     public abstract void Run(int step);
 
-    /// A scene was entered; the hints and locks of the last one are gone.
+    /// <summary>A scene was entered; the hints and locks of the last one are gone.</summary>
     public virtual void Refresh(int step) { }
 
-    /// The player stays where he is until the step is done.
+    /// <summary>The player stays where he is until the step is done.</summary>
     protected static void Hold(tutorialStyle style, HudPart hud = HudPart.None, bool isDrag = false)
     {
         Manager.Hold(style, hud, isDrag);
         Manager.IsLent = true;
     }
 
-    /// Waits until an item is dragged onto a resident, whose quest takes it. The lesson goes on even when none does.
+    /// <summary>Waits until an item is dragged onto a resident, whose quest takes it. The lesson goes on even when none does.</summary>
     protected static void HoldFor(ItemEnum item, Entity resident, string textKey, Action given)
     {
         Hold(tutorialStyle.restricted, isDrag: true);
@@ -27,7 +28,7 @@ public abstract class Guidance : Teacher
         });
     }
 
-    /// Says where the arrow leads, and leaves only that way open.
+    /// <summary>Says where the arrow leads, and leaves only that way open.</summary>
     protected static void Lead(string text, Action setTarget)
     {
         Manager.clearObjectives();
@@ -38,7 +39,8 @@ public abstract class Guidance : Teacher
 
     protected static void CloseAllWays() => Stage.SetActivePortalAndBuilding(false, sceneName.none);
 
-    /// In a shop the lesson goes on when the first meeting with the girl at the till is over, or at once when they know each other.
+    /// <summary>In a shop the lesson goes on when the first meeting with the girl at the till is over,
+    /// or at once when they know each other.</summary>
     protected static void MeetTheClerk(Action then)
     {
         ArrowPointer.DisableTarget();

@@ -1,34 +1,35 @@
 namespace CoreGame;
 
-/// A lesson in one scene: a list of steps between a beginning and an end that all lessons share. See README.md beside this file.
+/// <summary>A lesson in one scene: a list of steps between a beginning and an end that all lessons share.
+/// See README.md beside this file.</summary>
 public abstract class Lesson : Teacher
 {
     private const string Placeholder = "/tutorialObject/emptyObject";
     private bool hasBegun, isOver, missesTarget;
 
-    /// Each shows what is to be done and names what it waits for. After the last one the lesson ends.
+    /// <summary>Each shows what is to be done and names what it waits for. After the last one the lesson ends.</summary>
     protected abstract Action[] Steps { get; }
-    /// The number of the first in the list.
+    /// <summary>The number of the first in the list.</summary>
     protected virtual int FirstStep => 1;
 
     protected virtual tutorialStyle Style => tutorialStyle.restricted;
     protected virtual bool IsDrag => false;
-    /// What stays of the heads-up display.
+    /// <summary>What stays of the heads-up display.</summary>
     protected virtual HudPart Hud => HudPart.None;
     protected virtual bool IsCounted => true;
     protected virtual bool IsEndCounted => IsCounted;
 
-    /// Before the first step.
+    /// <summary>Before the first step.</summary>
     protected virtual void Begin() { }
-    /// The scene is the player's again: what is learnt is noted, and what follows begins.
+    /// <summary>The scene is the player's again: what is learnt is noted, and what follows begins.</summary>
     protected virtual void Finish() { }
-    /// Puts back what the lesson has borrowed, however it ends: also when the scene closes in its middle.
+    /// <summary>Puts back what the lesson has borrowed, however it ends: also when the scene closes in its middle.</summary>
     protected virtual void CleanUp() { }
 
-    /// What the lesson's own box says from now on.
+    /// <summary>What the lesson's own box says from now on.</summary>
     protected void Say(string key, string first = "") => Manager.Hints.Instruct(Text(key, first), top: IsDrag);
 
-    /// Points at a thing of the scene, which reports itself when it is used. A lesson whose thing is missing ends.
+    /// <summary>Points at a thing of the scene, which reports itself when it is used. A lesson whose thing is missing ends.</summary>
     protected Entity? Use(string path, float x = 0, float y = 0)
     {
         if (Expect(path) is not { } thing) return null;
@@ -37,7 +38,7 @@ public abstract class Lesson : Teacher
         return thing;
     }
 
-    /// The same without a hand.
+    /// <summary>The same without a hand.</summary>
     protected Entity? Expect(string path)
     {
         if (Stage.Scene.Find(path) is not { } thing)
@@ -51,10 +52,10 @@ public abstract class Lesson : Teacher
         return thing;
     }
 
-    /// Goes on when some popup calls `tutorialManager.ReportPacket`.
+    /// <summary>Goes on when some popup calls `tutorialManager.ReportPacket`.</summary>
     protected void ExpectReport() => Expect(Stage.Scene.Reach(Placeholder).ToString());
 
-    /// Goes on by itself as soon as something is so; nobody has to report it.
+    /// <summary>Goes on by itself as soon as something is so; nobody has to report it.</summary>
     protected static void WaitUntil(Func<bool> isDone) => When(isDone, GoOn);
 
     protected static void GoOn() => tutorialManager.startTutorial(tutorialManager.tutorialName, tutorialManager.currentStep + 1);

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Shows in two steps how the citizens' letters reach their readers.
+/// <summary>Shows in two steps how the citizens' letters reach their readers.</summary>
 public sealed class LetterGuide : ConfirmationPanel
 {
     private const float Width = 400;
 
-    /// In a lesson every way out leads on; else the player may only want to read.
+    /// <summary>In a lesson every way out leads on; else the player may only want to read.</summary>
     public LetterGuide(Action leadOn, bool isLesson) : base("", leadOn)
     {
         frame.Title = TextLibrary.showText("tX_GuideCitizenLetterTitle");
@@ -25,7 +25,7 @@ public sealed class LetterGuide : ConfirmationPanel
     public static IEnumerable<NPCAlias> Waiting =>
         GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item == 0).Select(letter => (NPCAlias)letter.Index);
 
-    /// Opens the cupboard for more letters, or leads to the nearest neighbour who has none yet.
+    /// <summary>Opens the cupboard for more letters, or leads to the nearest neighbour who has none yet.</summary>
     public static void ShowTheWay(gameBase scene)
     {
         if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) scene.InstantiatePopup(popupName.CupboardInstant);
@@ -33,7 +33,8 @@ public sealed class LetterGuide : ConfirmationPanel
         else scene.startConversation(TextLibrary.showText("tX_letterNobodyAbout"));
     }
 
-    /// A letter has come into the bag or left it. The arrow leads whoever carries one, unless it is wanted for something else.
+    /// <summary>A letter has come into the bag or left it.
+    /// The arrow leads whoever carries one, unless it is wanted for something else.</summary>
     public static void LeadOn()
     {
         if (TutorialManagerGlobal.isRunning || (ArrowPointer.IsActive && ArrowPointer.Choose == null)
@@ -42,12 +43,13 @@ public sealed class LetterGuide : ConfirmationPanel
         else ArrowPointer.DisableTarget();
     }
 
-    /// The one who was chosen stays so for as long as he can be met.
+    /// <summary>The one who was chosen stays so for as long as he can be met.</summary>
     private static NPCAlias NextReader(NPCAlias chosen) =>
         chosen != NPCAlias.none && WayTo(chosen) != null ? chosen
         : Waiting.Where(reader => WayTo(reader) != null).OrderBy(WayTo).FirstOrDefault(NPCAlias.none);
 
-    /// Doors and gates, then paces; nothing for somebody who cannot be met now. A girl whom the player has never met is only at her work.
+    /// <summary>Doors and gates, then paces; nothing for somebody who cannot be met now.
+    /// A girl whom the player has never met is only at her work.</summary>
     private static (int Doors, float Paces)? WayTo(NPCAlias reader)
     {
         var (scene, name) = (gameBase.instance!, reader.ToString());

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What every kind of lesson can show and say in the open scene. Hints last until the next step.
+/// <summary>What every kind of lesson can show and say in the open scene. Hints last until the next step.</summary>
 public abstract class Teacher
 {
     protected static readonly Vector2 AtTheEndOfAnAnswer = new(250, 0);
 
-    /// The name by which it was started.
+    /// <summary>The name by which it was started.</summary>
     public tutorialEnum Name { get; internal set; }
 
     protected static gameBase Stage => gameBase.instance!;
@@ -13,10 +13,10 @@ public abstract class Teacher
 
     protected static string Text(string key, string first = "", string second = "") => TextLibrary.showText(key, first, second);
 
-    /// A hand that taps on something in the world or in the interface.
+    /// <summary>A hand that taps on something in the world or in the interface.</summary>
     protected static void PointAt(Spot spot) => Manager.Hints.AddForStep(new tapIndicator(spot));
 
-    /// Hands on the row of an item in a shop and on the answer that confirms it, each as soon as it is in front.
+    /// <summary>Hands on the row of an item in a shop and on the answer that confirms it, each as soon as it is in front.</summary>
     protected static void PointAtGoods(ItemEnum item)
     {
         var name = itemLibrary.GetItemName(item);
@@ -24,24 +24,24 @@ public abstract class Teacher
         PointAt(Spot.InPopup<Button>(answer => answer.Name == "yes" && Stage.PopUpObject is BuyMenu, new(96, -6)));
     }
 
-    /// The same, beginning with the clerk's offer to sell.
+    /// <summary>The same, beginning with the clerk's offer to sell.</summary>
     protected static void PointAtShop(popupName shop, ItemEnum item)
     {
         PointAt(Spot.InPopup<NPCOptionButton>(option => option.LeadsTo == shop, AtTheEndOfAnAnswer));
         PointAtGoods(item);
     }
 
-    /// A hand that carries an item from one spot to another, again and again.
+    /// <summary>A hand that carries an item from one spot to another, again and again.</summary>
     protected static void ShowDrag(Spot from, Spot to) => Manager.Hints.AddForStep(new dragIndicator(from, to));
 
-    /// An instruction for this step alone. Popups hide it.
+    /// <summary>An instruction for this step alone. Popups hide it.</summary>
     protected static void SpawnInstruction(string text, bool top = false) =>
         Manager.Hints.AddForStep(new tutorialInstruction(top)).changeText(text);
 
-    /// A box that types its text, in front of the open popup.
+    /// <summary>A box that types its text, in front of the open popup.</summary>
     protected static void SpawnConversationBox(string text) => Manager.Hints.AddForStep(new ConversationBox()).SetText(text);
 
-    /// Waits until an item is dragged onto somebody. The player has it, and stands near enough to see him.
+    /// <summary>Waits until an item is dragged onto somebody. The player has it, and stands near enough to see him.</summary>
     protected static void AskFor(ItemEnum item, Entity receiver, string textKey, Action<InventoryItemBase, int> take)
     {
         Provide(item);
@@ -57,11 +57,11 @@ public abstract class Teacher
         });
     }
 
-    /// An instruction to drag, and how the keyboard does it.
+    /// <summary>An instruction to drag, and how the keyboard does it.</summary>
     protected static string WithKeys(string textKey, ItemEnum item) =>
         $"{Text(textKey)}\n<color=blue>{Text("tX_lesson_dragByKeys", $"{itemLibrary.GetIndexBackpack(item) + 1}")}</color>";
 
-    /// The bag has the item where a number key reaches it: from the cupboard, or else a new one.
+    /// <summary>The bag has the item where a number key reaches it: from the cupboard, or else a new one.</summary>
     protected static void Provide(ItemEnum name)
     {
         var item = itemLibrary.instance.ReferenceItemList[(int)name];
@@ -79,10 +79,10 @@ public abstract class Teacher
         if (itemLibrary.getAvailableBackpackSlotIndex() < 0) ItemStore.Cupboard.Put(0);
     }
 
-    /// Until the next step, something happens as soon as something is so.
+    /// <summary>Until the next step, something happens as soon as something is so.</summary>
     protected static void When(Func<bool> isReached, Action then) => Manager.Goal = (isReached, then);
 
-    /// The player knows the resident from now on.
+    /// <summary>The player knows the resident from now on.</summary>
     protected static NPCData Introduce(NPCAlias alias)
     {
         var resident = NPCDataLibrary.getCharacter(alias)!;
@@ -90,17 +90,17 @@ public abstract class Teacher
         return resident;
     }
 
-    /// The opening's cutscenes count as seen, from the first to this one.
+    /// <summary>The opening's cutscenes count as seen, from the first to this one.</summary>
     protected static void SeeUpTo(cutsceneTitleEnum title) => Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)title + 1);
 
-    /// The player has done what was asked.
+    /// <summary>The player has done what was asked.</summary>
     protected static void Praise(bool isLast)
     {
         Manager.Hints.Burst();
         soundLibrary.playSound(isLast ? soundEnum.success : soundEnum.bubblePops);
     }
 
-    /// Sets marks in `GameData.TUTORIAL_COMPLETED`, whose places are not always those of the lessons' names.
+    /// <summary>Sets marks in `GameData.TUTORIAL_COMPLETED`, whose places are not always those of the lessons' names.</summary>
     protected static void Complete(params ReadOnlySpan<int> places)
     {
         foreach (var place in places) GameData.TUTORIAL_COMPLETED[place] = 1;

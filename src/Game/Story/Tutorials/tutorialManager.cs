@@ -1,31 +1,32 @@
 namespace CoreGame;
 
-/// While a lesson runs, either only what it points at can be used, or everything.
+/// <summary>While a lesson runs, either only what it points at can be used, or everything.</summary>
 public enum tutorialStyle { restricted, freestyle }
 
-/// Runs the lessons that take place in one scene: it knows the step, what the step waits for, and what the player may do meanwhile.
+/// <summary>Runs the lessons that take place in one scene: it knows the step, what the step waits for,
+/// and what the player may do meanwhile.</summary>
 public sealed class tutorialManager : Component
 {
     private static readonly Dictionary<tutorialEnum, Type> lessons = LessonAttribute.Find<Lesson>();
     private readonly List<string> tutorialTargets = [];
     private Lesson? lesson;
 
-    /// The last lesson that was begun in this scene, and its step; both stay when it is over.
+    /// <summary>The last lesson that was begun in this scene, and its step; both stay when it is over.</summary>
     public static tutorialEnum tutorialName;
     public static int currentStep;
 
     public static tutorialManager? instance { get; private set; }
 
     public tutorialStyle style;
-    /// Nothing in the world is clicked and nobody walks: something is to be dragged from the belt.
+    /// <summary>Nothing in the world is clicked and nobody walks: something is to be dragged from the belt.</summary>
     public bool isDragTutorial;
     public HudPart HudShown = HudPart.All;
-    /// What happens, once, as soon as something is so.
+    /// <summary>What happens, once, as soon as something is so.</summary>
     public (Func<bool> IsReached, Action Then)? Goal;
     public Handover? Handover;
 
     public HintLayer Hints { get; private set; } = null!;
-    /// The names of everything that the player has used in this scene's lessons.
+    /// <summary>The names of everything that the player has used in this scene's lessons.</summary>
     public List<string> clearedTargets { get; } = [];
 
     private gameBase Stage => Entity.Get<gameBase>()!;
@@ -34,12 +35,12 @@ public sealed class tutorialManager : Component
     public static bool IsRunning(tutorialEnum tutorial) => gameBase.instance is { tutorialIsRunning: true } && tutorialName == tutorial
         && instance is not { IsLent: true };
     public static bool WantsADrag => Teaching is { isDragTutorial: true };
-    /// The lesson lets the player use nothing but what it points at.
+    /// <summary>The lesson lets the player use nothing but what it points at.</summary>
     public static bool IsStrict => Teaching is { style: tutorialStyle.restricted } or { isDragTutorial: true };
     public static bool Shows(HudPart part) => Teaching?.HudShown.HasFlag(part) ?? true;
     public static bool Allows(Entity thing) => !IsStrict || (!WantsADrag && instance!.tutorialTargets.Contains(thing.Name));
 
-    /// A lesson that leads through several scenes holds this one.
+    /// <summary>A lesson that leads through several scenes holds this one.</summary>
     internal bool IsLent { get; set; }
 
     public override void Created()
@@ -54,7 +55,7 @@ public sealed class tutorialManager : Component
         if (instance == this) instance = null;
     }
 
-    /// Step 0 begins a lesson; any other step pushes it there.
+    /// <summary>Step 0 begins a lesson; any other step pushes it there.</summary>
     public static void startTutorial(tutorialEnum tutorial, int step)
     {
         if (instance is not { } manager || !lessons.TryGetValue(tutorial, out var type)) return;
@@ -68,7 +69,7 @@ public sealed class tutorialManager : Component
         manager.lesson.Run(step);
     }
 
-    /// Begins a lesson as soon as nothing is open or waits to be shown.
+    /// <summary>Begins a lesson as soon as nothing is open or waits to be shown.</summary>
     public static void prepareToStartTutorial(tutorialEnum tutorial) => instance?.Run(async alive =>
     {
         var scene = instance.Stage;
@@ -77,7 +78,8 @@ public sealed class tutorialManager : Component
         startTutorial(tutorial, 0);
     });
 
-    /// The player has used something, named as in the scene or the interface. True when the lesson has waited for it and goes on.
+    /// <summary>The player has used something, named as in the scene or the interface.
+    /// True when the lesson has waited for it and goes on.</summary>
     public static bool checkForNextStep(string thing)
     {
         if (instance is not { } manager || !manager.tutorialTargets.Contains(thing)) return false;
@@ -88,12 +90,12 @@ public sealed class tutorialManager : Component
 
     public static bool checkForNextStep(Entity? thing) => thing is { IsAlive: true } && checkForNextStep(thing.Name);
 
-    /// For popups that a step has led to: they report what it has left in `GameData.tutorialTarget`.
+    /// <summary>For popups that a step has led to: they report what it has left in `GameData.tutorialTarget`.</summary>
     public static bool ReportPacket() => checkForNextStep(GameData.tutorialTarget?.triggeringObject);
 
     public void AddTarget(string name) => tutorialTargets.Add(name);
 
-    /// Forgets what the step has waited for and takes its hints away. The lesson's own instruction stays.
+    /// <summary>Forgets what the step has waited for and takes its hints away. The lesson's own instruction stays.</summary>
     public void clearObjectives()
     {
         tutorialTargets.Clear();
@@ -101,14 +103,14 @@ public sealed class tutorialManager : Component
         Hints.ClearStep();
     }
 
-    /// The nearest thing in the world that the step waits for.
+    /// <summary>The nearest thing in the world that the step waits for.</summary>
     public ITappable? NearestTarget() => tutorialTargets.Count == 0 || WantsADrag ? null : NearestTarget(Stage.playerObject);
 
     private ITappable? NearestTarget(Entity? player) => player == null ? null
         : tutorialTargets.Select(name => Scene.Find(name)?.Get<ITappable>()).OfType<ITappable>()
             .MinBy(thing => Vector2.Distance(thing.Entity.WorldPosition, player.WorldPosition));
 
-    /// Takes the scene for a lesson.
+    /// <summary>Takes the scene for a lesson.</summary>
     public void Hold(tutorialStyle rule, HudPart hud, bool isDrag)
     {
         Release();
@@ -116,7 +118,7 @@ public sealed class tutorialManager : Component
         (Stage.tutorialIsRunning, style, HudShown, isDragTutorial) = (true, rule, hud, isDrag);
     }
 
-    /// Gives the scene back to the player.
+    /// <summary>Gives the scene back to the player.</summary>
     public void Release()
     {
         clearObjectives();

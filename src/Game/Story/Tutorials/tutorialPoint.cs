@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A place to which a lesson sends the player. It is only there while the lesson waits for him.
+/// <summary>A place to which a lesson sends the player. It is only there while the lesson waits for him.</summary>
 public sealed class tutorialPoint : Component, ITappable
 {
     private const float entryRange = 0.25f;
@@ -18,7 +18,7 @@ public sealed class tutorialPoint : Component, ITappable
 
     public Vector2 GetEntryPoint() => Scene.Paths?.Nearest(Position) ?? Position;
 
-    /// Walking past does not count.
+    /// <summary>Walking past does not count.</summary>
     public bool testInteraction() => gameBase.instance?.playerObject is { } player
         && Vector2.Distance(player.WorldPosition, GetEntryPoint()) <= entryRange
         && !player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Counts the seconds down in a ring of dots, then gives way to the cross that ends an advertisement.
+/// <summary>Counts the seconds down in a ring of dots, then gives way to the cross that ends an advertisement.</summary>
 public sealed class AdCountdown : Widget
 {
     private const int Dots = 20;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Shows the banner that is up. It asks for one when its time comes, and takes it down when that is over.
+/// <summary>Shows the banner that is up. It asks for one when its time comes, and takes it down when that is over.</summary>
 public abstract class BannerPlace : Widget
 {
     private (NetworkAd? Online, int? House) shown;
     private bool isUp;
 
-    /// Lessons have the player's eyes for themselves.
+    /// <summary>Lessons have the player's eyes for themselves.</summary>
     protected static bool IsLesson => gameBase.instance is { tutorialIsRunning: true } || TutorialManagerGlobal.isRunning;
     protected abstract bool HasRoom { get; }
     protected virtual bool MayAsk => true;

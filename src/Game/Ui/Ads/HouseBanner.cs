@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A banner for a shop of the town, or for a holiday that waits for the player. It leads to a page only where the settings name one.
+/// <summary>A banner for a shop of the town, or for a holiday that waits for the player.
+/// It leads to a page only where the settings name one.</summary>
 public abstract class HouseBanner : Banner
 {
     public static readonly Func<HouseBanner>[] offlineBanner =
@@ -49,7 +50,7 @@ public sealed class borelaAdsBanner : HouseBanner
     }
 }
 
-/// Leads to the hints on the phone.
+/// <summary>Leads to the hints on the phone.</summary>
 public sealed class offlineBanner02 : HouseBanner
 {
     private const string Kind = "offlinebanner02";

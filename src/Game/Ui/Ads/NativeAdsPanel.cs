@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// An advertisement of the network on a card, marked as one. Its words are a stranger's, so they get a box and no colours.
+/// <summary>An advertisement of the network on a card, marked as one.
+/// Its words are a stranger's, so they get a box and no colours.</summary>
 public sealed class NativeAdsPanel : Widget
 {
     public NativeAdsPanel(NetworkAd ad)
@@ -18,7 +19,7 @@ public sealed class NativeAdsPanel : Widget
         });
     }
 
-    /// Above the question, if the network has sent one.
+    /// <summary>Above the question, if the network has sent one.</summary>
     public static void AddTo(QuestionFrame question)
     {
         if (adTool.NativeAd is { } ad) question.Things.Add(new NativeAdsPanel(ad));

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// An advertisement of the network before everything else. Escape always leaves it, but only one that has run out earns a reward.
+/// <summary>An advertisement of the network before everything else.
+/// Escape always leaves it, but only one that has run out earns a reward.</summary>
 public sealed class NetworkAdScreen : Window
 {
     private readonly TaskCompletionSource<AdOutcome> ended = new();

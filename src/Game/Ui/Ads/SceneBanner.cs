@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// The banner on the upper edge while the player is free. It shrinks to the room between the clock and the purses.
+/// <summary>The banner on the upper edge while the player is free. It shrinks to the room between the clock and the purses.</summary>
 public sealed class SceneBanner : BannerPlace
 {
     private const float Smallest = 0.7f;
-    /// How far a counter stands from the back wall.
+    /// <summary>How far a counter stands from the back wall.</summary>
     private const float Counter = 3;
     private static readonly Vector2 reach = new(Banner.Width + 240, 720);
     private readonly gameBase scene;
     private readonly Hud hud;
     private readonly bool isWelcome;
-    /// From here on a room shows what one has come for. Outdoors that is all around.
+    /// <summary>From here on a room shows what one has come for. Outdoors that is all around.</summary>
     private readonly float back = float.PositiveInfinity;
 
     public SceneBanner(gameBase scene, Hud hud)
@@ -39,8 +39,8 @@ public sealed class SceneBanner : BannerPlace
         if (Children is [var banner]) banner.Visible = Opacity > 0;
     }
 
-    /// The name of the place comes first. Where the player comes close, the doors and people behind it must be seen and clicked, and so
-    /// must whoever serves in a room.
+    /// <summary>The name of the place comes first. Where the player comes close, the doors and people behind it must be seen and clicked,
+    /// and so must whoever serves in a room.</summary>
     private bool IsInTheWay => hud.NamesPlace || scene.Scene.Camera.View.Top > back || (scene.playerObject is { } player
         && Rect.Around(Position, reach).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition)));
 }

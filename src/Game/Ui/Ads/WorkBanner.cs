@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A sign in a corner of the workplace. It leads nowhere: nobody leaves his shift for it.
+/// <summary>A sign in a corner of the workplace. It leads nowhere: nobody leaves his shift for it.</summary>
 public sealed class WorkBanner : BannerPlace
 {
     protected override bool HasRoom => !IsLesson;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.
+/// <summary>A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.</summary>
 public abstract class BuyMenu : menuBase
 {
     private const float DoubleClick = 0.22f;
@@ -15,7 +15,7 @@ public abstract class BuyMenu : menuBase
         portraitAnimation = frame.Keeper.Add(new PortraitView());
     }
 
-    /// The look of whoever sells, now that the scene is known; empty when nobody is there.
+    /// <summary>The look of whoever sells, now that the scene is known; empty when nobody is there.</summary>
     protected abstract string Keeper { get; }
     protected virtual string Greeting => Shopkeepers.GreetingOf(Keeper);
 
@@ -28,7 +28,7 @@ public abstract class BuyMenu : menuBase
         else frame.Position = frame.Position with { X = 0 };
     }
 
-    /// Asks before anything is paid. Whoever has too little hears `refusalKey` instead.
+    /// <summary>Asks before anything is paid. Whoever has too little hears `refusalKey` instead.</summary>
     protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey,
         string questionKey = "tX_sureConfirmBuy")
     {
@@ -42,7 +42,7 @@ public abstract class BuyMenu : menuBase
         else question.Refuse(TextLibrary.showText(refusalKey));
     }
 
-    /// Nothing is asked just after a yes: the second half of a double click is not meant for the row behind the button.
+    /// <summary>Nothing is asked just after a yes: the second half of a double click is not meant for the row behind the button.</summary>
     protected BuyConfirmation? Confirm(Action agreed) =>
         App.Time.Seconds < answeredAt + DoubleClick ? null : asked = Add(new BuyConfirmation(() =>
         {
@@ -51,7 +51,7 @@ public abstract class BuyMenu : menuBase
             agreed();
         }));
 
-    /// What changes hands flies from the question that was just answered to where it belongs now.
+    /// <summary>What changes hands flies from the question that was just answered to where it belongs now.</summary>
     protected void HandOver(Picture what, Widget to)
     {
         if (asked != null) FlyingItem.Launch(what, asked.frame.PicturePlace.ToCanvas(Vector2.Zero), to);

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Who stands behind the counters.
+/// <summary>Who stands behind the counters.</summary>
 public static class Shopkeepers
 {
     private const string Intern = "Anak_Magang";
 
-    /// The look of whoever serves in a shop: one of its own people, or whoever minds it while they are away.
+    /// <summary>The look of whoever serves in a shop: one of its own people, or whoever minds it while they are away.</summary>
     public static string LookOf(string place)
     {
         var staff = NPCDataLibrary.NPCDataList.Select(resident => resident.alias.ToString())
@@ -19,7 +19,7 @@ public static class Shopkeepers
         };
     }
 
-    /// The next words of the keeper who has this look, be he a resident or not.
+    /// <summary>The next words of the keeper who has this look, be he a resident or not.</summary>
     public static string GreetingOf(string look)
     {
         var keeper = App.Scenes.Current?.All<NPCInteraction>()

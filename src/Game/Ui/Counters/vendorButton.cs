@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// A thing in a list with its price. A tap tells the popup that owns the list.
+/// <summary>A thing in a list with its price. A tap tells the popup that owns the list.</summary>
 public sealed class vendorButton : ShopRow
 {
     private const float PriceWidth = 130;
 
-    /// `place` is what the owner knows the row by; a price of the list's own is told along with the tap.
+    /// <summary>`place` is what the owner knows the row by; a price of the list's own is told along with the tap.</summary>
     public vendorButton(
         float width, InventoryItemBase item, menuBase parentMenu, Price price,
         int place = -1, bool isOwnPrice = false, bool isIncome = false)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The hour, the day and the date, beside the sky that belongs to them.
+/// <summary>The hour, the day and the date, beside the sky that belongs to them.</summary>
 public sealed class ClockPill : Widget
 {
     private const float Height = 76, Dial = 112, Gap = 18;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// How much strength the player has left today.
+/// <summary>How much strength the player has left today.</summary>
 public sealed class EnergyBar : Widget
 {
-    /// Room for the number beside the bar; on the bar it could not be read.
+    /// <summary>Room for the number beside the bar; on the bar it could not be read.</summary>
     private const float Number = 88;
     private static readonly Picture bolt = Icons.Get("energy");
     private readonly Label powerText;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What stands on the edge of the screen while the player is free to act. It reads the game's values itself.
+/// <summary>What stands on the edge of the screen while the player is free to act. It reads the game's values itself.</summary>
 public sealed class Hud : Widget
 {
     private const float Edge = 28;
@@ -43,7 +43,7 @@ public sealed class Hud : Widget
         ShowPlace(TextDisplayHelper.DisplaySceneName(scene.GetSceneName()));
     }
 
-    /// Lessons and scenes with a show of their own do without it.
+    /// <summary>Lessons and scenes with a show of their own do without it.</summary>
     public bool IsActive { get; set; } = true;
 
     public vehicleUIScript VehicleButton { get; }
@@ -53,16 +53,16 @@ public sealed class Hud : Widget
     public PopupCallerBtn HapeButton { get; }
     public PopupCallerBtn BagButton { get; }
 
-    /// How far the lower edge of the screen is free, from the left.
+    /// <summary>How far the lower edge of the screen is free, from the left.</summary>
     public float FreeUntil => buttons.Position.X - buttons.Size.X / 2 - 24;
 
-    /// The room on the upper edge between the clock and the purses.
+    /// <summary>The room on the upper edge between the clock and the purses.</summary>
     public (float Left, float Right) FreeAbove =>
         (clock.Position.X + clock.Size.X / 2 + Edge, purses.Position.X - purses.Size.X / 2 - 2 * Edge);
 
     public bool NamesPlace => place.Opacity > 0;
 
-    /// Only a game that is still being tested names its version.
+    /// <summary>Only a game that is still being tested names its version.</summary>
     public static string VersionLine(string version) => version[^1] switch
     {
         'a' => $"{version} (alpha)",
@@ -70,7 +70,7 @@ public sealed class Hud : Widget
         _ => "",
     };
 
-    /// A button that only this scene has, with the letter that presses it.
+    /// <summary>A button that only this scene has, with the letter that presses it.</summary>
     public T AddTool<T>(T button, Key letter) where T : Button
     {
         Mark(button, letter);

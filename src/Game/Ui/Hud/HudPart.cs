@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// The groups of the heads-up display, of which a lesson leaves only those that it needs.
+/// <summary>The groups of the heads-up display, of which a lesson leaves only those that it needs.</summary>
 [Flags]
 public enum HudPart
 {
     None = 0,
-    /// Clock, energy, money and the belt.
+    /// <summary>Clock, energy, money and the belt.</summary>
     Left = 1,
-    /// The name of the place.
+    /// <summary>The name of the place.</summary>
     Mid = 2,
-    /// Vehicle, rod, map and bag.
+    /// <summary>Vehicle, rod, map and bag.</summary>
     Right = 4,
-    /// Presents and the phone.
+    /// <summary>Presents and the phone.</summary>
     BottomRight = 8,
     All = Left | Mid | Right | BottomRight,
 }

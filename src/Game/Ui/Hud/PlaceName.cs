@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Says for a moment where the player has come to.
+/// <summary>Says for a moment where the player has come to.</summary>
 public sealed class PlaceName : Widget
 {
     private const float ShownSeconds = 4, FadeSeconds = 0.6f;

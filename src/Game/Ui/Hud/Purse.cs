@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How much the player has of something. A change runs through the numbers, so that it is noticed.
+/// <summary>How much the player has of something. A change runs through the numbers, so that it is noticed.</summary>
 public sealed class Purse : Widget
 {
     private const float Height = 62, Speed = 9;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The sky at this hour on a round dial: the sun climbs and sinks, then the moon follows.
+/// <summary>The sky at this hour on a round dial: the sun climbs and sinks, then the moon follows.</summary>
 public sealed class SkyDial : Widget
 {
     private const int Dawn = timeTool.DayBegins, Dusk = 18 * 60, End = timeTool.DayEnds;
@@ -14,7 +14,7 @@ public sealed class SkyDial : Widget
 
     public SkyDial(float width) => Size = new(width);
 
-    /// Where somebody watches the time pass, the clock runs ahead of the game's.
+    /// <summary>Where somebody watches the time pass, the clock runs ahead of the game's.</summary>
     public Func<int> Clock { get; init; } = static () => GameData.currentTime;
 
     protected override void Paint(Painter painter)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Taps on the widget that it is added to, once a lesson makes it visible. In a popup Enter does the same.
+/// <summary>Taps on the widget that it is added to, once a lesson makes it visible. In a popup Enter does the same.</summary>
 public sealed class TutorialArrow : HandHint
 {
     private bool hasOffered;

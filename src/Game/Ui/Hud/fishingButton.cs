@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// There while the player stands at a place to fish.
+/// <summary>There while the player stands at a place to fish.</summary>
 public sealed class fishingButton : IconButton
 {
     private const int FishFarmNets = 3, TreasureRod = 2, EmptyNetsToFish = 6, GrownUp = 90, LessonAtTheWater = 2;
@@ -33,7 +33,7 @@ public sealed class fishingButton : IconButton
         else toFishingMinigame(scene);
     }
 
-    /// At the fish farm the player takes out what he has put in.
+    /// <summary>At the fish farm the player takes out what he has put in.</summary>
     private static string? WhyNotAtTheFarm()
     {
         var fish = GameData.fishProbTambak;

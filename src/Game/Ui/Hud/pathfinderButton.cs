@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A place to walk to.
+/// <summary>A place to walk to.</summary>
 public sealed class pathfinderButton : CardButton
 {
     public pathfinderButton(Vector2 size, string locationName, Action go) : base(size)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The places of this part of town. A tap on one sends the player there, a tap beside the list anywhere else.
+/// <summary>The places of this part of town. A tap on one sends the player there, a tap beside the list anywhere else.</summary>
 [Popup(popupName.pathfinder)]
 public sealed class pathfinderPopup : menuBase
 {
@@ -19,10 +19,10 @@ public sealed class pathfinderPopup : menuBase
         Clicked += closeAndGo;
     }
 
-    /// The world stays in sight, to point at.
+    /// <summary>The world stays in sight, to point at.</summary>
     protected override float Darkness => 0;
 
-    /// Gates, doors and points with a name, as far as the town has told the player about them.
+    /// <summary>Gates, doors and points with a name, as far as the town has told the player about them.</summary>
     public static IEnumerable<WaypointLibrary.Item> Places(string scene) =>
         Enum.TryParse<sceneName>(scene, ignoreCase: true, out var here) && WaypointLibrary.List.TryGetValue(here, out var all)
             ? all.Where(place => TextDisplayHelper.DisplaySceneName(place.Name).Length > 0 && IsOpenToPlayer(place.Name))
@@ -34,7 +34,7 @@ public sealed class pathfinderPopup : menuBase
         _gamebase.Aim.WalkTo(location, isAutoPath: true);
     }
 
-    /// From where the player can use what the point is named for.
+    /// <summary>From where the player can use what the point is named for.</summary>
     private Vector2 PlaceBefore(WaypointLibrary.Item place) => place.type != WaypointLibrary.Type.Custom ? place.Position
         : _gamebase.Scene.All<interactiveObject>().Where(thing => thing is { IsActive: true } and not ObjectWithDescriptions)
             .Select(thing => thing.GetEntryPoint()).Where(entry => Vector2.Distance(entry, place.Position) < Near)

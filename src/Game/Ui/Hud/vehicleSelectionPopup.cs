@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the player could ride. A tap puts him on it.
+/// <summary>What the player could ride. A tap puts him on it.</summary>
 [Popup(popupName.vehicleSelection)]
 public sealed class vehicleSelectionPopup : menuBase
 {
@@ -30,14 +30,14 @@ public sealed class vehicleSelectionPopup : menuBase
         }
     }
 
-    /// Back to the phone, when the player came from there.
+    /// <summary>Back to the phone, when the player came from there.</summary>
     public override void closeMenu()
     {
         if (origin == vehicleSelectionOrigin.playerStatus) _popupmanager.InstantiatePopup(popupName.hapePlayerStatus);
         else base.closeMenu();
     }
 
-    /// Days until the lent bicycle goes back.
+    /// <summary>Days until the lent bicycle goes back.</summary>
     private static int BikeTrialCounter() => GameData.LAST_TIME_BIKE_RENTED is [var day, var week]
         ? Math.Max(0, day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS) : 0;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Puts the player on his vehicle and takes him off again.
+/// <summary>Puts the player on his vehicle and takes him off again.</summary>
 public sealed class vehicleUIScript : IconButton
 {
     private int shown = -1;
@@ -14,18 +14,18 @@ public sealed class vehicleUIScript : IconButton
     private static bool IsHorseHere =>
         PetSystem.IsReadyVehicle(petAlias.horse01) || (GameData.usingVehicle && PetSystem.HorseIsHisVehicle);
 
-    /// Whether the player can take a vehicle now; the horse only when it is with him.
+    /// <summary>Whether the player can take a vehicle now; the horse only when it is with him.</summary>
     public static bool CanRide(int vehicle) => GameData.ability_vehicle.Contains(vehicle)
         && GameData.ABILITIES_DATA[vehicle] > 0 && (vehicle != (int)AbilityId.horse || IsHorseHere);
 
     public static bool gotVehicle() => getMaxVehicleIndex() != 0;
 
-    /// The best one, 0 for none.
+    /// <summary>The best one, 0 for none.</summary>
     public static int getMaxVehicleIndex() => Array.FindLast(GameData.ability_vehicle, CanRide);
 
     public static bool CanRideIn(gameBase scene) => !scene.isIndoor && !scene.isInGarden() && !scene.isInSpecialScene();
 
-    /// Shows what a tap would do here, or nothing.
+    /// <summary>Shows what a tap would do here, or nothing.</summary>
     public void enableButton()
     {
         Visible = gameBase.instance is { } scene && gotVehicle() && CanRideIn(scene);

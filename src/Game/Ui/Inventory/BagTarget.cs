@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A place beside the bag that deals with what is dropped on it. Pressed, it takes the chosen item or says what it is for.
+/// <summary>A place beside the bag that deals with what is dropped on it.
+/// Pressed, it takes the chosen item or says what it is for.</summary>
 public abstract class BagTarget : IconButton
 {
     protected readonly InventoryPopup _inventorypopup;
@@ -13,12 +14,12 @@ public abstract class BagTarget : IconButton
         Clicked += OnPointerClick;
     }
 
-    /// What the player reads about it.
+    /// <summary>What the player reads about it.</summary>
     public abstract string Hint { get; }
 
     protected abstract void Take(InventoryItemBase item, int place);
 
-    /// A short word about what has happened.
+    /// <summary>A short word about what has happened.</summary>
     protected void Tell(string text) => _inventorypopup.Tell(this, text);
 
     public void Use(int place)
@@ -35,7 +36,7 @@ public abstract class BagTarget : IconButton
     }
 }
 
-/// Eats or uses the item as if it were dragged onto the player.
+/// <summary>Eats or uses the item as if it were dragged onto the player.</summary>
 public sealed class useButton(InventoryPopup window, float width) : BagTarget(window, "use", width)
 {
     public override string Hint => TextLibrary.showText("tX_dragUse");

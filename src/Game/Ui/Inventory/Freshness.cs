@@ -1,20 +1,20 @@
 namespace CoreGame;
 
-/// How long food still keeps: a bar above it, and a hint of the same colour behind it. In the cold nothing spoils.
+/// <summary>How long food still keeps: a bar above it, and a hint of the same colour behind it. In the cold nothing spoils.</summary>
 public static class Freshness
 {
     private const float Margin = 14;
     // A full cupboard shows dozens of them
     private static readonly Dictionary<(Rect Slot, string Family, int Length), Picture> painted = [];
 
-    /// Empty for what never spoils.
+    /// <summary>Empty for what never spoils.</summary>
     public static string Text(InventoryItemBase item, int daysLeft) =>
         Spoils(item) ? TextLibrary.showText(daysLeft < 2 ? "tX_expireTonight" : "tX_expireDetails", $"{daysLeft}") : "";
 
-    /// The same without its brackets, for a line of its own.
+    /// <summary>The same without its brackets, for a line of its own.</summary>
     public static string Line(InventoryItemBase item, int daysLeft) => Text(item, daysLeft).Trim(' ', '(', ')');
 
-    /// A family of the palette.
+    /// <summary>A family of the palette.</summary>
     public static string ColorOf(int daysLeft, int fullDays, bool isCold = false) =>
         isCold ? "water" : daysLeft < 2 || daysLeft * 4 < fullDays ? "rose" : daysLeft * 2 < fullDays ? "sun" : "leaf";
 

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// A window that shows the bag. Whatever is dragged or laid into a place of the window stays in the bag until somebody takes
-/// it, so nothing is lost when the window goes away.
+/// <summary>A window that shows the bag. Whatever is dragged or laid into a place of the window stays in the bag until somebody takes
+/// it, so nothing is lost when the window goes away.</summary>
 public abstract class InventoryPopup : menuBase
 {
-    /// The bag's places in a row; each window puts them where it likes.
+    /// <summary>The bag's places in a row; each window puts them where it likes.</summary>
     protected readonly Row itemParent = new(10) { Name = "bag" };
     protected readonly ItemSlot[] itemSlots;
     private BagSlot[]? shownBag;
@@ -14,14 +14,14 @@ public abstract class InventoryPopup : menuBase
         itemSlots = [.. Enumerable.Range(0, GameData.MAX_BACKPACK_SLOT).Select(_ => itemParent.Add(new ItemSlot(this, slotWidth)))];
 
     public InventoryItemBase? draggedItem => itemLibrary.getBackpackItem(inventoryDragIndex);
-    /// Where in the bag the dragged item lies, even when the bag has changed meanwhile; -1 while nothing is dragged.
+    /// <summary>Where in the bag the dragged item lies, even when the bag has changed meanwhile; -1 while nothing is dragged.</summary>
     public int inventoryDragIndex => PlaceOf(dragged);
 
-    /// With how full it is.
+    /// <summary>With how full it is.</summary>
     protected static string BagTitle =>
         $"{TextDisplayHelper.DisplayUIText(UITextDisplay.BAG)} {itemLibrary.countBackpackItem()}/{GameData.BACKPACK_SLOT}";
 
-    /// Fridges have no use for anything else.
+    /// <summary>Fridges have no use for anything else.</summary>
     protected virtual bool ShowsOnlyFood => false;
 
     public override void Start()
@@ -58,17 +58,17 @@ public abstract class InventoryPopup : menuBase
 
     public virtual void clearData() => dragged = null;
 
-    /// What the player has chosen with a tap, for the targets beside the bag; -1 for nothing.
+    /// <summary>What the player has chosen with a tap, for the targets beside the bag; -1 for nothing.</summary>
     public virtual int chosenIndex => -1;
-    /// Says what something is for.
+    /// <summary>Says what something is for.</summary>
     public virtual void Explain(string text) { }
-    /// A short word about what a target has done.
+    /// <summary>A short word about what a target has done.</summary>
     public virtual void Tell(Widget target, string text) => effectGenerator.generateEffectFromPlayer(text);
 
-    /// The item was let go outside the interface; windows that lie over the world look who stands there.
+    /// <summary>The item was let go outside the interface; windows that lie over the world look who stands there.</summary>
     public virtual void detectDragObjectCollision() { }
 
-    /// A tapped item of the bag.
+    /// <summary>A tapped item of the bag.</summary>
     public virtual void onIconClick(InventoryItemBase item, int inventoryIndex, int amount)
     {
         if (!IsQuickBelt || tutorialManager.IsRunning(tutorialEnum.jualInstant)) return;
@@ -78,10 +78,10 @@ public abstract class InventoryPopup : menuBase
             ["Anonim", "Anonim"], ["Normal", "Normal"], "Anonim", null);
     }
 
-    /// A tapped free place.
+    /// <summary>A tapped free place.</summary>
     public virtual void onEmptyClick() { }
 
-    /// The dragged item changes places with another one, or goes behind the last one.
+    /// <summary>The dragged item changes places with another one, or goes behind the last one.</summary>
     public virtual void swapInventory(int targetIndex)
     {
         if (BagLessons.WantsAGift || inventoryDragIndex is not (>= 0 and var from)) return;
@@ -91,11 +91,11 @@ public abstract class InventoryPopup : menuBase
         updateInventory();
     }
 
-    /// Empty for what never spoils.
+    /// <summary>Empty for what never spoils.</summary>
     public static string GenerateExpiredText(InventoryItemBase item, int inventoryIndex) =>
         Freshness.Text(item, GameData.Backpack[inventoryIndex].DaysLeft);
 
-    /// The item that the player drags or points at.
+    /// <summary>The item that the player drags or points at.</summary>
     protected static ItemTile? Pointed(Widget within)
     {
         if (App.Scenes.Current?.Interface.Dragged is ItemTile { Item: not null } held) return held;
@@ -105,14 +105,14 @@ public abstract class InventoryPopup : menuBase
         return null;
     }
 
-    /// Follows the bag, whoever has changed it.
+    /// <summary>Follows the bag, whoever has changed it.</summary>
     protected override void Update()
     {
         base.Update();
         if (shownBag != null && !shownBag.AsSpan().SequenceEqual(GameData.Backpack)) updateInventory();
     }
 
-    /// Where a thing lies now; each thing in the bag is a record of its own.
+    /// <summary>Where a thing lies now; each thing in the bag is a record of its own.</summary>
     internal static int PlaceOf(BagSlot? thing)
     {
         for (var place = 0; place < GameData.Backpack.Length; place++)

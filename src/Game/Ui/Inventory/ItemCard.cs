@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells about one thing: its picture and name, how long it keeps, what it is good for.
+/// <summary>Tells about one thing: its picture and name, how long it keeps, what it is good for.</summary>
 public sealed class ItemCard : Widget
 {
     private const float Edge = 30, Picture = 150, Sign = 110;
@@ -46,7 +46,7 @@ public sealed class ItemCard : Widget
         note.Position = name.Position + new Vector2(0, 26 - name.Layout.Size.Y);
     }
 
-    /// In place of a thing: what the player can do.
+    /// <summary>In place of a thing: what the player can do.</summary>
     public void Explain(Picture? picture, string words)
     {
         (thing.Visible, explanation.Visible) = (false, true);

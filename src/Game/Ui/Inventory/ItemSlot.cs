@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One place of the bag in an open window. Its item can be tapped, and dragged to wherever the window allows.
+/// <summary>One place of the bag in an open window. Its item can be tapped, and dragged to wherever the window allows.</summary>
 public class ItemSlot : ItemTile
 {
     public const float UsualWidth = 92;
@@ -16,7 +16,7 @@ public class ItemSlot : ItemTile
         DragEnded += OnEndDrag;
     }
 
-    /// -1 while the slot shows nothing.
+    /// <summary>-1 while the slot shows nothing.</summary>
     public int inventoryArrayIndex { get; private set; } = -1;
 
     public void displayInventorySlot(InventoryItemBase? item, int indexNumber) =>
@@ -33,7 +33,7 @@ public class ItemSlot : ItemTile
         }
     }
 
-    /// Whoever took the item has done so by now. While the pointer is still down nobody let go: the drag was cut off.
+    /// <summary>Whoever took the item has done so by now. While the pointer is still down nobody let go: the drag was cut off.</summary>
     private void OnEndDrag(Widget? target)
     {
         var isDropped = target == null && !App.Input.PointerDown && App.Scenes.Current!.Interface.At(App.Input.Pointer) == null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A square with an item on it. While the item is dragged, its picture hangs at the pointer.
+/// <summary>A square with an item on it. While the item is dragged, its picture hangs at the pointer.</summary>
 public abstract class ItemTile : Button
 {
     private readonly Image icon;
@@ -26,12 +26,12 @@ public abstract class ItemTile : Button
 
     public Picture? Picture => icon.Picture;
     public int DaysLeft { get; protected set; }
-    /// Marked, as what the player has chosen.
+    /// <summary>Marked, as what the player has chosen.</summary>
     public bool Chosen { get; set; }
-    /// In a fridge no day counts.
+    /// <summary>In a fridge no day counts.</summary>
     public virtual bool IsCold => false;
 
-    /// It has just come here.
+    /// <summary>It has just come here.</summary>
     public void Land() => App.Tweens.Run(icon, 0.4f, 1, 0.3f, size => icon.Scale = size, Ease.OutBack);
 
     protected virtual (Picture?, string) Looks(InventoryItemBase item) =>

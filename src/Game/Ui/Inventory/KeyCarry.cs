@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Dragging for the keyboard: the item hangs over one receiver after another, and Enter lets it go.
+/// <summary>Dragging for the keyboard: the item hangs over one receiver after another, and Enter lets it go.</summary>
 public abstract class KeyCarry : Window
 {
     private const float OverHead = 170, OverButton = 120;
@@ -16,7 +16,7 @@ public abstract class KeyCarry : Window
         soundLibrary.playSound(soundEnum.itemPickup);
     }
 
-    /// Who would get it now.
+    /// <summary>Who would get it now.</summary>
     public Spot Receiver => receivers[chosen];
 
     protected virtual bool IsGone => false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A thing of the bag that is carried by keys.
+/// <summary>A thing of the bag that is carried by keys.</summary>
 public sealed class KeyDrag : KeyCarry
 {
     private const float Reach = 3.5f;
@@ -14,8 +14,8 @@ public sealed class KeyDrag : KeyCarry
 
     protected override bool IsGone => !belt.dragItemExist();
 
-    /// Whoever stands nearest comes first, then the player himself, the coin and the bin; but when he is not at full strength, he eats.
-    /// A lesson allows only what it asks for.
+    /// <summary>Whoever stands nearest comes first, then the player himself, the coin and the bin; but when he is not at full strength,
+    /// he eats. A lesson allows only what it asks for.</summary>
     private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];

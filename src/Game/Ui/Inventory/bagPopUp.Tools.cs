@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player's tools, his vehicle and the key to his home.
+/// <summary>The player's tools, his vehicle and the key to his home.</summary>
 public sealed partial class bagPopUp
 {
     private static readonly (tutorialEnum Name, string Request)[] lessons =
@@ -41,7 +41,7 @@ public sealed partial class bagPopUp
         keyButton.ShowKey();
     }
 
-    /// Each tool has a lesson, in which the way on leads over its button.
+    /// <summary>Each tool has a lesson, in which the way on leads over its button.</summary>
     private void StartLesson()
     {
         var tool = Array.FindIndex(lessons, one => tutorialManager.IsRunning(one.Name));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The bag, what can be done with the things in it, and the player's tools.
+/// <summary>The bag, what can be done with the things in it, and the player's tools.</summary>
 [Popup(popupName.bagPopup)]
 public sealed partial class bagPopUp : InventoryPopup
 {
@@ -52,7 +52,7 @@ public sealed partial class bagPopUp : InventoryPopup
         (frame.Title, told) = (BagTitle, null);
     }
 
-    /// A tap chooses an item; after a tap on the arrows the next tap says where it shall go.
+    /// <summary>A tap chooses an item; after a tap on the arrows the next tap says where it shall go.</summary>
     public override void onIconClick(InventoryItemBase item, int inventoryIndex, int amount)
     {
         if (!swaps) chosen = inventoryIndex == chosenIndex ? null : GameData.Backpack[inventoryIndex];
@@ -95,7 +95,7 @@ public sealed partial class bagPopUp : InventoryPopup
         return null;
     }
 
-    /// What is chosen stays on the card while the player looks for what to do with it.
+    /// <summary>What is chosen stays on the card while the player looks for what to do with it.</summary>
     private void Describe(Widget? widget)
     {
         if (swaps) card.Explain(swapButton.Icon, TextLibrary.showText("tX_chooseSwapPlace"));
@@ -119,7 +119,7 @@ public sealed partial class bagPopUp : InventoryPopup
         swaps = !swaps && chosen != null;
     }
 
-    /// Pockets that can still be had.
+    /// <summary>Pockets that can still be had.</summary>
     private void showLockedRows()
     {
         var rows = (GameData.MAX_BACKPACK_SLOT - GameData.BACKPACK_SLOT) / SlotsInRow;

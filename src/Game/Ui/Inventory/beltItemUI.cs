@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The bag as a strip over the world: an item can be dragged onto whoever stands there, or onto the player to use it.
+/// <summary>The bag as a strip over the world: an item can be dragged onto whoever stands there, or onto the player to use it.</summary>
 [Popup(popupName.quickbelt)]
 public sealed class beltItemUI : InventoryPopup
 {
-    /// So many places have a number key.
+    /// <summary>So many places have a number key.</summary>
     public const int Keys = 9;
     private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130;
     private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);
@@ -31,7 +31,7 @@ public sealed class beltItemUI : InventoryPopup
         hud = _gamebase.hud;
     }
 
-    /// Free places only take room from the world; one is enough to drop something behind the others.
+    /// <summary>Free places only take room from the world; one is enough to drop something behind the others.</summary>
     public override void updateInventory()
     {
         base.updateInventory();
@@ -42,7 +42,7 @@ public sealed class beltItemUI : InventoryPopup
 
     public override void Explain(string text) => _gamebase.startConversation(text);
 
-    /// Whoever stands in front gets the item.
+    /// <summary>Whoever stands in front gets the item.</summary>
     public override void detectDragObjectCollision() => Drop(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer), null);
 
     public void DropOn(Entity somebody) => Drop(somebody.WorldPosition + Handover.Chest, somebody);
@@ -57,7 +57,7 @@ public sealed class beltItemUI : InventoryPopup
         else soundLibrary.playSound(soundEnum.itemDrop);
     }
 
-    /// What is dropped where somebody's sign or name stands is meant for him.
+    /// <summary>What is dropped where somebody's sign or name stands is meant for him.</summary>
     private bool GiveBelow(Vector2 place, InventoryItemBase item) =>
         _gamebase.Scene.All<NPCInteraction>().FirstOrDefault(person => person.IsActive && overHead.Contains(place - person.Top))
             is { Entity: var somebody }
@@ -78,7 +78,7 @@ public sealed class beltItemUI : InventoryPopup
         App.Tweens.Run(this, SlideWay, 0, SlideSeconds, way => slide = way, Ease.OutCubic);
     }
 
-    /// A number key picks its item up.
+    /// <summary>A number key picks its item up.</summary>
     protected override bool Key(Key key)
     {
         var place = key - Tirovan.Engine.Key.D1;

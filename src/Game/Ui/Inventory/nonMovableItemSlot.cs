@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// A fixed place for one thing, such as a pot. A thing from the bag is only reserved here: it leaves the bag when the work
-/// takes it, so nothing is lost when the window closes before.
+/// <summary>A fixed place for one thing, such as a pot. A thing from the bag is only reserved here: it leaves the bag when the work
+/// takes it, so nothing is lost when the window closes before.</summary>
 public sealed class nonMovableItemSlot : Button
 {
     private readonly Image iconGraphic;
     private readonly Action<nonMovableItemSlot> tapped;
     private BagSlot? reserved;
 
-    /// A thing of the bag has been given back when its window hears of the tap.
+    /// <summary>A thing of the bag has been given back when its window hears of the tap.</summary>
     public nonMovableItemSlot(Action<nonMovableItemSlot> tapped, float width = ItemSlot.UsualWidth)
     {
         (this.tapped, Size, Sink) = (tapped, new(width), 3);
@@ -17,10 +17,10 @@ public sealed class nonMovableItemSlot : Button
 
     public InventoryItemBase? item { get; private set; }
     public Picture? Picture => iconGraphic.Picture;
-    /// Where in the bag the thing lies; -1 for none.
+    /// <summary>Where in the bag the thing lies; -1 for none.</summary>
     public int inventoryArrayIndex => InventoryPopup.PlaceOf(reserved);
 
-    /// Reserves a thing of the bag, or shows an empty place.
+    /// <summary>Reserves a thing of the bag, or shows an empty place.</summary>
     public void displayInventorySlot(InventoryItemBase? item, int arrayNumber)
     {
         Show(item, item == null ? null : Icons.Item(item));
@@ -28,14 +28,14 @@ public sealed class nonMovableItemSlot : Button
         OnClick(onItemClick);
     }
 
-    /// A bare picture, such as what the work will bring.
+    /// <summary>A bare picture, such as what the work will bring.</summary>
     public void displaySprite(Picture image)
     {
         Show(null, image);
         OnClick(null);
     }
 
-    /// The work uses the thing up.
+    /// <summary>The work uses the thing up.</summary>
     public void Take()
     {
         if (reserved != null && inventoryArrayIndex is >= 0 and var place) itemLibrary.EmptyBagPlace(place);

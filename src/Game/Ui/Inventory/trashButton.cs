@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Throws away what nobody will ask for.
+/// <summary>Throws away what nobody will ask for.</summary>
 public sealed class trashButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
 {
     public override string Hint => TextLibrary.showText("tX_dragDestroy");
 
-    /// Everything else may be part of a story.
+    /// <summary>Everything else may be part of a story.</summary>
     public static bool IsOrdinary(InventoryItemBase item) =>
         item.type is itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash;
 
@@ -24,7 +24,7 @@ public sealed class trashButton(InventoryPopup window, float width) : BagTarget(
     }
 }
 
-/// Throws away everything, and asks before it takes what somebody may still want.
+/// <summary>Throws away everything, and asks before it takes what somebody may still want.</summary>
 public sealed class trashUnsortedButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
 {
     public override string Hint => TextLibrary.showText("tX_dragDestroy");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Tells a text that the caller has made.
+/// <summary>Tells a text that the caller has made.</summary>
 public sealed class generalSelfNotice : noticeBase
 {
     public override void processStoredData(object storedData)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The bag has no room for an item. What comes while this is being read is named with it.
+/// <summary>The bag has no room for an item. What comes while this is being read is named with it.</summary>
 public sealed class inventoryFullNotice : noticeBase
 {
     private readonly List<string> names = [];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Waits for the address of a help page and opens it in the browser.
+/// <summary>Waits for the address of a help page and opens it in the browser.</summary>
 public sealed class linkCallerNotice : noticeBase
 {
     public override void Start() => Text = TextLibrary.showText("tX_fetchingLink");

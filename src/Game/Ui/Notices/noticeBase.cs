@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A short message above everything else. The popup below stays open.
+/// <summary>A short message above everything else. The popup below stays open.</summary>
 public abstract class noticeBase : Window
 {
     private readonly QuestionFrame frame;

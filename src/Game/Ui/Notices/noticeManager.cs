@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Shows one notice at a time, above whatever popup is open.
+/// <summary>Shows one notice at a time, above whatever popup is open.</summary>
 public sealed class noticeManager : Component
 {
     private gameBase Base => Entity.Get<gameBase>()!;
 
-    /// The kinds are "inventoryfull", "selfnotice" and "linkCaller".
+    /// <summary>The kinds are "inventoryfull", "selfnotice" and "linkCaller".</summary>
     public void instantiateNotice(string type, object? storedData)
     {
         if (type == "inventoryfull" && Base.noticeObject is inventoryFullNotice earlier && storedData != null)

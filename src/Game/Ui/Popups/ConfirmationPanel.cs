@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// A question over the open popup, for what costs something or cannot be undone. It goes away with its answer.
+/// <summary>A question over the open popup, for what costs something or cannot be undone. It goes away with its answer.</summary>
 public class ConfirmationPanel : Window
 {
     private const float DoubleClickSeconds = 0.25f;
     public readonly QuestionFrame frame;
     protected readonly PushButton yesButton, noButton;
 
-    /// How dark the popup behind it becomes.
+    /// <summary>How dark the popup behind it becomes.</summary>
     public float Darkness { get; set; } = 0.42f;
 
-    /// The player does not want it, or cannot have it.
+    /// <summary>The player does not want it, or cannot have it.</summary>
     public event Action? Declined;
 
     public ConfirmationPanel(string question = "", Action? confirmed = null)
@@ -33,14 +33,14 @@ public class ConfirmationPanel : Window
         IgnoreDoubleClick();
     }
 
-    /// The second half of a double click on some goods must not answer the question that comes up under the pointer.
+    /// <summary>The second half of a double click on some goods must not answer the question that comes up under the pointer.</summary>
     private void IgnoreDoubleClick()
     {
         var shield = Add(new Widget { Size = new(24), Position = App.Input.Pointer, Blocks = true });
         App.Tweens.Run(shield, 0, 1, DoubleClickSeconds, _ => { }, Ease.Linear).Then(shield.Remove);
     }
 
-    /// Says something over a window. It is answered with OK.
+    /// <summary>Says something over a window. It is answered with OK.</summary>
     public static ConfirmationPanel Tell(Window window, string text)
     {
         var panel = window.Add(new ConfirmationPanel());
@@ -48,7 +48,7 @@ public class ConfirmationPanel : Window
         return panel;
     }
 
-    /// For a choice in which "no" leads on as well; only the cross goes back. An answer without an action is greyed out.
+    /// <summary>For a choice in which "no" leads on as well; only the cross goes back. An answer without an action is greyed out.</summary>
     public void SetAnswers((string Text, Action? Chosen) yes, (string Text, Action? Chosen) no)
     {
         noButton.Kind = ButtonKind.Other;
@@ -59,7 +59,7 @@ public class ConfirmationPanel : Window
         }
     }
 
-    /// Says why not; there is nothing left to answer.
+    /// <summary>Says why not; there is nothing left to answer.</summary>
     public void Refuse(string reason)
     {
         (frame.Text, noButton.Visible, yesButton.Text) = (reason, false, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A message over an open popup, which is there again afterwards.
+/// <summary>A message over an open popup, which is there again afterwards.</summary>
 public sealed class GeneralNoticeMultiple : menuBase
 {
     private readonly QuestionFrame frame;
@@ -10,7 +10,7 @@ public sealed class GeneralNoticeMultiple : menuBase
 
     protected override float Darkness => 0;
 
-    /// Lies over whatever popup is open now.
+    /// <summary>Lies over whatever popup is open now.</summary>
     public static GeneralNoticeMultiple Show(gameBase scene, object storedData)
     {
         var notice = scene.Scene.Interface.Popups.Add(new GeneralNoticeMultiple { Name = nameof(popupName.generalNotice) });
@@ -35,7 +35,7 @@ public sealed class GeneralNoticeMultiple : menuBase
         FadeAway();
     }
 
-    /// Whoever closes or replaces the open popup means the one below too.
+    /// <summary>Whoever closes or replaces the open popup means the one below too.</summary>
     protected override void Removed()
     {
         base.Removed();

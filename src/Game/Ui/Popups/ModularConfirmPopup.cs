@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A question whose answers run what the asker wants. Only the cross closes it by itself.
+/// <summary>A question whose answers run what the asker wants. Only the cross closes it by itself.</summary>
 [Popup(popupName.ModularConfirmation)]
 public sealed class ModularConfirmPopup : menuBase
 {

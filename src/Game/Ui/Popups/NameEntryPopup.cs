@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Asks for a name. It cannot be left without one, so nothing that was paid for stays nameless.
+/// <summary>Asks for a name. It cannot be left without one, so nothing that was paid for stays nameless.</summary>
 public abstract class NameEntryPopup : menuBase
 {
     private const float TextX = 130;
     protected readonly Label infoText;
     protected readonly NameField nameField;
-    /// For the picture of whoever gets the name, with its middle at 0, 0 and about 280 x 380 of room.
+    /// <summary>For the picture of whoever gets the name, with its middle at 0, 0 and about 280 x 380 of room.</summary>
     protected readonly Widget bearer;
 
     protected NameEntryPopup()
@@ -27,7 +27,7 @@ public abstract class NameEntryPopup : menuBase
         Confirmed += closeButton.Press;
     }
 
-    /// The player has decided.
+    /// <summary>The player has decided.</summary>
     protected abstract void Keep(string name);
 
     public override void Start()

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// The queue of popups that wait until the scene is idle. It belongs to the game and outlives the scene.
+/// <summary>The queue of popups that wait until the scene is idle. It belongs to the game and outlives the scene.</summary>
 public sealed partial class PopUpManager
 {
-    /// The packet whose popup, or what followed from it, is on the screen now.
+    /// <summary>The packet whose popup, or what followed from it, is on the screen now.</summary>
     private popupPacket? shown;
     private double shownAt;
     private bool isHeld, isLeaving;
 
-    /// With `runImmediately` the first in the queue is shown as soon as the scene allows.
+    /// <summary>With `runImmediately` the first in the queue is shown as soon as the scene allows.</summary>
     public static void queuePopup(popupPacket _packet, bool runImmediately = false)
     {
         GameData.popupQueue.Add(_packet);
@@ -25,7 +25,7 @@ public sealed partial class PopUpManager
 
     public static bool isPopupQueueExist(popupName _popupname) => GameData.popupQueue.Exists(packet => packet._popupName == _popupname);
 
-    /// Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes.
+    /// <summary>Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes.</summary>
     public static void ReorderPopup()
     {
         var queue = GameData.popupQueue;
@@ -37,7 +37,8 @@ public sealed partial class PopUpManager
         GameData.popupQueue = [.. queue.OrderBy(packet => packet._popupName == popupName.CGscene)];
     }
 
-    /// Shows the first in the queue, unless one from the queue is still open or the scene is busy. It stays queued until it closes.
+    /// <summary>Shows the first in the queue, unless one from the queue is still open or the scene is busy.
+    /// It stays queued until it closes.</summary>
     public void gotoNextInQueue()
     {
         if (isHeld || (shown != null && Base.PopUpObject is { IsQuickBelt: false })) return;
@@ -53,20 +54,20 @@ public sealed partial class PopUpManager
         }
     }
 
-    /// The player leaves the scene. What he has not seen yet waits for the next one, even when it has just been opened.
+    /// <summary>The player leaves the scene. What he has not seen yet waits for the next one, even when it has just been opened.</summary>
     public void CloseForLeaving()
     {
         isLeaving = true;
         CloseCurrentPopup(gotoNextQueue: !ShowsAgain);
     }
 
-    /// The popup from the queue is being cut off unseen, and comes again in the next scene.
+    /// <summary>The popup from the queue is being cut off unseen, and comes again in the next scene.</summary>
     public bool ShowsAgain => isLeaving && shown != null && shownAt >= App.Time.Seconds;
 
-    /// A queued popup that a new scene has cut off is shown again there, but what it gives is given only once.
+    /// <summary>A queued popup that a new scene has cut off is shown again there, but what it gives is given only once.</summary>
     public bool IsFirstTime(object? gift) => shown == null || gift == null || shown.Given.Add(gift);
 
-    /// The popups that this work opens come before the queue.
+    /// <summary>The popups that this work opens come before the queue.</summary>
     public void BeforeQueue(Action work)
     {
         var outermost = !isHeld;
@@ -82,14 +83,14 @@ public sealed partial class PopUpManager
         if (outermost && Base.PopUpObject == null) gotoNextInQueue();
     }
 
-    /// Something waits in the queue and can be shown here.
+    /// <summary>Something waits in the queue and can be shown here.</summary>
     public bool HasNext => GameData.popupQueue.Count > 0 && !IsBusy;
 
     private bool IsBusy =>
         isLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;
 
-    /// The player is done with what came from the queue.
+    /// <summary>The player is done with what came from the queue.</summary>
     internal void FinishShown()
     {
         if (shown != null) Finish(shown);

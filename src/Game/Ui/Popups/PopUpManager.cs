@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Shows one popup at a time, over the scene that it belongs to.
+/// <summary>Shows one popup at a time, over the scene that it belongs to.</summary>
 public sealed partial class PopUpManager : Component
 {
     private static readonly HashSet<popupName> opensSilently =
@@ -12,7 +12,7 @@ public sealed partial class PopUpManager : Component
 
     private gameBase Base => Entity.Get<gameBase>()!;
 
-    /// Takes the place of the open popup. A name without a popup changes nothing.
+    /// <summary>Takes the place of the open popup. A name without a popup changes nothing.</summary>
     public void InstantiatePopup(popupName _popupName, object? storedData = null)
     {
         if (PopupTemplates.Create(_popupName) is not { } popup)
@@ -26,7 +26,7 @@ public sealed partial class PopUpManager : Component
         Show(popup, storedData);
     }
 
-    /// The same without a sound, for a popup that only one scene knows.
+    /// <summary>The same without a sound, for a popup that only one scene knows.</summary>
     public void Show(menuBase popup, object? storedData = null)
     {
         Close();
@@ -35,7 +35,7 @@ public sealed partial class PopUpManager : Component
         popup.Try(() => popup.processStoredData(storedData));
     }
 
-    /// False when nothing was open.
+    /// <summary>False when nothing was open.</summary>
     public bool CloseCurrentPopup(bool gotoNextQueue)
     {
         if (Base.PopUpObject is not { } popup) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A round button that opens one popup. Tutorials point at it, and a mark tells that something new waits behind it.
+/// <summary>A round button that opens one popup. Tutorials point at it, and a mark tells that something new waits behind it.</summary>
 public class PopupCallerBtn : IconButton
 {
     private readonly TutorialArrow tutorialArrow;
@@ -19,14 +19,15 @@ public class PopupCallerBtn : IconButton
     public void enableTutorialArrow() => tutorialArrow.Visible = true;
     public void disableNoticeSign() => noticeSign.Visible = false;
 
-    /// With a number when things can be counted.
+    /// <summary>With a number when things can be counted.</summary>
     public void enableNoticeSign(int number = 0)
     {
         if (gameBase.instance is { tutorialIsRunning: true }) return;
         (noticeSign.Visible, noticeSign.Number) = (true, number);
     }
 
-    /// What waits in the queue comes first, unless a lesson or a feast holds it back; only the phone itself may wait there.
+    /// <summary>What waits in the queue comes first, unless a lesson or a feast holds it back;
+    /// only the phone itself may wait there.</summary>
     public void clickIcon()
     {
         if (gameBase.instance is not { } scene) return;

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// Says by which names a popup is opened.
+/// <summary>Says by which names a popup is opened.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
 public sealed class PopupAttribute(popupName name) : Attribute
 {
     public popupName Name => name;
 }
 
-/// Every popup of the game by its name.
+/// <summary>Every popup of the game by its name.</summary>
 public static class PopupTemplates
 {
     private static readonly Dictionary<popupName, Type> types = Find();
@@ -20,7 +20,7 @@ public static class PopupTemplates
 
     public static bool Is<T>(popupName name) => types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T));
 
-    /// Nothing for a name without a popup, or for one that cannot be made.
+    /// <summary>Nothing for a name without a popup, or for one that cannot be made.</summary>
     public static menuBase? Create(popupName name)
     {
         if (!types.TryGetValue(name, out var type)) return null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Time passes: the screen goes black, says a line and is gone.
+/// <summary>Time passes: the screen goes black, says a line and is gone.</summary>
 [Popup(popupName.blackscreen)]
 public sealed class blackScreen : menuBase
 {

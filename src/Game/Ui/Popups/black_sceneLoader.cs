@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// After the proposal a black moment leads to the wedding, where the bride would have it.
+/// <summary>After the proposal a black moment leads to the wedding, where the bride would have it.</summary>
 [Popup(popupName.black_sceneLoader)]
 public sealed class black_sceneLoader : menuBase
 {

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// Asks for coupons inside an open popup, takes them and tells the asker. The asker adds the panel to its popup.
+/// <summary>Asks for coupons inside an open popup, takes them and tells the asker. The asker adds the panel to its popup.</summary>
 public sealed class couponPanelConfirmation : ConfirmationPanel
 {
     public couponPanelConfirmation() => (Name, frame.Picture, frame.PictureSize) = ("coupons", Icons.Get("coupon"), new(120));
 
-    /// The popup that the panel belongs to.
+    /// <summary>The popup that the panel belongs to.</summary>
     public popupName current { get; private set; }
 
-    /// `description` is the key of the question, whose VAR1 becomes the price.
+    /// <summary>`description` is the key of the question, whose VAR1 becomes the price.</summary>
     public void initializeCouponPanelConfirmation<T>(T menuName, int couponPrice, Action<T> buySuccesfull, popupName current,
         string description)
     {

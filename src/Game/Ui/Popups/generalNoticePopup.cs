@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A message. Some of them have a follow-up when the player has read them.
+/// <summary>A message. Some of them have a follow-up when the player has read them.</summary>
 [Popup(popupName.generalNotice)]
 public sealed class generalNoticePopup : menuBase
 {
@@ -39,7 +39,7 @@ public sealed class generalNoticePopup : menuBase
         _gamebase.GoToScene(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString(), Vector2.Zero, Direction.front);
     }
 
-    /// The new leader's first task is done when every shop has paid once.
+    /// <summary>The new leader's first task is done when every shop has paid once.</summary>
     private static void FinishRoundOfShops()
     {
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CollectingShopRent) is not { } quest) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The phone in the player's hand: its first page and every app.
+/// <summary>The phone in the player's hand: its first page and every app.</summary>
 public abstract class hapeMenuBase : menuBase
 {
     private const float Rise = 240, RiseSeconds = 0.26f;
@@ -17,9 +17,9 @@ public abstract class hapeMenuBase : menuBase
 
     protected override bool IsPhoneApp => true;
     protected override bool SoundsElectronic => true;
-    /// Whether going back leads to where the player has come from: the phone's first page, or the app's list.
+    /// <summary>Whether going back leads to where the player has come from: the phone's first page, or the app's list.</summary>
     protected bool LeadsBack => wasOut || inner != null;
-    /// The side from which the page comes when the phone is already out.
+    /// <summary>The side from which the page comes when the phone is already out.</summary>
     protected virtual float Side => 1;
 
     public override void Start()
@@ -42,7 +42,7 @@ public abstract class hapeMenuBase : menuBase
         else base.backToCellphone();
     }
 
-    /// Shows something in the place of the app's list. Going back leads to the list as it was left.
+    /// <summary>Shows something in the place of the app's list. Going back leads to the list as it was left.</summary>
     protected void OpenInner(Widget page, Button first)
     {
         soundLibrary.playSound(soundEnum.electronicClick);
@@ -63,7 +63,7 @@ public abstract class hapeMenuBase : menuBase
         TakeFocus(focus);
     }
 
-    /// Replaces every way out of the app; with nothing the player has to stay.
+    /// <summary>Replaces every way out of the app; with nothing the player has to stay.</summary>
     protected void SetActionBackAndClose(Action? onClose)
     {
         OnClick(onClose);

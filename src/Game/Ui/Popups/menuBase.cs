@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum menuType { normal, nonTimeStopping }
 
-/// A popup. The manager hands it its data first; Start follows before it is seen.
+/// <summary>A popup. The manager hands it its data first; Start follows before it is seen.</summary>
 public abstract class menuBase : Window
 {
     private const float OpenSeconds = 0.18f;
@@ -16,16 +16,16 @@ public abstract class menuBase : Window
 
     public bool IsQuickBelt => Name == nameof(popupName.quickbelt);
     protected override bool HoldsKeys => type == menuType.normal;
-    /// How dark the world becomes behind the popup; 0 leaves it as it is.
+    /// <summary>How dark the world becomes behind the popup; 0 leaves it as it is.</summary>
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
-    /// Where short news about the player appear while the popup covers him; without it over his head.
+    /// <summary>Where short news about the player appear while the popup covers him; without it over his head.</summary>
     internal virtual Vector2? NewsPlace => null;
-    /// Black screens are gone at once.
+    /// <summary>Black screens are gone at once.</summary>
     internal virtual bool FadesAway => true;
-    /// An app of the phone: the way back leads to the phone's first page.
+    /// <summary>An app of the phone: the way back leads to the phone's first page.</summary>
     protected virtual bool IsPhoneApp => false;
     protected virtual bool SoundsElectronic => false;
-    /// What Escape presses.
+    /// <summary>What Escape presses.</summary>
     protected virtual Button? WayBack => backButton ?? closeButton;
     protected virtual bool ClosesSilently =>
         Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
@@ -38,14 +38,14 @@ public abstract class menuBase : Window
         Back += () => WayBack?.Press();
     }
 
-    /// Adds a frame whose cross closes the popup.
+    /// <summary>Adds a frame whose cross closes the popup.</summary>
     protected T AddClosable<T>(T frame) where T : PanelFrame
     {
         (closeButton, frame.CloseButton.Visible) = (frame.CloseButton, true);
         return Add(frame);
     }
 
-    /// Adds a frame that only tells something; its one button, Enter and Escape close the popup.
+    /// <summary>Adds a frame that only tells something; its one button, Enter and Escape close the popup.</summary>
     protected QuestionFrame AddMessage()
     {
         var frame = Add(new QuestionFrame(""));
@@ -54,7 +54,7 @@ public abstract class menuBase : Window
         return frame;
     }
 
-    /// Adds a frame that asks yes or no. Enter agrees; no and Escape close the popup.
+    /// <summary>Adds a frame that asks yes or no. Enter agrees; no and Escape close the popup.</summary>
     protected QuestionFrame AddQuestion(string title, Action agreed)
     {
         var frame = Add(new QuestionFrame("", title));
@@ -74,10 +74,10 @@ public abstract class menuBase : Window
 
     public virtual void processStoredData(object? storedData) => this.storedData = storedData;
 
-    /// Something was chosen in a list. Prices that are not 0 replace the item's own.
+    /// <summary>Something was chosen in a list. Prices that are not 0 replace the item's own.</summary>
     public virtual void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride) { }
 
-    /// Closes the popup; the next one in the queue follows.
+    /// <summary>Closes the popup; the next one in the queue follows.</summary>
     public virtual void closeMenu()
     {
         if (!IsAlive) return;
@@ -103,7 +103,7 @@ public abstract class menuBase : Window
         if (_gamebase.PopUpObject == this) _popupmanager.CloseCurrentPopup(true);
     }
 
-    /// From an app to the phone's first page.
+    /// <summary>From an app to the phone's first page.</summary>
     public virtual void backToCellphone()
     {
         if (SoundsElectronic) GameData.TUTORIAL_DAILY_REWARD = false;
@@ -111,7 +111,7 @@ public abstract class menuBase : Window
         _popupmanager.InstantiatePopup(popupName.hapeMain);
     }
 
-    /// When this popup closes, the way leads through the intermission scene, if one is due.
+    /// <summary>When this popup closes, the way leads through the intermission scene, if one is due.</summary>
     public void addBreakMarker()
     {
         if (!adTool.enoughTimespanSinceLastAd() || _gamebase.tutorialIsRunning) return;
@@ -148,7 +148,7 @@ public abstract class menuBase : Window
         if (veils || Darkness > 0) App.Scenes.Current?.Interface.Veil.Hide();
     }
 
-    /// The short movement with which the popup comes.
+    /// <summary>The short movement with which the popup comes.</summary>
     protected virtual void Appear()
     {
         App.Tweens.Run(this, 0, 1, OpenSeconds, share => Opacity = share);

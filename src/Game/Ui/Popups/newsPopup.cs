@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The town's newspaper: a picture that the game's server may hold.
+/// <summary>The town's newspaper: a picture that the game's server may hold.</summary>
 [Popup(popupName.newsPopup)]
 public sealed class newsPopup : menuBase
 {

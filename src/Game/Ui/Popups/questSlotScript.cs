@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// One thing that is asked for or given: an item with its count, money, somebody, a job. A tick shows that it is there.
+/// <summary>One thing that is asked for or given: an item with its count, money, somebody, a job. A tick shows that it is there.</summary>
 public sealed class questSlotScript : Widget
 {
     private static readonly TextStyle textStyle = Style.Text.Centered with { LineHeight = 1.1f, SmallestSize = 22 };

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where a commercial may bring the game down, the player can save first.
+/// <summary>Where a commercial may bring the game down, the player can save first.</summary>
 public sealed class watchAdRiskyPopup : ConfirmationPanel
 {
     public watchAdRiskyPopup(gameBase scene, Action watch) : base(TextLibrary.showText("tX_crashProneDeviceAd"), watch)

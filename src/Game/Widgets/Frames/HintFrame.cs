@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A page of the phone whose rows cost something to read; what was bought lies over the rows until the player goes back.
+/// <summary>A page of the phone whose rows cost something to read; what was bought lies over the rows until the player goes back.</summary>
 public class HintFrame : PhoneFrame
 {
     private readonly string topic;
@@ -13,11 +13,11 @@ public class HintFrame : PhoneFrame
     }
 
     public ScrollList Rows { get; }
-    /// What the player has paid for.
+    /// <summary>What the player has paid for.</summary>
     public ScrollList Answer { get; }
     public bool ShowsAnswer => Answer.Visible;
 
-    /// Scrolls to a row and lets it stand out.
+    /// <summary>Scrolls to a row and lets it stand out.</summary>
     public void Point(HintRow row)
     {
         row.Chosen = true;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A panel with its title on a ribbon. Closing is a coral cross in the corner.
+/// <summary>A panel with its title on a ribbon. Closing is a coral cross in the corner.</summary>
 public class PanelFrame : Widget
 {
     private const float RibbonHeight = 92;
@@ -20,12 +20,12 @@ public class PanelFrame : Widget
     }
 
     public string Title { get => title.Text; set => title.Text = value; }
-    /// Hidden until somebody says what it does.
+    /// <summary>Hidden until somebody says what it does.</summary>
     public PushButton CloseButton { get; }
     protected Row Tabs { get; }
     protected bool HasTabs => Tabs.Children.Count > 1;
 
-    /// Tabs stand on the upper edge, and the first one is open. A single one has nothing to say and is not seen.
+    /// <summary>Tabs stand on the upper edge, and the first one is open. A single one has nothing to say and is not seen.</summary>
     public TabButton Tab(string text, Action chosen)
     {
         TabButton tab = null!;

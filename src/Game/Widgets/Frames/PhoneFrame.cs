@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// The phone with one page open: a title between the ways back and out, and room for the page.
+/// <summary>The phone with one page open: a title between the ways back and out, and room for the page.</summary>
 public class PhoneFrame : Widget
 {
     private static readonly Vector2 body = new(1300, 1000);
     private readonly Label title;
 
-    /// A picture takes the whole screen, behind everything.
+    /// <summary>A picture takes the whole screen, behind everything.</summary>
     public PhoneFrame(string title, Widget? wallpaper = null)
     {
         (Size, Blocks) = (body, true);

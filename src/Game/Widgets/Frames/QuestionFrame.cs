@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A message or a question with its answers below. The panel grows with what it says.
+/// <summary>A message or a question with its answers below. The panel grows with what it says.</summary>
 public class QuestionFrame : PanelFrame
 {
     private const float Width = 980, TextWidth = 840, TallestText = 560;
@@ -25,7 +25,7 @@ public class QuestionFrame : PanelFrame
     public string Heading { get => heading.Text; set => heading.Text = value; }
     public string Note { get => note.Text; set => note.Text = value; }
     public Picture? Picture { get => picture.Picture; set => picture.Picture = value; }
-    /// What is asked for or given, side by side.
+    /// <summary>What is asked for or given, side by side.</summary>
     public Row Things => things;
     public Widget PicturePlace => picture;
     public Vector2 PictureSize { get => picture.Size; set => picture.Size = value; }
@@ -35,10 +35,10 @@ public class QuestionFrame : PanelFrame
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
         answers.Add(new PushButton(text, pressed, kind) { Size = new(280, 88) });
 
-    /// For answers that need more than a word.
+    /// <summary>For answers that need more than a word.</summary>
     public CardButton Answer(CardButton card) => answers.Add(card);
 
-    /// The short movement with which it comes over a popup that is open already.
+    /// <summary>The short movement with which it comes over a popup that is open already.</summary>
     public void Rise() => App.Tweens.Run(this, -36, 0, 0.18f, height => Position = new(0, height));
 
     public void ClearAnswers() => answers.Clear();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A shop: who sells and what they say on the left, the goods as rows on the right, the purse below.
+/// <summary>A shop: who sells and what they say on the left, the goods as rows on the right, the purse below.</summary>
 public class ShopFrame : PanelFrame
 {
     private const float Width = 1190, Head = 60, Foot = 192, Shortest = 244, Longest = 628;
@@ -26,10 +26,10 @@ public class ShopFrame : PanelFrame
     public EmptyNote Empty { get; }
     public Amount Money { get; }
     public Amount Coupons { get; }
-    /// Only shops that deal in what the player carries show it.
+    /// <summary>Only shops that deal in what the player carries show it.</summary>
     public BagSign Bag { get; }
     private Amount? tickets;
-    /// For the portrait, with its middle at 0, 0.
+    /// <summary>For the portrait, with its middle at 0, 0.</summary>
     public Widget Keeper { get; }
 
     public string Greeting
@@ -41,7 +41,7 @@ public class ShopFrame : PanelFrame
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
 
-    /// Where tickets are what counts, the purse holds no money.
+    /// <summary>Where tickets are what counts, the purse holds no money.</summary>
     public void ShowTickets()
     {
         purse.Clear();
@@ -49,21 +49,21 @@ public class ShopFrame : PanelFrame
         purse.Add(Bag);
     }
 
-    /// Takes away all tabs and buttons.
+    /// <summary>Takes away all tabs and buttons.</summary>
     public void ClearChoices()
     {
         Tabs.Clear();
         buttons.Clear();
     }
 
-    /// Lays out the rows anew.
+    /// <summary>Lays out the rows anew.</summary>
     public void Refill(Action fill)
     {
         Rows.Clear();
         fill();
     }
 
-    /// The goods come down into their place, which shows that there may be more below.
+    /// <summary>The goods come down into their place, which shows that there may be more below.</summary>
     public void RollDown()
     {
         Rows.Arrange();
@@ -84,7 +84,7 @@ public class ShopFrame : PanelFrame
         buttons.Position = new(Size.X / 2 - 60 - buttons.Size.X / 2, foot);
     }
 
-    /// A stall with little to sell has a small sheet. Behind tabs all sheets are alike.
+    /// <summary>A stall with little to sell has a small sheet. Behind tabs all sheets are alike.</summary>
     private void FitRows()
     {
         Rows.Arrange();

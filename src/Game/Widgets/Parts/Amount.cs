@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A drawing with a number beside it: money, coupons, energy. As wide as both need.
+/// <summary>A drawing with a number beside it: money, coupons, energy. As wide as both need.</summary>
 public class Amount : Row
 {
     private const float IconWidth = 46;
@@ -20,7 +20,7 @@ public class Amount : Row
     }
 
     public bool Signed { get; init; }
-    /// Below each other, amounts stand in line however long their numbers are.
+    /// <summary>Below each other, amounts stand in line however long their numbers are.</summary>
     public float ColumnWidth { get; init; }
     public Color? Color { get => label.Color; set => label.Color = value; }
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How full the bag is.
+/// <summary>How full the bag is.</summary>
 public sealed class BagSign : Row
 {
     private readonly Label label;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What somebody says, above their head.
+/// <summary>What somebody says, above their head.</summary>
 public class Bubble : Widget
 {
     private readonly Label label;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A row in a list. What it shows is added to it.
+/// <summary>A row in a list. What it shows is added to it.</summary>
 public class CardButton : Button
 {
     public CardButton(Vector2 size, Action? pressed = null)
@@ -14,6 +14,6 @@ public class CardButton : Button
     protected override void Paint(Painter painter) =>
         painter.Draw(Shapes.Card(Size, Chosen || (CanClick && IsHovered)), ContentOffset);
 
-    /// Inside the row, since lists cut off what lies beside it.
+    /// <summary>Inside the row, since lists cut off what lies beside it.</summary>
     protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(-5), 14);
 }

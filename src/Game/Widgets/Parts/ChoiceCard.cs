@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One of a few things to choose from: a large drawing, its name and what it costs or brings.
+/// <summary>One of a few things to choose from: a large drawing, its name and what it costs or brings.</summary>
 public sealed class ChoiceCard : CardButton
 {
     private readonly Image drawing;

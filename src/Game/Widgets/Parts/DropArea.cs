@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A card that lights up while something is dragged that it would take.
+/// <summary>A card that lights up while something is dragged that it would take.</summary>
 public sealed class DropArea : Widget
 {
     protected override void Paint(Painter painter)

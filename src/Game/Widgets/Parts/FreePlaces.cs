@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The empty squares below a grid, which show how much room there is.
+/// <summary>The empty squares below a grid, which show how much room there is.</summary>
 public sealed class FreePlaces(PageGrid grid, Vector2 cell) : Widget
 {
     public int Count { get; set; } = int.MaxValue;

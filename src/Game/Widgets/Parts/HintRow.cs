@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// A line of the hint app: a picture, a name and a note, and on the right what it takes to read on.
+/// <summary>A line of the hint app: a picture, a name and a note, and on the right what it takes to read on.</summary>
 public class HintRow : CardButton
 {
     private const float Start = 126, ShineSeconds = 2.5f;
     private readonly SlotImage slot;
     private readonly Func<Picture> picture;
 
-    /// `kept` is the room on the right that the texts leave free.
+    /// <summary>`kept` is the room on the right that the texts leave free.</summary>
     protected HintRow(float width, string name, string note, Func<Picture> picture, float kept) : base(new(width, 116))
     {
         (Name, this.picture) = (name, picture);
@@ -23,7 +23,7 @@ public class HintRow : CardButton
         }
     }
 
-    /// A topic, which is free to open.
+    /// <summary>A topic, which is free to open.</summary>
     public HintRow(float width, string name, string note, Func<Picture> picture, Action open)
         : this(width, name, note, picture, kept: 100)
     {
@@ -31,7 +31,7 @@ public class HintRow : CardButton
         Add(new Image(Icons.Get("next")) { Size = new(52), Position = new(width / 2 - 52, 2) });
     }
 
-    /// Where the keyboard waits when it is led to this row.
+    /// <summary>Where the keyboard waits when it is led to this row.</summary>
     public virtual Widget Choice => this;
 
     public void Shine()
@@ -40,7 +40,7 @@ public class HintRow : CardButton
         App.Tweens.Run(stars, 0, 1, ShineSeconds, _ => { }).Then(stars.Remove);
     }
 
-    /// Of hundreds of rows only those that come into sight have their drawing read.
+    /// <summary>Of hundreds of rows only those that come into sight have their drawing read.</summary>
     protected override void Paint(Painter painter)
     {
         slot.Picture ??= picture();

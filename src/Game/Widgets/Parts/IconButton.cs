@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A round button with a drawing, as on the screen's edge.
+/// <summary>A round button with a drawing, as on the screen's edge.</summary>
 public class IconButton : Button
 {
     private readonly Image icon;
@@ -14,7 +14,7 @@ public class IconButton : Button
 
     protected Image Drawing => icon;
     public Picture? Icon { get => icon.Picture; set => icon.Picture = value; }
-    /// In use now, such as the vehicle that the player rides.
+    /// <summary>In use now, such as the vehicle that the player rides.</summary>
     public bool Chosen { get; set; }
 
     protected override void Paint(Painter painter)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The key that presses the button on which this lies.
+/// <summary>The key that presses the button on which this lies.</summary>
 public sealed class KeyCap : Widget
 {
     public KeyCap(string key)

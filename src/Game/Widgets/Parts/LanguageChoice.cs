@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Eight languages, each by its own name and flag.
+/// <summary>Eight languages, each by its own name and flag.</summary>
 public sealed class LanguageChoice : Widget
 {
     private static readonly string[] names =
@@ -22,7 +22,7 @@ public sealed class LanguageChoice : Widget
         }
     }
 
-    /// The language that is spoken now.
+    /// <summary>The language that is spoken now.</summary>
     public Widget? Current => Children.ElementAtOrDefault(GameData.language);
 
     public static string NameOf(int language) => names[language];

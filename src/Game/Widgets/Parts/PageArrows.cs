@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The arrows beside a grid with several pages.
+/// <summary>The arrows beside a grid with several pages.</summary>
 public sealed class PageArrows : Widget
 {
     private readonly PageGrid grid;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Yellow does it, teal is for everything else, coral leaves.
+/// <summary>Yellow does it, teal is for everything else, coral leaves.</summary>
 public enum ButtonKind { Main, Other, Leave }
 
-/// The game's ordinary button: a text, an icon or both on a coloured face with a lip.
+/// <summary>The game's ordinary button: a text, an icon or both on a coloured face with a lip.</summary>
 public class PushButton : Button
 {
     private readonly Label label;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Rays that turn slowly behind something glad. To paint them in every frame costs far less than to turn a picture of them.
+/// <summary>Rays that turn slowly behind something glad.
+/// To paint them in every frame costs far less than to turn a picture of them.</summary>
 public static class Rays
 {
     private const int Count = 12;
@@ -15,7 +16,7 @@ public static class Rays
         painter.Pop();
     }
 
-    /// As wide as the gaps between them.
+    /// <summary>As wide as the gaps between them.</summary>
     private static string Ring(float length) => string.Concat(Enumerable.Range(0, Count).Select(ray =>
     {
         var (from, to) = (Tip(ray), Tip(ray + 0.5f));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that can be bought, unlocked or chosen: a drawing, a name, a line about it and what it costs.
+/// <summary>Something that can be bought, unlocked or chosen: a drawing, a name, a line about it and what it costs.</summary>
 public class ShopRow : CardButton
 {
     private const float Height = 116;
@@ -16,7 +16,7 @@ public class ShopRow : CardButton
         amounts = Add(new Row(30));
     }
 
-    /// At the right end, from left to right.
+    /// <summary>At the right end, from left to right.</summary>
     public T Show<T>(T amount) where T : Widget => amounts.Add(amount);
 
     protected override void Update()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A drawing on the square that items lie on.
+/// <summary>A drawing on the square that items lie on.</summary>
 public class SlotImage : Widget
 {
     private readonly Image image;

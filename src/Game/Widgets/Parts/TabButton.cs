@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One of the signs above a panel; the open one joins the panel's paper.
+/// <summary>One of the signs above a panel; the open one joins the panel's paper.</summary>
 public sealed class TabButton : Button
 {
     private static readonly TextStyle style = Style.Button with { Size = 34, MaxLines = 1 };
@@ -15,7 +15,7 @@ public sealed class TabButton : Button
 
     public bool Open { get; set; }
 
-    /// Where several tabs share a narrow edge, each takes what its word needs.
+    /// <summary>Where several tabs share a narrow edge, each takes what its word needs.</summary>
     public static float WidthFor(string text, float widest = 240) =>
         Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, widest);
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A bubble over something in the world: its name, and the key that uses it.
+/// <summary>A bubble over something in the world: its name, and the key that uses it.</summary>
 public class Tag : Button
 {
     private const float Height = 60, KeySize = 42, Pad = 22;
@@ -9,7 +9,7 @@ public class Tag : Button
     public Tag() => label = Add(new Label("", Style.Button with { Size = 34 }));
 
     public string Text { get => label.Text; set => label.Text = value; }
-    /// Nothing when only the pointer leads here.
+    /// <summary>Nothing when only the pointer leads here.</summary>
     public string KeyCap { get; set; } = "";
     public bool HasTip { get; set; } = true;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that reaches from one side of the window to the other. It is painted once for each width, from 0 upwards.
+/// <summary>Something that reaches from one side of the window to the other. It is painted once for each width, from 0 upwards.</summary>
 public sealed class WideStrip(float height, Action<Painter, float> paint)
 {
     private Picture? picture;

@@ -8,10 +8,10 @@ public enum popupName
     commercialToBorela = 15, commercial07, commercialCustom,
 }
 
-/// A commercial is told whether it earns a reward, a notice what it says.
+/// <summary>A commercial is told whether it earns a reward, a notice what it says.</summary>
 public sealed record popupPacket(popupName _popupName, object? passedData = null);
 
-/// The intermission's own popups, one at a time. The open one is the head of the queue.
+/// <summary>The intermission's own popups, one at a time. The open one is the head of the queue.</summary>
 public sealed class PopUpManagerBreak(mainBreakScript scene)
 {
     private readonly Queue<popupPacket> popupQueue = [];
@@ -25,7 +25,7 @@ public sealed class PopUpManagerBreak(mainBreakScript scene)
         gotoNextInQueue();
     }
 
-    /// False when nothing was open.
+    /// <summary>False when nothing was open.</summary>
     public bool CloseCurrentPopup(bool gotoNextQueue)
     {
         if (PopUpObject == null) return false;
@@ -36,7 +36,7 @@ public sealed class PopUpManagerBreak(mainBreakScript scene)
         return true;
     }
 
-    /// Takes the open popup's place.
+    /// <summary>Takes the open popup's place.</summary>
     public void showNoticeNoInternet() =>
         queuePopup(new(popupName.generalNotice, TextLibrary.showText("tX_noInternet")), closeCurrentPopup: true);
 

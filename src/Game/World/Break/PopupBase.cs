@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// A popup of the intermission, which ends with it.
+/// <summary>A popup of the intermission, which ends with it.</summary>
 public abstract class PopupBase(mainBreakScript scene) : Window
 {
     protected mainBreakScript _mainScript => scene;
@@ -26,7 +26,7 @@ public sealed class generalNoticePopup : PopupBase
     }
 }
 
-/// Stands behind an advertisement of the network until that is over.
+/// <summary>Stands behind an advertisement of the network until that is over.</summary>
 public sealed class waitingOnlineAds : PopupBase
 {
     private readonly LoadingText infoText;

@@ -3,10 +3,10 @@ using static CoreGame.rewardedAdPacket;
 
 namespace breakScene;
 
-/// What a watched commercial brings.
+/// <summary>What a watched commercial brings.</summary>
 internal static class Rewards
 {
-    /// Each packet is paid once.
+    /// <summary>Each packet is paid once.</summary>
     public static void Pay(rewardedAdPacket ad)
     {
         if (ad.isRewarded) return;

@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace breakScene;
 
-/// The way from one scene to the next when time passes or work is done in between: a short look at the town, and a word
-/// about what is going on.
+/// <summary>The way from one scene to the next when time passes or work is done in between: a short look at the town, and a word
+/// about what is going on.</summary>
 public sealed class mainBreakScript : Component
 {
     private const int SkippedDay = 180;
@@ -13,7 +13,7 @@ public sealed class mainBreakScript : Component
     private BlackOverlay cover = null!;
     private bool isHasGotoNextScene, isShowAds;
 
-    /// The scene that follows.
+    /// <summary>The scene that follows.</summary>
     public string sceneToMoveTo { get; private set; } = gameBase.HomeScene;
     public breakEnum breakMode { get; private set; } = breakEnum.undefined;
     public PopUpManagerBreak _popupmanager { get; private set; } = null!;
@@ -49,7 +49,7 @@ public sealed class mainBreakScript : Component
         if (count >= countDownAmount) AdsOrNextScene();
     }
 
-    /// A commercial comes when the player has asked for it and, now and then, in the breaks that are made for one.
+    /// <summary>A commercial comes when the player has asked for it and, now and then, in the breaks that are made for one.</summary>
     private void AdsOrNextScene()
     {
         var isPause = breakMode == breakEnum.menuPopup || GameData.minigameData is gardeningPacket;
@@ -58,7 +58,7 @@ public sealed class mainBreakScript : Component
         else goToNextScene();
     }
 
-    /// Where the network has nothing or fails, the town steps in. Who leaves the network's early gets nothing.
+    /// <summary>Where the network has nothing or fails, the town steps in. Who leaves the network's early gets nothing.</summary>
     private async Task showRewardedAd(rewardedAdPacket ad, CancellationToken cancel)
     {
         var outcome = AdOutcome.Failed;
@@ -99,7 +99,7 @@ public sealed class mainBreakScript : Component
         if (Asked is { } ad) Rewards.Pay(ad);
     }
 
-    /// Where the way leads and what is told meanwhile; nothing when it goes on at once.
+    /// <summary>Where the way leads and what is told meanwhile; nothing when it goes on at once.</summary>
     private string? Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
@@ -163,7 +163,7 @@ public sealed class mainBreakScript : Component
             : $"{Text("tX_loadSleeping")}\n{Text("tX_loadLoading").ToLowerInvariant()} {Text("tX_optionAutoSave")}";
     }
 
-    /// The packet goes on to the next scene; only what the time in between has brought is reckoned here.
+    /// <summary>The packet goes on to the next scene; only what the time in between has brought is reckoned here.</summary>
     public void goToNextScene()
     {
         if (isHasGotoNextScene) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The name of a thing in the world, written where it stands. A tap on it sends the player there.
+/// <summary>The name of a thing in the world, written where it stands. A tap on it sends the player there.</summary>
 public sealed class CaptionTag : Tag
 {
     private const float TipHeight = 52;
@@ -23,7 +23,7 @@ public sealed class CaptionTag : Tag
         }
     }
 
-    /// Goes to its thing, as far as the room on the canvas allows. False when it had to stay behind.
+    /// <summary>Goes to its thing, as far as the room on the canvas allows. False when it had to stay behind.</summary>
     public bool Follow(Rect room)
     {
         var half = Size / 2;

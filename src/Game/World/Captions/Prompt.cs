@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Names what the player can use: what the pointer lies on, or else what stands in reach.
+/// <summary>Names what the player can use: what the pointer lies on, or else what stands in reach.</summary>
 public sealed class Prompt : Widget
 {
     private const float PointerRests = 2;
@@ -32,7 +32,7 @@ public sealed class Prompt : Widget
         tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
     }
 
-    /// A pointer that lies still means nothing; one that has gone on to the name keeps it there.
+    /// <summary>A pointer that lies still means nothing; one that has gone on to the name keeps it there.</summary>
     private ITappable? UnderPointer()
     {
         if (App.Input.Pointer != pointer) (pointer, moved) = (App.Input.Pointer, App.Time.Seconds);

@@ -2,7 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// A soft line around what the prompt names. While the player looks about in a room, everything that he can use there lights up in turn.
+/// <summary>A soft line around what the prompt names.
+/// While the player looks about in a room, everything that he can use there lights up in turn.</summary>
 public sealed class UsableOutline(Prompt prompt) : Visual
 {
     private const float Softness = 0.15f, LooksAbout = 1.5f, Pause = 0.5f, Glows = 1.6f, Hint = 0.85f, Unseen = 0.01f;
@@ -16,7 +17,7 @@ public sealed class UsableOutline(Prompt prompt) : Visual
 
     public override Rect Bounds => strength > Unseen && piece != null ? piece.Bounds.Grow(0.1f) : Rect.None;
 
-    /// Where something is to be searched for, nothing gives itself away.
+    /// <summary>Where something is to be searched for, nothing gives itself away.</summary>
     public override void Start() => givesHints = Scene.First<RoomFraming>() != null && gameBase.instance!.minigame == null;
 
     public override void Frame()
@@ -28,7 +29,7 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         strength += (wanted - strength) * Math.Min(1, App.Time.Delta / Softness);
     }
 
-    /// The line is made in the background when it is wanted for the first time.
+    /// <summary>The line is made in the background when it is wanted for the first time.</summary>
     public override void Draw(Painter painter)
     {
         var (picture, scale) = (piece!.Picture!, piece.Scale / Painter.DrawingUnits);
@@ -36,7 +37,7 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         else if (outline.IsCompletedSuccessfully) painter.Draw(outline.Result, piece.Position, scale, piece.Mirrored, strength);
     }
 
-    /// How much of the thing whose turn it is lights up now.
+    /// <summary>How much of the thing whose turn it is lights up now.</summary>
     private float Wave()
     {
         var at = gameBase.instance is { CanWalk: true, playerObject: { } player } ? player.WorldPosition : default;
@@ -72,7 +73,7 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         else this.StandBefore(piece);
     }
 
-    /// White with a dark edge, as the captions are, so that it is seen on every floor.
+    /// <summary>White with a dark edge, as the captions are, so that it is seen on every floor.</summary>
     private static Task<Picture> Make(Picture picture, float density) => Background.Run(() =>
     {
         var outline = picture.Outline(Palette.Get("white"), 5, Palette.Get("indigo2"), 2);

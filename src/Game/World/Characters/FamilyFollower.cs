@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The wife and the child walk behind the player, the child behind its mother when she is there.
+/// <summary>The wife and the child walk behind the player, the child behind its mother when she is there.</summary>
 public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> follows) : Component
 {
     private const int StepsBetweenLooks = 26;
@@ -31,7 +31,7 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
         if (!body.Walker.GoTo(place)) Position = player.WorldPosition;
     }
 
-    /// The middle of the next square on the side where the player does not look.
+    /// <summary>The middle of the next square on the side where the player does not look.</summary>
     internal static Vector2 Behind(Vector2 ahead, Direction facing) =>
         new Vector2(MathF.Floor(ahead.X) + 0.5f, MathF.Floor(ahead.Y) + 0.5f) + facing switch
         {

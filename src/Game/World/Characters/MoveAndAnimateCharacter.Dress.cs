@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Clothes and vehicles.
+/// <summary>Clothes and vehicles.</summary>
 public sealed partial class MoveAndAnimateCharacter
 {
-    /// Dresses the player, or puts him on his vehicle where one can ride.
+    /// <summary>Dresses the player, or puts him on his vehicle where one can ride.</summary>
     public void ChangeCostume(bool noVehicle = false, int overrideCostumeIndex = -1)
     {
         if (Entity.Name is not ("player" or "playerCutscene") || gameBase.instance is not { } scene) return;
@@ -21,7 +21,7 @@ public sealed partial class MoveAndAnimateCharacter
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
     }
 
-    /// She wears it from now on, and at once if she is here.
+    /// <summary>She wears it from now on, and at once if she is here.</summary>
     public static void DressWife(int costumeIndex)
     {
         GameData.CURRENTWIVECOSTUME = costumeIndex;
@@ -30,7 +30,7 @@ public sealed partial class MoveAndAnimateCharacter
                 ?.Get<MoveAndAnimateCharacter>()?.ChangeWifeCostume(costume);
     }
 
-    /// Her portrait changes with her.
+    /// <summary>Her portrait changes with her.</summary>
     public void ChangeWifeCostume(wifeCostume costume)
     {
         NPCPortraitLibrary.ReprepareAsset();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Moves a character about the scene and shows how he stands, walks and looks around.
+/// <summary>Moves a character about the scene and shows how he stands, walks and looks around.</summary>
 public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure figure) : Component
 {
     private const float LongestWalk = 30;
@@ -12,7 +12,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     public Walker Walker => walker;
     public Direction CurrentDirection => figure.Facing;
 
-    /// Gives an entity the body of a person.
+    /// <summary>Gives an entity the body of a person.</summary>
     public static MoveAndAnimateCharacter Embody(Entity entity, string look, Direction facing = Direction.front, bool showsThrough = false)
     {
         var (walker, figure) = (new Walker(), new PersonFigure(look, facing) { ShowsThrough = showsThrough });
@@ -21,29 +21,29 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         return entity.Add(new MoveAndAnimateCharacter(walker, figure));
     }
 
-    /// Faster than on foot.
+    /// <summary>Faster than on foot.</summary>
     public float speedMultiplier
     {
         get;
         set => walker.Speed = speed * (field = value);
     } = 1;
 
-    /// Units a second on foot.
+    /// <summary>Units a second on foot.</summary>
     public float speed
     {
         get;
         set => walker.Speed = (field = value) * speedMultiplier;
     } = 3;
 
-    /// Stands where he is and keeps his way for later.
+    /// <summary>Stands where he is and keeps his way for later.</summary>
     public bool IsFrozen { get => !walker.Enabled; set => walker.Enabled = !value; }
 
     public bool PlayerIsWalking() => walker.HasGoal || walker.IsWalking;
 
-    /// Sets out for a place, or for the nearest one that can be reached.
+    /// <summary>Sets out for a place, or for the nearest one that can be reached.</summary>
     public void startPathfind(Vector2 endCoord) => walker.GoTo(endCoord);
 
-    /// Walks to a place and is gone.
+    /// <summary>Walks to a place and is gone.</summary>
     public void LeaveAt(Vector2 place) => Run(async cancel =>
     {
         await WalkTo(place, cancel);
@@ -58,14 +58,14 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         figure.Facing = direction;
     }
 
-    /// For scenes that wait until he is there. Whoever finds no way or takes too long is put there.
+    /// <summary>For scenes that wait until he is there. Whoever finds no way or takes too long is put there.</summary>
     public async Task WalkTo(Vector2 place, CancellationToken cancel = default)
     {
         if (!walker.GoTo(place) || !await Wait.Until(() => !walker.HasGoal, LongestWalk, cancel)) Position = place;
         walker.Stop();
     }
 
-    /// Shows a pose whatever he does; the task ends with it. A later pose takes its place.
+    /// <summary>Shows a pose whatever he does; the task ends with it. A later pose takes its place.</summary>
     public async Task overrideAnimation(characterAnimation pose, float time, CancellationToken cancel = default)
     {
         var number = ++poses;
@@ -86,7 +86,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         else if (walker.IsWalking) figure.Facing = Feet.Of(walker.Heading);
     }
 
-    /// Who talks to each other faces each other.
+    /// <summary>Who talks to each other faces each other.</summary>
     private Entity? Partner(string speaker) =>
         Entity.Tag == "Player" ? Scene.Find($"/characters/{speaker}")
         : Entity.Name.Contains(speaker, StringComparison.Ordinal) ? gameBase.instance?.playerObject

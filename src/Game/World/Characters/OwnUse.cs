@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the player uses himself: food, presents of money, things to train with.
+/// <summary>What the player uses himself: food, presents of money, things to train with.</summary>
 internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
 {
     private const float BetweenGains = 0.25f;
@@ -8,7 +8,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
     public static bool IsPossible(InventoryItemBase item) =>
         item.type == itemTypeEnum.consumable || (ItemEnum)item.libraryIndex is ItemEnum.gymTool1 or ItemEnum.gymTool2 or ItemEnum.Angpao;
 
-    /// True when the thing is used up.
+    /// <summary>True when the thing is used up.</summary>
     public bool Try()
     {
         switch ((ItemEnum)item.libraryIndex)
@@ -28,7 +28,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         }
     }
 
-    /// In Ramadan kolak is for guests, unless the player sells it. And nobody wastes a meal that would do him no good.
+    /// <summary>In Ramadan kolak is for guests, unless the player sells it. And nobody wastes a meal that would do him no good.</summary>
     private bool checkFoodAllowedToEat()
     {
         var isForGuests = item.libraryIndex == (int)ItemEnum.Kolak && !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS && timeTool.IsFast();
@@ -37,7 +37,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         return false;
     }
 
-    /// Food that teaches something is good for somebody full of energy, too.
+    /// <summary>Food that teaches something is good for somebody full of energy, too.</summary>
     private bool DoesHimGood => GameData.energy < GameData.maxEnergy
         || (item.strengthPoint > 0 && CanGrow(GameData.BODY_PHYSIC_XP))
         || (item.intelligencePoint > 0 && CanGrow(GameData.INTELLIGENCE_XP))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the player wants to use, and his way there.
+/// <summary>What the player wants to use, and his way there.</summary>
 public sealed class PlayerAim(gameBase stage)
 {
     private const float Touch = 0.4f, JustIn = 0.5f;
@@ -8,12 +8,12 @@ public sealed class PlayerAim(gameBase stage)
     private Entity? autoSign;
     private Vector2? arrival;
 
-    /// What the player is on his way to use.
+    /// <summary>What the player is on his way to use.</summary>
     public ITappable? Target { get; private set; }
 
     private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
 
-    /// Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.
+    /// <summary>Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.</summary>
     public ITappable? ThingAt(Vector2 place)
     {
         (ITappable? Thing, float Depth) front = (null, float.MaxValue);
@@ -28,8 +28,8 @@ public sealed class PlayerAim(gameBase stage)
         static float DepthOf(Entity entity) => entity.Get<PersonFigure>()?.Depth ?? entity.WorldPosition.Y;
     }
 
-    /// The nearest thing within the player's reach, or else one that he touches from another side: he will walk round it.
-    /// His family is always near, so it comes last and only when he stands.
+    /// <summary>The nearest thing within the player's reach, or else one that he touches from another side: he will walk round it.
+    /// His family is always near, so it comes last and only when he stands.</summary>
     public ITappable? ThingInReach()
     {
         (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
@@ -47,11 +47,11 @@ public sealed class PlayerAim(gameBase stage)
         return nearest.Thing ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
     }
 
-    /// Whoever has just come in does not mean the door.
+    /// <summary>Whoever has just come in does not mean the door.</summary>
     private bool IsBehindHim(ITappable thing, Entity player) => thing is ScenePortal or interactiveObject { LeadsElsewhere: true }
         && arrival is { } place && Vector2.Distance(player.WorldPosition, place) < JustIn;
 
-    /// Where something is to be searched for, only reach counts.
+    /// <summary>Where something is to be searched for, only reach counts.</summary>
     private bool Touches(Entity player, ITappable thing) => stage.minigame == null && thing is interactiveObject { IsLocked: false }
         && thing.Entity.Get<Zone>()!.Bounds.Grow(Touch).Contains(player.WorldPosition);
 
@@ -61,7 +61,7 @@ public sealed class PlayerAim(gameBase stage)
         Target = thing;
     }
 
-    /// On an automatic way a sign over the player shows that he walks by himself.
+    /// <summary>On an automatic way a sign over the player shows that he walks by himself.</summary>
     public void WalkTo(Vector2 place, bool isAutoPath = false)
     {
         Forget();
@@ -76,7 +76,7 @@ public sealed class PlayerAim(gameBase stage)
         Steering?.Stop();
     }
 
-    /// The player has changed his mind.
+    /// <summary>The player has changed his mind.</summary>
     public void Forget()
     {
         Target = null;
@@ -99,7 +99,7 @@ public sealed class PlayerAim(gameBase stage)
         if (thing.Entity.ActiveInScene) thing.Use();
     }
 
-    /// E, Enter or the space bar go to what a lesson points at, or else use what is in reach.
+    /// <summary>E, Enter or the space bar go to what a lesson points at, or else use what is in reach.</summary>
     public void ReactToKeys()
     {
         var input = App.Input;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player walks where the keys point or to the place that was clicked.
+/// <summary>The player walks where the keys point or to the place that was clicked.</summary>
 public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
 {
     private const int StepsBetweenWays = 25;
@@ -9,7 +9,7 @@ public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
 
     public bool IsOnTheWay => next != null || body.Walker.HasGoal;
 
-    /// Whoever clicks fast is sent to the last place when the next way is due.
+    /// <summary>Whoever clicks fast is sent to the last place when the next way is due.</summary>
     public void GoTo(Vector2 place)
     {
         next = place;

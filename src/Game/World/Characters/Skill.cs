@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that grows with lessons: one of the four stats, a course of the player's or one of his wife's.
+/// <summary>Something that grows with lessons: one of the four stats, a course of the player's or one of his wife's.</summary>
 public sealed class Skill
 {
     private delegate ref int Number();
@@ -55,16 +55,16 @@ public sealed class Skill
     public Picture Icon => Picture.Load($"art/{icon}.svg");
     public int Level => Math.Min(level(), MaxLevel);
     public int Experience => experience();
-    /// Where the bar of the present level ends.
+    /// <summary>Where the bar of the present level ends.</summary>
     public int Need => GameData.xpRequired[Level] + 1;
     public bool IsStat => stats.Contains(this);
     public bool IsWifes => WifeCourses.Contains(this);
     public bool IsFinished => IsStat ? KnowsAll : Level >= MaxLevel;
-    /// Enough for today.
+    /// <summary>Enough for today.</summary>
     public bool IsTired => today() >= GameData.skillGainLimit;
     private bool KnowsAll => Experience > GameData.xpRequired[MaxLevel - 1];
 
-    /// Why there is no lesson now; nothing when there is one.
+    /// <summary>Why there is no lesson now; nothing when there is one.</summary>
     public string? Refusal =>
         IsTired ? TextLibrary.showText(tiredKey)
         : IsFinished ? TextLibrary.showText(finishedKey, Name)
@@ -78,7 +78,7 @@ public sealed class Skill
         today() += gain;
     }
 
-    /// Learning by doing, a point at a time. False when there is no more to learn from it, today or at all.
+    /// <summary>Learning by doing, a point at a time. False when there is no more to learn from it, today or at all.</summary>
     public bool Practise()
     {
         if (IsTired || KnowsAll) return false;
@@ -86,7 +86,7 @@ public sealed class Skill
         return true;
     }
 
-    /// Whoever talks to people learns to talk, and sees it.
+    /// <summary>Whoever talks to people learns to talk, and sees it.</summary>
     public static void PractiseTalking()
     {
         var talking = Of(skillType.communication)!;
@@ -99,7 +99,7 @@ public sealed class Skill
         DataLoader.ReviewExperience(0.25f);
     }
 
-    /// A small child needs her, unless it has a room of its own.
+    /// <summary>A small child needs her, unless it has a room of its own.</summary>
     private static bool checkWifeReadyToLearn() =>
         string.IsNullOrEmpty(GameData.BABY_NAME) || GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel || GameData.CHILDROOM_COMPLETE;
 

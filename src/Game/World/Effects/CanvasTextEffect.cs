@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A short text that rises and fades.
+/// <summary>A short text that rises and fades.</summary>
 public sealed class CanvasTextEffect : Label
 {
     private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3, AboveTalk = -130, LineHeight = 48;
@@ -24,7 +24,7 @@ public sealed class CanvasTextEffect : Label
         if (Opacity <= 0) Remove();
     }
 
-    /// What was said here just before makes room, so that both can be read.
+    /// <summary>What was said here just before makes room, so that both can be read.</summary>
     private void PushUp()
     {
         var line = Position.Y + LineHeight;
@@ -37,7 +37,7 @@ public sealed class CanvasTextEffect : Label
         }
     }
 
-    /// With a dark rim it can be read on every ground.
+    /// <summary>With a dark rim it can be read on every ground.</summary>
     protected override void Paint(Painter painter)
     {
         for (var i = 0; i < 8; i++)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Words in a colour.
+/// <summary>Words in a colour.</summary>
 public static class ColorText
 {
     public static string ToRed(string text) => $"<color=#FF0000>{text}</color>";

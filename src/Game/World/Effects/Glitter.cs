@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Stars that twinkle over something worth a look, also in the dark.
+/// <summary>Stars that twinkle over something worth a look, also in the dark.</summary>
 public sealed class Glitter : Visual
 {
     private static readonly Vector2[] stars = [new(-0.38f, 0.3f), new(0.2f, 0.72f), new(0.42f, 0.22f), new(-0.16f, 0.86f), new(0, 0.38f)];
 
-    /// How high above the ground the stars begin.
+    /// <summary>How high above the ground the stars begin.</summary>
     public float Height { get; set; }
 
     public override Rect Bounds => new Rect(-0.7f, -0.1f, 0.7f, 1.3f).Move(Position + new Vector2(0, Height));

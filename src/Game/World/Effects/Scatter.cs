@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Crumbs that are thrown up from the ground, fall back and are gone.
+/// <summary>Crumbs that are thrown up from the ground, fall back and are gone.</summary>
 public sealed class Scatter : Visual
 {
     private const int Crumbs = 14;

@@ -1,20 +1,20 @@
 namespace CoreGame;
 
-/// A small drawing that hangs over somebody's head or over a door; it may bob up and down.
+/// <summary>A small drawing that hangs over somebody's head or over a door; it may bob up and down.</summary>
 public sealed class Sign(Picture picture, bool bobs = false, Direction points = Direction.front) : Visual
 {
     private const float Size = 0.62f, Bob = 0.3f, BobSeconds = 2;
 
     private float alpha = 1;
 
-    /// Fades when the player is farther away; 0 shows it always.
+    /// <summary>Fades when the player is farther away; 0 shows it always.</summary>
     public float ShownWithin { get; init; }
-    /// Gives way to what is written there when the player is this near.
+    /// <summary>Gives way to what is written there when the player is this near.</summary>
     public float HiddenWithin { get; init; }
 
     public override Rect Bounds => Rect.Around(Position, new(Size * 2.4f));
 
-    /// Whether one sees it at a place.
+    /// <summary>Whether one sees it at a place.</summary>
     public bool IsAt(Vector2 place) => alpha > 0 && Vector2.Distance(place, Position) < Size * 0.75f;
 
     public override void Created() => (Shines, Lift) = (true, 1000);

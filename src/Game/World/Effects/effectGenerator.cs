@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Short texts and signs over the heads of the open scene.
+/// <summary>Short texts and signs over the heads of the open scene.</summary>
 public static class effectGenerator
 {
     private static readonly Vector2 overHead = new(0, 1.9f), besideHead = new(0.2f, 2.2f);
@@ -18,7 +18,7 @@ public static class effectGenerator
     public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) =>
         generateEffectFromNPC(pet.alias.ToString(), effectWord, delayInSecond);
 
-    /// Shown where the character stands now, even when he has gone on by the time it appears.
+    /// <summary>Shown where the character stands now, even when he has gone on by the time it appears.</summary>
     public static void generateEffectFromNPC(string name, string effectWord, float delayInSecond = 0)
     {
         if (Scene is not { } scene) return;
@@ -26,7 +26,7 @@ public static class effectGenerator
         Show(scene, scene.Camera.ToCanvas(at), effectWord, delayInSecond);
     }
 
-    /// Above anything in the world.
+    /// <summary>Above anything in the world.</summary>
     public static void generateEffectFromTarget(Entity target, string effectWord, float delayInSecond = 0, Color? targetColor = null) =>
         Show(target.Scene, target.Scene.Camera.ToCanvas(target.WorldPosition + overHead), effectWord, delayInSecond, targetColor);
 
@@ -35,11 +35,11 @@ public static class effectGenerator
         if (Scene is { } scene) Show(scene, coordinate, effectWord, 0, targetColor);
     }
 
-    /// Something to say: a tap on it is a tap on its owner.
+    /// <summary>Something to say: a tap on it is a tap on its owner.</summary>
     public static Entity addTalkIndicator(Entity targetNPC) => AddSign(targetNPC, "speechBubble", "talk", besideHead);
     public static Entity addPetNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "petNotif", "notice", besideHead);
     public static Entity addAutoIndicator(Entity playerObject) => AddSign(playerObject, "autoEffect", "walk", overHead);
-    /// Over somebody whom the player is led to.
+    /// <summary>Over somebody whom the player is led to.</summary>
     public static Entity addArrowNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "npcNotif", "pointer", overHead, bobs: true);
 
     private static void Show(Scene scene, Vector2 at, string words, float delay, Color? color = null)

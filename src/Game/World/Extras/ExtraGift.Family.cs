@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Presents for the player's child, and for the widow.
+/// <summary>Presents for the player's child, and for the widow.</summary>
 internal sealed partial class ExtraGift
 {
     private const string Child = nameof(portraitOption.PlayerChild), Widow = nameof(NPCAlias.TehImas);
@@ -30,7 +30,7 @@ internal sealed partial class ExtraGift
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// The cup comes back as long as the player collects them. Of the fast the child speaks only while people fast.
+    /// <summary>The cup comes back as long as the player collects them. Of the fast the child speaks only while people fast.</summary>
     private void ShareKolak()
     {
         Take();
@@ -39,7 +39,7 @@ internal sealed partial class ExtraGift
         scene.startConversation(thanks, Child, GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS ? null : NPCPlacer.Rewards(ItemEnum.KolakCup));
     }
 
-    /// One present a day, and none from a married man.
+    /// <summary>One present a day, and none from a married man.</summary>
     private void Console()
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.TehImas) is not { } widow) return;
@@ -64,7 +64,7 @@ internal sealed partial class ExtraGift
         }
     }
 
-    /// After the third present she and the player meet as if for the first time.
+    /// <summary>After the third present she and the player meet as if for the first time.</summary>
     private void BeginAnew(Talk thanks)
     {
         var imas = NPCDataLibrary.getCharacter(NPCAlias.Imas)!;

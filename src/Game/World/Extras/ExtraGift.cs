@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player holds out a thing from his bag to somebody who is no resident.
+/// <summary>The player holds out a thing from his bag to somebody who is no resident.</summary>
 internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, InventoryItemBase item, int beltIndex)
 {
     private readonly extraNPC role = extra.Role;
@@ -44,14 +44,14 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         Say(extra.Saying("tX_lawyer1_questComplete", expressionOption.Happy), NPCPlacer.Rewards(ItemEnum.unGuiltyLetter1_questOnly));
     }
 
-    /// He counts the cups, and takes them only all at once.
+    /// <summary>He counts the cups, and takes them only all at once.</summary>
     private void ReturnCup()
     {
         if (ExtraOccasions.Seen(cutsceneTitleEnum.IdulFItri2024) && timeTool.isOnRamadhan() && !KolakStall.HandOverForCups())
             Say(extra.Saying("tX_CandiedFruitCupReturn"));
     }
 
-    /// What a long story has sent the player for. False when this is nobody who waits for something.
+    /// <summary>What a long story has sent the player for. False when this is nobody who waits for something.</summary>
     private bool HandIn()
     {
         var brandon = GameData.BRANDON_ARRESTED_EVENT;
@@ -79,7 +79,7 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         return true;
     }
 
-    /// The player should not think that he has missed.
+    /// <summary>The player should not think that he has missed.</summary>
     private void Decline() => Say(extra.Saying("tX_extraDeclines"));
 
     private void Take()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The holidays and the turns of the story for which people come.
+/// <summary>The holidays and the turns of the story for which people come.</summary>
 internal static class ExtraOccasions
 {
     public static bool IsEviction => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY;
@@ -9,7 +9,7 @@ internal static class ExtraOccasions
 
     public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
 
-    /// While the town cheers its new leader, nobody is anywhere else. The wife is at his side.
+    /// <summary>While the town cheers its new leader, nobody is anywhere else. The wife is at his side.</summary>
     public static bool IsInvited(string name) => !StoryFacts.IsLeaderCelebrated || (Says(name, "Leader") && !IsTheWife(name));
 
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
@@ -40,7 +40,7 @@ internal static class ExtraOccasions
         _ => true,
     };
 
-    /// Names are written in more than one way, and many carry an addition.
+    /// <summary>Names are written in more than one way, and many carry an addition.</summary>
     public static bool Says(string name, string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
 
     private static bool IsTheWife(string name) => GameData.MARRIED > 0 && Says(name, NPCDataLibrary.GetWifeName());

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Whether somebody who is no resident is at his post now.
+/// <summary>Whether somebody who is no resident is at his post now.</summary>
 internal static class ExtraPresence
 {
     public static bool IsDue(extraNPC extra, string scene)
@@ -34,7 +34,7 @@ internal static class ExtraPresence
     private static bool MustLeaveTheMourners(string name) =>
         gameBase.isKakekSenGrieving() && !GameData.KAKEKSEN_EVENT_SKIPDAY && name is not ("KakekSen" or "TehImas" or "Imas");
 
-    /// Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.
+    /// <summary>Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.</summary>
     private static bool StoryAllows(string name)
     {
         var senIsDead = ExtraOccasions.Seen(cutsceneTitleEnum.KakekSenDieEvent);

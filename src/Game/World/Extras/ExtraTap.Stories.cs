@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Those who mostly just talk, but have a part to play when their story has come.
+/// <summary>Those who mostly just talk, but have a part to play when their story has come.</summary>
 internal sealed partial class ExtraTap
 {
-    /// False when he has nothing but his everyday talk.
+    /// <summary>False when he has nothing but his everyday talk.</summary>
     private bool PlayPartInStory()
     {
         var feast = GameData.IDUL_ADHA_2025_EVENT;
@@ -22,7 +22,7 @@ internal sealed partial class ExtraTap
 
     private bool Is(string part) => ExtraOccasions.Says(name, part);
 
-    /// Each lawyer wants a diploma, then his own kind of proof, and writes a letter for it.
+    /// <summary>Each lawyer wants a diploma, then his own kind of proof, and writes a letter for it.</summary>
     private bool Advise(int lawyer)
     {
         if (!QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return false;

@@ -2,7 +2,7 @@ using Function = CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// The player turns to somebody who is no resident. What happens depends on what that one is there for.
+/// <summary>The player turns to somebody who is no resident. What happens depends on what that one is there for.</summary>
 internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
 {
     private const string Tower = nameof(sceneName.inside_pentHouse);
@@ -37,7 +37,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         }
     }
 
-    /// On Sundays the town's leader may have come for the rent instead. The doorman keeps the tower's.
+    /// <summary>On Sundays the town's leader may have come for the rent instead. The doorman keeps the tower's.</summary>
     private void Serve()
     {
         var shop = place == nameof(sceneName.inside_lobby) ? Tower : place;
@@ -47,7 +47,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         else OpenShop(role.popupToOpen);
     }
 
-    /// Most shops show their keeper with his greeting; for the others he says it beforehand.
+    /// <summary>Most shops show their keeper with his greeting; for the others he says it beforehand.</summary>
     private void OpenShop(popupName shop)
     {
         if (PopupTemplates.Is<BuyMenu>(shop) || PopupTemplates.Is<DialogueSystem>(shop)) scene.InstantiatePopup(shop);
@@ -63,7 +63,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         Say(talk);
     }
 
-    /// One chance a day; the fuller the coop and the shed, the better it is.
+    /// <summary>One chance a day; the fuller the coop and the shed, the better it is.</summary>
     private void ShareProduce()
     {
         var produce = new List<ItemEnum>();
@@ -112,7 +112,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         Say(talk);
     }
 
-    /// False when the player has had his share.
+    /// <summary>False when the player has had his share.</summary>
     private bool ClaimPresent()
     {
         switch (name)

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Where the whole town gathers, the wife does not stand among the neighbours: she has a place and words of her own, and the
-/// child is with her.
+/// <summary>Where the whole town gathers, the wife does not stand among the neighbours: she has a place and words of her own, and the
+/// child is with her.</summary>
 internal static class FamilyAmongExtras
 {
-    /// Nothing for everybody who is not the wife.
+    /// <summary>Nothing for everybody who is not the wife.</summary>
     public static IEnumerable<extraNPC>? InPlaceOf(extraNPC extra, string scene)
     {
         if (!IsWife(extra.name, scene) || ListFor(scene) is not { } list) return null;
@@ -12,7 +12,7 @@ internal static class FamilyAmongExtras
             .Select(member => member.characterObject == extraNPC.Child && ChildsWords(scene) is { } key ? Saying(member, key) : member);
     }
 
-    /// Nobody sees a ghost in a crowd.
+    /// <summary>Nobody sees a ghost in a crowd.</summary>
     private static bool IsWife(string name, string scene) => GameData.MARRIED > 0 && (NPCAlias)GameData.WIFE_ID switch
     {
         _ when name == nameof(portraitOption.Wife) => true,
@@ -42,7 +42,7 @@ internal static class FamilyAmongExtras
         };
     }
 
-    /// The records are shared by all games, so the words go into a copy.
+    /// <summary>The records are shared by all games, so the words go into a copy.</summary>
     private static extraNPC Saying(extraNPC child, string textKey)
     {
         var words = TextLibrary.showText(textKey, GameData.BABY_NAME);

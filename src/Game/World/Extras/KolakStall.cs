@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// Whoever brings back enough of its cups in Ramadan gets the whole stall.
+/// <summary>Whoever brings back enough of its cups in Ramadan gets the whole stall.</summary>
 internal static class KolakStall
 {
     public const string Seller = "penjualKolak";
     private const int FirstYear = 2024;
 
-    /// False while cups are missing.
+    /// <summary>False while cups are missing.</summary>
     public static bool HandOverForCups()
     {
         var cups = itemLibrary.getTotalItemCount(ItemEnum.KolakCup);

@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// What a resident wears at this place and hour.
+/// <summary>What a resident wears at this place and hour.</summary>
 public static class NPCCostumeSwapper
 {
-    /// At home everybody changes for the night; everywhere else the figure wears what the portrait shows, a uniform at work.
+    /// <summary>At home everybody changes for the night;
+    /// everywhere else the figure wears what the portrait shows, a uniform at work.</summary>
     public static void swapSprite(Entity resident)
     {
         var look = NPCPortraitLibrary.LookOf(resident.Name);

@@ -1,28 +1,28 @@
 namespace CoreGame;
 
-/// What somebody who is no resident is there for.
+/// <summary>What somebody who is no resident is there for.</summary>
 public sealed partial class NPCInteraction
 {
     private static readonly extraNPC bystander = new();
 
-    /// The record that has brought him here, with his request or his present and all that he says about it.
+    /// <summary>The record that has brought him here, with his request or his present and all that he says about it.</summary>
     public extraNPC Role { get; private set; } = bystander;
     public extraNPCFunction NPCFunction => Role.NPCFunction;
     public bool IsAlreadyFirstMeet;
-    /// What follows the end of his talk.
+    /// <summary>What follows the end of his talk.</summary>
     public object? passedData;
 
-    /// The name under which he speaks.
+    /// <summary>The name under which he speaks.</summary>
     public string SpeakerName => ConversationList is [{ Speakers: [var name, ..] }, ..] ? name : Entity.Name;
 
     public bool RequestIsDone => Role.CheckIfRequestIsDone && !NPCPlacer.extraNPCIsMissionDoneCheck(Role.RequestMissionStatusCheck);
 
-    /// With a wish that the player has not heard, or with a holiday that he has not joined this year.
+    /// <summary>With a wish that the player has not heard, or with a holiday that he has not joined this year.</summary>
     private bool StrangerHasNews => (NPCFunction == extraNPCFunction.unlistedQuestGiver && !IsAlreadyFirstMeet)
         || (currentEventType is not (BigEventTypeName.None or BigEventTypeName.LunarNewYear)
             && !Feast.IsKept(currentEventType));
 
-    /// Whoever stands behind a counter or a desk.
+    /// <summary>Whoever stands behind a counter or a desk.</summary>
     public static NPCInteraction? Behind(Entity counter)
     {
         if (gameBase.instance is not { isIndoor: true }) return null;
@@ -56,14 +56,14 @@ public sealed partial class NPCInteraction
         }
     }
 
-    /// The player knows of the request, for the rest of the day.
+    /// <summary>The player knows of the request, for the rest of the day.</summary>
     public void NoteRequest()
     {
         IsAlreadyFirstMeet = true;
         if (Role.RequestMissionStatusCheck.Length > 0) QuestManager.takenUnlistedQuest[Role.RequestMissionStatusCheck] = true;
     }
 
-    /// A line in his own voice.
+    /// <summary>A line in his own voice.</summary>
     public Talk Saying(string textKey, expressionOption expression = expressionOption.Normal) =>
         Talk.Of([]).With(TextLibrary.showText(textKey), SpeakerName, expression.ToString());
 

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Puts the shopkeepers and strangers at their posts.
+/// <summary>Puts the shopkeepers and strangers at their posts.</summary>
 public static partial class NPCPlacer
 {
-    /// Comes after the residents, since some only stand in for them.
+    /// <summary>Comes after the residents, since some only stand in for them.</summary>
     public static void generateExtraNPC()
     {
         if (App.Scenes.Current is not { } scene) return;

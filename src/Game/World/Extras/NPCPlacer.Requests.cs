@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What strangers ask for is known by a key. A request is open until its number in the state is 1.
+/// <summary>What strangers ask for is known by a key. A request is open until its number in the state is 1.</summary>
 public static partial class NPCPlacer
 {
-    /// A daily one is open again every morning.
+    /// <summary>A daily one is open again every morning.</summary>
     private sealed record Request(int Number, bool IsDaily, ItemEnum[] Rewards)
     {
         public Request(extraNPCQuests quest, params ItemEnum[] rewards) : this((int)quest, false, rewards) { }
@@ -43,11 +43,11 @@ public static partial class NPCPlacer
 
     internal static bool IsDoneForGood(string key) => requests.GetValueOrDefault(key) is { IsDaily: false, Progress: >= 1 };
 
-    /// True while the request is still open, and for a key that names none.
+    /// <summary>True while the request is still open, and for a key that names none.</summary>
     public static bool extraNPCIsMissionDoneCheck(string IDtoCheck) =>
         !requests.TryGetValue(IDtoCheck, out var request) || request.Progress < 1;
 
-    /// The request is fulfilled, and the player gets what was promised.
+    /// <summary>The request is fulfilled, and the player gets what was promised.</summary>
     public static void extraNPCOnQuestCompleteCheck(string IDtoCheck)
     {
         if (!requests.TryGetValue(IDtoCheck, out var request) || request.Progress >= 1 || gameBase.instance is not { } scene) return;
@@ -58,7 +58,7 @@ public static partial class NPCPlacer
         else if (request.Rewards.Length > 0) scene.InstantiatePopup(popupName.multipleRewards, Rewards(request.Rewards));
     }
 
-    /// A request that was fulfilled is made anew, as if the player had never heard of it.
+    /// <summary>A request that was fulfilled is made anew, as if the player had never heard of it.</summary>
     internal static void ReopenRequest(string key)
     {
         if (requests[key].Progress > 0) (requests[key].Progress, QuestManager.takenUnlistedQuest[key]) = (0, false);
@@ -67,7 +67,7 @@ public static partial class NPCPlacer
     internal static multipleRewardPacket Rewards(params IEnumerable<ItemEnum> items) =>
         new([.. items.Select(item => new QuestReward(0, (int)item, 0))]);
 
-    /// The white figure shows who she is, and stays.
+    /// <summary>The white figure shows who she is, and stays.</summary>
     private static void MeetAsih(gameBase scene)
     {
         var asih = NPCDataLibrary.getCharacter(NPCAlias.Asih)!;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Some strangers come only at one point of a story; their records name it by a key.
+/// <summary>Some strangers come only at one point of a story; their records name it by a key.</summary>
 public static partial class NPCPlacer
 {
-    /// A key without a rule keeps nobody away.
+    /// <summary>A key without a rule keeps nobody away.</summary>
     public static bool extraNPCSummonCheck(string IDtoCheck)
     {
         var (asih, imas) = (NPCDataLibrary.getCharacter(NPCAlias.Asih)!, NPCDataLibrary.getCharacter(NPCAlias.Imas)!);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Those who have no post, but turn up here one day and there the next.
+/// <summary>Those who have no post, but turn up here one day and there the next.</summary>
 internal static class Visitors
 {
     private const string JuliasStreet = nameof(sceneName.area06);
@@ -29,7 +29,7 @@ internal static class Visitors
             }, scene);
     }
 
-    /// She comes like a stranger, and is a resident once she is there.
+    /// <summary>She comes like a stranger, and is a resident once she is there.</summary>
     public static void MeetJulia(NPCInteraction julia, Scene scene)
     {
         if (scene.Name is not (JuliasStreet or nameof(sceneName.inside_joysteak))) return;
@@ -41,7 +41,7 @@ internal static class Visitors
             julia.ConversationList.Insert(0, Talk.Of([.. evening.NPCDialogue.SelectMany(talk => talk.dialogueScript)]));
     }
 
-    /// The delivery man has said his words, and goes on with his round.
+    /// <summary>The delivery man has said his words, and goes on with his round.</summary>
     private static void HandOver(ChildGrowthQuest parcel, NPCInteraction courier)
     {
         // It may have run out or been given up since he came
@@ -57,7 +57,7 @@ internal static class Visitors
         if (AnyPoint(scene, "deliveryManLeaves") is { } corner) scene.First<pedestriansManager>()?.convertToPedestrian(man, corner);
     }
 
-    /// One of the scene's points "name", "name1", "name2" and so on.
+    /// <summary>One of the scene's points "name", "name1", "name2" and so on.</summary>
     private static Vector2? AnyPoint(Scene scene, string name)
     {
         var points = scene.First<SceneLayout>()!.File.Points

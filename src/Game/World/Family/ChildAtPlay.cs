@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A child does not stand about: a toddler totters and plumps down, a small one dashes and cheers, a big one strolls.
+/// <summary>A child does not stand about: a toddler totters and plumps down, a small one dashes and cheers, a big one strolls.</summary>
 public sealed class ChildAtPlay(growthStageEnum stage) : Component
 {
     private const float Notices = 2.2f, WavesFor = 1.4f;

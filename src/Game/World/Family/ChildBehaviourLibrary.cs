@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// How the player's child helps: it hunts for treasure, fishes and looks after the garden.
+/// <summary>How the player's child helps: it hunts for treasure, fishes and looks after the garden.</summary>
 public static class ChildBehaviourLibrary
 {
     private const int treasureHunt = 0, fishing = 1, gardening = 2;
@@ -9,10 +9,10 @@ public static class ChildBehaviourLibrary
     private static bool IsBadPupil => GameData.CHILD_SCHOOL_STATUS && GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[1];
     private static bool IsGoodPupil => GameData.CHILD_SCHOOL_STATUS && GameData.CHILD_SCHOOL_SCORE >= GameData.CHILD_SCHOOL_SCORING_BASE[2];
 
-    /// What was switched on yesterday works today.
+    /// <summary>What was switched on yesterday works today.</summary>
     public static void transferAbilityValues() => GameData.TOMORROW_CHILD_ABILITY.CopyTo(GameData.TODAY_CHILD_ABILITY, 0);
 
-    /// Every morning, after the plants have grown.
+    /// <summary>Every morning, after the plants have grown.</summary>
     public static void careForPlant()
     {
         GameData.child_plantCareCount = 0;
@@ -36,7 +36,7 @@ public static class ChildBehaviourLibrary
 
     public static void generateFish() => BringFind(fishing, itemData.fishProbQuestNoRare, "tX_childdialogue_fishAbility");
 
-    /// The child will not eat and has to be caught first.
+    /// <summary>The child will not eat and has to be caught first.</summary>
     public static void feedChild()
     {
         var scene = App.Scenes.Current;
@@ -46,7 +46,7 @@ public static class ChildBehaviourLibrary
         gameBase.instance?.instantlyGoToScene("minigame_anakMakan", Vector2.Zero, Direction.front);
     }
 
-    /// Once a day; good pupils bring two, and bad ones should rather learn.
+    /// <summary>Once a day; good pupils bring two, and bad ones should rather learn.</summary>
     private static void BringFind(int ability, Randomizer.ProbItem<int>[] table, string text)
     {
         if (IsBadPupil)
@@ -62,7 +62,7 @@ public static class ChildBehaviourLibrary
         int Draw() => itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, false, false);
     }
 
-    /// The reward is handed over when the line has been read.
+    /// <summary>The reward is handed over when the line has been read.</summary>
     private static void Say(string text, object? reward = null) =>
         gameBase.instance?.startConversation(text, nameof(portraitOption.PlayerChild), storedData: reward);
 }

@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// Puts the child where its week has it: at play, at school or in bed. Babies lie in the crib, and so do toddlers at night.
+/// <summary>Puts the child where its week has it: at play, at school or in bed.
+/// Babies lie in the crib, and so do toddlers at night.</summary>
 public static class ChildPlacer
 {
     public const string Name = "playerChild";
     private const string Classroom = nameof(sceneName.inside_kelasSD);
-    /// So far it lies above the foot of its bed.
+    /// <summary>So far it lies above the foot of its bed.</summary>
     private const float InBed = 1.1f;
 
     public static Entity? In(Scene scene) => scene.Find($"/characters/{Name}");
@@ -24,7 +25,7 @@ public static class ChildPlacer
         else if (scene.Name != Classroom) placed.Add(new ChildAtPlay(child.growth));
     }
 
-    /// It is there only once, and has its mother's hair.
+    /// <summary>It is there only once, and has its mother's hair.</summary>
     public static Entity Summon(Scene scene, string look, Vector2 place, Direction facing = Direction.front)
     {
         In(scene)?.Destroy();
@@ -41,7 +42,7 @@ public static class ChildPlacer
         && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
         && (entry.daypart == GameData.daypart || entry.daypart is dayPart.none or dayPart.any);
 
-    /// On a school day it is in class and not at home; earlier than the others when it was walked there.
+    /// <summary>On a school day it is in class and not at home; earlier than the others when it was walked there.</summary>
     private static bool SchoolKeepsItFrom(string scene)
     {
         var hours = NPCScheduleLibrary.GetHours(Classroom)!;

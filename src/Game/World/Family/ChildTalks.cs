@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the child has to say, by its age, the place and the hour.
+/// <summary>What the child has to say, by its age, the place and the hour.</summary>
 public static class ChildTalks
 {
     private static readonly string[] ofToddler =
@@ -10,7 +10,7 @@ public static class ChildTalks
     private static readonly string[] ofBigChild =
         ["tX_child_dialogueBig", "tX_childChat_essay", "tX_childChat_trade", "tX_childChat_bag", "tX_childChat_story"];
 
-    /// Before the choices; a toddler has no words for that yet.
+    /// <summary>Before the choices; a toddler has no words for that yet.</summary>
     public static string GreetingKey => NPCDataLibrary.ChildStage < growthStageEnum.Small ? ofToddler[0] : "tX_child_dialogueChoice_child";
     public static Talk OnTheWayToSchool => Saying(Turns.Next("tX_childSchoolOnDelivery"));
 
@@ -51,6 +51,6 @@ public static class ChildTalks
     private static Talk Saying(string key, expressionOption expression = expressionOption.Normal) =>
         Talk.Of([]).With(TextLibrary.showText(key), nameof(portraitOption.PlayerChild), expression.ToString());
 
-    /// The player's own thoughts.
+    /// <summary>The player's own thoughts.</summary>
     private static Talk Telling(string key) => Talk.Of([]).With(TextLibrary.showText(key, GameData.BABY_NAME));
 }

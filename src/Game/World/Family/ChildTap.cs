@@ -2,15 +2,16 @@ using Function = CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// The player turns to his child: it complains of the dark, or talks, asks for help, wants feeding and shows what it has found.
+/// <summary>The player turns to his child: it complains of the dark, or talks, asks for help,
+/// wants feeding and shows what it has found.</summary>
 internal sealed class ChildTap(gameBase scene, NPCInteraction child)
 {
-    /// In the order of `GameData.CHILD_ABILITY`.
+    /// <summary>In the order of `GameData.CHILD_ABILITY`.</summary>
     private static readonly Function[] abilities = [Function.ChildTreasureHunt, Function.ChildFishing, Function.ChildPlantCare];
 
     private bool IsAtHome => scene.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah";
 
-    /// For the sign over its head.
+    /// <summary>For the sign over its head.</summary>
     public static bool HasNews => gameBase.instance is { isOutsideTirovan: false } scene && !scene.isInSpecialScene()
         && GameData.daypart != dayPart.midnight && !GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
         && (QuestManager.AvailableChildSchoolQuest.Count > 0 || IsHungry(scene));

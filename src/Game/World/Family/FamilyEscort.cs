@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// Who walks with the player: the child on its way to school, and beyond the town whoever came along and pushes no stroller.
+/// <summary>Who walks with the player: the child on its way to school,
+/// and beyond the town whoever came along and pushes no stroller.</summary>
 public static class FamilyEscort
 {
-    /// Comes after everybody else has been placed and has his words.
+    /// <summary>Comes after everybody else has been placed and has his words.</summary>
     public static void Gather(gameBase stage)
     {
         (GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS, stage.wifeObject, stage.childObject) = (false, false, null, null);
@@ -26,7 +27,7 @@ public static class FamilyEscort
     private static Entity? Child(Entity player) =>
         NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
 
-    /// Where her week has her anyway, she keeps what she has to say there.
+    /// <summary>Where her week has her anyway, she keeps what she has to say there.</summary>
     private static Entity Wife(Entity player)
     {
         var alias = (NPCAlias)GameData.WIFE_ID;

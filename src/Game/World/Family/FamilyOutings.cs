@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a journey means for the wife's business and the child's school, and what both say to it.
+/// <summary>What a journey means for the wife's business and the child's school, and what both say to it.</summary>
 internal sealed class FamilyOutings(gameBase stage)
 {
     private const int SchoolBegins = 8 * 60, SchoolEnds = 15 * 60, LateEvening = 22 * 60;
@@ -10,7 +10,7 @@ internal sealed class FamilyOutings(gameBase stage)
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
         && stage is { PopUpObject: null or { type: menuType.nonTimeStopping }, _blackscreenPhase: blackScreenPhase.none };
 
-    /// Today's income, less what her absences so far have cost. Without power there was none to begin with.
+    /// <summary>Today's income, less what her absences so far have cost. Without power there was none to begin with.</summary>
     public static void CutWifeBusinessIncome()
     {
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
@@ -19,7 +19,7 @@ internal sealed class FamilyOutings(gameBase stage)
         today = Math.Clamp(full - (full + 1) / 2 * (away[0] + away[1]), 0, today);
     }
 
-    /// Each working part of a day that the wife is away costs half of that day's income.
+    /// <summary>Each working part of a day that the wife is away costs half of that day's income.</summary>
     public void checkWifeBusinessIncome()
     {
         if (!stage.isOutsideTirovan || !GameData.WIFEROOM_COMPLETE || GameData.DAY > (int)dayEnum.Friday || !GameData.WifeIsAlong) return;
@@ -39,7 +39,7 @@ internal sealed class FamilyOutings(gameBase stage)
         GameData.CHILD_LATE_COMPLAIN_STATUS |= GameData.ChildIsAlong;
     }
 
-    /// Looks now and then whether a schoolchild waits in vain.
+    /// <summary>Looks now and then whether a schoolchild waits in vain.</summary>
     public void CheckSchoolQuests()
     {
         if (App.Time.Seconds < schoolQuestsAt) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A child that is too small for long ways is pushed along.
+/// <summary>A child that is too small for long ways is pushed along.</summary>
 public static class Stroller
 {
     private const string Awake = "baby", Asleep = "babySleep";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The small life of a place: animals, butterflies, leaves, birds, smoke and fireflies.
+/// <summary>The small life of a place: animals, butterflies, leaves, birds, smoke and fireflies.</summary>
 public static class Ambience
 {
     private static readonly string[] trees =
@@ -27,7 +27,7 @@ public static class Ambience
                 AddCritter(scene, life, flowers[App.Random.Next(flowers.Length)]);
     }
 
-    /// An animal that the layout puts somewhere.
+    /// <summary>An animal that the layout puts somewhere.</summary>
     public static void AddAnimal(Scene scene, SceneLine line, Entity parent)
     {
         var kind = line.Piece["animals/".Length..];
@@ -45,7 +45,7 @@ public static class Ambience
         animal.Add(new Animal(walker, home, kind == "cat" ? 3 : 1.2f));
     }
 
-    /// From a chimney, a grill or a pot.
+    /// <summary>From a chimney, a grill or a pot.</summary>
     public static void AddSmoke(Scene scene, SceneLine line, Entity parent)
     {
         if (!PieceLibrary.Has(line.Piece) || PieceLibrary.Find(line.Piece).Smoke is not { } from) return;
@@ -55,7 +55,7 @@ public static class Ambience
         smoke.Add(new Smoke(k));
     }
 
-    /// As a "butterfly" or a "dragonfly".
+    /// <summary>As a "butterfly" or a "dragonfly".</summary>
     public static void LetFly(Entity critter, string kind)
     {
         var figure = critter.Add(new PersonFigure(kind));

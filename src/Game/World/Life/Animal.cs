@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A cat or a hen that minds its own business near its place.
+/// <summary>A cat or a hen that minds its own business near its place.</summary>
 public sealed class Animal(Walker walker, Vector2 home, float range) : Component
 {
     private double restsUntil;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A few birds that cross the sky from time to time, with their shadows on the ground.
+/// <summary>A few birds that cross the sky from time to time, with their shadows on the ground.</summary>
 public sealed class Birds : Visual
 {
     private const float Speed = 4.5f;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Butterflies come to the greener streets in the morning, and dragonflies take their place at noon.
+/// <summary>Butterflies come to the greener streets in the morning, and dragonflies take their place at noon.</summary>
 public static class Bugs
 {
     public const string Tag = "bug";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The small ring that shows for a moment where the player was sent.
+/// <summary>The small ring that shows for a moment where the player was sent.</summary>
 public sealed class ClickMark : Visual
 {
     private const float Seconds = 0.7f;

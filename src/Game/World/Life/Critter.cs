@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// Something small that flies about one place, by day only.
+/// <summary>Something small that flies about one place, by day only.</summary>
 public abstract class Critter(PersonFigure figure, float radius) : Component
 {
     private Vector2 center;
 
-    /// The point of its circle towards which it flies.
+    /// <summary>The point of its circle towards which it flies.</summary>
     public Vector2 target { get; private set; }
     protected abstract float moveSpeed { get; }
-    /// It turns round only when it flies sideways faster than this.
+    /// <summary>It turns round only when it flies sideways faster than this.</summary>
     protected virtual float TurnsAt => 0;
 
     public override void Created()
@@ -29,6 +29,6 @@ public abstract class Critter(PersonFigure figure, float radius) : Component
 
     protected abstract void Steer();
 
-    /// 0 is straight up, and the angle grows clockwise.
+    /// <summary>0 is straight up, and the angle grows clockwise.</summary>
     protected void Aim(float angle) => target = center + radius * new Vector2(MathF.Sin(angle), MathF.Cos(angle));
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Darts to a point of its circle and hangs there for a while.
+/// <summary>Darts to a point of its circle and hangs there for a while.</summary>
 public sealed class Dragonfly(PersonFigure figure, float radius) : Critter(figure, radius)
 {
     private const float moveDelay = 5, There = 0.01f;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Lets a figure move as its walker does.
+/// <summary>Lets a figure move as its walker does.</summary>
 public sealed class Feet(Walker walker, PersonFigure figure) : Component
 {
     public override void LateFrame()
@@ -9,7 +9,7 @@ public sealed class Feet(Walker walker, PersonFigure figure) : Component
         if (walker.IsWalking) figure.Facing = Of(walker.Heading);
     }
 
-    /// Slanting ways are shown from the side.
+    /// <summary>Slanting ways are shown from the side.</summary>
     public static Direction Of(Vector2 heading) =>
         Math.Abs(heading.X) > Math.Abs(heading.Y) * 0.8f
             ? heading.X < 0 ? Direction.left : Direction.right

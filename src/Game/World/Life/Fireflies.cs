@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Small lights that wander over a meadow after dark.
+/// <summary>Small lights that wander over a meadow after dark.</summary>
 public sealed class Fireflies(Rect meadow) : Visual
 {
     private readonly Vector2[] homes = new Vector2[Math.Clamp((int)(meadow.Width * meadow.Height * 0.4f), 1, 60)];

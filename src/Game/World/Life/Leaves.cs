@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Now and then the wind takes a leaf from a tree and carries it a little way.
+/// <summary>Now and then the wind takes a leaf from a tree and carries it a little way.</summary>
 public sealed class Leaves(IReadOnlyList<Vector2> crowns) : Visual
 {
     private const float Seconds = 5;

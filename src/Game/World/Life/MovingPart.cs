@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A part of a piece that moves by itself, such as the blades of a fan.
+/// <summary>A part of a piece that moves by itself, such as the blades of a fan.</summary>
 public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Visual
 {
     private const float Turn = 360, MinutesOfDial = 12 * 60;
@@ -9,7 +9,7 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
     private Rect area;
     private float phase;
 
-    /// Takes what moves out of the pieces and lets it go.
+    /// <summary>Takes what moves out of the pieces and lets it go.</summary>
     public static void Release(Dressing dressing, Entity owner)
     {
         for (var i = 0; i < dressing.Stills.Count; i++)

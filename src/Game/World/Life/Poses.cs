@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// A moving part drawn beforehand in every pose that it takes: to copy a picture costs far less than to turn it.
+/// <summary>A moving part drawn beforehand in every pose that it takes: to copy a picture costs far less than to turn it.</summary>
 internal sealed class Poses
 {
     // Odd, so that one of them is the drawing as it is
@@ -27,12 +27,12 @@ internal sealed class Poses
         });
     })];
 
-    /// Nothing for what turns all the way round and never looks the same.
+    /// <summary>Nothing for what turns all the way round and never looks the same.</summary>
     public static Poses? Of(Picture part, Motion motion) =>
         motion.How is MotionKind.swing or MotionKind.flicker || motion is { How: MotionKind.spin, Alike: > 1 }
             ? known.GetValue(part, _ => new(part, motion)) : null;
 
-    /// From 0, the first, to 1.
+    /// <summary>From 0, the first, to 1.</summary>
     public Picture At(float share) => pictures[Math.Clamp((int)(share * Count), 0, Count - 1)];
 
     private static Matrix3x2 Turned(float degrees, Vector2 hub) => Matrix3x2.CreateRotation(degrees * MathF.PI / 180, hub);

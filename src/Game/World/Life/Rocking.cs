@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A boat that the water lifts a little.
+/// <summary>A boat that the water lifts a little.</summary>
 public sealed class Rocking(Still boat) : Visual
 {
     public static bool Floats(Still still) => still.Name.StartsWith("street/boat", StringComparison.Ordinal) || still.Name == "street/raft";

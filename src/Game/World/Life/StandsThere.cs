@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Stays at a place of a street that passes by.
+/// <summary>Stays at a place of a street that passes by.</summary>
 public sealed class StandsThere(PassingScenery street, float x) : Component
 {
     public override void Created() => Frame();

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// A small plant that bends in the wind. It stands alone, so nothing needs to be drawn before it again.
+/// <summary>A small plant that bends in the wind. It stands alone, so nothing needs to be drawn before it again.</summary>
 public sealed class Swaying(Still plant) : Visual
 {
     private const int Leanings = 5;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Shows a scene that is a picture. A landscape fills the window whatever its shape; of a room all is to be seen.
+/// <summary>Shows a scene that is a picture. A landscape fills the window whatever its shape; of a room all is to be seen.</summary>
 public sealed class WholePicture(bool isRoom) : Component
 {
     public override void Frame()

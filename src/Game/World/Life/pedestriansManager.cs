@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// Sends passers-by through the streets: each comes out of one door, walks to another and is gone.
+/// <summary>Sends passers-by through the streets: each comes out of one door, walks to another and is gone.</summary>
 public sealed class pedestriansManager(SceneFile file) : Component
 {
     private const int AtOnce = 2;
     private const string Pedestrian = "pedestrian";
-    /// Nobody who has a name and a post is met a second time in the street.
+    /// <summary>Nobody who has a name and a post is met a second time in the street.</summary>
     private static readonly string[] pedestriansArray =
         [.. Looks.Names.Where(look => look.StartsWith($"{Pedestrian}/", StringComparison.Ordinal))];
     private static readonly string[] shyDoors = ["enaena", "secretStore", "outdoorStoreGerobakSate"];
     private static readonly string[] quietScenes = ["IdulFitriScene", "IdulAdhaScene", "Outdoor_Jembatan", "Outdoor_RumahBrandon"];
 
     public List<Vector2> destinations { get; } = [];
-    /// Fixed steps until the next one sets out.
+    /// <summary>Fixed steps until the next one sets out.</summary>
     public int randomCount = -1;
     public int minCount = 600, maxCount = 1500, minCountNight = 3000, maxCountNight = 5000;
 
@@ -58,13 +58,13 @@ public sealed class pedestriansManager(SceneFile file) : Component
         convertToPedestrian(pedestrian, destinations[to]);
     }
 
-    /// Nobody walks through the actors of a cutscene.
+    /// <summary>Nobody walks through the actors of a cutscene.</summary>
     public static void ClearTheStreet(Scene scene)
     {
         foreach (var walker in scene.All<Walker>().Where(walker => walker.Entity.Tag == Pedestrian).ToArray()) walker.Entity.Destroy();
     }
 
-    /// Somebody who was here for a reason goes his way like everybody else.
+    /// <summary>Somebody who was here for a reason goes his way like everybody else.</summary>
     public void convertToPedestrian(Entity targetNPC, Vector2 target)
     {
         targetNPC.Tag = Pedestrian;
@@ -74,7 +74,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
         if (!walker.GoTo(target) && !walker.HasGoal) targetNPC.Destroy();
     }
 
-    /// Some evenings belong to the story.
+    /// <summary>Some evenings belong to the story.</summary>
     private bool IsAllowed => file.Kind != "village" && !quietScenes.Contains(file.Name) && file.Name switch
     {
         "area01" => !ExtraOccasions.IsEviction,

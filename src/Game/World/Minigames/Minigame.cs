@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// Says in which scene a mini-game is played.
+/// <summary>Says in which scene a mini-game is played.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
 public sealed class MinigameAttribute(sceneName scene) : Attribute
 {
     public sceneName Scene => scene;
 }
 
-/// The rules of a scene that is a game of its own. Popups, notices, fades and the player's walk are those of the town.
+/// <summary>The rules of a scene that is a game of its own. Popups, notices, fades and the player's walk are those of the town.</summary>
 public abstract class Minigame : Component
 {
     private const float Corner = 70;
@@ -17,34 +17,34 @@ public abstract class Minigame : Component
         .SelectMany(type => type.GetCustomAttributes<MinigameAttribute>(), (type, game) => ($"{game.Scene}", type))
         .ToDictionary(StringComparer.OrdinalIgnoreCase);
 
-    /// The way back has begun.
+    /// <summary>The way back has begun.</summary>
     protected bool IsLeaving { get; private set; }
     public gameBase Stage { get; private set; } = null!;
     public MinigamePopups Popups { get; private set; } = null!;
-    /// What the game shows on the screen goes in here.
+    /// <summary>What the game shows on the screen goes in here.</summary>
     public Widget Canvas { get; private set; } = null!;
-    /// The cross in the corner; Escape presses it too.
+    /// <summary>The cross in the corner; Escape presses it too.</summary>
     public PushButton closeButton { get; private set; } = null!;
-    /// None where nobody walks about.
+    /// <summary>None where nobody walks about.</summary>
     public MoveAndAnimateCharacter? Player { get; private set; }
 
-    /// Whether clicks and keys send the player about and let him use things.
+    /// <summary>Whether clicks and keys send the player about and let him use things.</summary>
     public virtual bool PlayerWalks { get; protected set; }
-    /// Something is being taken from one thing to another, so that nothing may lie in the way.
+    /// <summary>Something is being taken from one thing to another, so that nothing may lie in the way.</summary>
     public virtual bool IsCarrying => false;
-    /// The picture is there and nothing lies over it.
+    /// <summary>The picture is there and nothing lies over it.</summary>
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
-    /// The key of what the player is told when a prize finds no room in the bag.
+    /// <summary>The key of what the player is told when a prize finds no room in the bag.</summary>
     public virtual string BagFullText => "tX_backpackFull";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
 
     public static IEnumerable<string> Scenes => games.Keys;
     public static bool Has(string scene) => games.ContainsKey(scene);
 
-    /// Nothing for a scene without a game.
+    /// <summary>Nothing for a scene without a game.</summary>
     public static Minigame? Of(string scene) => games.TryGetValue(scene, out var type) ? (Minigame)Activator.CreateInstance(type)! : null;
 
-    /// Puts the game into its scene, together with the controller that serves it.
+    /// <summary>Puts the game into its scene, together with the controller that serves it.</summary>
     public void Join(Entity script)
     {
         Stage = script.Add(new gameBase { minigame = this });
@@ -72,23 +72,23 @@ public abstract class Minigame : Component
         if (IsInPlay && App.Input.Use(Key.Escape)) closeButton.Press();
     }
 
-    /// Reads the packet and sets the game up, before anything is seen.
+    /// <summary>Reads the packet and sets the game up, before anything is seen.</summary>
     protected abstract void Begin();
 
-    /// The player wants to leave before the end.
+    /// <summary>The player wants to leave before the end.</summary>
     public abstract void exitGame();
 
-    /// Gives a body to a character that the scene file names, or to a new one.
+    /// <summary>Gives a body to a character that the scene file names, or to a new one.</summary>
     public MoveAndAnimateCharacter AddCharacter(string name, string look, Direction facing = Direction.front) =>
         MoveAndAnimateCharacter.Embody(Scene.Reach($"/characters/{name}"), look, facing);
 
-    /// Everybody stands where he is, as while a question is open, or goes on.
+    /// <summary>Everybody stands where he is, as while a question is open, or goes on.</summary>
     public void Freeze(bool frozen)
     {
         foreach (var character in Scene.All<MoveAndAnimateCharacter>()) character.IsFrozen = frozen;
     }
 
-    /// Writes the result down and leaves for the place that the packet names. Only the first result counts.
+    /// <summary>Writes the result down and leaves for the place that the packet names. Only the first result counts.</summary>
     public void Finish(PlayPacket packet, bool isWinning)
     {
         if (IsLeaving) return;
@@ -97,7 +97,7 @@ public abstract class Minigame : Component
         Leave(nameof(sceneName.breakScene));
     }
 
-    /// For games that end without a packet.
+    /// <summary>For games that end without a packet.</summary>
     public void Leave(string scene, Vector2 position = default)
     {
         if (IsLeaving) return;

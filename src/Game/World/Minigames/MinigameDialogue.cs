@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A talk within a mini-game. Nothing of the town's stories follows it, only what the game wants, however the talk is closed.
+/// <summary>A talk within a mini-game.
+/// Nothing of the town's stories follows it, only what the game wants, however the talk is closed.</summary>
 public sealed class MinigameDialogue(
     IReadOnlyList<string> lines, IReadOnlyList<string>? speakers, IReadOnlyList<string>? expressions, string defaultName, Action? followUp)
     : DialogueSystem
@@ -15,7 +16,7 @@ public sealed class MinigameDialogue(
 
     public override void EndDialogue() => closeMenu();
 
-    /// Once the talk is out of the way, since what follows may open the next one.
+    /// <summary>Once the talk is out of the way, since what follows may open the next one.</summary>
     protected override void Removed()
     {
         base.Removed();

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// The popups of a mini-game, one after another. What waits in the town's queue goes on waiting there.
+/// <summary>The popups of a mini-game, one after another. What waits in the town's queue goes on waiting there.</summary>
 public sealed class MinigamePopups(gameBase stage) : Component
 {
     private readonly Queue<(menuBase Popup, object? Data)> popupQueue = new();
 
-    /// Opens at once when nothing is open; with `closeCurrentPopup` the open one makes way for the first in the queue.
+    /// <summary>Opens at once when nothing is open; with `closeCurrentPopup` the open one makes way for the first in the queue.</summary>
     public void queuePopup(menuBase popup, object? passedData = null, bool closeCurrentPopup = false)
     {
         if (closeCurrentPopup) stage._popupmanager.CloseCurrentPopup(false);
@@ -13,7 +13,7 @@ public sealed class MinigamePopups(gameBase stage) : Component
         gotoNextInQueue();
     }
 
-    /// One line; `followUp` is what the game does when it has been read.
+    /// <summary>One line; `followUp` is what the game does when it has been read.</summary>
     public void startConversation(
         string Conversation, string character = "Anonim", string expression = "Normal", Action? followUp = null) =>
         startConversation([Conversation], [character], [expression], "Anonim", followUp);

@@ -2,7 +2,7 @@ using static CoreGame.Chain;
 
 namespace CoreGame;
 
-/// The bell on the desk of the restored hotel. Who has said farewell to Joko has promised to look in on Thursdays.
+/// <summary>The bell on the desk of the restored hotel. Who has said farewell to Joko has promised to look in on Thursdays.</summary>
 public sealed class HotelBell(SceneThing thing) : interactiveObject(thing)
 {
     private const string Talks = nameof(sceneName.inside_hotelRusak);

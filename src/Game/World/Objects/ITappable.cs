@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// Something in the world that the player can walk up to and use. Its entity needs a zone to point at.
+/// <summary>Something in the world that the player can walk up to and use. Its entity needs a zone to point at.</summary>
 public interface ITappable
 {
     Entity Entity { get; }
-    /// What the player reads there; nothing is offered for an empty one.
+    /// <summary>What the player reads there; nothing is offered for an empty one.</summary>
     string Caption { get; }
-    /// Where the caption's tip points; a caption without a tip stands to the right of this place.
+    /// <summary>Where the caption's tip points; a caption without a tip stands to the right of this place.</summary>
     Vector2 Top { get; }
     bool HasTip => true;
     Vector2 GetEntryPoint();
-    /// Whether the player stands near enough.
+    /// <summary>Whether the player stands near enough.</summary>
     bool testInteraction();
-    /// The player is there and does it.
+    /// <summary>The player is there and does it.</summary>
     void Use();
 }

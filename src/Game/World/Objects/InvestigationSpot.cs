@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something to look at that hides evidence while a story asks for it.
+/// <summary>Something to look at that hides evidence while a story asks for it.</summary>
 public sealed class InvestigationSpot(SceneThing thing) : ObjectWithDescriptions(thing)
 {
     private readonly HiddenObjectName toInvestigation = Enum.Parse<HiddenObjectName>(thing.Investigation!);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The door of a lodging: the player's own opens, others are for rent, and the house can be bought.
+/// <summary>The door of a lodging: the player's own opens, others are for rent, and the house can be bought.</summary>
 public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
 {
     private const int House = 3;
@@ -15,7 +15,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override string LeadsTo => sceneToLoad;
     protected override bool WorksWithoutPower => true;
 
-    /// Lodgings always have some guest; the others are dark until the player lives there.
+    /// <summary>Lodgings always have some guest; the others are dark until the player lives there.</summary>
     public override bool? HasLight => LivingspaceLevel switch
     {
         0 => GameData.KOSAN == 0,
@@ -43,18 +43,18 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
             ? "LivingSpace_rentTomorrowStatement" : $"{texts}_entryFeeStatement");
     }
 
-    /// During the celebration this door is the only way out, so it is seen from everywhere.
+    /// <summary>During the celebration this door is the only way out, so it is seen from everywhere.</summary>
     private void AddSecondSign() =>
         Scene.Add("secondArrowObject", new(0, 2.6f), parent: Entity).Add(new Sign(Icons.Get("notice"), bobs: true));
 
-    /// Going home ends the celebration of the new leader, so he is asked first.
+    /// <summary>Going home ends the celebration of the new leader, so he is asked first.</summary>
     private void GoIn()
     {
         if (StoryFacts.IsLeaderCelebrated) _gamebase.confirmToLeave();
         else GoThrough();
     }
 
-    /// The owner sells only to somebody whom the town knows, and who needs the money for nothing else.
+    /// <summary>The owner sells only to somebody whom the town knows, and who needs the money for nothing else.</summary>
     private void Sell()
     {
         var (friends, quests) = (NPCDataLibrary.getFriendshipNumber(HeartsNeeded), GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT);
@@ -70,7 +70,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         CheckGuidanceBuyingHouse();
     }
 
-    /// Now the player knows what it takes, and needs no arrow to the house any more.
+    /// <summary>Now the player knows what it takes, and needs no arrow to the house any more.</summary>
     private static void CheckGuidanceBuyingHouse()
     {
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.BuyingHouse) is not { isOtherConditionDone: false } quest) return;

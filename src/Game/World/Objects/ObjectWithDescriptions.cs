@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that only has a story to tell.
+/// <summary>Something that only has a story to tell.</summary>
 public class ObjectWithDescriptions(SceneThing thing) : interactiveObject(thing)
 {
     private string? storyKey;
@@ -11,13 +11,13 @@ public class ObjectWithDescriptions(SceneThing thing) : interactiveObject(thing)
     protected override bool WorksWithoutPower => true;
     protected override void TellLocked() { }
 
-    /// For a thing that changes with the story.
+    /// <summary>For a thing that changes with the story.</summary>
     public void Describe(string textKey, string name) => (storyKey, subject) = (textKey, name);
 
     public override void interactWithBuilding() => _gamebase.startConversation(TextLibrary.showText(TextKey, subject));
 }
 
-/// The sign at the water says more to somebody with a rod.
+/// <summary>The sign at the water says more to somebody with a rod.</summary>
 public sealed class fishingPlaceHint(SceneThing thing) : ObjectWithDescriptions(thing)
 {
     public override string TextKey => base.TextKey + (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0 ? "AfterGettingPole" : "");

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// Who lets the player in now, and what the sign says otherwise.
+/// <summary>Who lets the player in now, and what the sign says otherwise.</summary>
 public static class OpeningHours
 {
-    /// By the scene behind the door, or by the stall. A place without hours of its own keeps the general ones.
+    /// <summary>By the scene behind the door, or by the stall. A place without hours of its own keeps the general ones.</summary>
     private static buildingSchedule? Of(string place) => NPCScheduleLibrary.GetHours(place) ?? NPCScheduleLibrary.GetHours("general");
 
     public static bool IsOpen(string place) => WhyClosed(place) == null;
 
-    /// Nothing while the place is open.
+    /// <summary>Nothing while the place is open.</summary>
     public static string? WhyClosed(string place)
     {
         if (Of(place) is not { } hours) return null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A cupboard, a shelf or a board that opens its popup.
+/// <summary>A cupboard, a shelf or a board that opens its popup.</summary>
 public class PopupCaller(SceneThing thing) : interactiveObject(thing)
 {
     private const int AtTheCupboard = 1, TakesTheLetters = 2;
@@ -45,7 +45,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     private bool WouldWakeTheWife => popupToBeCalled == popupName.useWifeClothing
         && GameData.daypart == dayPart.midnight && gameBase.IsFamilyHere();
 
-    /// The minimarket shows its jobs only to somebody who has its uniform.
+    /// <summary>The minimarket shows its jobs only to somebody who has its uniform.</summary>
     public override void Start()
     {
         base.Start();
@@ -69,7 +69,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         else _gamebase.InstantiatePopup(popupToBeCalled);
     }
 
-    /// On Sundays the town's leader turns to whoever hands over the rent. False when nothing is owed or nobody is there.
+    /// <summary>On Sundays the town's leader turns to whoever hands over the rent. False when nothing is owed or nobody is there.</summary>
     protected bool CollectsRent(string shop, string clerk)
     {
         if (!gameBase.IsRentalShopReady(shop) || Present(clerk) is not { } payer) return false;
@@ -80,7 +80,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     protected NPCInteraction? Present(string person) =>
         Scene.All<NPCInteraction>().FirstOrDefault(somebody => somebody.IsActive && somebody.Entity.Name == person);
 
-    /// What the popup does is done with the car that was pointed at.
+    /// <summary>What the popup does is done with the car that was pointed at.</summary>
     private void checkCarOption()
     {
         if (Enum.TryParse<carProfileEnum>(Thing.Car, out var car)) GameData.currentCarProfile = car;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A way out at the edge of a scene: whoever walks into it leaves for the next one.
+/// <summary>A way out at the edge of a scene: whoever walks into it leaves for the next one.</summary>
 public sealed class ScenePortal(SceneExit way) : Component, ITappable
 {
     private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f;
@@ -10,16 +10,16 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     public string SceneName => Target.To;
     public string Caption => TextDisplayHelper.DisplaySceneName(Target.To);
-    /// The name hides neither the way nor who stands on it.
+    /// <summary>The name hides neither the way nor who stands on it.</summary>
     public Vector2 Top => Position + (HasTip ? new Vector2(0, 2) : new(1.1f, 0));
     public bool HasTip => Ahead.Y == 0;
     private gameBase _gamebase => gameBase.instance!;
-    /// In a room other things stand close by.
+    /// <summary>In a room other things stand close by.</summary>
     private float ReadableFrom => _gamebase.isIndoor && !_gamebase.isInSpecialScene() ? 1.6f : 3;
 
     private Vector2 Ahead { get; } = way.Dir switch { "up" => new(0, 1), "left" => new(-1, 0), "right" => new(1, 0), _ => new(0, -1) };
 
-    /// On the first days the road from the village leads to town, not back home.
+    /// <summary>On the first days the road from the village leads to town, not back home.</summary>
     private bool LeadsToTown => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
         && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && StoryFacts.IsOnWayToTown;
 
@@ -39,14 +39,14 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public bool testInteraction() => !isLocked && !tutorialManager.IsRunning(tutorialEnum.roomInteraction)
         && _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
 
-    /// Whoever a story has left standing in the doorway may go on through it.
+    /// <summary>Whoever a story has left standing in the doorway may go on through it.</summary>
     public void Use()
     {
         hasBeenOutside = true;
         _gamebase.Aim.WalkTo(GetEntryPoint());
     }
 
-    /// Whoever has just come this way is not sent back before he has stepped out of it.
+    /// <summary>Whoever has just come this way is not sent back before he has stepped out of it.</summary>
     public override void FixedStep()
     {
         if (gameBase.instance is not { CanUseThings: true, playerObject: { } player } || activated) return;
@@ -91,7 +91,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 
-    /// Some days of the story end when the player leaves.
+    /// <summary>Some days of the story end when the player leaves.</summary>
     private string? SkipsDay()
     {
         if (Scene.Name == nameof(sceneName.area01) && GameData.LANDLORD_EVENT_FIRSTDAY
@@ -112,7 +112,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))
         || StoryFacts.IsFeast(Scene.Name);
 
-    /// The player steps back out of the way.
+    /// <summary>The player steps back out of the way.</summary>
     private void Refuse(Action say)
     {
         _gamebase.playerObject!.WorldPosition -= Ahead * PushBack;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The way back into a search of the story that was left unfinished. It is not there at any other time.
+/// <summary>The way back into a search of the story that was left unfinished. It is not there at any other time.</summary>
 public sealed class SearchEntrance(SceneThing thing) : interactiveObject(thing)
 {
     private readonly HiddenObjectName investigation = Enum.Parse<HiddenObjectName>(thing.Investigation!);

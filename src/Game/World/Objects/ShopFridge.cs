@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The fridge in Bu Noer's warung. It is hers until she has offered it.
+/// <summary>The fridge in Bu Noer's warung. It is hers until she has offered it.</summary>
 public sealed class ShopFridge(SceneThing thing) : PopupCaller(thing)
 {
     public override void interactWithBuilding()

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The windows of a building after dark. Most people sleep from ten on; above a door the light tells whether somebody is there.
+/// <summary>The windows of a building after dark.
+/// Most people sleep from ten on; above a door the light tells whether somebody is there.</summary>
 public sealed class buildingLight : Component
 {
     private interactiveObject? door;

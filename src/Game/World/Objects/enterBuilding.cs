@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A door into another scene. Its mark shows while somebody lets the player in.
+/// <summary>A door into another scene. Its mark shows while somebody lets the player in.</summary>
 public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
 {
     public string sceneToLoad => Way?.To ?? "";
@@ -26,7 +26,8 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
         checkShopIndicators();
     }
 
-    /// The fish farm has to be built first. Who looks for the girls with the bread need not go in when only the intern is at the till.
+    /// <summary>The fish farm has to be built first.
+    /// Who looks for the girls with the bread need not go in when only the intern is at the till.</summary>
     private string? WhyNobodyIsThere()
     {
         if (sceneToLoad == nameof(sceneName.garden_balaiDesa) && !unlockableBuilding.IsBuilt(villageBuildings.fishery))

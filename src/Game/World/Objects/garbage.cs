@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// A heap of rubbish. While it glitters there is something to be found in it.
+/// <summary>A heap of rubbish. While it glitters there is something to be found in it.</summary>
 public sealed class garbage : Component, ITappable
 {
     private const float Reach = 1.5f;
-    /// Boxes, bottles and cans are cleared away by whoever searches them.
+    /// <summary>Boxes, bottles and cans are cleared away by whoever searches them.</summary>
     private static readonly string[] looseLitter = ["02", "04", "06"];
 
     public Glitter garbageParticle { get; private set; } = null!;
     public bool isRemovable => looseLitter.Contains(Entity.Name[^2..]);
     public bool Glitters => garbageParticle.IsActive;
-    /// Its place in the town's lists.
+    /// <summary>Its place in the town's lists.</summary>
     public int Number => Array.IndexOf(GameData.garbagePlaces, Entity.Name);
 
     public string Caption => Glitters ? TextLibrary.showText("tX_searchHeap") : TextDisplayHelper.DisplayUIText("LOOK");
@@ -45,7 +45,7 @@ public sealed class garbage : Component, ITappable
         }
     }
 
-    /// The player or his pet goes through it; it holds nothing more today.
+    /// <summary>The player or his pet goes through it; it holds nothing more today.</summary>
     public void Rummage()
     {
         if (Number < GameData.activeGarbagePlaces.Count) GameData.activeGarbagePlaces[Number] = false;

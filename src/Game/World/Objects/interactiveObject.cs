@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A door, a counter, a bed: something in the scene that does its one thing when the player uses it.
+/// <summary>A door, a counter, a bed: something in the scene that does its one thing when the player uses it.</summary>
 public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 {
     private const float entryRange = 0.5f;
@@ -9,20 +9,20 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     protected SceneThing Thing => thing;
     protected gameBase _gamebase => gameBase.instance!;
-    /// Nobody can use it, as when a tutorial leads elsewhere.
+    /// <summary>Nobody can use it, as when a tutorial leads elsewhere.</summary>
     public bool IsLocked { get; private set; }
-    /// Hangs above it while it can be used.
+    /// <summary>Hangs above it while it can be used.</summary>
     protected Sign? arrowObject { get; private set; }
-    /// The exit that the scene file gives to it, if it leads anywhere.
+    /// <summary>The exit that the scene file gives to it, if it leads anywhere.</summary>
     protected SceneExit? Way { get; private set; }
     public bool LeadsElsewhere => Way != null;
 
-    /// The drawing that stands for the object: its own, or the one that lies nearest.
+    /// <summary>The drawing that stands for the object: its own, or the one that lies nearest.</summary>
     public Still? Look => OwnLook?.Stills.MaxBy(still => still.Bounds.Width * still.Bounds.Height) ?? NearestLook;
 
     public virtual string Caption =>
         TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
-    /// A counter's caption would hide the face of whoever serves there.
+    /// <summary>A counter's caption would hide the face of whoever serves there.</summary>
     public Vector2 Top => Attendant?.Top ?? new(collider.Bounds.Center.X, Math.Min(collider.Bounds.Top, Position.Y + 2.2f));
     protected NPCInteraction? Attendant => NPCInteraction.Behind(Entity);
 
@@ -36,24 +36,24 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     public override void Start() => entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + StandsAt) ?? Position;
 
-    /// Of several exits that belong to it, the story says which one holds.
+    /// <summary>Of several exits that belong to it, the story says which one holds.</summary>
     public void LeadTo(string scene) =>
         Way = Scene.First<SceneLayout>()!.File.Exits.First(exit => exit.Object == Entity.Name && exit.To == scene);
 
-    /// What the object does.
+    /// <summary>What the object does.</summary>
     public abstract void interactWithBuilding();
 
-    /// Whether the building behind it is lit after dark, when that is not left to the hour.
+    /// <summary>Whether the building behind it is lit after dark, when that is not left to the hour.</summary>
     public virtual bool? HasLight => null;
 
-    /// The scene behind it. Empty for work and stalls, which distract like a wrong way; null for what never does.
+    /// <summary>The scene behind it. Empty for work and stalls, which distract like a wrong way; null for what never does.</summary>
     public virtual string? LeadsTo => null;
 
     public Vector2 GetEntryPoint() => entryLocation;
 
     public float GetDistanceFrom(Entity other) => Vector2.Distance(other.WorldPosition, entryLocation);
 
-    /// Near the place in front of it, or between that and the thing itself.
+    /// <summary>Near the place in front of it, or between that and the thing itself.</summary>
     public virtual bool testInteraction()
     {
         if (_gamebase.playerObject is not { } player) return false;
@@ -62,7 +62,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         return Vector2.Distance(stand, way * along) <= entryRange;
     }
 
-    /// At home nothing but the simplest things works without power.
+    /// <summary>At home nothing but the simplest things works without power.</summary>
     public void Use()
     {
         _gamebase.playerObject!.Get<PlayerSteering>()!.Stop();
@@ -78,15 +78,15 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         arrowObject?.Enabled = active;
     }
 
-    /// What one points at, and where one stands to use it.
+    /// <summary>What one points at, and where one stands to use it.</summary>
     protected virtual Rect Shape => PieceHere();
     protected virtual Vector2 StandsAt => new(0, -0.5f);
     protected virtual bool WorksWithoutPower => false;
-    /// What the player says while a lesson keeps him from it.
+    /// <summary>What the player says while a lesson keeps him from it.</summary>
     protected virtual string NotYet => "tX_lockGate";
     protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText(NotYet));
 
-    /// While the player is shown round his first room he only says what a thing is for. False at any other time.
+    /// <summary>While the player is shown round his first room he only says what a thing is for. False at any other time.</summary>
     protected bool IsShownRound(string textKey)
     {
         if (!tutorialManager.IsRunning(tutorialEnum.roomInteraction)) return false;
@@ -95,7 +95,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         return true;
     }
 
-    /// Through the door, unless the scene is being left already.
+    /// <summary>Through the door, unless the scene is being left already.</summary>
     protected void GoThrough()
     {
         if (Way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
@@ -104,7 +104,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         _gamebase.GoToScene(Way.To, Way.Arrive ?? Vector2.Zero, Direction.front);
     }
 
-    /// A mark that shows when the player comes near.
+    /// <summary>A mark that shows when the player comes near.</summary>
     protected void AddArrow()
     {
         var arrow = Scene.Add("arrow", parent: Entity);
@@ -112,7 +112,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         arrowObject = arrow.Add(new Sign(Icons.Get("pointer"), bobs: true) { ShownWithin = 6, HiddenWithin = 3.8f });
     }
 
-    /// The box of the drawing that stands for the object.
+    /// <summary>The box of the drawing that stands for the object.</summary>
     private Rect PieceHere() => OwnLook?.Bounds ?? NearestLook?.Bounds ?? Rect.Around(Position + new Vector2(0, 0.5f), new(1.2f));
 
     private Dressing? OwnLook => Scene.All<Dressing>().Where(part => part.Entity.Name == Entity.Name && part.Stills.Count > 0)

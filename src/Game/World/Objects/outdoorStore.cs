@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A stall in the street with its own hours. Its sign hangs and its lamp burns while somebody sells there.
+/// <summary>A stall in the street with its own hours. Its sign hangs and its lamp burns while somebody sells there.</summary>
 public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
 {
     private Dressing[] drawings = [];
@@ -9,7 +9,7 @@ public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
     public override string LeadsTo => "";
     protected override string NotYet => "tX_notYet_stall";
 
-    /// Of a stall, or of any other shop by its scene.
+    /// <summary>Of a stall, or of any other shop by its scene.</summary>
     public static string NameOf(string place) => place switch
     {
         "outdoorStorePakTatang" => TextDisplayHelper.DisplaySceneName("tokoPakTatang"),

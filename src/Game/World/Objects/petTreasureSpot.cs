@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A mound in which a pet may find something.
+/// <summary>A mound in which a pet may find something.</summary>
 public sealed class petTreasureSpot : Component
 {
     public bool isEnabled => Entity.Active;
@@ -10,7 +10,7 @@ public sealed class petTreasureSpot : Component
 
     public void disableSpot() => Entity.Active = false;
 
-    /// Earth flies, and a hole stays until the player leaves. Nothing more lies here today.
+    /// <summary>Earth flies, and a hole stays until the player leaves. Nothing more lies here today.</summary>
     public void DigUp()
     {
         if (!isEnabled) return;

@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// Shows the heaps and mounds of the open scene that hold something today.
+/// <summary>Shows the heaps and mounds of the open scene that hold something today.</summary>
 public sealed class scavengingManager(SceneFile file) : Component
 {
     public static scavengingManager? instance { get; private set; }
 
-    /// Those of this scene, in the order of the town's lists.
+    /// <summary>Those of this scene, in the order of the town's lists.</summary>
     public garbage[] Spots { get; private set; } = [];
     public petTreasureSpot[] Mounds { get; private set; } = [];
 
     public static bool HasGlove => GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] != 0;
 
-    /// Other places hold something from now on; every morning, too.
+    /// <summary>Other places hold something from now on; every morning, too.</summary>
     public static void makeScavengingSpotsAvailable()
     {
         GameData.activeGarbagePlaces.Clear();
@@ -19,7 +19,7 @@ public sealed class scavengingManager(SceneFile file) : Component
         FillSearchPlaces();
     }
 
-    /// Half of the spots hold something, and a quarter of the mounds.
+    /// <summary>Half of the spots hold something, and a quarter of the mounds.</summary>
     internal static void FillSearchPlaces()
     {
         while (GameData.activeGarbagePlaces.Count < GameData.garbagePlaces.Length)
@@ -39,7 +39,7 @@ public sealed class scavengingManager(SceneFile file) : Component
 
     public override void Start() => activateSceneGarbages();
 
-    /// It takes the glove to see the glitter, and a pet's nose to notice a mound.
+    /// <summary>It takes the glove to see the glitter, and a pet's nose to notice a mound.</summary>
     public void activateSceneGarbages()
     {
         foreach (var spot in Spots)

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// The frames of somebody's pose. Each is composed when it is first seen, then kept.
+/// <summary>The frames of somebody's pose. Each is composed when it is first seen, then kept.</summary>
 public sealed class Clip(Look look, Pose pose, Direction facing, bool blink)
 {
     private readonly Direction seen = pose.Seen(facing);
     private readonly Picture?[] frames = new Picture?[pose.Frames(pose.Seen(facing)).Length];
 
     public int Length => frames.Length;
-    /// How long a frame lasts; 0 when the frames go with the feet.
+    /// <summary>How long a frame lasts; 0 when the frames go with the feet.</summary>
     public float Seconds => pose.Seconds;
-    /// How much lower than on somebody who stands the hands are.
+    /// <summary>How much lower than on somebody who stands the hands are.</summary>
     public float Down(int frame) => Array.Find(pose.Frames(seen)[frame], static step => step.Draw == "body")?.Down ?? 0;
     public Picture this[int frame] => frames[frame] ??= FigureArt.Compose(look, pose, frame, seen, blink);
 

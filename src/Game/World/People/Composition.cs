@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Drawings laid over each other that become one picture, no larger than what they paint.
+/// <summary>Drawings laid over each other that become one picture, no larger than what they paint.</summary>
 internal sealed class Composition
 {
     private readonly List<(Picture Picture, Matrix3x2 Place)> parts = [];

@@ -2,16 +2,16 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// Composes people and animals from their parts. Every frame becomes one picture that all who look the same share.
+/// <summary>Composes people and animals from their parts. Every frame becomes one picture that all who look the same share.</summary>
 public static class FigureArt
 {
     private const int MostClips = 500;
     private static readonly Recent<(string Look, string Pose, Direction Facing, bool Blink), Clip> clips = new(MostClips);
     private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
-    /// A quarter turn, the back on the ground and the middle of the body over the place.
+    /// <summary>A quarter turn, the back on the ground and the middle of the body over the place.</summary>
     private static readonly Matrix3x2 layDown = Matrix3x2.CreateRotation(-MathF.PI / 2) * Matrix3x2.CreateTranslation(-85, 24);
 
-    /// A pose with open or closed eyes.
+    /// <summary>A pose with open or closed eyes.</summary>
     public static Clip Clip(string look, string pose, Direction facing, bool blink = false)
     {
         var blinks = blink && facing != Direction.back && Looks.Find(look).Face.Length > 0;
@@ -21,7 +21,7 @@ public static class FigureArt
         return clips.Keep(key, new(found, Looks.Pose(found.Poses.GetValueOrDefault(pose, pose)), facing, blinks));
     }
 
-    /// Composes and paints all that somebody needs in the streets.
+    /// <summary>Composes and paints all that somebody needs in the streets.</summary>
     public static void Prepare(string look, float density, Color light)
     {
         foreach (var facing in Enum.GetValues<Direction>())
@@ -61,7 +61,7 @@ public static class FigureArt
         _ => [group],
     };
 
-    /// Nobody goes to bed with a hat on, unless there is no hair below it.
+    /// <summary>Nobody goes to bed with a hat on, unless there is no hair below it.</summary>
     private static bool IsSpareHat(Look look, string part) =>
         part.StartsWith("hat-", StringComparison.Ordinal)
         && Array.Exists(look.Face, other => other.StartsWith("hair-", StringComparison.Ordinal));
@@ -79,7 +79,7 @@ public static class FigureArt
         return place * Matrix3x2.CreateTranslation(step.Right, -step.Down * look.Drop + (step.Draw == "shadow" ? 0 : look.Lift));
     }
 
-    /// The drawing for the view and frame, or for the view, or for all; a part without any is not seen from there.
+    /// <summary>The drawing for the view and frame, or for the view, or for all; a part without any is not seen from there.</summary>
     private static string? FileOf(string part, Direction facing, string frame)
     {
         var view = facing == Direction.right ? Direction.left : facing;

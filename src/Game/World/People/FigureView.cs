@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody in the interface, as he looks in the streets. The feet stand on the lower edge.
+/// <summary>Somebody in the interface, as he looks in the streets. The feet stand on the lower edge.</summary>
 public sealed class FigureView(string look, float scale, string pose = "stand") : Widget
 {
     private const double StepSeconds = 0.13;

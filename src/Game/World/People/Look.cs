@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// What somebody looks like in one outfit: the parts that make up the figure and the portrait, their colours and sizes.
+/// <summary>What somebody looks like in one outfit: the parts that make up the figure and the portrait, their colours and sizes.</summary>
 public sealed class Look
 {
     private readonly ConcurrentDictionary<string, Recolour> colours = new(StringComparer.Ordinal);
@@ -13,42 +13,42 @@ public sealed class Look
     [JsonRequired] public string[] Legs { get; set; } = [];
     [JsonRequired] public string[] Body { get; set; } = [];
     [JsonRequired] public string[] Face { get; set; } = [];
-    /// Drawn before everything else, such as the side of a pushchair.
+    /// <summary>Drawn before everything else, such as the side of a pushchair.</summary>
     public string[] Front { get; set; } = [];
     public string[] Bust { get; set; } = [];
-    /// A star stands for the mood.
+    /// <summary>A star stands for the mood.</summary>
     public string[] Portrait { get; set; } = [];
 
-    /// Which tones take the place of the tones that the parts are drawn in.
+    /// <summary>Which tones take the place of the tones that the parts are drawn in.</summary>
     public Dictionary<string, string> Colours { get; set; } = [];
-    /// Further exchanges for single parts.
+    /// <summary>Further exchanges for single parts.</summary>
     public Dictionary<string, Dictionary<string, string>> Own { get; set; } = [];
 
     public float Size { get; set; } = 1;
-    /// Stretches legs and body sideways.
+    /// <summary>Stretches legs and body sideways.</summary>
     public float Wide { get; set; } = 1;
-    /// Floats that much above the ground.
+    /// <summary>Floats that much above the ground.</summary>
     public float Lift { get; set; }
-    /// How much less a small body moves up and down than a grown one.
+    /// <summary>How much less a small body moves up and down than a grown one.</summary>
     public float Drop { get; set; } = 1;
     public float Alpha { get; set; } = 1;
     public HeadPlace Head { get; set; } = new();
     public BustSize? BustSize { get; set; }
-    /// World units that two steps cover.
+    /// <summary>World units that two steps cover.</summary>
     public float Stride { get; set; } = 1.15f;
 
-    /// Poses that this body strikes in another way, such as an animal that lies down to sleep.
+    /// <summary>Poses that this body strikes in another way, such as an animal that lies down to sleep.</summary>
     public Dictionary<string, string> Poses { get; set; } = [];
 
-    /// Others who are in the portrait, from the back to the front.
+    /// <summary>Others who are in the portrait, from the back to the front.</summary>
     public Neighbour[] Beside { get; set; } = [];
-    /// Moods that are shown as another one.
+    /// <summary>Moods that are shown as another one.</summary>
     public Dictionary<string, string> Moods { get; set; } = [];
 
     public Recolour ColoursOf(string part) =>
         colours.GetOrAdd(Own.ContainsKey(part) ? part : "", static (part, look) => Tones.Exchange(look, part), this);
 
-    /// Dressed in the colours in which the parts are drawn; stands in for everybody who cannot be shown.
+    /// <summary>Dressed in the colours in which the parts are drawn; stands in for everybody who cannot be shown.</summary>
     public static Look Plain { get; } = new()
     {
         Legs = ["legs-shoe", "bottom-trousers"], Body = ["far", "body", "top-tee", "arms"], Face = ["head", "face-man", "hair-crop"],
@@ -56,7 +56,7 @@ public sealed class Look
     };
 }
 
-/// How the head sits on another body; `Left` counts in the side view only.
+/// <summary>How the head sits on another body; `Left` counts in the side view only.</summary>
 public sealed record HeadPlace(float Left = 0, float Down = 0, float Scale = 1);
 
 public sealed record BustSize(float Wide, float High);

@@ -3,7 +3,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// Everybody's outfits by name: "Nabila" in everyday clothes, "Nabila/work" at work. Each is read when it is first asked for.
+/// <summary>Everybody's outfits by name: "Nabila" in everyday clothes, "Nabila/work" at work.
+/// Each is read when it is first asked for.</summary>
 public static class Looks
 {
     private const string Folder = "art/people/";
@@ -18,11 +19,11 @@ public static class Looks
 
     public static bool Knows(string name) => KeyOf(name.Split('+')[0]) != null;
 
-    /// An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
-    /// A child can have its mother's hair: "child/femaleSmall+Citra".
+    /// <summary>An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
+    /// A child can have its mother's hair: "child/femaleSmall+Citra".</summary>
     public static Look Find(string name) => looks.GetOrAdd(name, static name => new(() => Read(name))).Value;
 
-    /// The name of somebody's look in clothes that the game calls "Work", "Costume03" or "Funeral".
+    /// <summary>The name of somebody's look in clothes that the game calls "Work", "Costume03" or "Funeral".</summary>
     public static string In(string who, string clothes) => clothes switch
     {
         "" or "Normal" => who,
@@ -46,7 +47,7 @@ public static class Looks
         return look;
     }
 
-    /// A damaged look is told in the log, and the plain figure stands in.
+    /// <summary>A damaged look is told in the log, and the plain figure stands in.</summary>
     internal static Look Read(string name, JsonElement text)
     {
         try

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A person in the world. Whoever moves them says how they face and whether they walk.
+/// <summary>A person in the world. Whoever moves them says how they face and whether they walk.</summary>
 public class PersonFigure : Visual
 {
     private const float BlinkSeconds = 0.13f;
@@ -14,17 +14,17 @@ public class PersonFigure : Visual
 
     public PersonFigure(string look, Direction facing = Direction.front) => (Look, Facing) = (look, facing);
 
-    /// A name from looks.json, with the outfit behind a slash.
+    /// <summary>A name from looks.json, with the outfit behind a slash.</summary>
     public string Look { get; set; }
     public Direction Facing { get; set; }
     public bool IsWalking { get; set; }
-    /// One of poses.json, such as "sit"; empty for standing and walking.
+    /// <summary>One of poses.json, such as "sit"; empty for standing and walking.</summary>
     public string Pose { get; set; } = "";
-    /// Pedals and hooves rest while he stands.
+    /// <summary>Pedals and hooves rest while he stands.</summary>
     public bool Rides { get; set; }
-    /// What somebody does who has nothing to do.
+    /// <summary>What somebody does who has nothing to do.</summary>
     protected string Idle { get; set; } = "";
-    /// Units a second; 0 sets the feet as fast as the person really moves.
+    /// <summary>Units a second; 0 sets the feet as fast as the person really moves.</summary>
     public float Speed { get; set; }
     public float Alpha { get; set; } = 1;
     public float Scale { get; set; } = 1;
@@ -77,7 +77,7 @@ public class PersonFigure : Visual
         if (prepared != (Look, painter.Light)) Prepare(painter);
     }
 
-    /// All other frames follow in the background, so that nobody's first steps hold up the street.
+    /// <summary>All other frames follow in the background, so that nobody's first steps hold up the street.</summary>
     private void Prepare(Painter painter)
     {
         prepared = (Look, painter.Light);
@@ -85,7 +85,7 @@ public class PersonFigure : Visual
         Wait.Run(() => Background.Run(() => FigureArt.Prepare(name, density, light)));
     }
 
-    /// Takes the frames for the pose of the moment; they are kept until something about it changes.
+    /// <summary>Takes the frames for the pose of the moment; they are kept until something about it changes.</summary>
     private Clip Dress()
     {
         var pose = (Pose, IsWalking) switch

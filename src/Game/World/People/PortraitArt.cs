@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// Composes the large pictures of people who talk, from the chest up. 0, 0 is the middle of the lower edge.
+/// <summary>Composes the large pictures of people who talk, from the chest up. 0, 0 is the middle of the lower edge.</summary>
 public static class PortraitArt
 {
     public const float Width = 400, Height = 500;
@@ -12,7 +12,8 @@ public static class PortraitArt
     private static readonly ConcurrentDictionary<(string Look, expressionOption Expression), Picture> icons = new();
     private static readonly string[] backgrounds = ["teal1", "pink1", "leaf1", "water1", "indigo1", "paper2", "sun1"];
 
-    /// Those who lean, by some degrees to the right, are composed that way: to turn a picture in every frame costs too much.
+    /// <summary>Those who lean, by some degrees to the right, are composed that way:
+    /// to turn a picture in every frame costs too much.</summary>
     public static Picture Bust(string look, float lean = 0) => busts.GetOrAdd((look, lean), static key =>
     {
         var bust = new Composition();
@@ -20,7 +21,7 @@ public static class PortraitArt
         return bust.Finish();
     });
 
-    /// The head with its expression. Of a group, all are in the picture, since their shoulders hide each other's faces.
+    /// <summary>The head with its expression. Of a group, all are in the picture, since their shoulders hide each other's faces.</summary>
     public static Picture Head(string look, expressionOption expression, bool blink = false, float lean = 0) =>
         heads.GetOrAdd((look, expression, blink, lean), static key =>
         {
@@ -36,7 +37,7 @@ public static class PortraitArt
             return head.Finish();
         });
 
-    /// A small person from art/views who leans on the shoulder of another and is held by an arm in that one's clothes.
+    /// <summary>A small person from art/views who leans on the shoulder of another and is held by an arm in that one's clothes.</summary>
     public static Picture OnArm(string look, string small, bool onTheLeft, float lean = 0)
     {
         var (arm, side) = (new Composition(), Matrix3x2.CreateScale(onTheLeft ? -1 : 1, 1) * Leaning(lean));
@@ -46,7 +47,7 @@ public static class PortraitArt
         return arm.Finish();
     }
 
-    /// Composes all that somebody needs in a talk.
+    /// <summary>Composes all that somebody needs in a talk.</summary>
     public static void Prepare(string look)
     {
         Bust(look);
@@ -57,14 +58,15 @@ public static class PortraitArt
         }
     }
 
-    /// Lets go of everybody's large pictures but those of the looks to keep; they are composed again when they are wanted.
+    /// <summary>Lets go of everybody's large pictures but those of the looks to keep;
+    /// they are composed again when they are wanted.</summary>
     public static void Forget(Predicate<string> keep)
     {
         foreach (var bust in busts.Keys.Where(bust => !keep(bust.Look))) busts.TryRemove(bust, out _);
         foreach (var head in heads.Keys.Where(head => !keep(head.Look))) heads.TryRemove(head, out _);
     }
 
-    /// A small square picture of the face on a coloured ground, 100 wide.
+    /// <summary>A small square picture of the face on a coloured ground, 100 wide.</summary>
     public static Picture Icon(string look, expressionOption expression = expressionOption.Normal) =>
         icons.GetOrAdd((look, expression), static key =>
         {

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// A small face for lists and the phone.
+/// <summary>A small face for lists and the phone.</summary>
 public sealed class PortraitIcon : Image
 {
     private string look = "";
 
     public PortraitIcon(string look, float size = 92) : base(null) => (Look, Size) = (look, new(size));
 
-    /// A name from looks.json; empty shows nobody.
+    /// <summary>A name from looks.json; empty shows nobody.</summary>
     public string Look
     {
         get => look;

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Somebody who talks, as large as the widget is high. Breathes, blinks and changes expression softly.
+/// <summary>Somebody who talks, as large as the widget is high. Breathes, blinks and changes expression softly.</summary>
 public class PortraitView : Widget
 {
     private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f, HeadRise = 2.2f;
-    /// So many steps from breathing out to breathing in look smooth, and most frames can show the same pixels again.
+    /// <summary>So many steps from breathing out to breathing in look smooth, and most frames can show the same pixels again.</summary>
     private const int Breaths = 12;
     private readonly Imprint<Pose> still;
     private (string Look, expressionOption Expression) shown = ("", expressionOption.Normal), before = ("", expressionOption.Normal);
@@ -18,7 +18,7 @@ public class PortraitView : Widget
         Size = new(PortraitArt.Width * 1.55f, PortraitArt.Height * 1.55f);
     }
 
-    /// A name from looks.json, with the outfit behind a slash. Nobody is shown for an empty name or a stranger's.
+    /// <summary>A name from looks.json, with the outfit behind a slash. Nobody is shown for an empty name or a stranger's.</summary>
     public string Look
     {
         get => look;
@@ -28,9 +28,9 @@ public class PortraitView : Widget
     public expressionOption Expression { get; set; }
     public Color Light { get; set; } = Color.White;
     public bool Asleep { get; set; }
-    /// What is on somebody's arm.
+    /// <summary>What is on somebody's arm.</summary>
     public Picture? Held { get; set; }
-    /// Degrees by which somebody bends towards another, to the right when above 0.
+    /// <summary>Degrees by which somebody bends towards another, to the right when above 0.</summary>
     public float Lean { get; set; }
 
     protected override void Update()

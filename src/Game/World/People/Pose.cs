@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// A way to stand, sit or move: the steps in which each frame is drawn, for every view.
+/// <summary>A way to stand, sit or move: the steps in which each frame is drawn, for every view.</summary>
 public sealed class Pose(PoseText text)
 {
     private readonly Step[][] front = Read(text.Front ?? text.All), left = Read(text.Left ?? text.All), back = Read(text.Back ?? text.All);
 
-    /// How long a frame lasts; 0 when the frames go with the feet.
+    /// <summary>How long a frame lasts; 0 when the frames go with the feet.</summary>
     public float Seconds => text.Seconds;
-    /// Drawn upright, then laid down with the head to the right.
+    /// <summary>Drawn upright, then laid down with the head to the right.</summary>
     public bool Lying => text.Lying;
 
-    /// A pose that has no such view is seen from the front, or else from the left.
+    /// <summary>A pose that has no such view is seen from the front, or else from the left.</summary>
     public Direction Seen(Direction facing) => facing switch
     {
         Direction.back when back.Length > 0 => facing,
@@ -29,7 +29,8 @@ public sealed class Pose(PoseText text)
 
     private static Step[][] Read(string[][]? frames) => [.. (frames ?? []).Select(steps => steps.Select(Step.Read).ToArray())];
 
-    /// One group of a look, or a drawing of its own; "body 1 0 2" draws the body's frame 1 moved 0 to the right and 2 down.
+    /// <summary>One group of a look, or a drawing of its own;
+    /// "body 1 0 2" draws the body's frame 1 moved 0 to the right and 2 down.</summary>
     public sealed record Step(string Draw, string Frame, float Right, float Down)
     {
         public static Step Read(string text)
@@ -41,7 +42,7 @@ public sealed class Pose(PoseText text)
     }
 }
 
-/// A pose as it is written in its file.
+/// <summary>A pose as it is written in its file.</summary>
 public sealed record PoseText
 {
     public string Note { get; set; } = "";

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// The colours that people wear, by name: "top" is what a shirt is drawn in, "teal2" what it may become.
+/// <summary>The colours that people wear, by name: "top" is what a shirt is drawn in, "teal2" what it may become.</summary>
 internal static class Tones
 {
     private static readonly Lazy<Dictionary<string, Color[]>> tones = new(() => Looks.Open("colours.json").ToDictionary(
@@ -19,7 +19,7 @@ internal static class Tones
         return new(colours);
     }
 
-    /// Throws for a colour that nobody knows.
+    /// <summary>Throws for a colour that nobody knows.</summary>
     public static void Check(Look look)
     {
         foreach (var (field, colours) in look.Own.Select(own => ($"own.{own.Key}", own.Value)).Prepend(("colours", look.Colours)))

@@ -1,18 +1,18 @@
 namespace CoreGame;
 
-/// An animal to be put into the scene.
+/// <summary>An animal to be put into the scene.</summary>
 public readonly record struct petToAdd(petAlias alias, Vector2 NPCLoc, Direction NPCDirection);
 
-/// Puts the pets where they are at this hour: at the player's side, at their houses, or somewhere in town.
+/// <summary>Puts the pets where they are at this hour: at the player's side, at their houses, or somewhere in town.</summary>
 public static partial class NPCPlacer
 {
-    /// The point in the middle of a house's spots.
+    /// <summary>The point in the middle of a house's spots.</summary>
     public const string AmongThePets = "petRefresh";
     private const int SpotsAtAHouse = 3;
 
     public static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
 
-    /// A pet that is not a stray; at its house it stands at `coord` when that is given.
+    /// <summary>A pet that is not a stray; at its house it stands at `coord` when that is given.</summary>
     public static void generateHousePet(petData pet, Vector2? coord = null)
     {
         if (gameBase.instance is not { } scene) return;
@@ -32,7 +32,7 @@ public static partial class NPCPlacer
             instantiatePet(new(pet.alias, PetPoint(pet.alias.ToString()), Direction.right));
     }
 
-    /// Every pet is there only once, and none where the story has the scene for itself.
+    /// <summary>Every pet is there only once, and none where the story has the scene for itself.</summary>
     public static Entity? instantiatePet(petToAdd pet)
     {
         if (gameBase.instance is not { } scene || scene.isInSpecialScene() || scene.GetSceneName() == nameof(sceneName.StudioCutscene)
@@ -49,7 +49,7 @@ public static partial class NPCPlacer
         return entity;
     }
 
-    /// Another pet has been chosen at a house; it takes the place of the one that was there.
+    /// <summary>Another pet has been chosen at a house; it takes the place of the one that was there.</summary>
     public static void refreshHousePet()
     {
         var place = PetPoint(AmongThePets);
@@ -76,7 +76,7 @@ public static partial class NPCPlacer
     private static bool IsAtItsHouse(petData pet, string scene) =>
         scene == PetSystem.SceneOfHouse(pet.petType) && PetSystem.HousePet(pet.petType) == pet.alias && !PetSystem.WaitsInTown(pet);
 
-    /// Each has a point of its name there.
+    /// <summary>Each has a point of its name there.</summary>
     private static bool WaitsOutside(petData pet, string scene) => pet.alias == petAlias.rusa02
         ? scene == nameof(sceneName.area05) && GameData.daypart == dayPart.midnight && GameData.REINDEER_UNLOCKED
             && !(pet.hasHome && PetSystem.BigHouseHoldsThem)

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum Trick { None, Sit, Sleep, Graze, Watch, Wag, Hop, Jump, Beg, Spin, Dig, ShowOff }
 
-/// An animal that does tricks. They are made of its few drawings, lifted and tilted.
+/// <summary>An animal that does tricks. They are made of its few drawings, lifted and tilted.</summary>
 public sealed class PetFigure(string look, Direction facing) : PersonFigure(look, facing)
 {
     private const float JumpHeight = 0.85f, SnoreSeconds = 2.4f;
@@ -13,12 +13,12 @@ public sealed class PetFigure(string look, Direction facing) : PersonFigure(look
     private Direction side = facing == Direction.right ? facing : Direction.left;
 
     public Trick Doing { get; private set; }
-    /// A drawing of 100 x 100 that it carries at its flank.
+    /// <summary>A drawing of 100 x 100 that it carries at its flank.</summary>
     public Picture? Load { get; set; }
-    /// From the ground to the top of its head.
+    /// <summary>From the ground to the top of its head.</summary>
     public float Height => Standing.Top / Painter.DrawingUnits * Scale;
     public Vector2 Snout => Position + new Vector2(Ahead * -Standing.Left / Painter.DrawingUnits * Scale * 0.8f, 0);
-    /// 1 when it looks to the right, -1 to the left.
+    /// <summary>1 when it looks to the right, -1 to the left.</summary>
     public float Ahead => side == Direction.right ? 1 : -1;
 
     public override Rect Bounds => base.Bounds.Grow(0.4f) with { Top = base.Bounds.Top + 0.5f + height };
@@ -26,7 +26,7 @@ public sealed class PetFigure(string look, Direction facing) : PersonFigure(look
     private Rect Standing => FigureArt.Clip(Look, "stand", Direction.left)[0].Inked;
     private float Seconds => (float)(App.Time.Seconds - began);
 
-    /// Without a time it takes as long as this trick usually does.
+    /// <summary>Without a time it takes as long as this trick usually does.</summary>
     public void Do(Trick trick, float seconds = 0)
     {
         (Doing, began) = (trick, App.Time.Seconds);

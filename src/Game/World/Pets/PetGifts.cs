@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A present a day wins the trust of a pet.
+/// <summary>A present a day wins the trust of a pet.</summary>
 public static class PetGifts
 {
     private const int ParcelGain = 8, FinestGain = 15, MostHearts = 7;
@@ -66,7 +66,7 @@ public static class PetGifts
         Stage.Run(cancel => TellAfterALook(talk, pet, cancel));
     }
 
-    /// A talk would hide what the pet does.
+    /// <summary>A talk would hide what the pet does.</summary>
     private static async Task TellAfterALook(Talk talk, petData pet, CancellationToken cancel)
     {
         await Wait.Seconds(PetLife.JoySeconds, cancel);

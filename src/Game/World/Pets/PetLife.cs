@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What a pet does by itself, and how it takes the player and his presents.
+/// <summary>What a pet does by itself, and how it takes the player and his presents.</summary>
 public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : TameAnimal(figure, walker)
 {
-    /// How long it is busy with a present.
+    /// <summary>How long it is busy with a present.</summary>
     public const float JoySeconds = 1.3f;
     private const float Notices = 2.8f, Forgets = 4.5f, BacksAway = 1.5f;
     private static readonly Picture bag = Picture.Load($"art/items/{ItemEnum.tasHewan}.svg");
@@ -20,7 +20,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
     private bool WalksAlong => pet.alias == GameData.currentWalkPetAlias;
     private bool IsWild => !pet.hasHome && pet.trustXp < GameData.petTrustXPCeiling / 2;
 
-    /// None while the pet is not in the open scene.
+    /// <summary>None while the pet is not in the open scene.</summary>
     public static PetLife? Of(petData pet) => App.Scenes.Current?.Find($"/characters/{pet.alias}")?.Get<PetLife>();
 
     public override void Start()
@@ -45,7 +45,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
         hasNoticed = distance < (hasNoticed ? Forgets : Notices);
     }
 
-    /// With a heart for each step of its liking; nothing but a look for what it hates.
+    /// <summary>With a heart for each step of its liking; nothing but a look for what it hates.</summary>
     public void Enjoy(int hearts)
     {
         Attend();
@@ -86,7 +86,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
         Rest(2.5f, 6);
     }
 
-    /// On a walk it only amuses itself when the player has stood for a while.
+    /// <summary>On a walk it only amuses itself when the player has stood for a while.</summary>
     private void WaitForHim()
     {
         Home = Position;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What makes a pet itself.
+/// <summary>What makes a pet itself.</summary>
 /// <param name="Pace">Units a second when it strolls.</param>
 /// <param name="Range">How far it strolls from its place.</param>
 /// <param name="Plea">How it asks for something to eat.</param>
@@ -30,11 +30,11 @@ public sealed record PetNature(soundEnum Voice, float Pace, float Range, Trick P
         [petAlias.kambing03] = new(soundEnum.scrape, 1, 1.2f, Trick.Dig, Trick.Hop, [Trick.Dig, Trick.Dig, Trick.Graze]),
     };
 
-    /// The cat with the rubber duck on its head.
+    /// <summary>The cat with the rubber duck on its head.</summary>
     private static readonly PetNature drusel =
         all[petAlias.cat02] with { Voice = soundEnum.suaraDrusel, Joy = Trick.Spin, Habits = [Trick.Sit] };
 
-    /// Backs away from somebody whom it hardly knows.
+    /// <summary>Backs away from somebody whom it hardly knows.</summary>
     public bool IsShy { get; init; }
 
     public static PetNature Of(petData pet) => pet.alias == petAlias.cat02 && GameData.DRUSEL_INDICATOR ? drusel : all[pet.alias];

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A pet that may look for things leaves the player's side for them: goats and the horse for glittering heaps, most others for mounds.
+/// <summary>A pet that may look for things leaves the player's side for them:
+/// goats and the horse for glittering heaps, most others for mounds.</summary>
 public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
 {
     private const float findRadius = 4, getRadius = 0.8f, DigSeconds = 1.5f, ChanceOfNothing = 0.5f;
@@ -13,7 +14,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
     private bool Rummages => PetSystem.IsGoat(pet) || pet.alias == petAlias.horse01;
     private bool Digs => pet.alias is not (petAlias.kambing01 or petAlias.kambing02);
 
-    /// One step of the search. True while the pet is busy with it.
+    /// <summary>One step of the search. True while the pet is busy with it.</summary>
     public bool Search()
     {
         if (!Searches || (currentTarget != null && !HoldsSomething(currentTarget))) Forget();
@@ -50,7 +51,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
         return null;
     }
 
-    /// To its side, since digging is only seen from there.
+    /// <summary>To its side, since digging is only seen from there.</summary>
     private void SetOutFor(Component spot)
     {
         walker.Speed = petController.GetSpeed();
@@ -76,7 +77,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
         Forget();
     }
 
-    /// The place is used up in the moment in which the player gets what lay there.
+    /// <summary>The place is used up in the moment in which the player gets what lay there.</summary>
     private void Fetch()
     {
         var (scene, spot) = (gameBase.instance!, currentTarget);

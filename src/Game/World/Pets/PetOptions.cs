@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the player can do with a pet.
+/// <summary>What the player can do with a pet.</summary>
 public static class PetOptions
 {
     public static List<NPCOption> Of(petData pet) =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that a pet can be taught, and what it must wear for that.
+/// <summary>Something that a pet can be taught, and what it must wear for that.</summary>
 public sealed record PetSkill(petAbilityType Ability, ItemEnum Tool)
 {
     public static readonly PetSkill
@@ -10,7 +10,7 @@ public sealed record PetSkill(petAbilityType Ability, ItemEnum Tool)
 
     public string Name => NPCDataLibrary.getPetSkillName(Ability);
 
-    /// Those that its kind can learn.
+    /// <summary>Those that its kind can learn.</summary>
     public static IEnumerable<PetSkill> Of(petData pet) =>
         ((PetSkill[])[Following, Carrying, Finding]).Where(skill => NPCDataLibrary.checkPetAbility(pet.alias, skill.Ability));
 

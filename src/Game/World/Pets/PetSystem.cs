@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// Where the player's pets live, and which of them is at his side.
+/// <summary>Where the player's pets live, and which of them is at his side.</summary>
 public static class PetSystem
 {
-    /// Where presents wait until there is room for them.
+    /// <summary>Where presents wait until there is room for them.</summary>
     public const string InTown = nameof(sceneName.area03);
 
     public static petData? WalkingPet => Pet(GameData.currentWalkPetAlias);
-    /// He sits on it, or has only got off for a while.
+    /// <summary>He sits on it, or has only got off for a while.</summary>
     public static bool HorseIsHisVehicle => GameData.currentVehicle == (int)AbilityId.horse;
     public static bool BigHouseHoldsThem => !IsNotHome(NPCDataLibrary.getPetCountByType(petType.big, haveHome: true), (int)petType.big);
 
-    /// Animals come into the game in its second week; only goats that are presents are there before.
+    /// <summary>Animals come into the game in its second week; only goats that are presents are there before.</summary>
     public static bool AreAbout => GameData.CURRENT_WEEK > 1 && GameData.petUnlocked;
 
     public static petData? Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString());
@@ -19,11 +19,11 @@ public static class PetSystem
     public static string SceneOfHouse(petType size) =>
         size == petType.big ? nameof(sceneName.garden_rumah) : nameof(sceneName.inside_rumah_secondFloor);
 
-    /// The one that is seen at its house.
+    /// <summary>The one that is seen at its house.</summary>
     public static ref petAlias HousePet(petType size) =>
         ref size == petType.big ? ref GameData.currentBigPetAlias : ref GameData.currentSmallPetAlias;
 
-    /// Of each house only one pet is about, so another of its pets ends its walk.
+    /// <summary>Of each house only one pet is about, so another of its pets ends its walk.</summary>
     public static void MakeHousePet(petData pet)
     {
         if (WalkingPet is { } walking && walking != pet && walking.petType == pet.petType) GameData.currentWalkPetAlias = petAlias.none;
@@ -37,11 +37,11 @@ public static class PetSystem
 
     public static bool IsGoat(petData pet) => pet.alias is petAlias.kambing01 or petAlias.kambing02 or petAlias.kambing03;
 
-    /// Goats and the horse are presents, so they can come before there is room for them. Until then they wait in town.
+    /// <summary>Goats and the horse are presents, so they can come before there is room for them. Until then they wait in town.</summary>
     public static bool WaitsInTown(petData pet) => IsGoat(pet) ? GameData.GOAT_IDUL_ADHA && !BigHouseHoldsThem
         : pet.alias == petAlias.horse01 && GameData.HAVE_HORSE01 && IsHorseNotHome();
 
-    /// Where the player finds a pet that he has just got, or what it still needs, in words.
+    /// <summary>Where the player finds a pet that he has just got, or what it still needs, in words.</summary>
     public static string PlaceToMeet(petData pet)
     {
         var size = pet.petType;
@@ -57,7 +57,7 @@ public static class PetSystem
     public static bool IsReadyVehicle(petAlias alias) =>
         NPCDataLibrary.checkPetAbility(alias, petAbilityType.vehicle) && GameData.HAVE_HORSE01 && GameData.currentWalkPetAlias == alias;
 
-    /// The horse comes with all that it can learn.
+    /// <summary>The horse comes with all that it can learn.</summary>
     public static void UnlockFullSkill_Horse01()
     {
         if (GameData.HAVE_HORSE01) return;
@@ -65,7 +65,7 @@ public static class PetSystem
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.horse01);
     }
 
-    /// A present comes tame and trained. The horse can be ridden, too.
+    /// <summary>A present comes tame and trained. The horse can be ridden, too.</summary>
     public static void Adopt(petData pet)
     {
         if (pet.alias == petAlias.horse01) UnlockFullSkill_Horse01();
@@ -73,7 +73,7 @@ public static class PetSystem
         if (HousePet(pet.petType) == petAlias.none && !WaitsInTown(pet)) HousePet(pet.petType) = pet.alias;
     }
 
-    /// It trots home, and is seen there unless another animal has taken its place.
+    /// <summary>It trots home, and is seen there unless another animal has taken its place.</summary>
     public static void LeaveHorse()
     {
         if (!HorseIsHisVehicle) return;

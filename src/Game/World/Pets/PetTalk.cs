@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a pet lets the player know. One that belongs to him is glad to see him; others show how far they trust him.
+/// <summary>What a pet lets the player know. One that belongs to him is glad to see him; others show how far they trust him.</summary>
 internal static class PetTalk
 {
     public static Talk Of(petData pet)
@@ -16,7 +16,7 @@ internal static class PetTalk
         return WishOf(pet) is { Length: > 0 } wish ? talk.With(TextLibrary.showText(wish)) : talk;
     }
 
-    /// What keeps it from coming home with him.
+    /// <summary>What keeps it from coming home with him.</summary>
     private static string WishOf(petData pet)
     {
         if (pet.hasHome) return "";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The cat with the duck cannot stand still for long: once in every rest it spins.
+/// <summary>The cat with the duck cannot stand still for long: once in every rest it spins.</summary>
 public sealed class SpinDrusel(PetFigure figure) : Component
 {
     private const float idleThreshold = 5;

@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// Small things that fly from an animal one after another: hearts when it is glad, earth when it digs.
+/// <summary>Small things that fly from an animal one after another: hearts when it is glad, earth when it digs.</summary>
 public sealed class Sprinkle(Picture picture, int count, float seconds) : Visual
 {
     private readonly double began = App.Time.Seconds;
 
-    /// How long each one is seen.
+    /// <summary>How long each one is seen.</summary>
     private float Life { get; init; }
     private float Size { get; init; }
     private float Weight { get; init; }
     private Vector2 Throw { get; init; }
-    /// How far the single throws differ.
+    /// <summary>How far the single throws differ.</summary>
     private Vector2 Spread { get; init; }
 
     public override Rect Bounds => new Rect(-2.2f, -0.6f, 2.2f, 2.4f).Move(Position);
@@ -21,7 +21,7 @@ public sealed class Sprinkle(Picture picture, int count, float seconds) : Visual
             Life = 1.3f, Size = 0.5f, Throw = new(0, 1.5f), Spread = new(1.1f, 0.3f), Weight = 0.8f, Shines = true, Lift = 1000,
         });
 
-    /// `way` is 1 to the right and -1 to the left.
+    /// <summary>`way` is 1 to the right and -1 to the left.</summary>
     public static void Earth(Scene scene, Vector2 from, float way, float seconds) =>
         scene.Add("earth", from).Add(new Sprinkle(Picture.Load("art/life/clod.svg"), (int)(seconds * 20), seconds)
         {

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// An animal that the player can walk up to. It minds its own business near its place, but waits for whoever comes to it.
+/// <summary>An animal that the player can walk up to.
+/// It minds its own business near its place, but waits for whoever comes to it.</summary>
 public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, ITappable
 {
     private const float Reach = 1.4f, ArmsLength = 1.1f;
@@ -13,13 +14,13 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
     public Vector2 Top => Position + new Vector2(0, figure.Height + 0.1f);
 
     protected Walker Walker => walker;
-    /// Where it comes back to.
+    /// <summary>Where it comes back to.</summary>
     protected Vector2 Home { get; set; }
     protected static Vector2 PlayerPlace => gameBase.instance?.playerObject?.WorldPosition ?? new(float.MaxValue);
     protected bool IsCalled => gameBase.instance?.objectToInteract == this;
-    /// It cannot be turned to just now, and no name hides what it does.
+    /// <summary>It cannot be turned to just now, and no name hides what it does.</summary>
     protected virtual bool IsAbsorbed => false;
-    /// Has done with its last walk or trick, and has had its pause.
+    /// <summary>Has done with its last walk or trick, and has had its pause.</summary>
     protected bool IsBored => !walker.HasGoal && figure.Doing == Trick.None && App.Time.Seconds >= restsUntil;
 
     public override void Created()
@@ -32,7 +33,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
 
     public override void LateFrame() => zone.Size = IsAbsorbed ? Vector2.Zero : body;
 
-    /// Beside it, so that neither hides the other.
+    /// <summary>Beside it, so that neither hides the other.</summary>
     public Vector2 GetEntryPoint()
     {
         var beside = Position + new Vector2(PlayerPlace.X < Position.X ? -ArmsLength : ArmsLength, 0);
@@ -50,7 +51,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
         Answer();
     }
 
-    /// The player has turned to it.
+    /// <summary>The player has turned to it.</summary>
     protected abstract void Answer();
 
     protected void Attend()
@@ -68,7 +69,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
         if (Scene.Paths?.IsBlocked(place) != true) walker.GoTo(place);
     }
 
-    /// Up to so far each way.
+    /// <summary>Up to so far each way.</summary>
     internal static Vector2 Near(Vector2 place, float range) =>
         place + (new Vector2(App.Random.NextSingle(), App.Random.NextSingle()) * 2 - Vector2.One) * range;
 }

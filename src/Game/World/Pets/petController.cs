@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Lets the pet that is out for a walk trot behind the player.
+/// <summary>Lets the pet that is out for a walk trot behind the player.</summary>
 public sealed class petController(petData pet, PetFigure figure, Walker walker) : Component
 {
     private const int StepsBetweenLooks = 10;
@@ -9,13 +9,13 @@ public sealed class petController(petData pet, PetFigure figure, Walker walker) 
     private int steps;
     private bool hasFallenBehind;
 
-    /// It has smelt something, and heeds nothing else.
+    /// <summary>It has smelt something, and heeds nothing else.</summary>
     public bool IsSearching { get; private set; }
 
     private static Entity Player => gameBase.instance!.playerObject!;
     private static MoveAndAnimateCharacter PlayerBody => Player.Get<MoveAndAnimateCharacter>()!;
 
-    /// As fast as the player, whatever he rides.
+    /// <summary>As fast as the player, whatever he rides.</summary>
     public static float GetSpeed() => Pace * PlayerBody.speedMultiplier;
 
     public override void Start()
@@ -46,7 +46,7 @@ public sealed class petController(petData pet, PetFigure figure, Walker walker) 
             && (distance > Lost || !walker.GoTo(Player.WorldPosition))) ComeToHeel();
     }
 
-    /// Beside the player and out of his reach, so that it is not in the way of what he wants to use.
+    /// <summary>Beside the player and out of his reach, so that it is not in the way of what he wants to use.</summary>
     private void ComeToHeel()
     {
         walker.Stop();

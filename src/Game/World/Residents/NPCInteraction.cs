@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Somebody in the scene to whom the player can turn, and what he has to say.
+/// <summary>Somebody in the scene to whom the player can turn, and what he has to say.</summary>
 public sealed partial class NPCInteraction : Component, IConversationPartner, ITappable
 {
     private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
@@ -11,12 +11,12 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     private Entity? interactionBalloon;
 
     public List<Talk> ConversationList { get; } = [];
-    /// Goes on with his talks where he stopped in another scene.
+    /// <summary>Goes on with his talks where he stopped in another scene.</summary>
     public bool TakesTurns { get; set; }
-    /// The holiday that this character stands for.
+    /// <summary>The holiday that this character stands for.</summary>
     public BigEventTypeName currentEventType = BigEventTypeName.None;
 
-    /// Whoever is no resident goes by the name under which he speaks.
+    /// <summary>Whoever is no resident goes by the name under which he speaks.</summary>
     public string Caption => Speaker.Of(Entity.Tag == "NPC" ? Entity.Name : SpeakerName, "").Label;
     public Vector2 Top => Position + overHead;
 
@@ -35,7 +35,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         setAlertSign();
     }
 
-    /// Across a counter, and otherwise beside somebody who looks down the street, or else one of the two would hide the other.
+    /// <summary>Across a counter, and otherwise beside somebody who looks down the street,
+    /// or else one of the two would hide the other.</summary>
     private Vector2[] FindEntries(Vector2 ahead)
     {
         var distance = DistanceToListener(ahead);
@@ -50,7 +51,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return [paths.Nearest(inFront)];
     }
 
-    /// An arm's length, or as far as the other side of his counter.
+    /// <summary>An arm's length, or as far as the other side of his counter.</summary>
     private float DistanceToListener(Vector2 ahead)
     {
         if (gameBase.instance is not { isIndoor: true } || Scene.Paths?.IsBlocked(Position + ahead * armsLength) != true) return armsLength;
@@ -61,10 +62,10 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
 
     protected override void Ended() => QuestManager.onQuestRefresh -= setAlertSign;
 
-    /// Where he stands there is no need to point at him.
+    /// <summary>Where he stands there is no need to point at him.</summary>
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    /// Whoever has left his post is met where he is.
+    /// <summary>Whoever has left his post is met where he is.</summary>
     public Vector2 GetEntryPoint()
     {
         if (Position != post || entryLocations.Length == 0) return Position;
@@ -73,7 +74,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
             ? entryLocations[^1] : entryLocations[0];
     }
 
-    /// Next to him, or across the counter.
+    /// <summary>Next to him, or across the counter.</summary>
     public bool testInteraction() => gameBase.instance?.playerObject is { } player
         && (Vector2.Distance(player.WorldPosition, Position) <= reach
             || Vector2.Distance(player.WorldPosition, GetEntryPoint()) <= entryRange);
@@ -87,7 +88,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         else startConversation();
     }
 
-    /// Over somebody who waits for the player stands another sign than over the others.
+    /// <summary>Over somebody who waits for the player stands another sign than over the others.</summary>
     public void setAlertSign()
     {
         interactionBalloon?.Destroy();
@@ -97,7 +98,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
     }
 
-    /// From now on he is only somebody in the street.
+    /// <summary>From now on he is only somebody in the street.</summary>
     public void disableInteraction()
     {
         interactionBalloon?.Destroy();
@@ -118,7 +119,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         charConversationNumber = 0;
     }
 
-    /// The place of the talk that is next; they follow each other round and round.
+    /// <summary>The place of the talk that is next; they follow each other round and round.</summary>
     public int getDialogueNumberAndPrepareNextConversation()
     {
         var next = charConversationNumber < ConversationList.Count ? charConversationNumber : 0;
@@ -126,7 +127,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return next;
     }
 
-    /// From now on it counts as heard. Whoever has nothing to say has a talk without lines.
+    /// <summary>From now on it counts as heard. Whoever has nothing to say has a talk without lines.</summary>
     public Talk NextTalk()
     {
         if (TakesTurns && ConversationList.Count > 0) return Turns.Next(ConversationList, talk => string.Join('\n', talk.Texts));
@@ -135,7 +136,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return talk;
     }
 
-    /// Residents get closer to the player by talking; everybody else just talks.
+    /// <summary>Residents get closer to the player by talking; everybody else just talks.</summary>
     public void startConversation()
     {
         if (gameBase.instance is not { } scene) return;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Who is in a scene now, and where.
+/// <summary>Who is in a scene now, and where.</summary>
 public static partial class NPCPlacer
 {
     private static readonly Vector2 TiosBoard = new(14.5f, -6.5f);
 
-    /// The scene that would show somebody if the player came now; the open one is tried first.
+    /// <summary>The scene that would show somebody if the player came now; the open one is tried first.</summary>
     public static sceneName? SceneOf(NPCData resident)
     {
         var week = NPCScheduleLibrary.getSchedule(resident.alias.ToString())?.schedule ?? [];
@@ -19,7 +19,7 @@ public static partial class NPCPlacer
         return null;
     }
 
-    /// Only of those who are known already. To look for the ghost would call him up.
+    /// <summary>Only of those who are known already. To look for the ghost would call him up.</summary>
     public static Vector2? SpotOf(NPCData resident, sceneName scene) =>
         resident is { friendshipStatus: > 0 } and not { alias: NPCAlias.Joko, relationshipLevel: < 3 }
         && (resident.firstMeetCutscenePlayed || !DataLoader.isBachelorette(resident)) && !BelongsToTheStory(scene.ToString())
@@ -31,8 +31,8 @@ public static partial class NPCPlacer
     private static bool HasGuests(string scene) => scene.StartsWith(nameof(sceneName.WeddingScene), StringComparison.Ordinal)
         || scene == nameof(sceneName.PantiAsuhan) || GameData.listOfBigEventScene.Contains(scene);
 
-    /// Where a resident stands now among the strangers: Julia has no week of her own, and Teh Imas leaves hers to mourn.
-    /// A wedding or a feast has its guests only while the player is there.
+    /// <summary>Where a resident stands now among the strangers: Julia has no week of her own, and Teh Imas leaves hers to mourn.
+    /// A wedding or a feast has its guests only while the player is there.</summary>
     private static IEnumerable<(string Scene, extraNPC Role)> PostsOf(NPCData resident) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
         where scene.Key == App.Scenes.Current?.Name || !HasGuests(scene.Key)
@@ -79,7 +79,7 @@ public static partial class NPCPlacer
         return null;
     }
 
-    /// Her working hours she spends in the room for her business, as soon as she has one.
+    /// <summary>Her working hours she spends in the room for her business, as soon as she has one.</summary>
     private static bool WorksIn(string scene) => GameData.WIFEROOM_COMPLETE == (scene == nameof(sceneName.inside_rumah_secondFloor));
 
     private static bool IsAway(NPCAlias alias, string scene) => alias switch
@@ -99,7 +99,7 @@ public static partial class NPCPlacer
         ? resident.relationshipLevel >= 3
         : !IsUnmetGirl(resident) || FirstMeetingPlace(resident.alias) == scene;
 
-    /// As long as he is a riddle he shows himself in one place a day, if at all.
+    /// <summary>As long as he is a riddle he shows himself in one place a day, if at all.</summary>
     private static bool HauntsHere(NPCData joko, string scene)
     {
         if (joko.relationshipLevel > 2 || IsAsihHere(scene)) return false;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Somebody to be put into the scene.
+/// <summary>Somebody to be put into the scene.</summary>
 public readonly record struct NPCToAdd(NPCAlias alias, Vector2 NPCLoc, Direction NPCDirection);
 
-/// Puts the residents where they are at this hour.
+/// <summary>Puts the residents where they are at this hour.</summary>
 public static partial class NPCPlacer
 {
     private static readonly Vector2 body = new(0.9f, 1.7f);
@@ -24,7 +24,7 @@ public static partial class NPCPlacer
         Bugs.Swarm(scene);
     }
 
-    /// Everybody is there only once.
+    /// <summary>Everybody is there only once.</summary>
     public static Entity instantiateNPC(NPCToAdd npc)
     {
         var (scene, name) = (App.Scenes.Current!, npc.alias.ToString());
@@ -35,7 +35,7 @@ public static partial class NPCPlacer
         return entity;
     }
 
-    /// Tio at his notice board, also at an hour when he would be elsewhere.
+    /// <summary>Tio at his notice board, also at an hour when he would be elsewhere.</summary>
     public static Entity CheckAndSpawnPakTio()
     {
         if (App.Scenes.Current!.Find($"/characters/{NPCAlias.Tio}") is not { Tag: "NPC" } tio)
@@ -47,7 +47,7 @@ public static partial class NPCPlacer
         return tio;
     }
 
-    /// Makes somebody of an entity to whom the player can talk.
+    /// <summary>Makes somebody of an entity to whom the player can talk.</summary>
     public static NPCInteraction BringToLife(Entity entity, string look, Direction facing)
     {
         entity.Add(new Zone(body, new(0, body.Y / 2)));
@@ -55,7 +55,7 @@ public static partial class NPCPlacer
         return entity.Add(new NPCInteraction());
     }
 
-    /// Some evenings the street is full of other people.
+    /// <summary>Some evenings the street is full of other people.</summary>
     private static bool BelongsToTheStory(string scene) => scene switch
     {
         "area01" => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// All that can be done with a resident now.
+/// <summary>All that can be done with a resident now.</summary>
 public static class ResidentOptions
 {
     private const string Gym = "inside_gym";
@@ -16,7 +16,7 @@ public static class ResidentOptions
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
-    /// Strangers ask for nothing.
+    /// <summary>Strangers ask for nothing.</summary>
     private static IEnumerable<OptionAspect> Quests(NPCData resident)
     {
         var name = resident.alias.ToString();
@@ -83,7 +83,7 @@ public static class ResidentOptions
         if (scene.isInsideHome() && WifeRequest.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }
 
-    /// A helper's offer, a partner's open question, or what either still waits for.
+    /// <summary>A helper's offer, a partner's open question, or what either still waits for.</summary>
     private static IEnumerable<OptionAspect> SecondDate(NPCData resident)
     {
         var name = resident.alias.ToString();

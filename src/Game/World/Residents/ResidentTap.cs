@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The player turns to a resident. What is due comes first; else there is a choice, or the two just talk.
+/// <summary>The player turns to a resident. What is due comes first; else there is a choice, or the two just talk.</summary>
 internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteraction interaction)
 {
     private readonly string name = resident.alias.ToString();
@@ -38,7 +38,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// The first thing that is done and only waits for its owner.
+    /// <summary>The first thing that is done and only waits for its owner.</summary>
     private bool HandInStory()
     {
         if (QuestManager.takenGuidanceQuest.Find(IsReady) is { } step)
@@ -64,7 +64,8 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
-    /// The quest announces itself: Bu Noer says what a shelf in her fridge would cost. To a stranger she says hello first.
+    /// <summary>The quest announces itself: Bu Noer says what a shelf in her fridge would cost.
+    /// To a stranger she says hello first.</summary>
     private bool OffersFridge()
     {
         if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
@@ -74,7 +75,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// Whoever was asked out waits for the player on Sunday.
+    /// <summary>Whoever was asked out waits for the player on Sunday.</summary>
     private bool StartDate()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return false;

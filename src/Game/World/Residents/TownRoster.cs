@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Who can be found with the phone, and where.
+/// <summary>Who can be found with the phone, and where.</summary>
 public static class TownRoster
 {
     public static IEnumerable<NPCData> Residents => NPCDataLibrary.NPCDataList.Where(resident => Has(resident.alias));
 
-    /// Teh Imas and Imas are one woman, before and after her story turns.
+    /// <summary>Teh Imas and Imas are one woman, before and after her story turns.</summary>
     public static bool Has(NPCAlias resident) => resident switch
     {
         NPCAlias.KakekSen => !HasKakekSenDied,
@@ -22,7 +22,7 @@ public static class TownRoster
 
     public static bool IsMet(NPCData resident) => resident.friendshipStatus >= 1;
 
-    /// Where somebody stands now; nothing for who is nowhere to be found.
+    /// <summary>Where somebody stands now; nothing for who is nowhere to be found.</summary>
     public static sceneName? PlaceOf(NPCAlias alias)
     {
         if (NPCDataLibrary.getCharacter(alias) is not { } resident || (IsWife(alias) && gameBase.IsWifeKidnapped())) return null;
@@ -33,7 +33,7 @@ public static class TownRoster
         return trip is sceneName.inside_rumah or sceneName.none ? place : trip;
     }
 
-    /// Where the player could go and meet somebody now. Calls, the map and the town book all tell this.
+    /// <summary>Where the player could go and meet somebody now. Calls, the map and the town book all tell this.</summary>
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
         PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) ? place : null;
 

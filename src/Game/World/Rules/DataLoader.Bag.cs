@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What comes into the bag and leaves it.
+/// <summary>What comes into the bag and leaves it.</summary>
 public static partial class DataLoader
 {
-    /// Goes into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are given.
+    /// <summary>Goes into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are given.</summary>
     public static void addItem(InventoryItemBase item, int expiredDay = -1)
     {
         if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) return;
@@ -22,7 +22,7 @@ public static partial class DataLoader
 
     public static void removeBackpackItemFromIndex(int index) => itemLibrary.EmptyBagPlace(index);
 
-    /// Every piece becomes another thing, which keeps as long.
+    /// <summary>Every piece becomes another thing, which keeps as long.</summary>
     public static void swapItem(ItemEnum originalItemIndex, ItemEnum swappedItemIndex)
     {
         var (before, after) = ((int)originalItemIndex, (int)swappedItemIndex);

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// Small rules that scenes and popups ask for.
+/// <summary>Small rules that scenes and popups ask for.</summary>
 public static partial class DataLoader
 {
-    /// The night is being reckoned up; whatever wants to be seen waits in the queue.
+    /// <summary>The night is being reckoned up; whatever wants to be seen waits in the queue.</summary>
     public static bool isOnDayStartFunction { get; internal set; }
 
-    /// Two in the morning, or no strength left.
+    /// <summary>Two in the morning, or no strength left.</summary>
     public static bool checkForcedSleep() => GameData.currentTime >= timeTool.DayEnds || GameData.energy < 1;
 
-    /// A prayer counts for its part of the day.
+    /// <summary>A prayer counts for its part of the day.</summary>
     public static void checkPrayer() => GameData.havePrayed &= GameData.lastPrayTime == GameData.daypart;
 
     public static void checkBath()
@@ -21,7 +21,7 @@ public static partial class DataLoader
     public static int GetPlantCountByID(int plantID) => plantLibrary.instance.plantSlotList.Count(slot =>
         slot is { potType: >= 0, potCondition: > 0, plantCondition: > 0 } && slot.plantID == plantID);
 
-    /// During Ramadan each real day brings new candied fruits.
+    /// <summary>During Ramadan each real day brings new candied fruits.</summary>
     public static bool ResetCandiedFruits()
     {
         if (!timeTool.isOnRamadhan()) return false;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// Experience becomes levels.
+/// <summary>Experience becomes levels.</summary>
 public static partial class DataLoader
 {
     private const float BetweenTexts = 0.25f;
 
-    /// Raises every skill that has the experience for it and says so above the player, after the given seconds.
+    /// <summary>Raises every skill that has the experience for it and says so above the player, after the given seconds.</summary>
     public static void ReviewExperience(float delayToShowEffect = 0)
     {
         var news = new List<string>();

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// How close residents can get to the player, and what happens when they do.
+/// <summary>How close residents can get to the player, and what happens when they do.</summary>
 public static partial class DataLoader
 {
-    /// The experience that a resident's friendship ends at.
+    /// <summary>The experience that a resident's friendship ends at.</summary>
     public static int findNPCXPlimit(NPCData npc) => GameData.m_requiredXP[HighestLevel(npc) - 1];
 
-    /// Brings level and experience together after the experience has changed. A new level is celebrated.
+    /// <summary>Brings level and experience together after the experience has changed. A new level is celebrated.</summary>
     public static void ReviewNPCRelationship(NPCData npc)
     {
         var before = Math.Clamp(npc.relationshipLevel, 0, GameData.m_requiredXP.Length);
@@ -27,8 +27,8 @@ public static partial class DataLoader
         : GameData.MARRIED > 0 || isBachelorette(npc) || npc.alias == NPCAlias.Joko ? GameData.maxRelationshipLevel
         : GameData.maxNormalNPCLevel;
 
-    /// The talk that is open now leads to the celebration; what it was going to pay is paid there too. A talk that leads
-    /// anywhere else goes there first.
+    /// <summary>The talk that is open now leads to the celebration; what it was going to pay is paid there too. A talk that leads
+    /// anywhere else goes there first.</summary>
     private static void Celebrate(NPCData npc)
     {
         Log.Info($"{npc.alias} is now at level {npc.relationshipLevel}");

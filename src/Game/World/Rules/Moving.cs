@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// A new home. The pots of the old garden come along with what grows in them; what finds no place goes into the cupboard.
+/// <summary>A new home.
+/// The pots of the old garden come along with what grows in them; what finds no place goes into the cupboard.</summary>
 internal static class Moving
 {
     private const int FirstWithFridge = 2;
 
-    /// Where pots can stand, by home. The house has beds of earth instead.
+    /// <summary>Where pots can stand, by home. The house has beds of earth instead.</summary>
     private static readonly Range[] potPlaces = [0..4, 4..10, 10..18, 0..0];
 
     private static List<plantSlot> Garden => plantLibrary.instance.plantSlotList;
@@ -19,7 +20,7 @@ internal static class Moving
         PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText("tX_movedToCupboard")));
     }
 
-    /// True when some had to be put away.
+    /// <summary>True when some had to be put away.</summary>
     private static bool MovePots(int old, int home)
     {
         while (Garden.Count < potPlaces.Max(places => places.End.Value)) Garden.Add(new());
@@ -41,7 +42,7 @@ internal static class Moving
     private static IEnumerable<int> Places(int home) => Enumerable.Range(0, Garden.Count).Take(potPlaces[home]);
     private static bool HasPot(int place) => Garden[place] is { potType: >= 0, potCondition: > 0 };
 
-    /// What is ripe is picked first, and of the rest the seed is kept.
+    /// <summary>What is ripe is picked first, and of the rest the seed is kept.</summary>
     private static void PutAway(plantSlot slot)
     {
         Store(plantLibrary.instance.planterList[slot.potType].ItemAt(slot.potCondition));

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// How stories and repairs give, take and count what the player keeps somewhere.
+/// <summary>How stories and repairs give, take and count what the player keeps somewhere.</summary>
 internal static class StoryThings
 {
-    /// Wherever they are.
+    /// <summary>Wherever they are.</summary>
     public static void TakeAll(params ItemEnum[] items)
     {
         foreach (var item in items.Where(Has)) itemLibrary.removeFirstItems(item, itemLibrary.getTotalItemCount(item));
     }
 
-    /// Of several one stays, where the player finds it first.
+    /// <summary>Of several one stays, where the player finds it first.</summary>
     public static void KeepSingle(params ItemEnum[] items)
     {
         foreach (var item in items.Where(item => itemLibrary.getTotalItemCount(item) > 1))
@@ -19,7 +19,7 @@ internal static class StoryThings
         }
     }
 
-    /// A story cannot go on without it.
+    /// <summary>A story cannot go on without it.</summary>
     public static void GiveBack(ItemEnum item)
     {
         if (!Has(item)) Give(item);

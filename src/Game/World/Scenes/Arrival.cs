@@ -1,19 +1,19 @@
 namespace CoreGame;
 
-/// Reads what the last scene, a mini-game or some work has left for this one.
+/// <summary>Reads what the last scene, a mini-game or some work has left for this one.</summary>
 internal sealed class Arrival(gameBase stage)
 {
     private const float BetweenTexts = 0.7f, ReviewAfter = 0.25f;
     private readonly List<string> announcements = [];
     private bool hasLearnt;
 
-    /// Nothing that was brought along has the player's attention, so a story may begin.
+    /// <summary>Nothing that was brought along has the player's attention, so a story may begin.</summary>
     public bool LeavesTimeForStory { get; private set; } = true;
     public bool ComesFromPlay { get; private set; }
-    /// What was done in the last scene is saved here at once.
+    /// <summary>What was done in the last scene is saved here at once.</summary>
     public bool WantsToSave { get; private set; }
 
-    /// True when the player goes straight on to another scene.
+    /// <summary>True when the player goes straight on to another scene.</summary>
     public bool Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
@@ -28,7 +28,7 @@ internal sealed class Arrival(gameBase stage)
         return false;
     }
 
-    /// Quests that were given where nobody could tell of them. No cutscene gets in their way.
+    /// <summary>Quests that were given where nobody could tell of them. No cutscene gets in their way.</summary>
     public void TellOfQuests()
     {
         foreach (var quest in GameData.questsToAnnounce)
@@ -41,7 +41,7 @@ internal sealed class Arrival(gameBase stage)
         GameData.questsToAnnounce.Clear();
     }
 
-    /// One text after another above the player, as soon as he can be seen.
+    /// <summary>One text after another above the player, as soon as he can be seen.</summary>
     public void Announce()
     {
         for (var i = 0; i < announcements.Count; i++) effectGenerator.generateEffectFromPlayer(announcements[i], i * BetweenTexts);
@@ -49,7 +49,7 @@ internal sealed class Arrival(gameBase stage)
         announcements.Clear();
     }
 
-    /// The packet has done its part; the player stands where it says.
+    /// <summary>The packet has done its part; the player stands where it says.</summary>
     private static void Return(ReturnPacket packet)
     {
         (GameData.playerPosition, GameData.playerDirection) = (packet.playerPosition, packet.playerDirection);
@@ -122,7 +122,7 @@ internal sealed class Arrival(gameBase stage)
         }
     }
 
-    /// Every catch makes luckier, up to a point each day.
+    /// <summary>Every catch makes luckier, up to a point each day.</summary>
     private void GainLuck()
     {
         var luck = Skill.Of(skillType.luck)!;

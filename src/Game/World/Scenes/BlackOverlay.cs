@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Black over everything; what lies below cannot be pressed meanwhile.
+/// <summary>Black over everything; what lies below cannot be pressed meanwhile.</summary>
 public sealed class BlackOverlay : Widget
 {
     public BlackOverlay() => (Size, Blocks) = (App.Screen.Visible.Size * 2, true);

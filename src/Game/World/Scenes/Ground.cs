@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// The ground of an outdoor scene: lawns, roads, water and fields with their edges.
+/// <summary>The ground of an outdoor scene: lawns, roads, water and fields with their edges.</summary>
 public sealed class Ground(Rect area)
 {
     public const string RoadLine = "ground/road-line";
@@ -10,7 +10,7 @@ public sealed class Ground(Rect area)
 
     public static IReadOnlyList<string> Edges { get; } = ["lawn", "soft", "kerb", "dike", "shore", "quay", "none"];
 
-    /// Neighbours of one kind first get all their edges, then all their surfaces, so that roads run into each other.
+    /// <summary>Neighbours of one kind first get all their edges, then all their surfaces, so that roads run into each other.</summary>
     public IEnumerable<Still> Lay(IReadOnlyList<SceneLine> floors)
     {
         for (int i = 0, next; i < floors.Count; i = next)
@@ -25,7 +25,7 @@ public sealed class Ground(Rect area)
     public static bool IsWater(SceneLine line) =>
         line.Piece.StartsWith("ground/water", StringComparison.Ordinal) && line.Option("edge") != "none";
 
-    /// A way is a wide line, everything else a filled outline.
+    /// <summary>A way is a wide line, everything else a filled outline.</summary>
     private sealed class Floor(SceneLine line)
     {
         private readonly ConcurrentDictionary<float, Lazy<Vector2[]>> beads = new();
@@ -35,7 +35,7 @@ public sealed class Ground(Rect area)
         public Curve Curve { get; } = line.Curve == "" ? Curve.Parse("M0 0", false)
             : Curve.Parse(line.Curve, line.Option("wide") == null && line.Piece != RoadLine);
 
-        /// Points along the border. Several painters may ask at once; the first finds them for all.
+        /// <summary>Points along the border. Several painters may ask at once; the first finds them for all.</summary>
         public Vector2[] Beads(float gap) => beads.GetOrAdd(gap, static (gap, floor) =>
             new(() => (floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve).Beads(gap)), this).Value;
 
@@ -88,7 +88,7 @@ public sealed class Ground(Rect area)
         _ => "none",
     };
 
-    /// The colour of a floor's border.
+    /// <summary>The colour of a floor's border.</summary>
     private static string Tone(SceneLine line)
     {
         var tone = line.Piece["ground/".Length..] switch
@@ -128,7 +128,7 @@ public sealed class Ground(Rect area)
         }
     }
 
-    /// Water lies lower than its bank: the same outline again, further down.
+    /// <summary>Water lies lower than its bank: the same outline again, further down.</summary>
     private static void Water(Painter p, Floor floor, int frame)
     {
         var stone = Edge(floor.Line) == "quay";
@@ -168,7 +168,7 @@ public sealed class Ground(Rect area)
         else p.Stroke(floor.Curve, ink, width, 1.1f, 1.1f, round: false);
     }
 
-    /// The floor itself, wider by `grow` on every side and a little higher.
+    /// <summary>The floor itself, wider by `grow` on every side and a little higher.</summary>
     private static void Cover(Painter p, Floor floor, Ink ink, float grow, float up = 0)
     {
         var curve = up == 0 ? floor.Curve : floor.Curve.Move(new(0, up));
@@ -176,7 +176,7 @@ public sealed class Ground(Rect area)
         if (floor.Wide > 0 || grow > 0) p.Stroke(curve, ink, floor.Wide + grow * 2);
     }
 
-    /// The round tufts along an edge.
+    /// <summary>The round tufts along an edge.</summary>
     private static void Tufts(Painter p, Floor floor, Ink ink, float size, float gap, float up = 0) =>
         p.Beads(floor.Beads(gap), ink, size, up);
 }

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The look of an object that comes and goes with groups of the scene. The object can be used while one of them shows it.
+/// <summary>The look of an object that comes and goes with groups of the scene.
+/// The object can be used while one of them shows it.</summary>
 public sealed class GroupPart : Component
 {
     public override void Created() => ActiveChanged();

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Stands back far enough to show the houses behind a street, but never so far that the land ends inside the window.
+/// <summary>Stands back far enough to show the houses behind a street, but never so far that the land ends inside the window.</summary>
 public sealed class LandscapeFraming(float zoom) : Component
 {
-    /// Houses and trees rise above the place where they stand, so more is worth seeing above the player than below him.
+    /// <summary>Houses and trees rise above the place where they stand, so more is worth seeing above the player than below him.</summary>
     private static readonly Vector2 lookAhead = new(0, 2.2f);
 
     public override void Created()

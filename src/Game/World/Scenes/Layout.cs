@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// Turns the lines of a scene file into still pieces and blocked ground.
+/// <summary>Turns the lines of a scene file into still pieces and blocked ground.</summary>
 public sealed class Layout(SceneFile file)
 {
-    /// A roof rises above the ground that its house stands on: so far one can walk in behind it.
+    /// <summary>A roof rises above the ground that its house stands on: so far one can walk in behind it.</summary>
     private const float RoofHides = 2.3f, Shallowest = 2.5f;
     private static readonly Picture nothing = Picture.Record(new(0, 0, 1, 1), static _ => { });
 
-    /// Reads the drawings on all processors at once; afterwards they are at hand.
+    /// <summary>Reads the drawings on all processors at once; afterwards they are at hand.</summary>
     public void Fetch() => Parallel.ForEach(SceneLine.All(file.Put.Concat(file.Grow)).DistinctBy(l => (l.Piece, l.Option("swap"))), line =>
     {
         if (!PieceLibrary.Has(line.Piece)) return;
@@ -20,7 +20,7 @@ public sealed class Layout(SceneFile file)
         foreach (var group in piece.MovingGroups) picture.Part(group);
     });
 
-    /// One line may stand for several pieces side by side.
+    /// <summary>One line may stand for several pieces side by side.</summary>
     public void Put(SceneLine line, Dressing into)
     {
         var y = line.Words[2] switch { "wall" => file.Bounds.Top, "exit" => file.Bounds.Bottom, _ => line.Numbers[1] };
@@ -29,7 +29,7 @@ public sealed class Layout(SceneFile file)
         for (var i = 0; i < count; i++) Put(line, new Vector2(line.Numbers[0], y) + step * i, into);
     }
 
-    /// Plants: one piece at many places.
+    /// <summary>Plants: one piece at many places.</summary>
     public void Grow(SceneLine line, Dressing into)
     {
         for (var i = 0; i + 1 < line.Numbers.Length; i += 2) Put(line, new(line.Numbers[i], line.Numbers[i + 1]), into);

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static class SceneLook
 {
-    /// The file whose layout this scene shows, mostly its own, without the lines that cannot be shown.
+    /// <summary>The file whose layout this scene shows, mostly its own, without the lines that cannot be shown.</summary>
     public static SceneFile Look(this SceneFile scene)
     {
         var look = scene.Like == null ? scene : SceneFile.Load(scene.Like);
@@ -11,7 +11,8 @@ public static class SceneLook
     }
 }
 
-/// Takes the lines that cannot be shown out of a scene file, each with one line in the log. All that reads them later can trust them.
+/// <summary>Takes the lines that cannot be shown out of a scene file, each with one line in the log.
+/// All that reads them later can trust them.</summary>
 internal sealed class Proofreader(SceneFile file)
 {
     private static readonly string[] numberOptions = ["k", "up", "z", "n", "wide"];

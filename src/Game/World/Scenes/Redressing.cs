@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// Changes what stands at one place while the scene is open.
+/// <summary>Changes what stands at one place while the scene is open.</summary>
 public static class Redressing
 {
-    /// Puts pieces, written as in a scene file, in the place of those that the thing had before.
+    /// <summary>Puts pieces, written as in a scene file, in the place of those that the thing had before.</summary>
     public static void Dress(this Entity thing, params string[] lines)
     {
         thing.Get<Dressing>()?.Destroy();

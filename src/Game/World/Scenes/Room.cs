@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// The shell of a room or yard: its floors, its back wall and the tops of the walls around.
+/// <summary>The shell of a room or yard: its floors, its back wall and the tops of the walls around.</summary>
 public sealed class Room(SceneFile file)
 {
     public const float WallHeight = 3.2f;
     private const float Rim = 0.24f;
 
-    /// What can be seen: the room with its walls and a little of the dark around; more below, so that the belt does not lie on the exit.
+    /// <summary>What can be seen: the room with its walls and a little of the dark around; more below,
+    /// so that the belt does not lie on the exit.</summary>
     public Rect View { get; } =
         new(file.Bounds.Left - Rim, file.Bounds.Bottom - 1.6f, file.Bounds.Right + Rim, file.Bounds.Top + WallHeight + 0.7f);
     public Rect Inside => file.Bounds.Grow(Rim) with { Top = file.Bounds.Top + WallHeight + Rim };
@@ -25,7 +26,7 @@ public sealed class Room(SceneFile file)
         });
     }
 
-    /// The dark around the house, its shadow, and the tops of its walls: light above and left, shade right and below.
+    /// <summary>The dark around the house, its shadow, and the tops of its walls: light above and left, shade right and below.</summary>
     private void Surroundings(Painter p, Rect around)
     {
         var (frame, b, top) = (file.Rim, file.Bounds, file.Bounds.Top + WallHeight);
@@ -58,7 +59,7 @@ public sealed class Room(SceneFile file)
         if (line.Option("edge") is { } colour && Palette.Has(colour)) p.Outline(box, Palette.Get(colour), 0.08f);
     }
 
-    /// Where floor and wall meet it is a little darker.
+    /// <summary>Where floor and wall meet it is a little darker.</summary>
     public static void Shade(Painter p, Rect b)
     {
         p.Fill(b with { Bottom = b.Top - 0.24f }, Palette.Get("shadow").Fade(0.2f));

@@ -1,23 +1,24 @@
 namespace CoreGame;
 
-/// Lets a room fill the window's width. In a shop the camera steps back until whoever comes in sees himself and, below the clock, whoever
-/// serves there. It follows him up and down, and goes far enough for the back wall to come out from behind the clock and the purses.
+/// <summary>Lets a room fill the window's width. In a shop the camera steps back until whoever comes in sees himself and, below the clock,
+/// whoever serves there.
+/// It follows him up and down, and goes far enough for the back wall to come out from behind the clock and the purses.</summary>
 public sealed class RoomFraming(SceneFile file) : Component
 {
-    /// Nearer, too little of the room would be seen; from further away faces could not be told apart.
+    /// <summary>Nearer, too little of the room would be seen; from further away faces could not be told apart.</summary>
     private const float Nearest = 1.45f, Farthest = 0.73f;
-    /// A room that nearly fills the window's width fills it: thin dark edges look like a mistake.
+    /// <summary>A room that nearly fills the window's width fills it: thin dark edges look like a mistake.</summary>
     private const float NearlyFull = 0.88f;
-    /// Height of the clock and the purses, in canvas units.
+    /// <summary>Height of the clock and the purses, in canvas units.</summary>
     private const float Display = 112;
     private const float KeeperHeight = 1.75f;
-    /// How far below the middle of the picture the player stands at the door, as a share of its height: what is worth seeing stands at the
-    /// back. The nearer he comes to it, the nearer he is to the middle.
+    /// <summary>How far below the middle of the picture the player stands at the door, as a share of its height:
+    /// what is worth seeing stands at the back. The nearer he comes to it, the nearer he is to the middle.</summary>
     private const float AheadInShops = 0.38f, AheadElsewhere = 0.32f;
     private const float MoveSeconds = 0.35f;
     private readonly Vector2? keeper = file.Points.TryGetValue("clerk", out var place) ? place : null;
     private Rect room, before;
-    /// While this is set, all of it is seen and the camera follows nobody.
+    /// <summary>While this is set, all of it is seen and the camera follows nobody.</summary>
     private Rect? whole;
 
     private float LookAhead => keeper == null ? AheadElsewhere : AheadInShops;
@@ -46,18 +47,18 @@ public sealed class RoomFraming(SceneFile file) : Component
         camera.TargetOffset = new(0, camera.View.Height * Math.Min(LookAhead, toBack / 2));
     }
 
-    /// Where nobody serves, one may be as near as the walls allow.
+    /// <summary>Where nobody serves, one may be as near as the walls allow.</summary>
     private float FromDoor(Camera camera) => keeper is not { Y: var feet } ? Nearest
         : (camera.Size.Y * (0.5f + AheadInShops) - Display) / (feet + KeeperHeight - file.Start.Y) / Camera.UnitSize;
 
-    /// Moves until all of an area is seen, and stays there.
+    /// <summary>Moves until all of an area is seen, and stays there.</summary>
     public void Show(Rect area)
     {
         before = Scene.Camera.View;
         MoveTo(area);
     }
 
-    /// Moves back to where it was, and follows the player again.
+    /// <summary>Moves back to where it was, and follows the player again.</summary>
     public void ShowRoom() => MoveTo(before).Then(() => whole = null);
 
     private Tween MoveTo(Rect to)

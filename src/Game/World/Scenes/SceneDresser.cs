@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Puts everything that a layout names into a scene: the ground, the pieces, and the groups that the story shows and hides.
+/// <summary>Puts everything that a layout names into a scene: the ground, the pieces,
+/// and the groups that the story shows and hides.</summary>
 public sealed class SceneDresser(Scene scene, SceneFile file)
 {
     private readonly Layout layout = new(file);
@@ -40,7 +41,8 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         Put(SceneLine.All(lines), new(), group);
     }
 
-    /// Animals live, what belongs to an object comes and goes with it, and each building has its own light; all the rest is one dressing.
+    /// <summary>Animals live, what belongs to an object comes and goes with it,
+    /// and each building has its own light; all the rest is one dressing.</summary>
     private void Put(IEnumerable<SceneLine> lines, Dressing dressing, Entity owner)
     {
         foreach (var line in lines)
@@ -74,7 +76,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         if (line.IsBuilding) place.Add(new buildingLight());
     }
 
-    /// Small plants and boats that nothing stands before are moved by wind and waves.
+    /// <summary>Small plants and boats that nothing stands before are moved by wind and waves.</summary>
     private void Loosen(Dressing dressing, Entity owner)
     {
         var free = dressing.Stills.Where(one => (Swaying.Bends(one) || Rocking.Floats(one)) && !dressing.Stills.Exists(other =>
@@ -88,7 +90,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         }
     }
 
-    /// Something to search or to dig up; one can step on it.
+    /// <summary>Something to search or to dig up; one can step on it.</summary>
     private void AddFind(string path, Vector2 at, string piece)
     {
         var find = scene.Reach(path);

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum blackScreenPhase { none = -1, fadeIn, fadeOut }
 
-/// The black in which one scene goes over into the next.
+/// <summary>The black in which one scene goes over into the next.</summary>
 internal sealed class SceneFade(BlackOverlay black)
 {
     // Mini-games are played again and again, so nobody waits long before and after them
@@ -12,13 +12,13 @@ internal sealed class SceneFade(BlackOverlay black)
 
     public blackScreenPhase Phase { get; private set; } = blackScreenPhase.none;
 
-    /// The player sees the scene; `atEnd` runs when nothing hides it any more.
+    /// <summary>The player sees the scene; `atEnd` runs when nothing hides it any more.</summary>
     public void Lift(bool isBrisk, Action atEnd) => (Phase, this.isBrisk, this.atEnd) = (blackScreenPhase.fadeIn, isBrisk, atEnd);
 
-    /// The scene disappears, and `atEnd` opens another one.
+    /// <summary>The scene disappears, and `atEnd` opens another one.</summary>
     public void Fall(bool isBrisk, Action atEnd) => (Phase, this.isBrisk, this.atEnd) = (blackScreenPhase.fadeOut, isBrisk, atEnd);
 
-    /// True while a fade has the scene for itself.
+    /// <summary>True while a fade has the scene for itself.</summary>
     public bool Run()
     {
         if (Phase == blackScreenPhase.none) return false;

@@ -1,16 +1,16 @@
 namespace CoreGame;
 
-/// What the open scene's file says, for everyone who needs its points and exits.
+/// <summary>What the open scene's file says, for everyone who needs its points and exits.</summary>
 public sealed class SceneLayout(SceneFile file) : Component
 {
     public SceneFile File => file;
-    /// In which the names on its houses and signposts are painted.
+    /// <summary>In which the names on its houses and signposts are painted.</summary>
     public int Language { get; } = GameData.language;
 }
 
 public static class ScenePaths
 {
-    /// The entity at a path, made with all its parents when it is not there yet.
+    /// <summary>The entity at a path, made with all its parents when it is not there yet.</summary>
     public static Entity Reach(this Scene scene, string path)
     {
         if (scene.Find(path) is { } found) return found;

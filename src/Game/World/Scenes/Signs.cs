@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Writes names on the blank boards of houses, carts and signposts.
+/// <summary>Writes names on the blank boards of houses, carts and signposts.</summary>
 public static class Signs
 {
     public static Picture Write(SceneLine line, Piece piece, Picture picture)

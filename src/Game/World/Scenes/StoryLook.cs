@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// Scenes that change so much in the course of the story that even their walls and floors are others.
+/// <summary>Scenes that change so much in the course of the story that even their walls and floors are others.</summary>
 public static class StoryLook
 {
     private const string Studio = nameof(sceneName.StudioCutscene);
 
-    /// The one of its rooms that the studio shows.
+    /// <summary>The one of its rooms that the studio shows.</summary>
     public static string StudioRoom => GameData.LastUsedStudioRoom.Keys.FirstOrDefault() ?? "";
 
-    /// Nothing for a scene that looks as ever.
+    /// <summary>Nothing for a scene that looks as ever.</summary>
     public static string? Of(string scene) => scene switch
     {
         nameof(sceneName.inside_hotelRusak) when StoryFacts.IsHotelRestored => $"{scene}+restored",
@@ -16,7 +16,7 @@ public static class StoryLook
         _ => null,
     };
 
-    /// The look of the room that the coming cutscene names, or else of the one that was used last.
+    /// <summary>The look of the room that the coming cutscene names, or else of the one that was used last.</summary>
     private static string? SetActiveRoom()
     {
         if (GameData.passedData is CutScene cutscene)

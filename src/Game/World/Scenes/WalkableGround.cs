@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where one can walk in a scene before anything is put into it.
+/// <summary>Where one can walk in a scene before anything is put into it.</summary>
 public static class WalkableGround
 {
     public static PathGrid Of(SceneFile file)

@@ -1,35 +1,36 @@
 namespace CoreGame;
 
-/// The story of one place: what it shows and what happens there, depending on how far the game has come.
+/// <summary>The story of one place: what it shows and what happens there, depending on how far the game has come.</summary>
 public abstract class localScriptBase : Component
 {
     protected gameBase _gamebase => gameBase.instance!;
     protected virtual SceneFile File => Scene.First<SceneLayout>()!.File;
     protected static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
 
-    /// Runs once, when the scene has been entered.
+    /// <summary>Runs once, when the scene has been entered.</summary>
     public virtual void executeLocalScript() { }
 
-    /// A cutscene that plays here, or has just ended, needs something of the place.
+    /// <summary>A cutscene that plays here, or has just ended, needs something of the place.</summary>
     public virtual void Help(SpecialCutsceneActionEnum action) { }
 
-    /// The cutscene in which the wife tries clothes on, without her name; nothing where she cannot.
+    /// <summary>The cutscene in which the wife tries clothes on, without her name; nothing where she cannot.</summary>
     public virtual string? Fitting => null;
 
-    /// Has the work done now and at every change of the day part.
+    /// <summary>Has the work done now and at every change of the day part.</summary>
     protected void RunEveryDayPart(Action check)
     {
         _gamebase.onDaytimeChangeDelegate += check;
         check();
     }
 
-    /// Shows or hides a group of pieces that the scene file names. The ground that they take is free while they are away.
+    /// <summary>Shows or hides a group of pieces that the scene file names.
+    /// The ground that they take is free while they are away.</summary>
     protected void Show(string group, bool shown) => Named("groups", group)?.Active = shown;
 
-    /// Shows or hides one object with its drawing.
+    /// <summary>Shows or hides one object with its drawing.</summary>
     protected void ShowThing(string name, bool shown) => Named("objects", name)?.Active = shown;
 
-    /// Puts another drawing where the scene file has the one of that name, perhaps in other colours.
+    /// <summary>Puts another drawing where the scene file has the one of that name, perhaps in other colours.</summary>
     protected void Exchange(string name, string piece, string? swap = null)
     {
         var line = SceneLine.All(File.Put).First(line => line.Option("name") == name);
@@ -38,7 +39,7 @@ public abstract class localScriptBase : Component
 
     protected T Thing<T>(string name) where T : Component => Named("objects", name)!.Get<T>()!;
 
-    /// The story has the scene for itself: the clock stands, and nothing but the place is seen.
+    /// <summary>The story has the scene for itself: the clock stands, and nothing but the place is seen.</summary>
     protected void Lock()
     {
         // The talk of a running story stays open
@@ -46,7 +47,7 @@ public abstract class localScriptBase : Component
         _gamebase.isDisableUI = true;
     }
 
-    /// The boards offer no work either.
+    /// <summary>The boards offer no work either.</summary>
     protected void LockDoors()
     {
         foreach (var door in Scene.All<interactiveObject>().Where(thing => thing is enterBuilding or PopupCaller { LeadsTo: not null }))
@@ -60,7 +61,7 @@ public abstract class localScriptBase : Component
 
     protected void SendAway(string person) => Scene.Find($"/characters/{person}")?.Destroy();
 
-    /// For whoever comes to a feast that is over.
+    /// <summary>For whoever comes to a feast that is over.</summary>
     protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
 
     protected static void Dismount()
@@ -69,7 +70,7 @@ public abstract class localScriptBase : Component
         (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
     }
 
-    /// Plays as soon as the scene is free.
+    /// <summary>Plays as soon as the scene is free.</summary>
     protected static void QueueCutscene(string name) =>
         PopUpManager.queuePopup(new cutsceneInstantiatePacket(name), runImmediately: true);
 

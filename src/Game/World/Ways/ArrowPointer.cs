@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The goal to which the guidance arrow leads. It lasts from scene to scene until it is reached or called off.
+/// <summary>The goal to which the guidance arrow leads. It lasts from scene to scene until it is reached or called off.</summary>
 public static class ArrowPointer
 {
     public enum TargetType { None, Building, NPC, Custome, NPCFinding, Area }
@@ -8,39 +8,40 @@ public static class ArrowPointer
     public static bool IsActive => CurrentTargetType != TargetType.None;
     public static TargetType CurrentTargetType { get; private set; }
     public static sceneName MainTargetScene { get; internal set; } = sceneName.none;
-    /// Of a point or a resident, inside the goal's scene.
+    /// <summary>Of a point or a resident, inside the goal's scene.</summary>
     public static Vector2 TargetPosition { get; internal set; }
     public static NPCAlias TargetNPC { get; internal set; } = NPCAlias.none;
     public static List<NPCAlias> WithoutThisNPC { get; private set; } = [];
-    /// The next stop on the way there.
+    /// <summary>The next stop on the way there.</summary>
     public static Route.Stop Target { get; internal set; }
-    /// What shows that stop in the open scene.
+    /// <summary>What shows that stop in the open scene.</summary>
     public static ArrowPointerBehaviour? Arrow { get; internal set; }
-    /// Given the resident who is sought so far, says who is sought now.
+    /// <summary>Given the resident who is sought so far, says who is sought now.</summary>
     public static Func<NPCAlias, NPCAlias>? Choose { get; private set; }
 
     private static Action? OnTarget;
     private static bool locksWays;
 
-    /// An area, a building or a room; it is reached by entering it.
+    /// <summary>An area, a building or a room; it is reached by entering it.</summary>
     public static void SetTarget(sceneName target, Action? onTarget = null) =>
         Set(WaypointLibrary.IsArea(target) ? TargetType.Area : TargetType.Building, onTarget, target);
 
-    /// A resident, wherever his day takes him.
+    /// <summary>A resident, wherever his day takes him.</summary>
     public static void SetTarget(NPCAlias npc, Action? onTarget = null) => Set(TargetType.NPC, onTarget, npc: npc);
 
-    /// A resident who is chosen anew in every scene and part of the day. The arrow stays over his head until it is called off.
+    /// <summary>A resident who is chosen anew in every scene and part of the day.
+    /// The arrow stays over his head until it is called off.</summary>
     public static void Accompany(Func<NPCAlias, NPCAlias> choose) => Set(TargetType.NPC, null, choose: choose);
 
-    /// Whoever is nearest of all other residents.
+    /// <summary>Whoever is nearest of all other residents.</summary>
     public static void SetTargetNPCFinding(List<NPCAlias> withoutThisNPC, Action? onTarget = null) =>
         Set(TargetType.NPCFinding, onTarget, without: withoutThisNPC);
 
-    /// The nearest of those to whom the town's letters go.
+    /// <summary>The nearest of those to whom the town's letters go.</summary>
     public static void SetFindNPC(Action? onTarget = null) => SetTargetNPCFinding(
         [.. GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item != 0).Select(letter => (NPCAlias)letter.Index)], onTarget);
 
-    /// A named point of some scene.
+    /// <summary>A named point of some scene.</summary>
     public static void SetTarget(string key) => SetTarget(WaypointLibrary.GetPlaceFrom(key) ?? sceneName.none, key, OnTarget);
 
     public static void SetTarget(sceneName place, string key, Action? onTarget = null)
@@ -63,7 +64,7 @@ public static class ArrowPointer
         DestroyArrowPointer();
     }
 
-    /// In this scene only the way that the arrow shows is open, for as long as it shows one.
+    /// <summary>In this scene only the way that the arrow shows is open, for as long as it shows one.</summary>
     public static void LockOtherWays()
     {
         if (locksWays || Arrow != null) gameBase.instance?.SetActivePortalAndBuilding(Arrow == null, Target.Scene);
@@ -76,7 +77,7 @@ public static class ArrowPointer
         Arrow = null;
     }
 
-    /// What follows may well set the next goal.
+    /// <summary>What follows may well set the next goal.</summary>
     internal static void Arrive()
     {
         var then = OnTarget;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// The guidance arrow on the screen: at the edge while its stop is out of sight, then on the stop. A click on it walks there.
+/// <summary>The guidance arrow on the screen: at the edge while its stop is out of sight,
+/// then on the stop. A click on it walks there.</summary>
 public sealed class ArrowPointerBehaviour : Widget
 {
     private const float distanceToTarget = 2, OverHead = 2.7f, AtTheDoor = 1.2f, TagGap = 72, Hop = 22;
@@ -25,15 +26,15 @@ public sealed class ArrowPointerBehaviour : Widget
         tag.Clicked += Follow;
     }
 
-    /// Whom it marks, when he is in this scene.
+    /// <summary>Whom it marks, when he is in this scene.</summary>
     public ITappable? Resident { get; }
 
     private bool IsOutOfSight => beyond.Length() > 60;
-    /// His name stands over his head then, and the ring alone marks him.
+    /// <summary>His name stands over his head then, and the ring alone marks him.</summary>
     private bool IsAtHand => Resident?.testInteraction() == true;
     private bool IsDoor => !isGoal && stop.Direction == directionType.up;
 
-    /// Over doors and people it points down; on a way out it points along the way.
+    /// <summary>Over doors and people it points down; on a way out it points along the way.</summary>
     private Vector2 Way => stop.Direction switch
     {
         directionType.left => new(-1, 0),
@@ -81,7 +82,7 @@ public sealed class ArrowPointerBehaviour : Widget
         EdgeArrow.PaintArrow(painter, at, Way, 1);
     }
 
-    /// The name of the goal stands beside the sign, towards the middle of the screen.
+    /// <summary>The name of the goal stands beside the sign, towards the middle of the screen.</summary>
     private void PlaceTag(bool isShown)
     {
         tag.Visible = isShown && IsOutOfSight && tag.Text.Length > 0;

@@ -2,7 +2,8 @@ using static CoreGame.ArrowPointer;
 
 namespace CoreGame;
 
-/// Puts the arrow on the next stop towards its goal: when the goal is set, in every new scene, and when residents move on.
+/// <summary>Puts the arrow on the next stop towards its goal: when the goal is set,
+/// in every new scene, and when residents move on.</summary>
 public static class ArrowPointerSystem
 {
     public static void UpdateTarget()
@@ -19,14 +20,14 @@ public static class ArrowPointerSystem
         if (CurrentTargetType == TargetType.NPCFinding) LockOtherWays();
     }
 
-    /// Without a way from here the arrow waits for a scene that has one.
+    /// <summary>Without a way from here the arrow waits for a scene that has one.</summary>
     private static void Show(gameBase scene, Route.Stop? stop, bool isGoal)
     {
         Target = stop ?? default;
         if (stop != null) Arrow = scene.Scene.Interface.Hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
     }
 
-    /// He may be nowhere to be met; the next part of the day may bring him out.
+    /// <summary>He may be nowhere to be met; the next part of the day may bring him out.</summary>
     private static void FindResident(gameBase scene, sceneName here)
     {
         scene.onDaytimeChangeDelegate -= UpdateTarget;
@@ -45,7 +46,7 @@ public static class ArrowPointerSystem
         else MainTargetScene = sceneName.none;
     }
 
-    /// By his week he should be here, but the story keeps him away.
+    /// <summary>By his week he should be here, but the story keeps him away.</summary>
     private static bool IsMissing(gameBase scene, sceneName here) =>
         NPCScheduleLibrary.GetCurrentSchedule(TargetNPC)?.scene == here
         && scene.Scene.Find($"/characters/{TargetNPC}") is not { Tag: "NPC" };

@@ -4,15 +4,15 @@ namespace CoreGame;
 
 public enum directionType { up, down, left, right }
 
-/// Which door or gate comes next on the way from one scene to another.
+/// <summary>Which door or gate comes next on the way from one scene to another.</summary>
 public static class Route
 {
-    /// A place in the open scene, the scene that lies behind it, and the way one goes through.
+    /// <summary>A place in the open scene, the scene that lies behind it, and the way one goes through.</summary>
     public readonly record struct Stop(sceneName Scene, Vector2 Position, directionType Direction);
 
     private static readonly sceneName[] town = [area01, area02, area03, area04, area05, area06];
 
-    /// The neighbour to go to: a row for the area that the player is in, a column for that of the goal.
+    /// <summary>The neighbour to go to: a row for the area that the player is in, a column for that of the goal.</summary>
     private static readonly sceneName[][] through =
     [
         [none, area02, area03, area03, area03, area02],
@@ -23,7 +23,7 @@ public static class Route
         [area02, area02, area05, area02, area05, none],
     ];
 
-    /// Nothing where no way leads there on foot.
+    /// <summary>Nothing where no way leads there on foot.</summary>
     public static Stop? Next(sceneName here, sceneName goal)
     {
         if (goal == none) return null;
@@ -41,7 +41,7 @@ public static class Route
             ? new(gate.To, gate.PositionOutdoor, DirectionOf(gate.Direction)) : null;
     }
 
-    /// How many doors and gates away a scene is, when it can be walked into now.
+    /// <summary>How many doors and gates away a scene is, when it can be walked into now.</summary>
     public static int? Length(sceneName here, sceneName goal)
     {
         var steps = 0;
@@ -54,7 +54,7 @@ public static class Route
         return steps;
     }
 
-    /// Only at the beginning of the story does one walk from the village to town.
+    /// <summary>Only at the beginning of the story does one walk from the village to town.</summary>
     private static Stop? RoadToTown(sceneName here) =>
         (here == kampungHalaman || (here == bojongLima_outdoorKiri && StoryFacts.IsOnWayToTown))
         && Array.Find(SceneFile.Load(here.ToString()).Exits, exit => exit.By == "portal") is { At: { } at } way

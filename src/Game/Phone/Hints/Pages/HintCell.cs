@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// A thing with its name below, or any one of a kind of scrap.
+/// <summary>A thing with its name below, or any one of a kind of scrap.</summary>
 public sealed class HintCell : Widget
 {
     private const float SlotWidth = 96, NameHeight = 62, NoteHeight = 52;
     private static readonly TextStyle small = Style.Text.Centered with { Size = 26, SmallestSize = 18, LineHeight = 1.05f };
 
-    /// What a recipe `makes` stands out.
+    /// <summary>What a recipe `makes` stands out.</summary>
     public HintCell(int thing, float width, string note = "", int makes = 0)
     {
         var item = itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(thing);

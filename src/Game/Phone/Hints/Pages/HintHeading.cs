@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A band across the page that says what follows.
+/// <summary>A band across the page that says what follows.</summary>
 public sealed class HintHeading : Widget
 {
     public HintHeading(float width, string text, Picture? sign)

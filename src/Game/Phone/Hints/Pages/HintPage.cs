@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Writes what the player has paid for, from top to bottom.
+/// <summary>Writes what the player has paid for, from top to bottom.</summary>
 public sealed class HintPage(ScrollList list)
 {
     public float Width => list.RowWidth;
@@ -11,7 +11,7 @@ public sealed class HintPage(ScrollList list)
 
     public void Note(string text) => Add(new Label(text, Style.Note.Centered with { Size = 32 }) { Size = new(Width - 80, 96) });
 
-    /// A heading with its things below; nothing when there are none.
+    /// <summary>A heading with its things below; nothing when there are none.</summary>
     public void Group(string heading, IEnumerable<ItemEnum> items, Picture? sign = null, Func<ItemEnum, string>? noteOf = null)
     {
         if (!items.Any()) return;
@@ -19,7 +19,7 @@ public sealed class HintPage(ScrollList list)
         foreach (var line in items.Chunk(hintItemContainer.Columns)) Add(new hintItemContainer(Width, line, noteOf));
     }
 
-    /// A lock marks what the player's luck does not reach yet.
+    /// <summary>A lock marks what the player's luck does not reach yet.</summary>
     public void Finds(Randomizer.ProbItem<int>[] table, Func<ItemEnum, string>? noteOf = null)
     {
         foreach (var group in LuckGroups.Of(table))

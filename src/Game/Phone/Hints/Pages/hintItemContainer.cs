@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One line of things, from the left.
+/// <summary>One line of things, from the left.</summary>
 public sealed class hintItemContainer : Widget
 {
     public const int Columns = 6;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A recipe written as a sum: what goes in from the left, what it makes at the right edge, so that the eye can run down both.
+/// <summary>A recipe written as a sum: what goes in from the left, what it makes at the right edge,
+/// so that the eye can run down both.</summary>
 public sealed class recipeItem : CardButton
 {
     private const float Cell = 160, Step = Cell + 30, Margin = 20;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// What is `Told` is written down for the hints; all others are read from the table that gives the thing.
+/// <summary>What is `Told` is written down for the hints; all others are read from the table that gives the thing.</summary>
 public enum SourceKind
 {
     Shop, Recycling, Recipe, Fishing, Treasure, Rubbish, Mound, Garden,
     Errand, Friendship, Farm, Child, Wife, Business, Swap, Present, Quest, Told,
 }
 
-/// One way to get a thing. `Where` is the shop's popup, the recipe, the water, the scene or whatever else gives it.
+/// <summary>One way to get a thing. `Where` is the shop's popup, the recipe, the water, the scene or whatever else gives it.</summary>
 public sealed record ItemSource(SourceKind Kind, object? Where, Picture Picture, string Text, string Note = "");

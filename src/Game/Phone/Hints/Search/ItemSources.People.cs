@@ -2,10 +2,10 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// What neighbours, the family, strangers and stories give.
+/// <summary>What neighbours, the family, strangers and stories give.</summary>
 public static partial class ItemSources
 {
-    /// What no table knows.
+    /// <summary>What no table knows.</summary>
     private static readonly Dictionary<ItemEnum, string> told = new()
     {
         [SnackLama] = "tX_hintOldSnack", [MainanLama] = "tX_hintOldToy", [candyCane] = "tX_hintCandyCane1", [Angpao] = "tX_hintAngpao1",
@@ -22,7 +22,7 @@ public static partial class ItemSources
         [Bolen_Lilit] = "tX_hintGallery",
     };
 
-    /// They swap again when the player has no such plant left, or has missed his date.
+    /// <summary>They swap again when the player has no such plant left, or has missed his date.</summary>
     private static readonly string[] returning = ["IbuHamil", "PenagihHutang", "Inoen", "nasiPakeMie"];
 
     private static readonly Dictionary<string, string> strangers = new()
@@ -55,7 +55,7 @@ public static partial class ItemSources
             yield return new(SourceKind.Business, null, family, Say("tX_givenByWifeWorkplace"));
     }
 
-    /// When the elder is gone, or Teh Imas has begun anew, neighbours have what they had.
+    /// <summary>When the elder is gone, or Teh Imas has begun anew, neighbours have what they had.</summary>
     private static NPCAlias NowInPlaceOf(NPCAlias giver) => giver switch
     {
         NPCAlias.KakekSen when TownRoster.HasKakekSenDied => NPCAlias.PakSoleh,
@@ -92,7 +92,7 @@ public static partial class ItemSources
     private static ItemSource From(NPCAlias giver, SourceKind kind, string key) =>
         new(kind, giver, HintPictures.Of(giver), Say(key, NPCDataLibrary.getNPCName(giver)));
 
-    /// A swap that is done and over is no longer named.
+    /// <summary>A swap that is done and over is no longer named.</summary>
     private static IEnumerable<ItemSource> FromStrangers(ItemEnum item) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
         from stranger in scene.Value

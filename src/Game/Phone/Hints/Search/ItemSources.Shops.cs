@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Who sells a thing.
+/// <summary>Who sells a thing.</summary>
 public static partial class ItemSources
 {
     private static readonly (popupName Shop, string NameKey, ItemEnum[] Goods)[] shops =
@@ -45,7 +45,7 @@ public static partial class ItemSources
         new(SourceKind.Shop, shop, Icons.Get("coin"), Say("tX_buyInPlace", Say(nameKey)),
             string.Join(" · ", ((string[])[StreetOf(nameKey), note]).Where(part => part.Length > 0)));
 
-    /// Empty for somebody who has no place of his own.
+    /// <summary>Empty for somebody who has no place of his own.</summary>
     private static string StreetOf(string nameKey)
     {
         var place = nameKey == "DSN_tokoPakTatang" ? TatangPopup.Stall : nameKey.Replace("DSN_", "", StringComparison.Ordinal);

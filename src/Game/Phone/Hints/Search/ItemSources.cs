@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Where a thing comes from, looked up in the tables that the game itself draws from.
+/// <summary>Where a thing comes from, looked up in the tables that the game itself draws from.</summary>
 public static partial class ItemSources
 {
     private static readonly Func<ItemEnum, IEnumerable<ItemSource>>[] finders =
@@ -17,7 +17,7 @@ public static partial class ItemSources
     private static string Say(string key, string one = "", string two = "", string three = "") =>
         TextLibrary.showText(key, one, two, three);
 
-    /// It has what the player has lost.
+    /// <summary>It has what the player has lost.</summary>
     private static IEnumerable<ItemSource> AtTheLaundry(ItemEnum item) => !LostThings.All.Contains(item) ? []
         : [new(SourceKind.Told, sceneName.inside_laundry, Icons.Get("treasure"), Say("tX_hintLaundry"))];
 
@@ -80,7 +80,7 @@ public static partial class ItemSources
     private static bool IsLeftForTheGoat(ItemEnum item, SearchGround ground) => item == ItemEnum.rumputKering
         && ground.Scene == sceneName.area06 && QuestManager.isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest6);
 
-    /// Nothing when the table does not have the thing.
+    /// <summary>Nothing when the table does not have the thing.</summary>
     private static string? LuckFor(ItemEnum item, Randomizer.ProbItem<int>[] table) => LuckGroups.LevelsOf((int)item, table) switch
     {
         [] => null,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Every thing there is, to be found by a part of its name, and where to get it.
+/// <summary>Every thing there is, to be found by a part of its name, and where to get it.</summary>
 [Popup(popupName.searchItemHintPopup)]
 public sealed class searchItemHintMenu : HintTopic
 {
@@ -56,7 +56,7 @@ public sealed class searchItemHintMenu : HintTopic
         itemNameField.Visible = !hints.ShowsAnswer;
     }
 
-    /// Nobody types the marks that say where a line may break.
+    /// <summary>Nobody types the marks that say where a line may break.</summary>
     private static string Plain(string name) => name.Replace("\u200B", "", StringComparison.Ordinal).Replace('\u00A0', ' ');
 
     private void GoToFirst()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What a pet digs out of the mounds.
+/// <summary>What a pet digs out of the mounds.</summary>
 [Popup(popupName.catItemHint)]
 public sealed class catHintMenu() : HintTopic("tX_CatPetHint")
 {

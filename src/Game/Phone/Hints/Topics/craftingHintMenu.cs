@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The recipes of the three stations and, for nothing, which scrap is of which kind.
+/// <summary>The recipes of the three stations and, for nothing, which scrap is of which kind.</summary>
 [Popup(popupName.craftingHint)]
 public sealed class craftingHintMenu() : HintTopic("tX_craftingHintMenuTitle")
 {
@@ -17,7 +17,7 @@ public sealed class craftingHintMenu() : HintTopic("tX_craftingHintMenuTitle")
         new(Topic, "TrashList", Text("tX_TrashList"), () => HintPictures.Rubbish, WriteScrap) { IsFree = true },
     ];
 
-    /// Only a server outside the game can know of a web page.
+    /// <summary>Only a server outside the game can know of a web page.</summary>
     public override void Start()
     {
         base.Start();

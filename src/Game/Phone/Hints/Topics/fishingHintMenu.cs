@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// The fish and the treasures of each water.
+/// <summary>The fish and the treasures of each water.</summary>
 [Popup(popupName.fishingHint)]
 public sealed class fishingHintMenu() : HintTopic("tX_FishingHintMenuTitle")
 {
     public const string Fish = "Fishing", Treasure = "Treasure";
 
-    /// With their word in the keys of texts.
+    /// <summary>With their word in the keys of texts.</summary>
     public static readonly (fishingLocation Water, string Word)[] Waters =
     [
         (fishingLocation.river, "River"), (fishingLocation.sewer, "Sewer"), (fishingLocation.hole, "Hole"),

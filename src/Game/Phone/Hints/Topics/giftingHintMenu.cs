@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What each resident loves to get. Whoever comes here from a talk for the first time learns it for nothing.
+/// <summary>What each resident loves to get. Whoever comes here from a talk for the first time learns it for nothing.</summary>
 [Popup(popupName.giftingHint)]
 public sealed class giftingHintMenu() : HintTopic("tX_GiftingHintMenuTitle")
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the rubbish hides, street by street.
+/// <summary>What the rubbish hides, street by street.</summary>
 [Popup(popupName.scavengingHint)]
 public sealed class scavengingHintMenu() : HintTopic("tX_ScavengingHintMenuTitle")
 {

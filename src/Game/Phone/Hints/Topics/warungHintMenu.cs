@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The three shops whose goods change from day to day.
+/// <summary>The three shops whose goods change from day to day.</summary>
 [Popup(popupName.warungHint)]
 public sealed class warungHintMenu() : HintTopic("tX_ShopHintMenuTitle")
 {
@@ -17,7 +17,7 @@ public sealed class warungHintMenu() : HintTopic("tX_ShopHintMenuTitle")
     private static HintEntry Shop(string key, string nameKey, Picture picture, Action<HintPage> write) =>
         new(Topic, key, Text(nameKey), () => picture, write) { Subject = key };
 
-    /// Today has the sun.
+    /// <summary>Today has the sun.</summary>
     private static void WriteWeek(HintPage page, ItemEnum[][] week)
     {
         foreach (var (day, goods) in week.Index())

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// Corrected texts. The keeper puts "content/KIND.json" and, with a number such as 1.0.3, "content/KIND.version" into the folder;
-/// the developer tools write both from the game's own texts. Photos lie in "content/CGImages".
+/// <summary>Corrected texts. The keeper puts "content/KIND.json" and, with a number such as 1.0.3, "content/KIND.version" into the folder;
+/// the developer tools write both from the game's own texts. Photos lie in "content/CGImages".</summary>
 internal sealed class ContentRoute : IRoute
 {
     public const string Folder = "content";
@@ -11,7 +11,7 @@ internal sealed class ContentRoute : IRoute
     public static string ListFile(ContentKind kind) => $"{Folder}/{kind.OnServer}.json";
     public static string VersionFile(ContentKind kind) => $"{Folder}/{kind.OnServer}.version";
 
-    /// The names of the files come from the game's own list, never from the request.
+    /// <summary>The names of the files come from the game's own list, never from the request.</summary>
     public Reply? Answer(Request request, StandIn standIn)
     {
         var files = new UserFiles(standIn.Folder);

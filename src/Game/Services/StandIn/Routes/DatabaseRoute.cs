@@ -2,8 +2,8 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// The document database with its two functions. Its collections are kept as "DATABASE/COLLECTION", so that no request
-/// reaches those of other routes, which have no slash in their names.
+/// <summary>The document database with its two functions. Its collections are kept as "DATABASE/COLLECTION", so that no request
+/// reaches those of other routes, which have no slash in their names.</summary>
 internal sealed class DatabaseRoute : IRoute
 {
     private const string Actions = "/action/", Sequences = "sequences";

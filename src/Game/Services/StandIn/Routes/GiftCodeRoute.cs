@@ -2,8 +2,8 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Gift codes, each good once for each player. The keeper lists them in "gift-codes.json":
-/// { "CODE": { "GenerateBy": "PARTNER", "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }
+/// <summary>Gift codes, each good once for each player. The keeper lists them in "gift-codes.json":
+/// { "CODE": { "GenerateBy": "PARTNER", "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }</summary>
 internal sealed class GiftCodeRoute : IRoute
 {
     private const string Used = "used codes";

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// Online slots. Each is kept as it was sent, under the id of its player and slot.
+/// <summary>Online slots. Each is kept as it was sent, under the id of its player and slot.</summary>
 internal sealed class SavesRoute : IRoute
 {
     private const string Slots = "slots";

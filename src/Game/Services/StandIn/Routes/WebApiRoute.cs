@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// The date, the newest version and the addresses of help pages. The keeper writes the last two into files of the paths'
-/// names, such as "version_androidRelease.txt"; without one the newest version is the stand-in's own.
+/// <summary>The date, the newest version and the addresses of help pages. The keeper writes the last two into files of the paths'
+/// names, such as "version_androidRelease.txt"; without one the newest version is the stand-in's own.</summary>
 internal sealed class WebApiRoute : IRoute
 {
     public Service Service => Service.WebApi;

@@ -2,7 +2,8 @@ using Function = CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// One way to set up a new button for each thing it can stand for, and the way to ask for it; all but one answer nothing.
+/// <summary>One way to set up a new button for each thing it can stand for,
+/// and the way to ask for it; all but one answer nothing.</summary>
 public sealed partial class NPCOption
 {
     public NPCOption enableButton(IConversationPartner partner) => For(new conversationAspect(partner));

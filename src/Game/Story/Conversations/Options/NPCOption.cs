@@ -1,14 +1,15 @@
 namespace CoreGame;
 
-/// A button in the menu of a resident: its label, and the aspect of the resident that it stands for.
+/// <summary>A button in the menu of a resident: its label, and the aspect of the resident that it stands for.</summary>
 public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspect = null)
 {
-    /// Empty for the usual label of its aspect.
+    /// <summary>Empty for the usual label of its aspect.</summary>
     public string buttonText = buttonText;
 
     public OptionAspect Aspect { get; private set; } = aspect ?? new functionAspect(NPCOptionButtonFunctionsEnum.none);
 
-    /// The popup that the button opens, and with what; nothing for a button that acts by itself or has nothing to do now.
+    /// <summary>The popup that the button opens, and with what;
+    /// nothing for a button that acts by itself or has nothing to do now.</summary>
     public (popupName Popup, object? Data)? Destination => Aspect switch
     {
         giveQuestAspect => (popupName.startQuest, Aspect),
@@ -27,7 +28,7 @@ public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspe
         _ => null,
     };
 
-    /// Where things are sold over the counter, by scene.
+    /// <summary>Where things are sold over the counter, by scene.</summary>
     private static readonly Dictionary<string, popupName> Shops = new()
     {
         ["inside_warung"] = popupName.buyWarung,

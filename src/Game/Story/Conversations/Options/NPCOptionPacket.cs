@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The menu of a resident, a pet or a thing: what can be done there.
+/// <summary>The menu of a resident, a pet or a thing: what can be done there.</summary>
 public sealed class NPCOptionPacket : popupPacket
 {
     public Entity? NPCGameObject;

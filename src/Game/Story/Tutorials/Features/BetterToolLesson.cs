@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A better make of a tool is taken in hand in the bag, which goes on with a hint of its own.
+/// <summary>A better make of a tool is taken in hand in the bag, which goes on with a hint of its own.</summary>
 public abstract class BetterToolLesson(string textKey) : Lesson
 {
     protected override HudPart Hud => HudPart.Right;

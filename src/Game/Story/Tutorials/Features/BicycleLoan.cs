@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// The bicycle that the player may try for some days.
+/// <summary>The bicycle that the player may try for some days.</summary>
 internal static class BicycleLoan
 {
-    /// Whether he still has it. When its days are over it goes back.
+    /// <summary>Whether he still has it. When its days are over it goes back.</summary>
     public static bool IsActive()
     {
         if (!GameData.BIKE_TRIAL_STATUS || !GameData.BIKE_TRIAL_VALID || GameData.BIKE_HAS_OWNED != 0

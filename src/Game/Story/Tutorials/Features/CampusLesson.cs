@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The courses hang on the notice board.
+/// <summary>The courses hang on the notice board.</summary>
 [Lesson(tutorialEnum.kampusTutorial)]
 public sealed class CampusLesson : Lesson
 {

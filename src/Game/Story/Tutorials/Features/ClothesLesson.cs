@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// Clothes are changed in an app of the phone.
+/// <summary>Clothes are changed in an app of the phone.</summary>
 [Lesson(tutorialEnum.clothingTutorial)]
 public sealed class ClothesLesson : Lesson
 {
-    /// Its place in `GameData.TUTORIAL_COMPLETED`.
+    /// <summary>Its place in `GameData.TUTORIAL_COMPLETED`.</summary>
     public const int Mark = 6;
 
     protected override HudPart Hud => HudPart.BottomRight;

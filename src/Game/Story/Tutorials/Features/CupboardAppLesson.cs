@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The cupboard can be opened from the phone, which shows no other app meanwhile.
+/// <summary>The cupboard can be opened from the phone, which shows no other app meanwhile.</summary>
 [Lesson(tutorialEnum.CupboardInstant)]
 public sealed class CupboardAppLesson : Lesson
 {
@@ -9,7 +9,7 @@ public sealed class CupboardAppLesson : Lesson
 
     private static void OpenTheApp() => Stage.InstantiatePopup(popupName.hapeMain);
 
-    /// With the next letter in the bag the arrow leads on.
+    /// <summary>With the next letter in the bag the arrow leads on.</summary>
     protected override void Finish()
     {
         Opening.Reach(OpeningStep.QuickSale);

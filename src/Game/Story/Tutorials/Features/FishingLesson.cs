@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The first cast, at the river behind Pak Tatang's stall.
+/// <summary>The first cast, at the river behind Pak Tatang's stall.</summary>
 [Lesson(tutorialEnum.fishingTutorial)]
 public sealed class FishingLesson : Lesson
 {
@@ -9,7 +9,7 @@ public sealed class FishingLesson : Lesson
     protected override HudPart Hud => HudPart.Right;
     protected override Action[] Steps => [WalkToTheWater, Cast];
 
-    /// The player has pulled. True when that was the lesson's cast, which never brings rubbish.
+    /// <summary>The player has pulled. True when that was the lesson's cast, which never brings rubbish.</summary>
     public static bool HooksFish() => tutorialManager.IsRunning(tutorialEnum.fishingTutorial)
         && tutorialManager.currentStep == AtTheWater && tutorialManager.ReportPacket();
 

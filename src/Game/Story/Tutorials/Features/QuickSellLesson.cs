@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Selling from the belt, tried with a tin can while the player's own things are put aside.
+/// <summary>Selling from the belt, tried with a tin can while the player's own things are put aside.</summary>
 [Lesson(tutorialEnum.jualInstant)]
 public sealed class QuickSellLesson : Lesson
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Out of the bicycle shop, for the first ride.
+/// <summary>Out of the bicycle shop, for the first ride.</summary>
 [Lesson(tutorialEnum.sepedaTutorial)]
 public sealed class RideOutGuidance : Guidance
 {

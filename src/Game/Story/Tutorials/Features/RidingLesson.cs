@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The button that puts the player on his vehicle.
+/// <summary>The button that puts the player on his vehicle.</summary>
 [Lesson(tutorialEnum.vehicleTutorial)]
 public sealed class RidingLesson : Lesson
 {

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// With Pak Tatang's glove on, the player searches his first heap.
+/// <summary>With Pak Tatang's glove on, the player searches his first heap.</summary>
 [Lesson(tutorialEnum.scavengingTutorial)]
 public sealed class ScavengingLesson : Lesson
 {
     protected override HudPart Hud => HudPart.All;
     protected override Action[] Steps => [SearchTheHeap];
 
-    /// Now that he has the glove, he sees the glitter everywhere.
+    /// <summary>Now that he has the glove, he sees the glitter everywhere.</summary>
     protected override void Begin()
     {
         scavengingManager.makeScavengingSpotsAvailable();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A small box in front of a popup that types its lines. Given several, it has a button that leads through them.
+/// <summary>A small box in front of a popup that types its lines. Given several, it has a button that leads through them.</summary>
 public sealed class ConversationBox : Widget
 {
     private const float SecondsPerLetter = 0.02f;
@@ -9,7 +9,7 @@ public sealed class ConversationBox : Widget
     private readonly Queue<string> listText = [];
     private float typed;
 
-    /// Runs once, when the player closes the box; taking it away is the owner's business.
+    /// <summary>Runs once, when the player closes the box; taking it away is the owner's business.</summary>
     public Action? onClose;
 
     public ConversationBox()

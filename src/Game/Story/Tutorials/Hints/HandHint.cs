@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// What the hints with a hand have in common: the hand, the ring of light, and the key that does the same.
+/// <summary>What the hints with a hand have in common: the hand, the ring of light, and the key that does the same.</summary>
 public abstract class HandHint : Widget
 {
     protected const float Radius = 50;
@@ -9,15 +9,15 @@ public abstract class HandHint : Widget
     private static readonly Vector2 fingertip = new(40, -5);
     private static readonly TextStyle keyStyle = Style.Button with { Size = 30, Color = Style.White };
 
-    /// Where on the canvas the player is to act; nowhere while the hint is hidden.
+    /// <summary>Where on the canvas the player is to act; nowhere while the hint is hidden.</summary>
     public Vector2? Aim { get; protected set; }
 
-    /// Seconds for which it has been seen.
+    /// <summary>Seconds for which it has been seen.</summary>
     protected float Age { get; private set; }
 
     protected override void Update() => (Age, Opacity) = Aim == null ? (0, 0) : (Age + App.Time.Delta, Math.Min(1, Age * 5 + 0.1f));
 
-    /// The hand comes down quickly, sends out a wave, and lifts slowly.
+    /// <summary>The hand comes down quickly, sends out a wave, and lifts slowly.</summary>
     protected void PaintTap(Painter painter)
     {
         var turn = Age / TapSeconds % 1;
@@ -29,7 +29,7 @@ public abstract class HandHint : Widget
         painter.Pop();
     }
 
-    /// `pressed` goes from 0, hovering, to 1.
+    /// <summary>`pressed` goes from 0, hovering, to 1.</summary>
     protected static void PaintHand(Painter painter, Vector2 at, float pressed, float opacity = 1)
     {
         painter.Push(at + new Vector2(20, -24) * (1 - pressed), 1.06f - pressed * 0.1f, opacity, animated: true);
@@ -38,7 +38,7 @@ public abstract class HandHint : Widget
         painter.Pop();
     }
 
-    /// A wave runs outwards while `wave` goes from 0 to 1.
+    /// <summary>A wave runs outwards while `wave` goes from 0 to 1.</summary>
     public static void PaintRing(Painter painter, Vector2 at, float radius, float wave)
     {
         painter.Circle(at, radius, Palette.Get("sun", 1).Fade(0.12f));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Holds what lessons show, in front of the world and its popups.
+/// <summary>Holds what lessons show, in front of the world and its popups.</summary>
 public sealed class HintLayer(gameBase scene) : Widget
 {
     private const float BurstSeconds = 0.5f;
@@ -32,7 +32,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         targetIndicators.Clear();
     }
 
-    /// The box that stays from step to step.
+    /// <summary>The box that stays from step to step.</summary>
     public void Instruct(string text, bool top) => (tutorialInstructionScript ??= Add(new tutorialInstruction(top))).changeText(text);
 
     public void RemoveInstruction()
@@ -41,7 +41,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         tutorialInstructionScript = null;
     }
 
-    /// How much a box here would hide: what the player is to use counts more than he himself.
+    /// <summary>How much a box here would hide: what the player is to use counts more than he himself.</summary>
     public int Hidden(Rect box)
     {
         var hidden = box.Overlaps(PlayerBox) ? 1 : 0;
@@ -50,7 +50,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position) ? hidden + 2 : hidden;
     }
 
-    /// Whether the key E leads to this hand's thing.
+    /// <summary>Whether the key E leads to this hand's thing.</summary>
     public bool IsNearest(tapIndicator hand)
     {
         foreach (var hint in targetIndicators)
@@ -58,7 +58,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         return true;
     }
 
-    /// Sparks fly where the hand has pointed.
+    /// <summary>Sparks fly where the hand has pointed.</summary>
     public void Burst()
     {
         if (targetIndicators.OfType<HandHint>().ToArray() is not [{ Aim: { } aim }]) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Something that a hint points at, in the world or in the interface. It may move, and it need not be there yet.
+/// <summary>Something that a hint points at, in the world or in the interface. It may move, and it need not be there yet.</summary>
 public sealed class Spot
 {
     private Func<Widget, bool>? fits;
@@ -9,11 +9,11 @@ public sealed class Spot
 
     public Entity? Thing { get; private init; }
 
-    /// Looked for anew when the popup has changed.
+    /// <summary>Looked for anew when the popup has changed.</summary>
     public Widget? Widget => fits == null || (widget is { VisibleInTree: true } && fits(widget)) ? widget
         : widget = Search(gameBase.instance?.PopUpObject);
 
-    /// Where it is on the canvas; nowhere while something hides it.
+    /// <summary>Where it is on the canvas; nowhere while something hides it.</summary>
     public Vector2? Place =>
         gameBase.instance is not { } scene ? null
         : Thing != null ? scene.CanUseThings && Thing.ActiveInScene ? scene.Scene.Camera.ToCanvas(Thing.WorldPosition + offset) : null
@@ -32,16 +32,16 @@ public sealed class Spot
     public static Spot Of(Entity thing, Vector2 offset = default) => new() { Thing = thing, offset = offset };
     public static Spot Of(Widget widget, Vector2 offset = default) => new() { widget = widget, offset = offset };
 
-    /// The first part of a kind in whatever popup is open.
+    /// <summary>The first part of a kind in whatever popup is open.</summary>
     public static Spot InPopup<T>(Func<T, bool>? fits = null, Vector2 offset = default) where T : Widget =>
         new() { fits = widget => widget is T part && (fits?.Invoke(part) ?? true), offset = offset };
 
     public static Spot InPopup(string name) => InPopup<Widget>(widget => widget.Name == name);
 
-    /// On the belt, or in the bag of the open popup.
+    /// <summary>On the belt, or in the bag of the open popup.</summary>
     public static Spot OfItem(ItemEnum item) => InPopup<ItemSlot>(slot => slot.Item?.libraryIndex == (int)item);
 
-    /// A question has opened in front of it.
+    /// <summary>A question has opened in front of it.</summary>
     private bool IsCovered(Widget part)
     {
         if (!part.CanClick) return false;

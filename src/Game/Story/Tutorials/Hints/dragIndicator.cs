@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A hand that carries something from one spot to another, again and again, along a row of dots.
+/// <summary>A hand that carries something from one spot to another, again and again, along a row of dots.</summary>
 public sealed class dragIndicator : HandHint
 {
     private const float SweepSeconds = 2, Rest = 0.15f, Bow = 70;
@@ -9,7 +9,7 @@ public sealed class dragIndicator : HandHint
 
     public dragIndicator(Spot from, Spot to) => (this.from, this.to, Name, Opacity) = (from, to, "drag", 0);
 
-    /// Where the thing is picked up.
+    /// <summary>Where the thing is picked up.</summary>
     public Vector2 Start { get; private set; }
 
     protected override void Update()

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// A hand that taps in a ring of light. While its thing is out of sight, an arrow at the edge of the screen shows where that is.
+/// <summary>A hand that taps in a ring of light.
+/// While its thing is out of sight, an arrow at the edge of the screen shows where that is.</summary>
 public sealed class tapIndicator : HandHint
 {
     private readonly Spot spot;
@@ -14,7 +15,7 @@ public sealed class tapIndicator : HandHint
         if (spot.Thing?.Get<ITappable>() is { } thing) Clicked += () => gameBase.instance!.Aim.GoAndUse(thing);
     }
 
-    /// From the player to its thing in the world.
+    /// <summary>From the player to its thing in the world.</summary>
     public float Distance =>
         spot.Thing is { } thing ? Vector2.Distance(thing.WorldPosition, gameBase.instance!.playerObject!.WorldPosition) : float.MaxValue;
 

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Says what is to be done now. It gives way to popups, and goes to the other edge of the screen when it would hide something.
+/// <summary>Says what is to be done now.
+/// It gives way to popups, and goes to the other edge of the screen when it would hide something.</summary>
 public sealed class tutorialInstruction : Widget
 {
     private const float WidestText = 1100, IconRoom = 84, Edge = 36, Display = 124, ShineSeconds = 0.7f;
@@ -53,7 +54,7 @@ public sealed class tutorialInstruction : Widget
         painter.Pop();
     }
 
-    /// Clear of the belt below and of the clock above.
+    /// <summary>Clear of the belt below and of the clock above.</summary>
     private Vector2 Place(bool top)
     {
         var isBare = ((HintLayer)Parent!).Stage.isDisableUI || !(tutorialManager.Shows(HudPart.Left) || tutorialManager.WantsADrag);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Bread for Tio from the other minimarket, where the player meets Sarah or Windy.
+/// <summary>Bread for Tio from the other minimarket, where the player meets Sarah or Windy.</summary>
 [Lesson(tutorialEnum.BuyRotiToOmegamart)]
 public sealed class BreadGuidance : Guidance
 {

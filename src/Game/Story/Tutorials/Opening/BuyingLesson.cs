@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A coffee for Tio, on the house.
+/// <summary>A coffee for Tio, on the house.</summary>
 [Lesson(tutorialEnum.buyingItem)]
 public sealed class BuyingLesson : Lesson
 {

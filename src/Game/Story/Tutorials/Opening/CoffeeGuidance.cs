@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// To the minimarket, where the lesson about buying takes over.
+/// <summary>To the minimarket, where the lesson about buying takes over.</summary>
 [Lesson(tutorialEnum.Intro03ToIndomarket)]
 public sealed class CoffeeGuidance : Guidance
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// Into the storehouse, the first home.
+/// <summary>Into the storehouse, the first home.</summary>
 [Lesson(tutorialEnum.goingToBuilding)]
 public sealed class DoorLesson : Lesson
 {

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// Things are dragged from the belt: on the first day the coffee to Tio, on the second the fritters to the player himself.
+/// <summary>Things are dragged from the belt: on the first day the coffee to Tio,
+/// on the second the fritters to the player himself.</summary>
 [Lesson(tutorialEnum.draggingObject)]
 public sealed class DraggingLesson : Lesson
 {
@@ -8,7 +9,7 @@ public sealed class DraggingLesson : Lesson
 
     protected override bool IsDrag => true;
     protected override HudPart Hud => HudPart.Left;
-    /// Both together count as one.
+    /// <summary>Both together count as one.</summary>
     protected override bool IsCounted => isForTio;
     protected override bool IsEndCounted => !isForTio;
     protected override Action[] Steps => [isForTio ? GiveCoffee : EatFritters];

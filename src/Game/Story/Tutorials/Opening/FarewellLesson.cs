@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// The very first lesson: a last word with Mother.
+/// <summary>The very first lesson: a last word with Mother.</summary>
 [Lesson(tutorialEnum.basicInteraction)]
 public sealed class FarewellLesson : Lesson
 {
-    /// It is counted when the player has come to town.
+    /// <summary>It is counted when the player has come to town.</summary>
     protected override bool IsEndCounted => false;
     protected override Action[] Steps => [TurnToMother, Listen];
 

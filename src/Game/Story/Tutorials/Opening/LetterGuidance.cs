@@ -2,20 +2,20 @@ using static CoreGame.LetterStep;
 
 namespace CoreGame;
 
-/// The steps of the lesson in which the player delivers his first letter.
+/// <summary>The steps of the lesson in which the player delivers his first letter.</summary>
 public enum LetterStep
 {
     None = -1, ReadMessage, GoHome, OpenCupboard, PutIn, TakeLetter, CloseCupboard, AskForGuide, FindReader, HandOver, Delivered, Done,
 }
 
-/// Pak Soleh's letters: from the message on the phone to the cupboard, and on to the first neighbour.
+/// <summary>Pak Soleh's letters: from the message on the phone to the cupboard, and on to the first neighbour.</summary>
 [Lesson(tutorialEnum.CitizensLetter)]
 public sealed class LetterGuidance : Guidance
 {
     private const ItemEnum Letter = ItemEnum.SuratWarga, Drink = ItemEnum.MinumanEnergi;
     private bool hasFoundDrink;
 
-    /// Takes the lesson up where its quests stand.
+    /// <summary>Takes the lesson up where its quests stand.</summary>
     public static void CheckAfterLoadgame()
     {
         if (GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] > 0) Opening.Reach(OpeningStep.CupboardApp);
@@ -105,7 +105,7 @@ public sealed class LetterGuidance : Guidance
         PointAt(Spot.Of(cupboard, new(0, 1)));
     }
 
-    /// There is something to put in, and a letter to take out.
+    /// <summary>There is something to put in, and a letter to take out.</summary>
     private void OpenTheCupboard()
     {
         ArrowPointer.DisableTarget();
@@ -135,7 +135,7 @@ public sealed class LetterGuidance : Guidance
         else HoldFor(Letter, reader, "tX_TutorialCitizenLetter4", () => GoTo(Delivered));
     }
 
-    /// The app ends the lesson.
+    /// <summary>The app ends the lesson.</summary>
     private static void ShowMessagesSoon()
     {
         Stage.SetActivePortalAndBuilding(true, sceneName.none);

@@ -2,21 +2,21 @@ using static CoreGame.OpeningStep;
 
 namespace CoreGame;
 
-/// The thread through the first days. Cutscenes and lessons hand over to each other and note how far they are;
-/// whenever a scene opens with none of them going on, as after a load, the thread is taken up again here.
+/// <summary>The thread through the first days. Cutscenes and lessons hand over to each other and note how far they are;
+/// whenever a scene opens with none of them going on, as after a load, the thread is taken up again here.</summary>
 public static class Opening
 {
     private const int WorkBegins = 8 * 60;
 
     private static gameBase Stage => gameBase.instance!;
 
-    /// Tio says nothing before his first coffee.
+    /// <summary>Tio says nothing before his first coffee.</summary>
     public static bool IsBeforeCoffee => GameData.OPENING is > Over and < CoffeeGiven;
 
-    /// Pak Soleh chalks it there when the player moves in.
+    /// <summary>Pak Soleh chalks it there when the player moves in.</summary>
     public static string NameOnDoor => GameData.OPENING is > Over and <= CoffeeGiven ? "" : GameData.playerName;
 
-    /// Before the scene looks at its clock and for its cutscenes.
+    /// <summary>Before the scene looks at its clock and for its cutscenes.</summary>
     public static void Arrive()
     {
         if (Stage.GetCurrentSceneType() == sceneName.area01 && TutorialManagerGlobal.IsRunning(tutorialEnum.basicInteraction))
@@ -60,7 +60,7 @@ public static class Opening
         if (IsAt(sceneName.area01, bridge)) Stage.instantiateCutscene(cutscene);
     }
 
-    /// Lessons that are started outside the opening leave it alone.
+    /// <summary>Lessons that are started outside the opening leave it alone.</summary>
     public static void Reach(OpeningStep step)
     {
         if (GameData.OPENING != Over) GameData.OPENING = step;
@@ -71,7 +71,7 @@ public static class Opening
         if (IsAt(place, bridge)) tutorialManager.startTutorial(lesson, 0);
     }
 
-    /// False when the player is first taken there.
+    /// <summary>False when the player is first taken there.</summary>
     private static bool IsAt(sceneName place, int bridge)
     {
         GameData.INTRO_CUTSCENE_BRIDGE_STATE = bridge;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// From the parents' yard along the rice fields to town.
+/// <summary>From the parents' yard along the rice fields to town.</summary>
 [Lesson(tutorialEnum.basicInteraction)]
 public sealed class RoadGuidance : Guidance
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A look round the first room, in any order. Each thing says what it is for.
+/// <summary>A look round the first room, in any order. Each thing says what it is for.</summary>
 [Lesson(tutorialEnum.roomInteraction)]
 public sealed class RoomLesson : Lesson
 {

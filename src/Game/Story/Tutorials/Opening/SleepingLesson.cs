@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The first night, on the cardboard bed.
+/// <summary>The first night, on the cardboard bed.</summary>
 [Lesson(tutorialEnum.Sleeping)]
 public sealed class SleepingLesson : Lesson
 {
@@ -14,7 +14,7 @@ public sealed class SleepingLesson : Lesson
         Say("tX_sleepTutorial01");
     }
 
-    /// Either choice of the popup reports it.
+    /// <summary>Either choice of the popup reports it.</summary>
     private static void LieDown()
     {
         Stage.InstantiatePopup(popupName.sleeping);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The cupboard and the fridges from anywhere, on two tabs.
+/// <summary>The cupboard and the fridges from anywhere, on two tabs.</summary>
 [Popup(popupName.CupboardInstant)]
 public sealed class CupboardInstantPopup : StoragePopup
 {
@@ -18,9 +18,9 @@ public sealed class CupboardInstantPopup : StoragePopup
         warungBtn = frame.Choice("shop", TextLibrary.showText("tX_fridgeShop"), () => SetCurrentFridge(1));
     }
 
-    /// 0 the cupboard, 1 a fridge.
+    /// <summary>0 the cupboard, 1 a fridge.</summary>
     public int selectedTabIndex { get; private set; }
-    /// 0 at home, 1 in the shop.
+    /// <summary>0 at home, 1 in the shop.</summary>
     public int selectedFridge { get; private set; }
 
     protected override ItemStore Store =>
@@ -43,7 +43,7 @@ public sealed class CupboardInstantPopup : StoragePopup
         if (HasFridge && selectedTabIndex != 1) Open(1, HasHomeFridge ? 0 : 1);
     }
 
-    /// Only a fridge that the player may use can be chosen.
+    /// <summary>Only a fridge that the player may use can be chosen.</summary>
     public void SetCurrentFridge(int fridgeIndex)
     {
         if (fridgeIndex == 0 ? HasHomeFridge : GameData.GET_FRIDGE_ACCESS) Open(selectedTabIndex, fridgeIndex);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A fridge above, and below it the food in the bag or, on the other tab, in the cupboard. There whole stacks move.
+/// <summary>A fridge above, and below it the food in the bag or, on the other tab, in the cupboard. There whole stacks move.</summary>
 public abstract class FridgePopup : StoragePopup
 {
     private readonly PushButton bagItemBtn, invCupItemBtn;
@@ -16,7 +16,7 @@ public abstract class FridgePopup : StoragePopup
         frame.Tray.Add(new PageArrows(cupboard, 790));
     }
 
-    /// 0 the bag, 1 the cupboard.
+    /// <summary>0 the bag, 1 the cupboard.</summary>
     public int selectedTabIndex { get; private set; }
 
     protected override ItemStore Store { get; }
@@ -50,10 +50,10 @@ public abstract class FridgePopup : StoragePopup
     }
 }
 
-/// The player's own.
+/// <summary>The player's own.</summary>
 [Popup(popupName.refrigatorPopUp)]
 public sealed class refrigatorPopUp() : FridgePopup(ItemStore.HomeFridge);
 
-/// The one in Bu Noer's warung, which the player may use.
+/// <summary>The one in Bu Noer's warung, which the player may use.</summary>
 [Popup(popupName.refrigatorWarungPopUp)]
 public sealed class refrigatorWarungPopUp() : FridgePopup(ItemStore.ShopFridge);

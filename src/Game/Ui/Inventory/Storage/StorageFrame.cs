@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A store above with a card that tells about things, the bag below; items go both ways.
+/// <summary>A store above with a card that tells about things, the bag below; items go both ways.</summary>
 public class StorageFrame : PanelFrame
 {
     public static readonly Vector2 CardSize = new(580, 560);
@@ -23,18 +23,18 @@ public class StorageFrame : PanelFrame
         Tray.Add(bag);
     }
 
-    /// What is dropped here goes into the store.
+    /// <summary>What is dropped here goes into the store.</summary>
     public DropArea Shelf { get; }
     public PageGrid Grid { get; }
     public ItemCard Card { get; }
-    /// Above the tray.
+    /// <summary>Above the tray.</summary>
     public Label Heading { get; }
-    /// The bag lies here, and what is dropped here leaves the store.
+    /// <summary>The bag lies here, and what is dropped here leaves the store.</summary>
     public DropArea Tray { get; }
-    /// How many different things the store holds at most.
+    /// <summary>How many different things the store holds at most.</summary>
     public int Places { set => (free.Count, Grid.Shape) = (value, value <= 15 ? (5, 3) : (7, 4)); }
 
-    /// One of a few buttons between shelf and tray.
+    /// <summary>One of a few buttons between shelf and tray.</summary>
     public PushButton Choice(string name, string text, Action chosen) =>
         choices.Add(new PushButton(text, chosen) { Name = name, Size = new(260, 68) });
 

@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// A store and the bag. A tap or a drag takes an item to the other side, and a card tells about what the player points at.
+/// <summary>A store and the bag.
+/// A tap or a drag takes an item to the other side, and a card tells about what the player points at.</summary>
 public abstract class StoragePopup : InventoryPopup
 {
     protected readonly StorageFrame frame;
     private ItemTile? told;
 
-    /// A small bag has room for larger places.
+    /// <summary>A small bag has room for larger places.</summary>
     protected StoragePopup() : base(GameData.BACKPACK_SLOT <= 10 ? StoredItem.Width : 100)
     {
         frame = AddClosable(new StorageFrame(itemParent));
@@ -20,7 +21,7 @@ public abstract class StoragePopup : InventoryPopup
         frame.Tray.Received += widget => widget.Click();
     }
 
-    /// The one that is open.
+    /// <summary>The one that is open.</summary>
     protected abstract ItemStore Store { get; }
 
     public override void updateInventory()
@@ -47,10 +48,10 @@ public abstract class StoragePopup : InventoryPopup
 
     public virtual void onIconDropOnCupboard() => PutIn(inventoryDragIndex);
 
-    /// False when there is no room for it.
+    /// <summary>False when there is no room for it.</summary>
     protected virtual bool TakeOut(InventoryItemBase item) => Store.Take(item);
 
-    /// Shows what a move has changed.
+    /// <summary>Shows what a move has changed.</summary>
     protected bool Shown(bool hasMoved)
     {
         if (!hasMoved) return false;

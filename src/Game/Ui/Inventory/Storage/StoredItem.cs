@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// An item in the cupboard or in a fridge, with how many there are. Dragging it to the other side does what a tap does.
+/// <summary>An item in the cupboard or in a fridge, with how many there are. Dragging it to the other side does what a tap does.</summary>
 public sealed class StoredItem : ItemTile
 {
     public const float Width = 112;
     private readonly CountTag amountText;
 
-    /// `move` takes it out; it is false when that cannot be.
+    /// <summary>`move` takes it out; it is false when that cannot be.</summary>
     public StoredItem(ItemStore store, InventoryItemBase item, Func<InventoryItemBase, bool> move) : base(Width)
     {
         (Store, Item) = (store, item);
@@ -18,7 +18,7 @@ public sealed class StoredItem : ItemTile
     public ItemStore Store { get; }
     public override bool IsCold => Store.KeepsFresh;
 
-    /// Makes a grid show these items of a store. While they stay the same, so do their tiles.
+    /// <summary>Makes a grid show these items of a store. While they stay the same, so do their tiles.</summary>
     public static void Fill(PageGrid grid, ItemStore store, InventoryItemBase[] items, Func<InventoryItemBase, bool> move)
     {
         var tiles = grid.Children.Cast<StoredItem>().ToArray();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The cupboard at home. In the first days the player learns here to put something in and to take the letters out.
+/// <summary>The cupboard at home. In the first days the player learns here to put something in and to take the letters out.</summary>
 [Popup(popupName.cupboard)]
 public sealed class cupboardPopUp : StoragePopup
 {

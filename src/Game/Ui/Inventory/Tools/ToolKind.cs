@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// A tool that comes in several makes. Each make has uses left, except the first, which never wears out.
+/// <summary>A tool that comes in several makes. Each make has uses left, except the first, which never wears out.</summary>
 public sealed class ToolKind
 {
     public delegate ref int Number();
@@ -28,30 +28,30 @@ public sealed class ToolKind
 
     public int Index => (int)id;
     public bool IsOwned => GameData.ABILITIES_DATA[Index] > 0;
-    /// The make in hand.
+    /// <summary>The make in hand.</summary>
     public ref int Current => ref current();
-    /// Over the choice between the makes.
+    /// <summary>Over the choice between the makes.</summary>
     public string Question => TextLibrary.showText(question);
-    /// How to come by the tool.
+    /// <summary>How to come by the tool.</summary>
     public string Hint => TextLibrary.showText(hint);
 
-    /// Those that can be used now.
+    /// <summary>Those that can be used now.</summary>
     public IEnumerable<ability> Makes =>
         Enumerable.Range(0, uses().Length).Where(make => make == 0 || uses()[make] > 0).Select(Make).OfType<ability>();
-    /// All but the plain one; they are bought by the use.
+    /// <summary>All but the plain one; they are bought by the use.</summary>
     public IEnumerable<ability> BetterMakes => Enumerable.Range(1, uses().Length - 1).Select(Make).OfType<ability>();
     public bool HasBetterMake => uses().Sum() > 0;
-    /// Shows how another make is taken in hand.
+    /// <summary>Shows how another make is taken in hand.</summary>
     public tutorialEnum Lesson => tutorialEnum.specialToolScavenging + Array.IndexOf(All, this);
 
     public void Stock(ability make) => uses()[make.alternativeIndex] += make.chargePerBuy;
 
     public ability? InHand => Make(Current);
 
-    /// As shown on the tool's picture; nothing for one that never wears out.
+    /// <summary>As shown on the tool's picture; nothing for one that never wears out.</summary>
     public string UsesLeft(int make) => make == 0 ? "" : $"x{uses()[make]}";
 
-    /// One use less. After the last one the tool is put away.
+    /// <summary>One use less. After the last one the tool is put away.</summary>
     public void Wear()
     {
         if (Current == 0) return;

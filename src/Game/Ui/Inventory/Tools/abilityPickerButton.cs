@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// One make of a tool, with what it can do and how often.
+/// <summary>One make of a tool, with what it can do and how often.</summary>
 public sealed class abilityPickerButton : ShopRow
 {
     private readonly ToolKind kind;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// What a cutscene gives the player to work with.
+/// <summary>What a cutscene gives the player to work with.</summary>
 public sealed record AbilityItem(abilityEnum ability);
 
-/// Tells that the player has got a tool, and gives it to him.
+/// <summary>Tells that the player has got a tool, and gives it to him.</summary>
 [Popup(popupName.abilityReward)]
 public sealed class abilityRewardPopup : menuBase
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// The makes of one tool that can be used now. A tap takes one in hand at once.
+/// <summary>The makes of one tool that can be used now. A tap takes one in hand at once.</summary>
 [Popup(popupName.abilitySelection)]
 public sealed class abilitySelectionPopup : menuBase
 {
@@ -29,7 +29,7 @@ public sealed class abilitySelectionPopup : menuBase
         if (tool.InHand is { } now) Describe(now);
     }
 
-    /// Back to where the player came from.
+    /// <summary>Back to where the player came from.</summary>
     public override void closeMenu()
     {
         if (origin is { } popup) _popupmanager.InstantiatePopup(popup);

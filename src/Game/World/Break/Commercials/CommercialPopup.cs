@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// A commercial in the intermission. Closing it pays what it was watched for.
+/// <summary>A commercial in the intermission. Closing it pays what it was watched for.</summary>
 public sealed class CommercialPopup : PopupBase
 {
     private readonly bool isRewarded;

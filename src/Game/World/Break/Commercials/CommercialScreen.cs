@@ -3,12 +3,12 @@ using static breakScene.popupName;
 
 namespace breakScene;
 
-/// One of the town's commercials on a large screen, with the countdown to its cross.
+/// <summary>One of the town's commercials on a large screen, with the countdown to its cross.</summary>
 public sealed class CommercialScreen : PanelFrame
 {
     private readonly AdCountdown countdown;
 
-    /// The films that take turns in it, the setting with the page that it leads to, and its name in the statistics.
+    /// <summary>The films that take turns in it, the setting with the page that it leads to, and its name in the statistics.</summary>
     private sealed record Slot(string[] Films, string? Link = null, string? Kind = null);
 
     public CommercialScreen(popupName name, bool isRewarded, Action close)
@@ -26,10 +26,10 @@ public sealed class CommercialScreen : PanelFrame
         if (slot.Link != null && Settings.Get(slot.Link) is { Length: > 0 } link) AddVisit(name, link, slot.Kind);
     }
 
-    /// Somebody wanted to follow the link, but the connection has gone.
+    /// <summary>Somebody wanted to follow the link, but the connection has gone.</summary>
     public event Action? ConnectionLost;
 
-    /// One of those that may come when the player asks for a commercial.
+    /// <summary>One of those that may come when the player asks for a commercial.</summary>
     public static popupName Draw()
     {
         popupName[] programme = IsIndonesian
@@ -38,7 +38,7 @@ public sealed class CommercialScreen : PanelFrame
         return programme[App.Random.Next(programme.Length)];
     }
 
-    /// For keys: nothing happens before the countdown is over.
+    /// <summary>For keys: nothing happens before the countdown is over.</summary>
     public void TryToClose() => countdown.CloseButton.Press();
 
     private static bool IsIndonesian => (languageCode)GameData.language == languageCode.Indonesia;

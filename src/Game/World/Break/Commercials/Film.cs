@@ -4,7 +4,8 @@ using CoreGame;
 
 namespace breakScene;
 
-/// A commercial as its file in assets/commercials tells it: a few shots, of which the last one stays. Words are keys of texts.
+/// <summary>A commercial as its file in assets/commercials tells it: a few shots,
+/// of which the last one stays. Words are keys of texts.</summary>
 public sealed record Film(string Colour, Shot[] Shots)
 {
     private static readonly JsonSerializerOptions format = new(JsonSerializerDefaults.Web)
@@ -12,7 +13,7 @@ public sealed record Film(string Colour, Shot[] Shots)
         Converters = { new JsonStringEnumConverter() }, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
     };
 
-    /// Nothing when the file is missing or damaged.
+    /// <summary>Nothing when the file is missing or damaged.</summary>
     public static Film? Load(string name)
     {
         try
@@ -28,14 +29,15 @@ public sealed record Film(string Colour, Shot[] Shots)
     }
 }
 
-/// Before a drawing of art/views or, without one, before turning rays. Somebody `Says` something, or a shop's `Name` shows.
+/// <summary>Before a drawing of art/views or, without one, before turning rays.
+/// Somebody `Says` something, or a shop's `Name` shows.</summary>
 public sealed record Shot(Actor[] Cast, string View = "", string Says = "", soundEnum Sound = soundEnum.none, bool Quakes = false)
 {
     public string Name { get; init; } = "";
     public string[] Slogans { get; init; } = [];
 }
 
-/// A portrait with its mood, or a drawing below art. It comes `After` some seconds; `Size` is its height.
+/// <summary>A portrait with its mood, or a drawing below art. It comes `After` some seconds; `Size` is its height.</summary>
 public sealed record Actor(float X, float Y, float Size, string Who = "", string Thing = "", Motion Moves = Motion.Pop, float After = 0)
 {
     public expressionOption Mood { get; init; } = expressionOption.Normal;

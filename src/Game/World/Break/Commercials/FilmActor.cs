@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// Somebody or something in a shot, with the one trick that it knows.
+/// <summary>Somebody or something in a shot, with the one trick that it knows.</summary>
 internal sealed class FilmActor : Widget
 {
     private const float EnterSeconds = 0.45f;
@@ -10,7 +10,7 @@ internal sealed class FilmActor : Widget
     private readonly Picture? thing;
     private float age, lean;
 
-    /// A building gets the shop's name on its board.
+    /// <summary>A building gets the shop's name on its board.</summary>
     public FilmActor(Actor actor, string shop)
     {
         (this.actor, age, Size, Opacity) = (actor, -actor.After, new(actor.Size), 0);

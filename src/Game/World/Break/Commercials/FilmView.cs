@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// Plays a film, shot after shot. A funny tune runs under it until the shop's jingle takes over.
+/// <summary>Plays a film, shot after shot. A funny tune runs under it until the shop's jingle takes over.</summary>
 public sealed class FilmView : Widget
 {
     public static readonly Vector2 Screen = new(1600, 900);
@@ -101,13 +101,13 @@ public sealed class FilmView : Widget
         painter.Pop();
     }
 
-    /// Views are large, and seen too seldom to be kept.
+    /// <summary>Views are large, and seen too seldom to be kept.</summary>
     protected override void Removed()
     {
         if (view != null) Picture.Forget(ViewFile);
     }
 
-    /// A band along the lower edge, which also hides where the busts end.
+    /// <summary>A band along the lower edge, which also hides where the busts end.</summary>
     private sealed class Subtitle : Widget
     {
         public Subtitle(string text)
