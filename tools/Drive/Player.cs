@@ -93,7 +93,8 @@ public sealed class Player : IDisposable
 
     public void Press(string name, float seconds)
     {
-        if (!Enum.TryParse<Key>(name, ignoreCase: true, out var key)) throw new CannotException($"there is no key \"{name}\"");
+        // "1" alone would be read as the first key of the list
+        if (!Enum.TryParse<Key>(name is [>= '0' and <= '9'] ? $"D{name}" : name, ignoreCase: true, out var key)) throw new CannotException($"there is no key \"{name}\"");
         App.Input.KeyDown(key);
         Wait(seconds);
         App.Input.KeyUp(key);
