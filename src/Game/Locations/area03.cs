@@ -13,6 +13,7 @@ public sealed class area03 : TownArea
         Show("gerobakAbuGosok", !isCelebration && livesHere && !IsDark);
         Show("gerobakKolak", !isCelebration && sellsKolak);
         Show("eidDecoration", !isCelebration && (timeTool.isOnEidFitr() || timeTool.isOnEidAdha()));
+        Show("christmasDecoration", !isCelebration && timeTool.isOnXMas());
         Show("independenceDecoration", !isCelebration && timeTool.isOnIndependenceDay());
         if (isCelebration) Celebrate();
         else BeginRamadan();

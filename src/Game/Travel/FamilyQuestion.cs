@@ -23,7 +23,8 @@ public sealed class FamilyQuestion : ConfirmationPanel
     private Switch Seat(string key, string who, bool isTaken, Action<bool> changed)
     {
         var seat = frame.Things.Add(new Row(14));
-        seat.Add(new PortraitIcon(NPCPortraitLibrary.LookOf(who), 110));
+        // Their faces are much alike, their sizes are not
+        seat.Add(new FigureView(PictureCast.LookOf(who), 0.8f) { Size = new(84, 150) });
         seat.Add(new Label(TextLibrary.showText(key), Style.Name));
         var comes = seat.Add(new Switch { Name = TextLibrary.showText(key) });
         comes.Set(isTaken);

@@ -54,6 +54,13 @@ public sealed class LooksTests : IDisposable
     public void Other_names_and_missing_outfits_lead_to_the_same_person(string name, string same) =>
         Assert.Equal(Looks.Find(same).Colours, Looks.Find(name).Colours);
 
+    [Theory]
+    [InlineData("BangTigor", "legs-bare")]
+    [InlineData("child/femaleSmall+Citra", "kid/legs-bare")]
+    [InlineData("Asih", "legs-none")]
+    public void Shoes_can_stay_at_the_door(string name, string legs) =>
+        Assert.StartsWith(legs, Looks.Find(Looks.Barefoot(name)).Legs[0], StringComparison.Ordinal);
+
     [Fact]
     public void A_child_has_its_mothers_hair()
     {

@@ -47,6 +47,19 @@ public sealed class SceneFilesTests : SceneTest
         Assert.Contains(Check(town), found => found.Contains(fault, StringComparison.Ordinal));
     }
 
+    /// <summary>Of the two boards the upper one points right.</summary>
+    [Fact]
+    public void Signposts_point_the_way() => Faults.None(
+        from file in files.Values
+        from post in SceneLine.All([.. file.Put, .. file.Groups.Values.SelectMany(hidden => hidden)])
+        where post.Piece == "street/signpost"
+        from board in post.Signs.Index()
+        from exit in file.Exits
+        where board.Item.Equals($"DSN_{exit.To}", StringComparison.OrdinalIgnoreCase)
+        let isRight = exit.Dir == "right" || exit.Dir != "left" && exit.At?.X > post.Numbers[0]
+        where isRight != (board.Index == 0)
+        select $"{file.Path}: {board.Item} lies to the {(isRight ? "right" : "left")} of its signpost");
+
     /// <summary>The scene is entered as in the game, so that its objects and its script have had their turn.</summary>
     private List<string> Check(SceneFile file)
     {

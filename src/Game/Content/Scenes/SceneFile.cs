@@ -14,6 +14,8 @@ public sealed class SceneFile
     public musicEnum? Music { get; set; }
     public bool OutOfTown { get; set; }
     public bool Garden { get; set; }
+    /// <summary>Shoes stay at the door.</summary>
+    public bool Barefoot { get; set; }
     /// <summary>Part of a holiday, whether square, game or visit.</summary>
     public bool Feast { get; set; }
     /// <summary>Another scene whose layout this one shows.</summary>

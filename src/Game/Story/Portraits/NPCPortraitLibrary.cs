@@ -55,7 +55,7 @@ public static class NPCPortraitLibrary
         var look = key switch
         {
             "" or nameof(portraitOption.Anonim) => "",
-            nameof(portraitOption.Player) or "player" => IsWedding ? "player/groom" : $"player/{(costume)GameData.CURRENT_COSTUME}",
+            nameof(portraitOption.Player) or "player" => IsWedding ? "player/groom" : $"player/{MoveAndAnimateCharacter.Worn}",
             nameof(portraitOption.PlayerChild) =>
                 NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),

@@ -17,7 +17,8 @@ public sealed class SceneBanner : BannerPlace
     {
         (this.scene, this.hud, Name) = (scene, hud, "banner");
         var place = scene.GetSceneName();
-        isWelcome = place != nameof(sceneName.kampungHalaman) && !GameData.listOfBigEventScene.Contains(place);
+        isWelcome = place is not (nameof(sceneName.kampungHalaman) or nameof(sceneName.inside_masjid) or nameof(sceneName.inside_gereja))
+            && !GameData.listOfBigEventScene.Contains(place);
         if (scene.Entity.Get<SceneLayout>() is { File: { IsRoom: true } room }) back = room.Bounds.Top - Counter;
         adTool.Banners.EnterScene();
     }

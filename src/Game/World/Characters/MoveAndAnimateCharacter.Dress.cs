@@ -3,13 +3,21 @@ namespace CoreGame;
 /// <summary>Clothes and vehicles.</summary>
 public sealed partial class MoveAndAnimateCharacter
 {
+    /// <summary>What the player has on. For Eid the neighbours lend him new clothes, unless he wears festive ones of his own.</summary>
+    public static costume Worn => (costume)GameData.CURRENT_COSTUME switch
+    {
+        var own and (costume.Batik or costume.Sunda or costume.KokoHitam or costume.KokoUngu) => own,
+        _ when App.Scenes.Current?.Name is nameof(sceneName.IdulFitriScene) or nameof(sceneName.minigame_IdulFitri) => costume.KokoPutih,
+        var own => own,
+    };
+
     /// <summary>Dresses the player, or puts him on his vehicle where one can ride.</summary>
     public void ChangeCostume(bool noVehicle = false, int overrideCostumeIndex = -1)
     {
         if (Entity.Name is not ("player" or "playerCutscene") || gameBase.instance is not { } scene) return;
         var isTrying = scene.GetSceneName() == nameof(sceneName.inside_distro) && GameData.CURRENT_COSTUME_ONTRY != -1;
         if (isTrying) setDirection(Direction.front);
-        var worn = isTrying ? GameData.CURRENT_COSTUME_ONTRY : GameData.CURRENT_COSTUME;
+        var worn = isTrying ? GameData.CURRENT_COSTUME_ONTRY : (int)Worn;
         figure.Look = LookOf(overrideCostumeIndex >= 0 ? overrideCostumeIndex : worn);
 
         var vehicle = noVehicle || !GameData.usingVehicle || scene.isIndoor || scene.isInGarden() || scene.isInSpecialScene()

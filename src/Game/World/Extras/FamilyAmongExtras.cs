@@ -26,6 +26,8 @@ internal static class FamilyAmongExtras
         "IdulFitriScene" => "IdulFitriWifePlaceholder",
         "minigame_IdulFitri" => "IdulFitriSceneMinigameWifePlaceholder",
         "IdulAdhaScene" => "IdulAdhaWifePlaceholder",
+        "NatalScene" => "NatalWifePlaceholder",
+        "ValentinScene" => "ValentinWifePlaceholder",
         "inside_pentHouse" when gameBase.isKakekSenGrieving() && GameData.KAKEKSEN_EVENT_SKIPDAY => "inside_pentHousePlaceHolder",
         "area01" when ExtraOccasions.IsEviction => "area01PlaceHolder",
         _ => null,
@@ -38,6 +40,8 @@ internal static class FamilyAmongExtras
         {
             "IdulFitriScene" => isGrown ? "tX_idulFitriChildGrown" : "tX_idulFitriChildToddler",
             "IdulAdhaScene" => isGrown ? "tX_idulAdhaChildGrown" : "tX_idulAdhaChildToddler",
+            "NatalScene" => isGrown ? "tX_natalChildGrown" : "tX_natalChildToddler",
+            "ValentinScene" => isGrown ? "tX_valentinChildGrown" : "tX_valentinChildToddler",
             _ => isGrown ? null : "tX_child_dialogueToddler",
         };
     }

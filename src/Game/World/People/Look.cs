@@ -48,6 +48,17 @@ public sealed class Look
     public Recolour ColoursOf(string part) =>
         colours.GetOrAdd(Own.ContainsKey(part) ? part : "", static (part, look) => Tones.Exchange(look, part), this);
 
+    public Look WithoutShoes()
+    {
+        var bare = (Look)MemberwiseClone();
+        bare.Legs = Array.ConvertAll(Legs, Undress);
+        return bare;
+
+        // Ghosts have no feet either
+        static string Undress(string part) =>
+            part.IndexOf("legs-", StringComparison.Ordinal) is >= 0 and var at && part[at..] != "legs-none" ? part[..at] + "legs-bare" : part;
+    }
+
     /// <summary>Dressed in the colours in which the parts are drawn; stands in for everybody who cannot be shown.</summary>
     public static Look Plain { get; } = new()
     {

@@ -7,7 +7,7 @@ namespace CoreGame;
 /// Each is read when it is first asked for.</summary>
 public static class Looks
 {
-    private const string Folder = "art/people/";
+    private const string Folder = "art/people/", NoShoes = "+barefoot";
     private static readonly Lazy<Dictionary<string, JsonElement>> written = new(() => Open("looks.json"));
     private static readonly Lazy<Dictionary<string, JsonElement>> aliases = new(() => Open("aliases.json"));
     private static readonly Lazy<Dictionary<string, JsonElement>> poses = new(() => Open("poses.json"));
@@ -32,10 +32,14 @@ public static class Looks
         _ => $"{who}/{clothes.ToLowerInvariant()}",
     };
 
+    /// <summary>The name of the same look without shoes.</summary>
+    public static string Barefoot(string name) => name + NoShoes;
+
     public static Pose Pose(string name) => readPoses.GetOrAdd(name, static name => new(() => ReadPose(name))).Value;
 
     private static Look Read(string name)
     {
+        if (name.EndsWith(NoShoes, StringComparison.Ordinal)) return Read(name[..^NoShoes.Length]).WithoutShoes();
         var (own, mother) = name.Split('+') is [var first, var second] ? (first, second) : (name, null);
         if (KeyOf(own) is not { } key)
         {

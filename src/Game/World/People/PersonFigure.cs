@@ -7,6 +7,8 @@ public class PersonFigure : Visual
     private Clip? clip;
     private (string Look, string Pose, Direction Facing, bool Blink) shown;
     private Look look = CoreGame.Look.Plain;
+    private string worn = "";
+    private bool isBarefoot;
     private float turn;
     private Vector2 last;
     private double nextBlink;
@@ -52,7 +54,7 @@ public class PersonFigure : Visual
 
     public override void Created()
     {
-        last = Position;
+        (last, isBarefoot) = (Position, Scene.First<SceneLayout>() is { File.Barefoot: true });
         // Neighbours neither breathe nor blink together
         turn = App.Random.NextSingle() * 2;
         nextBlink = App.Time.Seconds + App.Random.NextSingle() * 5;
@@ -81,7 +83,7 @@ public class PersonFigure : Visual
     private void Prepare(Painter painter)
     {
         prepared = (Look, painter.Light);
-        var (name, density, light) = (Look, painter.Density * (Scale / Painter.DrawingUnits), painter.Light);
+        var (name, density, light) = (worn, painter.Density * (Scale / Painter.DrawingUnits), painter.Light);
         Wait.Run(() => Background.Run(() => FigureArt.Prepare(name, density, light)));
     }
 
@@ -98,8 +100,8 @@ public class PersonFigure : Visual
         var wanted = (Look, pose, Facing, !IsWalking && App.Time.Seconds > nextBlink);
         if (clip != null && wanted == shown) return clip;
         if (pose != shown.Pose) turn %= 1;
-        if (Look != shown.Look) look = Looks.Find(Look);
+        if (Look != shown.Look) look = Looks.Find(worn = isBarefoot ? Looks.Barefoot(Look) : Look);
         shown = wanted;
-        return clip = FigureArt.Clip(Look, pose, Facing, shown.Blink);
+        return clip = FigureArt.Clip(worn, pose, Facing, shown.Blink);
     }
 }
