@@ -32,6 +32,18 @@ public sealed class PortraitTests : ContentTest
         Assert.Equal("Nabila/5", NPCPortraitLibrary.LookOf("Nabila"));
     }
 
+    [Fact]
+    public void The_landlord_is_free_until_the_cabin_is_raided()
+    {
+        Array.Fill(GameData.BASKORO_ARRESTED_EVENT, 1, 0, BaskoroStep.CabinRaided);
+        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BaskoroArrested4] = 1;
+        Assert.False(NPCPlacer.extraNPCSummonCheck("BaskoroQuestArrested"));
+        Assert.Equal("TuanTanah", NPCPortraitLibrary.LookOf("TuanTanah"));
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BaskoroArrested10] = 1;
+        Assert.True(NPCPlacer.extraNPCSummonCheck("BaskoroQuestArrested"));
+        Assert.Equal("TuanTanahTahanan", NPCPortraitLibrary.LookOf("TuanTanah"));
+    }
+
     private void Open(string scene)
     {
         App.Scenes.Build = static name => new(name);

@@ -23,6 +23,7 @@ internal static class CutsceneSteps
             ["pose"] = Pose,
             ["remove"] = step => new() { ItemFunction = CutsceneEnum.removeCharacter, characterToRemove = step.Text("remove") },
             ["camera"] = step => new() { ItemFunction = CutsceneEnum.changeCameraToNPC, cameraToNPC = step.Text("camera") },
+            ["show"] = step => new() { ItemFunction = CutsceneEnum.showGroup, groupToShow = step.Text("show") },
             ["pause"] = step => new() { ItemFunction = CutsceneEnum.Wait, WaitInSecond = step.Fraction("pause") },
             ["say"] = step => new() { ItemFunction = CutsceneEnum.StartAConversation, dialogues = step.Lines("say") },
             ["ask"] = step => new()

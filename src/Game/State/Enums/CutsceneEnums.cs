@@ -6,7 +6,7 @@ public enum CutsceneEnum
     SummonCharacter, MoveCharacterAndWait, MoveCharacter, Wait, StartAConversation, giveAChoice, special, removeCharacter,
     playCGScene, addTime, addBlackscreen, changeCharacterFacing, playCharacterAnimation, giveItem, changeScene, addAbility,
     addRelationshipExperience, AddEnergy, playCharacterAnimationNoWaiting, specialConditionChecker, changeCutscene,
-    playMusicBackground, giveCostume, changeSceneAndCutscene, changeCameraToNPC, changeDayPart,
+    playMusicBackground, giveCostume, changeSceneAndCutscene, changeCameraToNPC, changeDayPart, showGroup,
 }
 
 public enum SpecialCutsceneActionEnum

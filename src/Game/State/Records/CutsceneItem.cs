@@ -23,6 +23,8 @@ public sealed class CutsceneItem
     public characterAnimation animationToPlayNoWait;
     public float AnimationTimeInSecondsNoWait;
     public string cameraToNPC = "";
+    /// <summary>The one group of the scene that is seen from now on.</summary>
+    public string groupToShow = "";
     public float WaitInSecond;
 
     public Dialogue[] dialogues = [];

@@ -99,6 +99,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
     private (string Name, string Look) Cast(string who) => who switch
     {
         "" or Player => (Player, NPCPortraitLibrary.LookOf(Player)),
+        _ when who.StartsWith(Player + "/", StringComparison.Ordinal) => (Player, who),
         "GenericWife" => Wife(""),
         "GenericChild" => ("playerChild", NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild))),
         "GenericSecondDate" => NextPartner(),

@@ -92,6 +92,9 @@ public sealed partial class CutsceneManager
             case CutsceneEnum.changeCameraToNPC:
                 if (cast.Find(step.cameraToNPC) is { } seen) camera.Follow(seen.Entity);
                 break;
+            case CutsceneEnum.showGroup when Stage.Scene.Find("/groups") is { } groups:
+                foreach (var group in groups.Children) group.Active = group.Name == step.groupToShow;
+                break;
             case CutsceneEnum.changeDayPart:
                 currentDayPartHasChange = true;
                 ChangeDayPart(step.changedaypart);

@@ -5,7 +5,7 @@ namespace CoreGame;
 internal static class Backdrops
 {
     private const float Nearness = 1.7f, Softness = 4;
-    private static readonly string[] drawnAtNight = ["old-hotel-fire", "old-hotel-landing"];
+    private static readonly string[] drawnAtNight = ["old-hotel-fire", "old-hotel-landing", "villa-stairs"];
 
     /// <summary>The file of a frame's view and the light that it still needs. A view that was drawn for the hour needs none.</summary>
     public static (string File, Color Tint) ViewOf(ScenePicture frame)

@@ -4,7 +4,9 @@ namespace CoreGame;
 /// Memories outlast the game that they are from: in this one its child may not be born, and its wife a neighbour.</summary>
 internal static class PictureCast
 {
-    public static string LookOf(string who) => NPCPortraitLibrary.LookOf(PlayedBy(who)) is { Length: > 0 } look ? look
+    /// <summary>Those who are in prison by now were free.</summary>
+    public static string LookOf(string who) => who is nameof(portraitOption.TuanTanah) or nameof(portraitOption.CEO) ? who
+        : NPCPortraitLibrary.LookOf(PlayedBy(who)) is { Length: > 0 } look ? look
         : who == nameof(portraitOption.PlayerChild) ? "child/maleSmall" : "";
 
     /// <summary>For a bachelor his wife is the last of those whose weddings he remembers.</summary>

@@ -23,6 +23,7 @@ public sealed class PictureStage : Widget
     public void Show(ScenePicture picture)
     {
         light = picture.Light;
+        if (picture.Time == dayPart.any) picture = picture with { Time = DayLight.Part };
         if (picture.View.Length > 0)
         {
             var view = Backdrops.ViewOf(picture);

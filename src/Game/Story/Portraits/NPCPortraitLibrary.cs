@@ -15,9 +15,9 @@ public static class NPCPortraitLibrary
         return key switch
         {
             "Asih" when gameBase.IsWifeAsihHuman() && GameData.MARRIED > 0 => "AsihJadul",
-            "TuanTanah" when GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Statements] == 1 && IsOver(cutsceneTitleEnum.BaskoroArrested4) =>
+            "TuanTanah" when IsImprisoned(GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided], cutsceneTitleEnum.BaskoroArrested10) =>
                 "TuanTanahTahanan",
-            "CEO" when GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1 && IsOver(cutsceneTitleEnum.BrandonArrested8) =>
+            "CEO" when IsImprisoned(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound], cutsceneTitleEnum.BrandonArrested8) =>
                 "CEOTahanan",
             "TehImas" => "Imas",
             _ => key,
@@ -55,7 +55,9 @@ public static class NPCPortraitLibrary
         var look = key switch
         {
             "" or nameof(portraitOption.Anonim) => "",
-            nameof(portraitOption.Player) or "player" => IsWedding ? "player/groom" : $"player/{MoveAndAnimateCharacter.Worn}",
+            nameof(portraitOption.Player) or "player" => IsWedding ? "player/groom"
+                : CutsceneManager.instance?.ClothesOf("player") is { Length: > 0 } clothes ? $"player/{clothes}"
+                : $"player/{MoveAndAnimateCharacter.Worn}",
             nameof(portraitOption.PlayerChild) =>
                 NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
@@ -98,7 +100,10 @@ public static class NPCPortraitLibrary
 
     private static string WifesClothes => WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
 
-    private static bool IsOver(cutsceneTitleEnum cutscene) => GameData.EVENT_COMPLETED[(int)cutscene] == 1;
+    /// <summary>In the scenes that lead to his arrest he still wears his own clothes.</summary>
+    private static bool IsImprisoned(int isCaught, cutsceneTitleEnum arrest) =>
+        isCaught == 1 && GameData.EVENT_COMPLETED[(int)arrest] == 1
+        && gameBase.instance is not ({ cutSceneIsRunning: true } or { cgsceneIsRunning: true });
 
     /// <summary>On the morning of her second date Indah comes straight from work, and Nissa leaves her uniform at home.</summary>
     private static bool GoesOutToday(string resident) => GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning

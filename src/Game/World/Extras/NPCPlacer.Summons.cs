@@ -26,8 +26,8 @@ public static partial class NPCPlacer
             "susterPengganti" => !IsInScene(NPCAlias.Imas) && !IsInScene(NPCAlias.TehImas) && !IsInScene(NPCAlias.Indah),
             "BaskoroQuest2" or "BaskoroQuest5" or "BaskoroQuest6" or "BaskoroQuest7" =>
                 QuestManager.isAnyCommonQuestTaken(Enum.Parse<CommonQuestType>(IDtoCheck)),
-            "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Statements] == 1
-                && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested4),
+            "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1
+                && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested10),
             "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
                 && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
             "TirovanNewLeader" => StoryFacts.IsLeaderCelebrated,

@@ -70,6 +70,8 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
         {
             var restless = wave * MathF.Sin(share * MathF.Tau * 3 + phase);
             (at, opacity) = ((restless + 1) / 2, 0.9f + restless * 0.1f);
+            // Flames and screens shine by themselves
+            (painter.Light, painter.NextLight, painter.LampLight) = (Color.White, default, default);
         }
         painter.DrawInWorld(poses!.At(at), Position, piece.Scale, piece.Mirrored, opacity);
     }

@@ -19,7 +19,9 @@ public static class StoryLook
     /// <summary>The look of the room that the coming cutscene names, or else of the one that was used last.</summary>
     private static string? SetActiveRoom()
     {
-        if (GameData.passedData is CutScene cutscene)
+        // Some that a tester can choose have no room of their own
+        var tested = (GameData.passedData as testingPacket)?._cutscene is { roomName.Length: > 0 } chosen ? chosen : null;
+        if ((GameData.passedData as CutScene ?? tested) is { } cutscene)
         {
             if (!Exists(cutscene.roomName))
             {
