@@ -32,6 +32,9 @@ public static partial class timeTool
 
     public static bool IsFast() => On(today => hijri.GetMonth(today) == Ramadan);
 
+    /// <summary>In Ramadan, before sunset.</summary>
+    public static bool IsFastingHour => GameData.daypart < dayPart.night && IsFast();
+
     public static bool isOnEidAdha() => On(today => IsWithin(today, EidAdha(today), -6, 11));
 
     public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));

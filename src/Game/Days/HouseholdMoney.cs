@@ -46,11 +46,26 @@ internal static class HouseholdMoney
 
     private static void RemindOfDebt()
     {
-        var debt = GameData.DebtOfThisWeek;
+        var (debt, money) = (GameData.DebtOfThisWeek, Math.Max(0, GameData.money));
         if (debt == 0) return;
-        if (GameData.DAY == (int)dayEnum.Saturday) Remark.Think("tX_payTomorrow", $"{debt}");
-        else if (GameData.money < debt) Remark.Think("tX_workHard", $"{debt}");
+        var thought = (IsSaturday: GameData.DAY == (int)dayEnum.Saturday, IsEnough: money >= debt) switch
+        {
+            (true, true) => "tX_payTomorrow",
+            (true, false) => debt - money <= PayOfLastJob ? "tX_payTomorrow_shift" : "tX_payTomorrow_short",
+            (false, true) => HeardTalks.IsNew($"debtReady/{GameData.CURRENT_WEEK}") ? "tX_debtReady" : null,
+            (false, false) => IsTimeToLearn ? "tX_betterJobs" : "tX_workHard",
+        };
+        if (thought != null) Remark.Think(Turns.Next(thought), $"{debt}", $"{money}");
     }
+
+    /// <summary>For a shift today.</summary>
+    private static int PayOfLastJob =>
+        JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(GameData.selectedJob) is { } job && JobLibrary.HasWorkedAs(job.jobName)
+            ? new JobCheck(job).PayToday : 0;
+
+    /// <summary>From now on simple jobs bring less than the field costs.</summary>
+    private static bool IsTimeToLearn => (GameData.CURRENT_WEEK, GameData.DAY) == (4, (int)dayEnum.Monday)
+        && Math.Max(GameData.BODY_PHYSIC, Math.Max(GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL)) <= 1;
 
     /// <summary>Every Monday. Whoever cannot pay goes back to the storeroom.</summary>
     public static void PayRent()

@@ -3,6 +3,13 @@ namespace CoreGame;
 /// <summary>What is new every morning.</summary>
 internal static class Mornings
 {
+    /// <summary>Who or what can be heard at the door, in this order. What they say stands in extras/Mornings.</summary>
+    private static readonly string[] atTheDoor =
+    [
+        "Rooster", nameof(NPCAlias.BuNoer), "Kettle", nameof(NPCAlias.Tio), nameof(NPCAlias.Lina), "Vegetables",
+        nameof(NPCAlias.GengGosip), nameof(NPCAlias.Rara),
+    ];
+
     public static void ForgetYesterday()
     {
         (GameData.havePrayed, GameData.lastPrayTime) = (false, dayPart.none);
@@ -83,6 +90,19 @@ internal static class Mornings
         if (caller is not { } neighbour || NPCDataLibrary.getCharacter(neighbour) is not { friendshipStatus: > 0 }) return;
         Remark.Queue(Dialogue.Of(neighbour.ToPortrait(), TextLibrary.showText($"tX_firstWeek_{neighbour}"), expressionOption.Happy),
             neighbour == NPCAlias.PakSoleh ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Gorengan]) : null);
+    }
+
+    /// <summary>Later on, somebody comes once a week, on a morning on which nothing else is said and nobody's heart is heavy.</summary>
+    public static void ListenAtTheDoor()
+    {
+        if (GameData.CURRENT_WEEK < 2 || GameData.CURRENT_WEEK == GameData.MORNING_CALL_WEEK || GameData.DAY > (int)dayEnum.Friday
+            || GameData.popupQueue.Count > 0 || App.Scenes.Current?.Name != gameBase.HomeScene
+            || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
+        GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
+        var caller = atTheDoor.Where(name => NPCDataLibrary.getCharacter(name) is not { friendshipStatus: 0 })
+            .MinBy(name => HeardTalks.Recency($"mornings/{name}"))!;
+        HeardTalks.Note($"mornings/{caller}");
+        PopUpManager.queuePopup(gameBase.StartExtraDialogue("Mornings", caller, null, sendToPacket: true)!);
     }
 
     public static void BeginDay()

@@ -25,7 +25,7 @@ internal static class NewDay
         CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
         BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
         HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen,
-        FeastNews.Tell, Mornings.CallOnNewcomer,
+        FeastNews.Tell, Mornings.CallOnNewcomer, Mornings.ListenAtTheDoor,
     ];
 
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>

@@ -36,6 +36,9 @@ public static partial class GameData
     /// <summary>The everyday talks that the player has heard, the latest last.</summary>
     [Saved("HEARD_TALKS")] public static List<string> HEARD_TALKS = [];
 
+    /// <summary>The last week in which a morning began with a neighbour at the door, or with a sound from the street.</summary>
+    [Saved("MORNING_CALL_WEEK")] public static int MORNING_CALL_WEEK;
+
     /// <summary>On which day each resident has greeted last, and how often.</summary>
     public static Dictionary<NPCAlias, (int Day, int Times)> GREETED = [];
     /// <summary>The day on which each event of `TownNews` became known; 0 before.</summary>

@@ -35,13 +35,14 @@ public sealed partial class StoryTests : ContentTest
                     select $"{(speaker as NPCData)?.alias.ToString() ?? ((petData)speaker).alias.ToString()} has no {field.Name}";
         Faults.None(lines);
 
-        // Imas takes several lines to say yes
+        // Imas takes several lines to say yes to a date
         static bool IsForWives(object speaker, string field) =>
             speaker is NPCData { isWifeCandidate: false } or NPCData { alias: NPCAlias.Imas }
-            && ((string[])["Wife", "ngidam", "date"]).Any(of => field.StartsWith(of, StringComparison.Ordinal));
+            && ((string[])["Wife", "ngidam", "date", "ring"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
+            || field == nameof(NPCData.fast);
     }
 
-    /// <summary>A shop's words only for those who have one.</summary>
+    /// <summary>A shop's words only for those who have one, and a bride's for those who can be.</summary>
     [Fact]
     public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
     {
@@ -50,6 +51,7 @@ public sealed partial class StoryTests : ContentTest
                     from field in typeof(GreetingLines).GetFields()
                     where ((Dialogue)field.GetValue(resident.greetings)!).TextByLanguage.Length == 0
                         && (field.Name != nameof(GreetingLines.counter) || NPCDataLibrary.getWorkplace(resident.alias.ToString()) != null)
+                        && (field.Name != nameof(GreetingLines.engaged) || resident.isWifeCandidate)
                     select $"{resident.alias} has no greeting {field.Name}");
         Faults.None(from resident in NPCDataLibrary.NPCDataList
                     from key in resident.news.Keys.Select(name => name.Split('_')[0]).Except(TownNews.Names)

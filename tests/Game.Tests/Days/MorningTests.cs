@@ -10,7 +10,7 @@ public sealed class MorningTests : NightTest
     [Theory]
     [InlineData(4, 3, 5000, 0, "tX_payTomorrow", 5000, 0)]
     [InlineData(0, 3, 299, 0, "tX_workHard", 299, 0)]
-    [InlineData(0, 3, 300, 0, null, 300, 0)]
+    [InlineData(0, 3, 300, 0, "tX_debtReady", 300, 0)]
     [InlineData(4, 11, 0, 0, null, 0, 0)]
     [InlineData(6, 20, 150, 2, "tX_kickedFromDorm", 150, 0)]
     [InlineData(6, 20, 200, 2, "tX_dormPayment_BuTuti", 0, 2)]
@@ -18,7 +18,7 @@ public sealed class MorningTests : NightTest
     [InlineData(6, 20, 100, 1, "tX_dormPayment_Lela", 0, 1)]
     public void Debts_and_rent(int day, int week, int money, int home, string? text, int left, int homeAfter)
     {
-        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.KOSAN) = (day, week, money, home);
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.KOSAN, GameData.MORNING_CALL_WEEK) = (day, week, money, home, week + 1);
         var said = Said(Sleep());
         if (text == null) Assert.Empty(said);
         else Assert.StartsWith(TextLibrary.showText(text).Split("VAR")[0], Assert.Single(said));
@@ -27,12 +27,40 @@ public sealed class MorningTests : NightTest
         Assert.Equal(text == "tX_kickedFromDorm" ? "inside_gudangPakRT" : "inside_rumah", App.Scenes.Current!.Name);
     }
 
+    /// <summary>He owes 300, and a shift with the broom brings 54.</summary>
+    [Theory]
+    [InlineData(300, true, "tX_payTomorrow"), InlineData(246, true, "tX_payTomorrow_shift")]
+    [InlineData(245, true, "tX_payTomorrow_short"), InlineData(299, false, "tX_payTomorrow_short")]
+    public void Saturday_s_words_fit_the_money(int money, bool hasJob, string text)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money) = ((int)dayEnum.Friday, 3, money);
+        (GameData.selectedJob, GameData.JOB_EXPERIENCE_DATA[(int)jobType.TukangSapu]) = ((int)jobType.TukangSapu, hasJob ? 1 : 0);
+        Assert.Equal([TextLibrary.showText(text, "300", $"{money}")], Said(Sleep()));
+    }
+
+    [Fact]
+    public void One_quiet_morning_a_week_begins_with_the_street_or_with_somebody_whom_he_knows()
+    {
+        string[] order = ["Rooster", "BuNoer", "Kettle", "Lina", "Vegetables", "GengGosip", "Rara", "Rooster"];
+        foreach (var name in order) NPCDataLibrary.getCharacter(name)?.friendshipStatus = 1;
+        GameData.KOSAN = 3;
+        foreach (var (week, name) in order.Index())
+        {
+            (GameData.DAY, GameData.CURRENT_WEEK, GameData.utilityBillIsPaid) = ((int)dayEnum.Sunday, 20 + week, true);
+            var lines = ExtraDialogueLibrary.instance.Find("Mornings", name)!.NPCDialogue.SelectMany(talk => talk.dialogueScript);
+            Assert.Equal(lines.Select(line => TextLibrary.showText(line.TextByLanguage)), Said(Sleep()));
+            (GameData.DAY, GameData.UtilitybillToBePaid) = ((int)dayEnum.Wednesday, 0);
+            Assert.Empty(Said(Sleep()));
+        }
+    }
+
     /// <summary>What he owes on Monday evening, and whether he pays on Tuesday.</summary>
     [Theory]
     [InlineData(0, true, true), InlineData(0, false, false), InlineData(50, false, false)]
     public void Power_is_cut_only_after_a_word(int owed, bool pays, bool hasPower)
     {
-        (GameData.KOSAN, GameData.DAY, GameData.CURRENT_WEEK, GameData.UtilitybillToBePaid) = (3, (int)dayEnum.Monday, 20, owed);
+        (GameData.KOSAN, GameData.DAY, GameData.UtilitybillToBePaid) = (3, (int)dayEnum.Monday, owed);
+        GameData.CURRENT_WEEK = GameData.MORNING_CALL_WEEK = 20;
         Assert.Equal([TextLibrary.showText("tX_payBillsAlone")], Said(Sleep()));
         if (pays) GameData.UtilitybillToBePaid = 0;
         Assert.Equal(hasPower ? [] : [TextLibrary.showText("tX_powerCut")], Said(Sleep()));
@@ -133,7 +161,7 @@ public sealed class MorningTests : NightTest
     [Fact]
     public void Late_and_tired_players_sleep_longer()
     {
-        (GameData.IS_FORCEDTOSLEEP, GameData.IS_WAKEUP_TIRED, GameData.money) = (true, true, 1000);
+        (GameData.IS_FORCEDTOSLEEP, GameData.IS_WAKEUP_TIRED, GameData.CURRENT_WEEK) = (true, true, 20);
         Assert.Equal([TextLibrary.showText("tX_tooTired")], Said(Sleep()));
         Assert.Equal(690, GameData.currentTime);
         Sleep();

@@ -22,7 +22,7 @@ public sealed class AppsTests : PhoneTest
 
         Host.Run(3);
 
-        Assert.Contains("Hi! I'm at Melati Village. Come over if you like!", Seen);
+        Assert.Contains("…Hm? Ah, young man… Melati Village. I was holding it upside down.", Seen);
         Assert.False(Resident(NPCAlias.Tio).hasTalkedToday);
     }
 

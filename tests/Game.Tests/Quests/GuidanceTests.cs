@@ -55,6 +55,18 @@ public sealed class GuidanceTests : SceneTest
         Assert.Equal([GuidancePetiMainanBayi, GuidanceMainanAnakHartaKarun, GuidanceBuildMainanAnakPancing], News());
     }
 
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void Letters_that_are_left_when_everybody_knows_him_end_with_other_words(int delivered, bool isOvertaken)
+    {
+        QuestManager.Give(CitizenLetters02);
+        var round = QuestManager.GetGuidanceQuest(CitizenLetters02)!;
+        Array.Fill(GameData.CITIZEN_LETTERS_NPC, delivered);
+        GameData.CURRENT_WEEK = 11;
+        QuestRepairs.CheckCitizenLetters();
+        Assert.False(QuestManager.isAnyGuidanceQuestTaken(CitizenLetters02));
+        Assert.Equal(isOvertaken, round.finishDialogue == TextLibrary.showText("tX_lettersOvertaken"));
+    }
+
     [Theory]
     [InlineData(9, 6, true), InlineData(10, 5, true), InlineData(10, 6, false), InlineData(11, 0, false)]
     public void The_debt_is_a_quest_until_its_last_Sunday(int week, int day, bool isGiven)

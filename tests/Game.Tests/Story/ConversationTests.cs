@@ -41,7 +41,7 @@ public sealed class ConversationTests : StoryStage
     [InlineData("Wife", "Isma")]
     [InlineData("Imas", "Teh Imas")]
     [InlineData("defaultCharacter", "Pak Tatang")]
-    [InlineData("CEO", "CEO")]
+    [InlineData("CEO", "Brandon")]
     [InlineData("Old fisherman", "Old fisherman")]
     [InlineData("PlayerChild", "Budi")]
     [InlineData("Anonim", "")]

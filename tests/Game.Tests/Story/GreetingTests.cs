@@ -75,6 +75,22 @@ public sealed class GreetingTests : ContentTest
         Assert.Equal(Tio.NPCOptionDialogue, Greeting.Of(Tio));
     }
 
+    /// <summary>However often he comes, and on birthdays, too. Kakek Sen is dead by then.</summary>
+    [Theory, InlineData(NPCAlias.Isma), InlineData(NPCAlias.Indah), InlineData(NPCAlias.Nissa)]
+    public void Nobody_jokes_while_the_player_s_wife_is_missing(NPCAlias wife)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)wife);
+        TownNews.Listen();
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] = 1;
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(one => one.alias is not (NPCAlias.none or NPCAlias.KakekSen) && one.alias != wife))
+        {
+            HeardTalks.SkipIntroduction(resident.alias);
+            (GameData.DAY, GameData.CURRENT_WEEK) = (resident.birthDate[0] - 1, resident.birthDate[1]);
+            var line = resident.news.GetValueOrDefault($"kidnapped_{wife}") ?? resident.news["kidnapped"];
+            Assert.Equal([line, line, line], Greet(resident, 3));
+        }
+    }
+
     [Fact]
     public void Isma_s_father_speaks_of_her_as_such()
     {

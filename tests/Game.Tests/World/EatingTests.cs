@@ -53,6 +53,21 @@ public sealed class EatingTests : SceneTest
         Assert.Equal(isEaten ? null : nameof(popupName.conversation), Popup);
     }
 
+    [Theory]
+    [InlineData("inside_masjid", ItemEnum.Gorengan, dayPart.day, "tX_noEatingInMosque_fast")]
+    [InlineData("inside_masjid", ItemEnum.Gorengan, dayPart.night, "tX_noEatingInMosque")]
+    [InlineData("inside_gudangPakRT", ItemEnum.takjil, dayPart.day, "tX_takjilNotToEat")]
+    [InlineData("inside_gudangPakRT", ItemEnum.takjil, dayPart.night, null)]
+    public void Not_everything_is_eaten_everywhere_and_at_once(string place, ItemEnum food, dayPart part, string? thought)
+    {
+        Open(place);
+        (GameData.energy, GameData.daypart) = (50, part);
+        Use(food);
+        Assert.Equal(thought != null, itemLibrary.checkBackpackItem(food));
+        if (thought != null)
+            Assert.Equal(TextLibrary.showText(thought), Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).currentSentence);
+    }
+
     /// <summary>The tests' date lies in Ramadan.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]

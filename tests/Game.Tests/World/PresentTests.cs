@@ -40,6 +40,40 @@ public sealed class PresentTests : ExtraTest
         Assert.True(Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).StarParticle.Visible);
     }
 
+    [Theory, InlineData(reactionEnum.benci), InlineData(reactionEnum.suka)]
+    public void On_a_birthday_everybody_thanks_in_words_of_his_own(reactionEnum taste)
+    {
+        var (day, month) = timeTool.getTirovanDate();
+        var heard = new HashSet<string>();
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => resident.alias != NPCAlias.none))
+        {
+            var birthday = resident.birthDate;
+            (resident.birthDate, resident.friendshipStatus, resident.relationshipLevel) = ([day, month], 1, 1);
+            var thing = itemLibrary.instance.ReferenceItemList.First(item =>
+                item.type is itemTypeEnum.gift or itemTypeEnum.trash or itemTypeEnum.consumable
+                && item.NPCReaction.Any(entry => entry.NPCName == resident.alias && entry.NPCReaction == taste));
+            Assert.True(Takes(resident, (ItemEnum)thing.libraryIndex));
+            resident.birthDate = birthday;
+            var words = taste == reactionEnum.benci ? resident.birthdayOhWell : resident.birthdayThanks;
+            Assert.Equal(TextLibrary.showText(words.TextByLanguage), Sentence);
+            Assert.True(heard.Add(Sentence));
+        }
+    }
+
+    /// <summary>The tests' date lies in Ramadan.</summary>
+    [Theory]
+    [InlineData(NPCAlias.UstadzDidi, 12, "I'll put it beside the drum"), InlineData(NPCAlias.Tio, 12, "At sunset this will be the guest of honour")]
+    [InlineData(NPCAlias.BangTigor, 12, null), InlineData(NPCAlias.UstadzDidi, 19, null)]
+    public void Whoever_fasts_keeps_food_for_the_evening(NPCAlias alias, int hour, string? words)
+    {
+        Open("inside_gudangPakRT", hour);
+        var resident = NPCDataLibrary.getCharacter(alias)!;
+        resident.friendshipStatus = 1;
+        Assert.True(Takes(resident, ItemEnum.Gorengan));
+        if (words == null) Assert.DoesNotContain("sunset", Sentence);
+        else Assert.Contains(words, Sentence);
+    }
+
     [Fact]
     public void A_neighbour_with_three_hearts_keeps_a_single_mans_present_and_stays_as_he_is()
     {
@@ -93,6 +127,24 @@ public sealed class PresentTests : ExtraTest
         Assert.Contains(nameof(popupName.questReward), ClickThrough());
         Assert.False(QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MarriedAnyGirls));
         Refuses(Sarah, ItemEnum.CincinNikah, "tX_haveSomeoneSpecial");
+    }
+
+    [Theory, InlineData(dayEnum.Saturday), InlineData(dayEnum.Sunday)]
+    public void Each_partner_answers_the_ring_in_her_own_words_and_is_a_bride_from_then_on(dayEnum day)
+    {
+        (GameData.DAY, GameData.IS_TEH_IMAS_BECOME_BACHELOR) = ((int)day, true);
+        var answers = new HashSet<string>();
+        foreach (var bride in NPCDataLibrary.NPCDataList.Where(resident => resident.isWifeCandidate))
+        {
+            GameData.ENGAGED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
+            (bride.friendshipStatus, bride.relationshipLevel, bride.firstDateCompleted) = (1, 4, true);
+            Assert.True(Takes(bride, Proposal.RingFor(bride.alias)), $"{bride.alias}");
+            Assert.Equal(TextLibrary.showText((day == dayEnum.Sunday ? bride.ringLater : bride.ringYes).TextByLanguage), Sentence);
+            Assert.True(answers.Add(Sentence));
+            Assert.Equal(bride.greetings.engaged, Greeting.Of(bride));
+            Assert.Contains(Greeting.Of(bride), bride.greetings.again.Versions);
+        }
+        Assert.Equal(12, answers.Count);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What an hour of work brings and costs, whatever it looks like.</summary>
 public static class WorkHour
 {
-    public const int Energy = 10, Minutes = 60;
+    public const int Energy = JobCheck.EnergyAnHour, Minutes = 60;
     /// <summary>In percent.</summary>
     private const int ChanceToLearn = 35;
 

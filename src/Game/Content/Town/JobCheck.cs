@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Compares a job with what the player can do, has done and owns.</summary>
 public sealed record JobCheck(jobBase Job)
 {
-    public const int TiredAt = 10;
+    public const int TiredAt = 10, EnergyAnHour = 10;
 
     public int Starts => timeTool.convertHourMinutetoTime((int)Job.hourStart, (int)Job.minuteStart);
     public int Ends => timeTool.convertHourMinutetoTime((int)Job.hourEnd, (int)Job.minuteEnd);
@@ -40,6 +40,10 @@ public sealed record JobCheck(jobBase Job)
     public bool CanStart => Verdict == "tX_readyToWork";
     /// <summary>The player would be taken now, if he is not too tired.</summary>
     public bool IsOpen => Verdict is "tX_readyToWork" or "tX_tooTiredWork2";
+
+    /// <summary>What he can still earn there today before it closes or he is too tired.</summary>
+    public int PayToday => Job.paymentPerHour * Math.Min(
+        (Ends - Math.Max(Starts, GameData.currentTime)) / 60, (GameData.energy - TiredAt) / EnergyAnHour);
 
     public static int LevelOf(skillType course) => course == skillType.finance ? GameData.FINANCE_SKILL : GameData.MANAGEMENT_SKILL;
 }

@@ -16,7 +16,7 @@ public sealed class ExitQuestion(Minigame game, Action agreed)
             return;
         }
         soundLibrary.playSound(soundEnum.click01);
-        Panel = game.Canvas.Add(new ArcadePanel("question", TextLibrary.showText("tX_confirmExitMinigame")));
+        Panel = game.Canvas.Add(new ArcadePanel("question", TextLibrary.showText(game.ExitText)));
         Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), Toggle);
         Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed, ButtonKind.Leave);
         Panel.Back += Toggle;

@@ -18,8 +18,12 @@ public sealed class MinigameImlek : jogetDasterController
     {
         base.Started();
         LionDance.NoteStart();
-        Entity.Get<DayLight>()?.Shown = timeTool.DayPartAt(GameData.currentTime);
     }
+
+    /// <summary>The first dance of a season lasts until the evening, when the feast begins.</summary>
+    protected override string SummaryText(string prizes) => StoryFacts.IsFestivalNight
+        ? $"{base.SummaryText(prizes)}\n\n{TextLibrary.showText("tX_lionUntilEvening")}"
+        : base.SummaryText(prizes);
 
     protected override IReadOnlyList<int> Prizes() => minigameScore > EnoughForRedPacket ? [(int)ItemEnum.Angpao] : base.Prizes();
 

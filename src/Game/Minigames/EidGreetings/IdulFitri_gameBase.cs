@@ -13,6 +13,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
     protected override string Tutorial => TextLibrary.showText("tX_IdulFitriTalkingNPC");
     protected override string[] Keys => ["W", "A", "S", "D", "E", KeyPicture.Mouse];
     public override bool PlayerWalks => IsRunning;
+    public override string ExitText => "tX_confirmExitEidGreetings";
 
     protected override void SetUp()
     {

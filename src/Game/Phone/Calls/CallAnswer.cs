@@ -28,7 +28,9 @@ public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressi
             return Glad(friend, TextLibrary.showText("tX_bacheloretteDate", GameData.playerName, NameOf(place)));
         if (isTimeForDates && friend.scheduledForDating_SecondDate)
             return Glad(friend, TextLibrary.showText("tX_bacheloretteSecondDate", GameData.playerName, NameOf(place)));
-        return new(TextLibrary.showText("tX_contactCall", NameOf(place)), friend.alias.ToString());
+        return friend.phone.TextByLanguage.Length > 0
+            ? new(TextLibrary.showText(friend.phone.TextByLanguage, NameOf(place)), friend.alias.ToString(), friend.phone.expression)
+            : new(TextLibrary.showText("tX_contactCall", NameOf(place)), friend.alias.ToString());
     }
 
     private static bool IsAtWork(NPCData friend, sceneName place) =>

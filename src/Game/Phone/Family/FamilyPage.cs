@@ -34,7 +34,8 @@ public sealed class FamilyPage : Widget
     public static Widget OfChild(NPCData wife, Vector2 size)
     {
         if (!GameData.WIFE_HASBABY || string.IsNullOrEmpty(GameData.BABY_NAME) || NPCDataLibrary.getChildData() is not { } child)
-            return new EmptyPage("app-family", "tX_noChildYet", "tX_noChildYetHint");
+            return new EmptyPage(
+                "app-family", GameData.WIFE_WANTTOHAVEBABY ? "tX_noChildYet_nursery" : "tX_noChildYet", "tX_noChildYetHint");
         var page = new FamilyPage(size, "water", new FigureView(child.image, 3) { Size = new(400, 420) }, GameData.BABY_NAME);
         page.Tell(TextLibrary.showText(GameData.BABY_GENDER == 0 ? "tX_childGirl" : "tX_childBoy", GameData.playerName, wife.GetName),
             Icons.Get("heart"));

@@ -58,9 +58,10 @@ public sealed class GuidanceQuest : StoryQuest
     [JsonIgnore] public string reqText => QuestProgress.Of(this);
     [JsonIgnore] public sceneName targetScene => IsHalfway && Plan.Later != null ? sceneName.none : Plan.Place;
 
-    [JsonIgnore] public override string finishDialogue => questType == GuidanceQuestType.CollectingShopRent
-        ? $"{base.finishDialogue} {QuestProgress.Shops}"
-        : base.finishDialogue;
+    /// <summary>Everybody knows the player by now, although letters are left.</summary>
+    [JsonIgnore] public bool IsOvertaken { get; set; }
+
+    [JsonIgnore] public override string finishDialogue => IsOvertaken ? TextLibrary.showText("tX_lettersOvertaken") : base.finishDialogue;
 }
 
 public sealed class CommonQuest : StoryQuest

@@ -58,6 +58,9 @@ internal static class FollowUps
             case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
                 gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
                 break;
+            case GuidanceQuest { questType: GuidanceQuestType.CollectingShopRent }:
+                gameBase.StartExtraDialogue("BrandonArrested", "AllRentIsIn", null);
+                break;
             case GuidanceQuest { questType: >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear03 } quest
                 when QuestManager.GetGuidanceQuest(quest.questType + 1) is { } next:
                 QuestManager.showReminderGuidanceQuest(next, false);

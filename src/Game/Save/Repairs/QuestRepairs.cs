@@ -120,7 +120,11 @@ internal static class QuestRepairs
             itemLibrary.removeFirstItems(ItemEnum.SuratWarga, 1);
         }
 
-        if (GameData.CURRENT_WEEK > 10 || GameData.MARRIED > 0) NPCDataLibrary.SetAllCitizenHasMeet();
+        if (GameData.CURRENT_WEEK > 10 || GameData.MARRIED > 0)
+        {
+            foreach (var round in rounds) round.IsOvertaken = !NPCDataLibrary.hasMetAllCitizen();
+            NPCDataLibrary.SetAllCitizenHasMeet();
+        }
         if (!NPCDataLibrary.hasMetAllCitizen()) return;
         GameData.CITIZEN_LETTERS_QUEST = [1, 1];
         GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] = 1;

@@ -9,6 +9,8 @@ public sealed class GreetingLines
     public Dialogue again = new();
     public Dialogue night = new();
     public Dialogue birthday = new();
+    /// <summary>Until the wedding, the first time on a day.</summary>
+    public Dialogue engaged = new();
     /// <summary>In his shop.</summary>
     public Dialogue counter = new();
 }

@@ -38,12 +38,20 @@ public sealed class NPCData
     public Dialogue reactionSuka = new();
     public Dialogue reactionFavorit = new();
     public Dialogue reactionSpesial = new();
+    /// <summary>To food and drink before sunset in Ramadan; only some have words of their own.</summary>
+    public Dialogue fast = new();
+    // The same on his birthday: to whatever he does not hate, and to the rest
+    public Dialogue birthdayThanks = new();
+    public Dialogue birthdayOhWell = new();
 
     // A first date: she says yes, for this Sunday or the next; the two meet; the player thinks back
     public Dialogue dateYes = new();
     public Dialogue dateLater = new();
     public Dialogue dateMeeting = new();
     public Dialogue dateEvening = new();
+    // The ring: she says yes, for this Sunday or the next
+    public Dialogue ringYes = new();
+    public Dialogue ringLater = new();
 
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();
@@ -52,6 +60,8 @@ public sealed class NPCData
     public Dictionary<string, Dialogue> news = [];
     /// <summary>What he says at each new heart, and as friend4 and friend5 to a man who is married to somebody else.</summary>
     public Dictionary<string, Dialogue> hearts = [];
+    /// <summary>Where he is, as VAR1.</summary>
+    public Dialogue phone = new();
     /// <summary>The answers to the invitation, as a stranger and as a friend.</summary>
     public Dialogue letter = new();
     public Dialogue letterFriend = new();

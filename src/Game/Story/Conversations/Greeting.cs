@@ -17,14 +17,18 @@ internal static class Greeting
         GameData.GREETED[resident.alias] = (today, times + 1);
 
         var words = resident.greetings;
-        if (times == 0 && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
-        if (TownNews.ToTell(resident) is { } news) return news;
+        var worry = TownNews.OfMissingWife(resident);
+        if (times == 0 && worry == null && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
+        if (times == 0 && IsBride(resident)) return Turns.Next(words.engaged);
+        if ((TownNews.ToTell(resident) ?? worry) is { } news) return news;
         var isWife = gameBase.IsWife(resident);
         if (times == 1 && !isWife) return Turns.Next(words.again);
         var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;
         Dialogue[] usual = asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);
     }
+
+    private static bool IsBride(NPCData resident) => (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) == (1, 0, (int)resident.alias);
 
     private static Dialogue ByHearts(NPCData resident) => SceneDialogueManager.HeartsShown(resident) switch
     {

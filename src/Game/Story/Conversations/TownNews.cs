@@ -25,6 +25,8 @@ internal static class TownNews
         new("baskoro", 10, () => BaskorosArrest.AreHisDeedsVoid),
         new("brandon", 10, () => BrandonSteps[BrandonStep.HidingFound] == 1 && BrandonSteps[BrandonStep.Celebrated] == 0),
         new("leader", 14, () => BrandonSteps[BrandonStep.Celebrated] == 1),
+        // Only Kakek Sen speaks of it: he asks the player up
+        new("penthouse", int.MaxValue, () => GameData.OwnsHouse && GameData.OwnsCar && !GameData.PLAYER_HAS_VISIT_PENTHOUSE),
     ];
 
     private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;
@@ -59,9 +61,15 @@ internal static class TownNews
         var fresh = all.Index().Where(entry => IsFresh(entry.Index)).Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);
         foreach (var (_, news) in fresh)
         {
-            var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(news.Name);
-            if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
+            if (LineOf(resident, news.Name) is { } line && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
         }
         return null;
     }
+
+    /// <summary>Nobody jokes until she is back.</summary>
+    internal static Dialogue? OfMissingWife(NPCData resident) =>
+        HeardTalks.HasTalked(resident) && IsFresh("kidnapped") ? LineOf(resident, "kidnapped") : null;
+
+    private static Dialogue? LineOf(NPCData resident, string name) =>
+        resident.news.GetValueOrDefault($"{name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(name);
 }

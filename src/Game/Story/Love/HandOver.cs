@@ -48,8 +48,8 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}", followUp);
 
     /// <summary>Gladly.</summary>
-    public void Say(Dialogue own, string otherwise) => scene.startConversation(
-        Talk.Of(own, TextLibrary.showText(otherwise), $"{resident.alias}", expressionOption.Happy), $"{resident.alias}", null);
+    public void Say(Dialogue own, string otherwise, object? followUp = null) => scene.startConversation(
+        Talk.Of(own, TextLibrary.showText(otherwise), $"{resident.alias}", expressionOption.Happy), $"{resident.alias}", followUp);
 
     /// <summary>The thing changes hands, and hearts show how glad it makes.</summary>
     public void Take(int hearts)

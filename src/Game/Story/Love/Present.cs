@@ -5,17 +5,19 @@ internal static class Present
 {
     public const int MostHearts = 8;
     private const int FinestGain = 15, BirthdayTimes = 3, DropsTheThing = 2, BringsBread = 3;
+    /// <summary>They eat by day in Ramadan, too.</summary>
+    private static readonly NPCAlias[] notFasting =
+        [NPCAlias.BangTigor, NPCAlias.Alex, NPCAlias.Jessica, NPCAlias.Asih, NPCAlias.Joko, NPCAlias.Julia];
 
     public static void Offer(HandOver gift, InventoryItemBase item)
     {
         var (resident, name, isFeast) = (gift.Resident, $"{gift.Resident.alias}", NPCDataLibrary.isCurrentNPCHaveBirthday(gift.Resident));
         var reaction = ReactionOf(resident, item);
         var (change, answers) = Answer(resident, reaction);
-        var line = Turns.Next(answers);
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
         if (isFeast) change *= BirthdayTimes;
-        var words = isFeast ? NPCDataLibrary.getBirthDayReactionDialogue(reaction) : TextLibrary.showText(line.TextByLanguage);
-        var talk = ThanksForKolak(gift) ?? Talk.Of([]).With(words, name, $"{line.expression}");
+        var talk = ThanksForKolak(gift) ?? (isFeast ? BirthdayWords(resident, reaction) : ThanksBeforeSunset(resident, item, reaction))
+            ?? Talk.Of([Turns.Next(answers)]);
 
         if (Friendship.WaitsForWedding(resident))
             talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
@@ -41,6 +43,16 @@ internal static class Present
         reactionEnum.spesial => (8, resident.reactionSpesial),
         _ => (1, resident.reactionBiasa),
     };
+
+    private static Talk BirthdayWords(NPCData resident, reactionEnum reaction) =>
+        Talk.Of(reaction == reactionEnum.benci ? resident.birthdayOhWell : resident.birthdayThanks,
+            NPCDataLibrary.getBirthDayReactionDialogue(reaction), $"{resident.alias}", expressionOption.Happy);
+
+    /// <summary>Whoever fasts keeps it for later.</summary>
+    private static Talk? ThanksBeforeSunset(NPCData resident, InventoryItemBase item, reactionEnum reaction) =>
+        item.type == itemTypeEnum.consumable && reaction != reactionEnum.benci && timeTool.IsFastingHour && !notFasting.Contains(resident.alias)
+            ? Talk.Of(resident.fast, TextLibrary.showText("tX_presentInFast"), $"{resident.alias}", expressionOption.Happy)
+            : null;
 
     /// <summary>These words speak of fasting.</summary>
     private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()

@@ -30,7 +30,7 @@ public static class Proposal
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
         gift.Accept();
         TakeCourtingThings();
-        gift.Say(isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage", expressionOption.Shy,
+        gift.Say(isLater ? bride.ringLater : bride.ringYes, isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage",
             () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
         Dates.CallOff();
     }

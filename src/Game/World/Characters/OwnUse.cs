@@ -28,14 +28,24 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         }
     }
 
-    /// <summary>In Ramadan kolak is for guests, unless the player sells it. And nobody wastes a meal that would do him no good.</summary>
     private bool checkFoodAllowedToEat()
     {
-        var isForGuests = item.libraryIndex == (int)ItemEnum.Kolak && !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS && timeTool.IsFast();
-        if (!isForGuests && (stage.tutorialIsRunning || DoesHimGood)) return true;
-        stage.startConversation(TextLibrary.showText(isForGuests ? "tX_CandiedFruitNotToEat" : "tX_notHungry"));
+        if (WhyNotToEat is not { } reason) return true;
+        stage.startConversation(TextLibrary.showText(reason));
         return false;
     }
+
+    /// <summary>In Ramadan kolak is for guests, unless the player sells it, and takjil for sunset.
+    /// And nobody wastes a meal that would do him no good.</summary>
+    private string? WhyNotToEat => (ItemEnum)item.libraryIndex switch
+    {
+        ItemEnum.Kolak when !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS && timeTool.IsFast() => "tX_CandiedFruitNotToEat",
+        _ when stage.tutorialIsRunning => null,
+        _ when stage.GetSceneName() == nameof(sceneName.inside_masjid) =>
+            timeTool.IsFastingHour ? "tX_noEatingInMosque_fast" : "tX_noEatingInMosque",
+        ItemEnum.takjil when timeTool.IsFastingHour => "tX_takjilNotToEat",
+        _ => DoesHimGood ? null : "tX_notHungry",
+    };
 
     /// <summary>Food that teaches something is good for somebody full of energy, too.</summary>
     private bool DoesHimGood => GameData.energy < GameData.maxEnergy

@@ -36,6 +36,8 @@ public abstract class Minigame : Component
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
     /// <summary>The key of what the player is told when a prize finds no room in the bag.</summary>
     public virtual string BagFullText => "tX_backpackFull";
+    /// <summary>The key of what he is asked when he wants to leave.</summary>
+    public virtual string ExitText => "tX_confirmExitMinigame";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
 
     public static IEnumerable<string> Scenes => games.Keys;

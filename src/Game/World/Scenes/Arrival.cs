@@ -113,11 +113,15 @@ internal sealed class Arrival(gameBase stage)
                 announcements.Add(TextLibrary.showText("tX_questDone"));
                 soundLibrary.playSound(soundEnum.success);
                 break;
-            case petTrainingPacket training:
-                if (training.isWinning && NPCDataLibrary.getPet(training.petToTrain.ToString()) is { } pet)
-                    NPCDataLibrary.increasePetSkillXP(pet, training.ability, training.skillIncrease);
-                announcements.Add(TextLibrary.showText(training.isWinning ? "tX_trainingDone" : "tX_trainingFailed"));
-                soundLibrary.playSound(training.isWinning ? soundEnum.success : soundEnum.zonk);
+            case petTrainingPacket { isWinning: true } training when NPCDataLibrary.getPet(training.petToTrain.ToString()) is { } pet:
+                NPCDataLibrary.increasePetSkillXP(pet, training.ability, training.skillIncrease);
+                var isMastered = NPCDataLibrary.getPetSkillXP(pet, training.ability) >= GameData.petTrainingXPCeiling;
+                announcements.Add(TextLibrary.showText(isMastered ? "tX_trainingMastered" : "tX_trainingDone"));
+                soundLibrary.playSound(soundEnum.success);
+                break;
+            case petTrainingPacket:
+                announcements.Add(TextLibrary.showText("tX_trainingFailed"));
+                soundLibrary.playSound(soundEnum.zonk);
                 break;
         }
     }
