@@ -5,7 +5,7 @@ namespace Tirovan.Tools;
 /// <summary>A frame with an open window, beside copying one full picture. What stands still in it has been painted before.</summary>
 internal static class Popups
 {
-    /// <summary>A quarter of a frame's time at 60 frames a second. Behind somebody at work a whole town passes by.</summary>
+    /// <summary>A quarter of a frame's time at 60 frames a second. Behind somebody who works in the street a whole town passes by.</summary>
     private const double MostCopies = 5;
 
     private static readonly (string What, Action<gameBase> Open)[] samples =
@@ -18,7 +18,8 @@ internal static class Popups
         ("the cupboard", static stage => stage.InstantiatePopup(popupName.cupboard)),
         ("a shop", static stage => stage.InstantiatePopup(popupName.buyTatang)),
         ("a plant", static stage => stage.InstantiatePopup(popupName.gardeningSlot, new gardenSlotPacket(0, false))),
-        ("work", static stage => stage.InstantiatePopup(popupName.work)),
+        ("work in a room", static stage => Work(stage, jobType.PenjagaWarnet)),
+        ("work in the street", static stage => Work(stage, jobType.TukangSapu)),
         ("a reward", static stage => stage.InstantiatePopup(popupName.dailyRewards)),
         ("a cutscene", static _ => CutsceneManager.instance!.instantiateCutscene("MeetPakSoleh")),
     ];
@@ -43,5 +44,11 @@ internal static class Popups
             Report.Line($"{what}: frame", (step + draw) / copy, "x", MostCopies);
             Report.Line($"{what}: allocated in most frames", Frames.Allocated(host, 100).Order().ElementAt(90), "bytes");
         }
+    }
+
+    private static void Work(gameBase stage, jobType job)
+    {
+        GameData.selectedJob = (int)job;
+        stage.InstantiatePopup(popupName.work);
     }
 }

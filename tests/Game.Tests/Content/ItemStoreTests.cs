@@ -50,4 +50,14 @@ public class ItemStoreTests : ContentTest
         // (10 x 3 + 4) / 4 = 8, then (8 x 4 + 4) / 5 = 7
         Assert.Equal(7, GameData.INVENTORY_ITEM_EXPIRED[egg]);
     }
+
+    /// <summary>The deer at home could carry more.</summary>
+    [Fact]
+    public void What_is_taken_from_the_dogs_bag_leaves_it_a_dogs_bag()
+    {
+        itemLibrary.arrangePetInventory(NPCDataLibrary.getPet("dog01"));
+        (GameData.PetBackpack[0], GameData.PetBackpack[1], GameData.currentBigPetAlias) = (new(egg, 4), new(bread, 2), petAlias.rusa01);
+        Assert.True(itemLibrary.removeFirstItems(egg, 1));
+        Assert.Equal([new(bread, 2), .. BagSlot.Make(4, 14)], GameData.PetBackpack);
+    }
 }

@@ -57,6 +57,20 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void While_the_player_s_wife_is_missing_he_has_only_one_subject()
+    {
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
+        TownNews.Listen();
+        // They married only last week
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped]) = (1, (int)NPCAlias.Isma, 1);
+        var tio = Place("Tio");
+        tio.startConversation();
+        Assert.Equal(Tio.news["kidnapped"].TextByLanguage[0], Talk.currentSentence);
+        tio.startConversation();
+        Assert.Equal(TextLibrary.showText("tX_wifeMissing"), Talk.currentSentence);
+    }
+
+    [Fact]
     public void Without_a_menu_he_greets_and_goes_on_talking()
     {
         HeardTalks.SkipIntroduction(NPCAlias.Tio);

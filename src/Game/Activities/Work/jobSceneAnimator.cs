@@ -2,10 +2,11 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// <summary>The stage on which the player works: his place with its tools,
-/// and behind it the town that passes by in the light of the hour.</summary>
+/// <summary>The stage on which the player works: his place with its tools, and behind it the town in the light of the hour.
+/// It passes by, but for those who see it through the windows of a room.</summary>
 public sealed class jobSceneAnimator(jobBase job) : Component
 {
+    private const string Room = "public/work-room";
     private const int StepsBetweenLooks = 100;
     private const float Unit = 1 / Camera.UnitSize, Size = 1.75f;
     private static readonly Color lamplight = Color.Hex("#FFE9C8");
@@ -13,6 +14,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
     private readonly Sky skyObject = new(static () => GameData.currentTime / 60d);
     private PassingScenery farBuildings = null!, backBuildings = null!, frontBuildings = null!;
     private PersonFigure worker = null!;
+    private bool isIndoors;
     private int minuteCount;
 
     public dayPart currentDayColor { get; private set; } = dayPart.none;
@@ -43,6 +45,9 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         Scene.Add("boards", stand).Add(new Sprite(boards) { Lift = -50 });
         foreach (var (jobs, tools) in file.Groups)
             if (jobs.Split(' ').Contains(job.jobName.ToString())) Furnish(file, tools);
+        if (isIndoors)
+            Scene.Add("still").Add(new StillStage(skyObject, [farBuildings, backBuildings, frontBuildings,
+                .. Scene.All<Sprite>().Where(piece => piece.Depth > worker.Depth).OrderByDescending(piece => piece.Depth)]));
         checkDayPart();
     }
 
@@ -51,6 +56,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
     {
         var (asWritten, pieces) = (new Dressing(), new Dressing());
         foreach (var line in SceneLine.All(tools)) new Layout(file).Put(line, asWritten);
+        isIndoors = asWritten.Stills.Exists(static piece => piece.Name == Room);
         foreach (var piece in asWritten.Stills)
             pieces.Stills.Add(new(stand + piece.Position * Size, piece.Picture)
             {
@@ -69,6 +75,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
             minuteCount = 0;
             checkDayPart();
         }
+        if (isIndoors) return;
         frontBuildings.Pass(3 * Unit);
         backBuildings.Pass(1.5f * Unit);
         farBuildings.Pass(0.6f * Unit);

@@ -19,8 +19,8 @@ public sealed partial class itemLibrary
         TakeFrom(GameData.Backpack, itemIndex, ref left);
         arrangeBackpack();
 
-        var pet = GameData.currentBigPetAlias == petAlias.none ? null : NPCDataLibrary.getPet(GameData.currentBigPetAlias.ToString());
-        if (pet != null) TakeFromPet(pet, itemIndex, ref left);
+        var isPetAtHand = GameData.currentBigPetAlias != petAlias.none;
+        if (isPetAtHand) TakeFromPet(itemIndex, ref left);
         foreach (var (items, days) in Stores)
         {
             var taken = Math.Clamp(left, 0, items[itemIndex]);
@@ -29,7 +29,7 @@ public sealed partial class itemLibrary
             if (items[itemIndex] < 1) days[itemIndex] = 0;
         }
         // What a pet at home keeps is owned too, so it must be possible to pay with it
-        if (pet == null) TakeFrom(GameData.PetBackpack, itemIndex, ref left);
+        if (!isPetAtHand) TakeFromPet(itemIndex, ref left);
         return left == 0;
     }
 
@@ -46,10 +46,11 @@ public sealed partial class itemLibrary
         (GameData.REFRIGATOR_ITEM_WARUNG, GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED),
     ];
 
-    private static void TakeFromPet(petData pet, int itemIndex, ref int left)
+    /// <summary>The bag keeps its size, since another pet may carry it next time.</summary>
+    private static void TakeFromPet(int itemIndex, ref int left)
     {
         TakeFrom(GameData.PetBackpack, itemIndex, ref left);
-        arrangePetInventory(pet);
+        GameData.PetBackpack = Pack(GameData.PetBackpack, GameData.PetBackpack.Count(slot => slot != BagSlot.Locked));
     }
 
     private static void TakeFrom(BagSlot[] bag, int itemIndex, ref int left)

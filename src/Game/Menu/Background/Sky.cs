@@ -18,6 +18,9 @@ public sealed class Sky(Func<double> hour) : Visual
     private double changed;
 
     public override Rect Bounds => Scene.Camera.View;
+    /// <summary>The day part, and how far its light has come.</summary>
+    public (dayPart Part, float Share) Light =>
+        (part, before == dayPart.none ? 1 : (float)Math.Min((App.Time.Seconds - changed) / FadeSeconds, 1));
     private bool IsDark => part is dayPart.night or dayPart.midnight;
 
     public override void Created()
@@ -31,8 +34,7 @@ public sealed class Sky(Func<double> hour) : Visual
 
     public override void Draw(Painter painter)
     {
-        var view = Scene.Camera.View;
-        var share = before == dayPart.none ? 1 : (float)Math.Min((App.Time.Seconds - changed) / FadeSeconds, 1);
+        var (view, share) = (Scene.Camera.View, Light.Share);
         if (share < 1) Gradient(painter, view, before, 1);
         Gradient(painter, view, part, share);
         if (IsDark) Stars(painter, view);

@@ -45,8 +45,9 @@ public sealed class LivingspacePopup : DialogueSystem
         }
         GameData.Spend(module.entryFee);
         Moving.To(module.LivingspaceLevel);
-        if (module.livingspaceOwner == NPCAlias.MpokLela)
-            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.MpokLela, null, TextLibrary.showText("tX_movedIn_Lela")));
+        var owner = module.livingspaceOwner.ToPortrait();
+        if (TextLibrary.showText($"tX_movedIn_{owner}") is { Length: > 0 } welcome)
+            PopUpManager.queuePopup(ConversationPacket.Of(owner, null, welcome));
         soundLibrary.playSound(soundEnum.money);
         _popupmanager.CloseCurrentPopup(true);
         if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad, Vector2.Zero, Direction.front);

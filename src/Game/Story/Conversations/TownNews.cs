@@ -57,9 +57,9 @@ internal static class TownNews
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident) || gameBase.IsWife(resident)) return null;
-        Listen();
-        var fresh = all.Index().Where(entry => IsFresh(entry.Index)).Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]);
-        foreach (var (_, news) in fresh)
+        var isWifeMissing = IsFresh("kidnapped");
+        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWifeMissing || entry.Item.Name is "kidnapped" or "searched"));
+        foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
         {
             if (LineOf(resident, news.Name) is { } line && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
         }

@@ -44,8 +44,8 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     }
 
     /// <summary>The resident's own answer.</summary>
-    public void Say(string key, expressionOption expression, object? followUp = null) =>
-        scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}", followUp);
+    public void Say(string key, expressionOption expression) =>
+        scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}");
 
     /// <summary>Gladly.</summary>
     public void Say(Dialogue own, string otherwise, object? followUp = null) => scene.startConversation(

@@ -4,12 +4,16 @@ namespace CoreGame;
 public sealed partial class MoveAndAnimateCharacter
 {
     /// <summary>What the player has on. For Eid the neighbours lend him new clothes, unless he wears festive ones of his own.</summary>
-    public static costume Worn => (costume)GameData.CURRENT_COSTUME switch
+    public static costume Worn
     {
-        var own and (costume.Batik or costume.Sunda or costume.KokoHitam or costume.KokoUngu) => own,
-        _ when App.Scenes.Current?.Name is nameof(sceneName.IdulFitriScene) or nameof(sceneName.minigame_IdulFitri) => costume.KokoPutih,
-        var own => own,
-    };
+        get
+        {
+            var own = (costume)GameData.CURRENT_COSTUME;
+            var isFestive = own is costume.Batik or costume.Sunda or costume.KokoHitam or costume.KokoUngu;
+            return !isFestive && App.Scenes.Current?.Name is nameof(sceneName.IdulFitriScene) or nameof(sceneName.minigame_IdulFitri)
+                ? costume.KokoPutih : own;
+        }
+    }
 
     /// <summary>Dresses the player, or puts him on his vehicle where one can ride.</summary>
     public void ChangeCostume(bool noVehicle = false, int overrideCostumeIndex = -1)

@@ -27,6 +27,8 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
     public override void Created()
     {
         this.StandBefore(piece);
+        // Flames and screens
+        Shines = motion.How == MotionKind.flicker;
         var (swept, k) = (motion.Sweep(picture.Inked), piece.Scale / Painter.DrawingUnits);
         var (left, right) = piece.Mirrored ? (-swept.Right, -swept.Left) : (swept.Left, swept.Right);
         area = new Rect(left * k, swept.Bottom * k, right * k, swept.Top * k).Grow(0.05f);
@@ -70,8 +72,6 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
         {
             var restless = wave * MathF.Sin(share * MathF.Tau * 3 + phase);
             (at, opacity) = ((restless + 1) / 2, 0.9f + restless * 0.1f);
-            // Flames and screens shine by themselves
-            (painter.Light, painter.NextLight, painter.LampLight) = (Color.White, default, default);
         }
         painter.DrawInWorld(poses!.At(at), Position, piece.Scale, piece.Mirrored, opacity);
     }

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// <summary>A small plant that bends in the wind. It stands alone, so nothing needs to be drawn before it again.</summary>
+/// <summary>A small plant that bends in the wind.</summary>
 public sealed class Swaying(Still plant) : Visual
 {
     private const int Leanings = 5;
@@ -19,7 +19,7 @@ public sealed class Swaying(Still plant) : Visual
 
     public override Rect Bounds => plant.Bounds.Grow(0.1f);
 
-    public override void Created() => (Lift, NeverHidden) = (plant.Lift, true);
+    public override void Created() => Lift = plant.Lift;
 
     public override void Draw(Painter painter)
     {
