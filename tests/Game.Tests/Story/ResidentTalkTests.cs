@@ -68,6 +68,7 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.Equal(Tio.news["kidnapped"].TextByLanguage[0], Talk.currentSentence);
         tio.startConversation();
         Assert.Equal(TextLibrary.showText("tX_wifeMissing"), Talk.currentSentence);
+        Assert.Contains(TextLibrary.showText("tX_wifeMissing_call").Split("VAR1")[1], CallAnswer.Of(Tio, isOutsideTown: false).Text);
     }
 
     [Fact]

@@ -43,6 +43,8 @@ public sealed class PresentTests : ExtraTest
     [Theory, InlineData(reactionEnum.benci), InlineData(reactionEnum.suka)]
     public void On_a_birthday_everybody_thanks_in_words_of_his_own(reactionEnum taste)
     {
+        // The tests' date lies in Ramadan, and by day nobody tastes what he is given
+        GameData.daypart = dayPart.night;
         var (day, month) = timeTool.getTirovanDate();
         var heard = new HashSet<string>();
         foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => resident.alias != NPCAlias.none))
@@ -58,6 +60,15 @@ public sealed class PresentTests : ExtraTest
             Assert.Equal(TextLibrary.showText(words.TextByLanguage), Sentence);
             Assert.True(heard.Add(Sentence));
         }
+    }
+
+    [Fact]
+    public void While_the_player_s_wife_is_missing_nobody_jokes_about_a_present()
+    {
+        TownNews.Listen();
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped]) = (1, (int)NPCAlias.Isma, 1);
+        Assert.True(Takes(Sarah, ItemEnum.Gorengan));
+        Assert.Contains(TextLibrary.showText("tX_wifeMissing_present"), Sentence);
     }
 
     /// <summary>The tests' date lies in Ramadan.</summary>

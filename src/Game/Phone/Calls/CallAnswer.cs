@@ -23,6 +23,8 @@ public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressi
             return new(TextLibrary.showText("tX_KakekSenDie_skipDayText"));
         if (TownRoster.OpenPlaceOf(friend.alias) is not { } place) return null;
         if (IsAtWork(friend, place)) return new(TextLibrary.showText("tX_bacheloretteWorking", friend.GetName, NameOf(place)));
+        if (TownNews.IsWorried(friend))
+            return new(TextLibrary.showText($"{TownNews.Worry}_call", NameOf(place)), friend.alias.ToString(), expressionOption.Sad);
         var isTimeForDates = GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning;
         if (isTimeForDates && friend.scheduledForDating)
             return Glad(friend, TextLibrary.showText("tX_bacheloretteDate", GameData.playerName, NameOf(place)));

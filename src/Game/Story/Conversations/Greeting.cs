@@ -17,10 +17,9 @@ internal static class Greeting
         GameData.GREETED[resident.alias] = (today, times + 1);
 
         var words = resident.greetings;
-        var worry = TownNews.OfMissingWife(resident);
-        if (times == 0 && worry == null && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
-        if (times == 0 && IsBride(resident)) return Turns.Next(words.engaged);
-        if ((TownNews.ToTell(resident) ?? worry) is { } news) return news;
+        if (times == 0 && !TownNews.IsWorried(resident) && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
+        if (times == 0 && IsBride(resident)) return Turns.Next(words.engaged, words.close);
+        if (TownNews.ToTell(resident) is { } news) return news;
         var isWife = gameBase.IsWife(resident);
         if (times == 1 && !isWife) return Turns.Next(words.again);
         var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;

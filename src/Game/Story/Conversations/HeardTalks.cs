@@ -6,8 +6,8 @@ public static class HeardTalks
     public static string KeyOf(NPCAlias resident, DialogueBundle talk) => $"{resident}/{talk.Name}";
 
     /// <summary>Presents and cutscenes can win the first heart without a word;
-    /// they do not spare the introduction. A wedding does.</summary>
-    public static bool HasTalked(NPCData resident) => gameBase.IsWife(resident)
+    /// they do not spare the introduction. A date does.</summary>
+    public static bool HasTalked(NPCData resident) => gameBase.IsWife(resident) || resident.firstDateCompleted
         || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
 
     /// <summary>For games that begin among old acquaintances.</summary>

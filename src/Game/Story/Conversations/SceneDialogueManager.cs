@@ -15,17 +15,12 @@ public static class SceneDialogueManager
         }
     }
 
-    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now.
-    /// While the player's wife is missing there is only one subject.</summary>
+    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now.</summary>
     internal static void GiveTalks(NPCInteraction interaction, NPCData resident) => interaction.SetConversations(
-        TownNews.OfMissingWife(resident) != null ? [Worry(resident)] :
         from talk in TalksOf(resident, interaction.Scene.Name)
         let key = HeardTalks.KeyOf(resident.alias, talk)
         orderby HeardTalks.Recency(key), Rarity(talk) descending
         select Talk.Of(talk.dialogueScript) with { Key = key });
-
-    private static Talk Worry(NPCData resident) =>
-        Talk.Of([]).With(TextLibrary.showText(Turns.Next("tX_wifeMissing")), $"{resident.alias}", nameof(expressionOption.Sad));
 
     internal static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene)
     {

@@ -5,6 +5,8 @@ namespace CoreGame;
 /// <summary>The great events of the player's life, and for how many days the town has something to say about them.</summary>
 internal static class TownNews
 {
+    /// <summary>The key of what anybody says while the player's wife is missing.</summary>
+    internal const string Worry = "tX_wifeMissing";
     private const int LongAgo = -1000;
 
     private sealed record News(string Name, int Days, Func<bool> IsTrue);
@@ -53,23 +55,21 @@ internal static class TownNews
     private static bool IsFresh(int place) =>
         all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < all[place].Days;
 
-    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.</summary>
+    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.
+    /// While she is missing there is no other subject.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident) || gameBase.IsWife(resident)) return null;
-        var isWifeMissing = IsFresh("kidnapped");
-        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWifeMissing || entry.Item.Name is "kidnapped" or "searched"));
+        var isWorried = IsWorried(resident);
+        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWorried || entry.Item.Name is "kidnapped" or "searched"));
         foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
         {
-            if (LineOf(resident, news.Name) is { } line && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
+            var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(news.Name);
+            if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
         }
-        return null;
+        return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
 
-    /// <summary>Nobody jokes until she is back.</summary>
-    internal static Dialogue? OfMissingWife(NPCData resident) =>
-        HeardTalks.HasTalked(resident) && IsFresh("kidnapped") ? LineOf(resident, "kidnapped") : null;
-
-    private static Dialogue? LineOf(NPCData resident, string name) =>
-        resident.news.GetValueOrDefault($"{name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(name);
+    /// <summary>Nobody who knows the player jokes with him until his wife is back.</summary>
+    internal static bool IsWorried(NPCData resident) => HeardTalks.HasTalked(resident) && IsFresh("kidnapped");
 }

@@ -16,8 +16,8 @@ internal static class Present
         var (change, answers) = Answer(resident, reaction);
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
         if (isFeast) change *= BirthdayTimes;
-        var talk = ThanksForKolak(gift) ?? (isFeast ? BirthdayWords(resident, reaction) : ThanksBeforeSunset(resident, item, reaction))
-            ?? Talk.Of([Turns.Next(answers)]);
+        var talk = WorriedThanks(resident) ?? ThanksForKolak(gift) ?? ThanksBeforeSunset(resident, item, reaction)
+            ?? (isFeast ? BirthdayWords(resident, reaction) : Talk.Of([Turns.Next(answers)]));
 
         if (Friendship.WaitsForWedding(resident))
             talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
@@ -43,6 +43,10 @@ internal static class Present
         reactionEnum.spesial => (8, resident.reactionSpesial),
         _ => (1, resident.reactionBiasa),
     };
+
+    private static Talk? WorriedThanks(NPCData resident) => TownNews.IsWorried(resident)
+        ? Talk.Of([]).With(TextLibrary.showText($"{TownNews.Worry}_present"), $"{resident.alias}", nameof(expressionOption.Sad))
+        : null;
 
     private static Talk BirthdayWords(NPCData resident, reactionEnum reaction) =>
         Talk.Of(reaction == reactionEnum.benci ? resident.birthdayOhWell : resident.birthdayThanks,
