@@ -5,14 +5,10 @@ internal static class HouseholdMoney
 {
     private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
 
-    /// <summary>On Sunday all income of the week comes in; on other days the player thinks of what he owes.</summary>
+    /// <summary>On Sunday all income of the week comes in.</summary>
     public static void SettleWeek()
     {
-        if (GameData.DAY != (int)dayEnum.Sunday)
-        {
-            RemindOfDebt();
-            return;
-        }
+        if (GameData.DAY != (int)dayEnum.Sunday) return;
         var isTooMuch = ReceiveIncome();
         PopUpManager.Queue(popupName.weeklySummary);
         if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
@@ -44,10 +40,11 @@ internal static class HouseholdMoney
         return total > GameData.MONEY_LIMIT;
     }
 
-    private static void RemindOfDebt()
+    /// <summary>On other days he thinks of what he owes his parents, but for a Monday on which the landlady has spoken of money.</summary>
+    public static void RemindOfDebt()
     {
         var (debt, money) = (GameData.DebtOfThisWeek, Math.Max(0, GameData.money));
-        if (debt == 0) return;
+        if (debt == 0 || GameData.DAY == (int)dayEnum.Sunday || (GameData.DAY == (int)dayEnum.Monday && Rent > 0)) return;
         var thought = (IsSaturday: GameData.DAY == (int)dayEnum.Saturday, IsEnough: money >= debt) switch
         {
             (true, true) => "tX_payTomorrow",
@@ -64,14 +61,17 @@ internal static class HouseholdMoney
             ? new JobCheck(job).PayToday : 0;
 
     /// <summary>From now on simple jobs bring less than the field costs.</summary>
-    private static bool IsTimeToLearn => (GameData.CURRENT_WEEK, GameData.DAY) == (4, (int)dayEnum.Monday)
+    private static bool IsTimeToLearn => (GameData.CURRENT_WEEK, GameData.DAY) == (4, (int)dayEnum.Tuesday)
         && Math.Max(GameData.BODY_PHYSIC, Math.Max(GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL)) <= 1;
+
+    /// <summary>Nothing for the storeroom and the own house.</summary>
+    private static int Rent => GameData.kosanRent[GameData.KOSAN];
 
     /// <summary>Every Monday. Whoever cannot pay goes back to the storeroom.</summary>
     public static void PayRent()
     {
         if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
-        var rent = GameData.kosanRent[GameData.KOSAN];
+        var rent = Rent;
         if (GameData.money < rent)
         {
             // He was on his way back to a room that is no longer his

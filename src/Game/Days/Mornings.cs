@@ -96,7 +96,7 @@ internal static class Mornings
     public static void ListenAtTheDoor()
     {
         if (GameData.CURRENT_WEEK < 2 || GameData.CURRENT_WEEK == GameData.MORNING_CALL_WEEK || GameData.DAY > (int)dayEnum.Friday
-            || GameData.popupQueue.Count > 0 || App.Scenes.Current?.Name != gameBase.HomeScene
+            || GameData.popupQueue.Exists(packet => packet._popupName != popupName.dailyRewards) || App.Scenes.Current?.Name != gameBase.HomeScene
             || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
         var caller = atTheDoor.Where(name => NPCDataLibrary.getCharacter(name) is not { friendshipStatus: 0 })

@@ -17,7 +17,7 @@ internal static class NewDay
     private static readonly Action[] morning =
     [
         MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
-        ChildNeeds.Review, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.AddUtilityBills,
+        ChildNeeds.Review, Dates.RemindOfDates, HouseholdMoney.PayRent, HouseholdMoney.RemindOfDebt, HouseholdMoney.AddUtilityBills,
         ShopStock.FillGreengrocers, ShopStock.FillBookstore, ShopStock.FillPakTatangs, Mornings.ForgetStrangersRequests,
         MarriedLife.WishForBaby, MarriedLife.Complain, HouseholdMoney.PaySchoolFee, SchoolWishes.Review,
         Dates.FindOutSecondDates, MarriedLife.RunWifeBusiness, Mornings.BeginDay, DataLoader.initializeDailyFunction,
@@ -43,7 +43,7 @@ internal static class NewDay
             GardenGrowth.GrowGarden();
             HouseholdMoney.PassDayAway(day);
         }
-        Begin([GardenGrowth.Tend, .. night, HouseholdMoney.LetShopsOweRent]);
+        Begin([GardenGrowth.Tend, .. night, HouseholdMoney.RemindOfDebt, HouseholdMoney.LetShopsOweRent]);
     }
 
     private static void Begin(Action[] steps)

@@ -16,6 +16,7 @@ public sealed class MorningTests : NightTest
     [InlineData(6, 20, 200, 2, "tX_dormPayment_BuTuti", 0, 2)]
     [InlineData(6, 20, -5, 3, null, -5, 3)]
     [InlineData(6, 20, 100, 1, "tX_dormPayment_Lela", 0, 1)]
+    [InlineData(6, 2, 350, 1, "tX_dormPayment_Lela", 250, 1)]
     public void Debts_and_rent(int day, int week, int money, int home, string? text, int left, int homeAfter)
     {
         (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.KOSAN, GameData.MORNING_CALL_WEEK) = (day, week, money, home, week + 1);
@@ -47,8 +48,11 @@ public sealed class MorningTests : NightTest
         foreach (var (week, name) in order.Index())
         {
             (GameData.DAY, GameData.CURRENT_WEEK, GameData.utilityBillIsPaid) = ((int)dayEnum.Sunday, 20 + week, true);
+            // The daily reward lies there every morning
+            GameData.popupQueue = [new() { _popupName = popupName.dailyRewards }];
+            DataLoader.dayStartCheck();
             var lines = ExtraDialogueLibrary.instance.Find("Mornings", name)!.NPCDialogue.SelectMany(talk => talk.dialogueScript);
-            Assert.Equal(lines.Select(line => TextLibrary.showText(line.TextByLanguage)), Said(Sleep()));
+            Assert.Equal(lines.Select(line => TextLibrary.showText(line.TextByLanguage)), Said(GameData.popupQueue));
             (GameData.DAY, GameData.UtilitybillToBePaid) = ((int)dayEnum.Wednesday, 0);
             Assert.Empty(Said(Sleep()));
         }
