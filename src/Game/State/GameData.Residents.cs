@@ -40,7 +40,7 @@ public static partial class GameData
     [Saved("MORNING_CALL_WEEK")] public static int MORNING_CALL_WEEK;
 
     /// <summary>On which day each resident has greeted last, and how often.</summary>
-    public static Dictionary<NPCAlias, (int Day, int Times)> GREETED = [];
+    [Saved("GREETED")] public static Dictionary<NPCAlias, (int Day, int Times)> GREETED = [];
     /// <summary>The day on which each event of `TownNews` became known; 0 before.</summary>
     [Saved("NEWS_SINCE")] public static List<int> NEWS_SINCE = [];
 

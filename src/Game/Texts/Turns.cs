@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Lines that take turns: what comes next was never said, or else longest ago. Remembered until the game is loaded.</summary>
+/// <summary>Lines that take turns: what comes next was never said, or else longest ago. A loaded game remembers the latest.</summary>
 public static class Turns
 {
     /// <summary>Of these lines and all that stand beside them for the same moment.</summary>

@@ -34,6 +34,17 @@ public sealed class GreetingTests : ContentTest
         Assert.Equal([Tio.greetings.birthday], Greet(Tio));
     }
 
+    [Fact]
+    public void A_loaded_game_knows_who_has_greeted_today_and_what_was_said_last()
+    {
+        var said = Greet(Tio)[0];
+        var kept = GameData.All.Where(value => value.Key is "GREETED" or "LINES_SAID").Select(value => (value, value.ToText())).ToArray();
+        GameData.Reset();
+        foreach (var (value, text) in kept) Assert.True(value.FromText(text));
+        Assert.Equal([said.TextByLanguage[0]], GameData.LINES_SAID);
+        Assert.Contains(Greet(Tio)[0], Tio.greetings.again.Versions);
+    }
+
     /// <summary>However often one comes, and whatever the hour.</summary>
     [Fact]
     public void Nobody_says_the_same_twice_running()
@@ -87,7 +98,10 @@ public sealed class GreetingTests : ContentTest
             HeardTalks.SkipIntroduction(resident.alias);
             (GameData.DAY, GameData.CURRENT_WEEK) = (resident.birthDate[0] - 1, resident.birthDate[1]);
             var line = resident.news.GetValueOrDefault($"kidnapped_{wife}") ?? resident.news["kidnapped"];
-            Assert.Equal([line, line, line], Greet(resident, 3));
+            var heard = Greet(resident, 6);
+            Assert.Equal(line, heard[0]);
+            Assert.Equal(5, heard[1..].Select(next => next.TextByLanguage[0]).Distinct().Count());
+            Assert.All(heard[1..], next => Assert.Equal(expressionOption.Sad, next.expression));
         }
     }
 
