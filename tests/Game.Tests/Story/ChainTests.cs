@@ -59,6 +59,9 @@ public sealed class ChainTests : ExtraTest
         QuestManager.Give(GuidanceQuestType.MeetJuliaInJoysteak);
         Controller.interactWithNPC(Resident(NPCAlias.Julia));
         Assert.False(Chain.Taken(GuidanceQuestType.MeetJuliaInJoysteak));
+        Until(() => CutsceneManager.instance?.Playing == "04_MenemuiJulia");
+        CutsceneManager.instance!.forceQuit();
+        Until(() => Popup == nameof(popupName.endQuest));
     }
 
     [Fact]

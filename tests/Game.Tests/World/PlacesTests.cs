@@ -212,7 +212,10 @@ public sealed class PlacesTests : SceneTest
         GameData.BRANDON_ARRESTED_EVENT[3] = 1;
         QuestManager.Give(GuidanceQuestType.GoToBrandonParent);
         App.Scenes.Load("Outdoor_Jembatan");
-        Until(() => !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GoToBrandonParent));
+        Until(() => CutsceneManager.instance?.Playing == "05_JembatanRoboh");
+        Assert.False(QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GoToBrandonParent));
+        // The reward waits until the scene is over
+        Assert.True(PopUpManager.isPopupQueueExist(popupName.endQuest));
     }
 
     [Fact]

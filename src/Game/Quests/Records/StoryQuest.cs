@@ -58,6 +58,8 @@ public sealed class GuidanceQuest : StoryQuest
     [JsonIgnore] public string reqText => QuestProgress.Of(this);
     [JsonIgnore] public sceneName targetScene => IsHalfway && Plan.Later != null ? sceneName.none : Plan.Place;
 
+    /// <summary>The scene to which it leads has begun already; the bare news that it is done waits for the end.</summary>
+    [JsonIgnore] public bool HasLedOn { get; set; }
     /// <summary>Everybody knows the player by now, although letters are left.</summary>
     [JsonIgnore] public bool IsOvertaken { get; set; }
 

@@ -48,6 +48,8 @@ internal static class FollowUps
     {
         switch (finished)
         {
+            case GuidanceQuest { HasLedOn: true }:
+                break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls } quest:
                 gameBase.instance?.startConversation(
                     TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
