@@ -47,6 +47,9 @@ public sealed class MessagesTests : PhoneTest
             Assert.False(UnreadQuests.IsNew(quest));
         }
         Assert.Equal(titles.Count, titles.Distinct().Count());
+        // One does not hear from a lawyer whom one has never met
+        GameData.LAWYER_QUEST_COMPLETE = [1, 0];
+        Assert.False(QuestStages.IsIn("bloodhound"));
 
         string News()
         {

@@ -18,7 +18,7 @@ public static class QuestStages
         "treeRustles" => NeedsEvidence && !Seen(JokoHeartEvent5),
         "evidence" => GameData.LAWYER_QUEST_COMPLETE[0] < LetterWritten && Holds(ItemEnum.BarangBukti),
         "herDegree" => GameData.LAWYER_QUEST_COMPLETE[0] == LetterWritten && GameData.GRADUATION_COMPLETE[1] == 0,
-        "bloodhound" => GameData.GRADUATION_COMPLETE[1] == 1 && GameData.LAWYER_QUEST_COMPLETE[1] < LetterWritten,
+        "bloodhound" => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, < LetterWritten] && GameData.GRADUATION_COMPLETE[1] == 1,
         "bothLetters" => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, LetterWritten],
         _ => false,
     };
