@@ -59,7 +59,7 @@ public sealed class LooksTests : IDisposable
     [InlineData("child/femaleSmall+Citra", "kid/legs-bare")]
     [InlineData("Asih", "legs-none")]
     public void Shoes_can_stay_at_the_door(string name, string legs) =>
-        Assert.StartsWith(legs, Looks.Find(Looks.Barefoot(name)).Legs[0], StringComparison.Ordinal);
+        Assert.StartsWith(legs, Looks.Find(Looks.At(nameof(sceneName.inside_masjid), name)).Legs[0], StringComparison.Ordinal);
 
     [Fact]
     public void A_child_has_its_mothers_hair()

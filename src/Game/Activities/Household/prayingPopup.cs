@@ -12,8 +12,7 @@ public sealed class prayingPopup : menuBase
     {
         var frame = GameData.havePrayed ? showInfo() : showPrayingOptions();
         var look = CostumeLibrary.instance.ReferenceCostumeList[GameData.CURRENT_COSTUME].costumeGraphic;
-        if (App.Scenes.Current?.First<SceneLayout>() is { File.Barefoot: true }) look = Looks.Barefoot(look);
-        (frame.Picture, frame.PictureSize) = (FigureArt.Clip(look, "pray", Direction.front)[0], new(220));
+        (frame.Picture, frame.PictureSize) = (FigureArt.Clip(Looks.At(App.Scenes.Current?.Name ?? "", look), "pray", Direction.front)[0], new(220));
     }
 
     /// <summary>A prayer that was chosen beforehand only has to be agreed to.</summary>

@@ -33,6 +33,9 @@ public static class StoryFacts
     /// <summary>On the first days the road from the village leads to town, not back home.</summary>
     public static bool IsOnWayToTown => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
 
+    /// <summary>Everybody wears new clothes there.</summary>
+    public static bool IsEid(string scene) => scene is "IdulFitriScene" or "minigame_IdulFitri";
+
     /// <summary>On the square or at the tables behind its gate.</summary>
     public static bool IsFeast(string scene) => scene is "area05" or "ImlekScene" && IsFestivalNight;
 }

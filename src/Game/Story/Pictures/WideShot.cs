@@ -11,14 +11,13 @@ public sealed class WideShot(ScenePicture frame, Color light) : Widget
     /// <summary>In the units of the view, from its middle; whoever is in front comes last.</summary>
     public static void Paint(Painter painter, ScenePicture frame, Color light, double seconds = 0)
     {
-        var isBarefoot = frame.View.Length == 0 && Places.All.GetValueOrDefault(frame.Backdrop.ToString()) is { Barefoot: true };
         foreach (var figure in frame.Figures)
         {
             var at = new Vector2((figure.X - 0.5f) * Screen.CanvasWidth, Front + figure.Y * Screen.CanvasHeight);
             var scale = Zoom * figure.Size;
             if (PictureCast.LookOf(figure.Who) is { Length: > 0 } look)
             {
-                if (isBarefoot) look = Looks.Barefoot(look);
+                if (frame.View.Length == 0) look = Looks.At($"{frame.Backdrop}", look);
                 // Neighbours neither blink nor breathe together, and whoever walks is caught in mid-step
                 var blinks = (seconds + figure.X * 3) % 4 > 3.87;
                 var clip = FigureArt.Clip(look, figure.Pose, figure.Turned, figure.Asleep || blinks);

@@ -4,7 +4,7 @@ namespace CoreGame;
 /// The pictures themselves are composed when they are wanted.</summary>
 public static class NPCPortraitLibrary
 {
-    private const string Normal = "Normal", Festive = "lunar";
+    private const string Normal = "Normal", Festive = "lunar", Kebaya = "Costume02";
     private const float LongestPreparation = 5;
 
     /// <summary>From a speaker's name, which may be the name as it is shown, to the key of a portrait such as "AsihJadul".</summary>
@@ -59,7 +59,7 @@ public static class NPCPortraitLibrary
                 : CutsceneManager.instance?.ClothesOf("player") is { Length: > 0 } clothes ? $"player/{clothes}"
                 : $"player/{MoveAndAnimateCharacter.Worn}",
             nameof(portraitOption.PlayerChild) =>
-                NPCDataLibrary.getChildData()?.gameObj + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
+                NPCDataLibrary.getChildData()?.gameObj + (IsEid ? "/feast" : "") + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
             // Alive again, she keeps her wardrobe
             nameof(portraitOption.AsihJadul) when npcName != key => Looks.In(key, WifesClothes),
@@ -94,11 +94,12 @@ public static class NPCPortraitLibrary
         }), LongestPreparation, false);
     }
 
+    private static bool IsEid => StoryFacts.IsEid(App.Scenes.Current?.Name ?? "");
     private static bool IsWedding => gameBase.instance?.isInWeddingScene() == true;
 
     private static int WifeCostume => GameData.COSTUME_TEST_READY ? GameData.CURRENTWIVECOSTUME_TOTEST : GameData.CURRENTWIVECOSTUME;
 
-    private static string WifesClothes => WifeCostume < 1 ? Normal : $"Costume0{WifeCostume}";
+    private static string WifesClothes => WifeCostume > 0 ? $"Costume0{WifeCostume}" : IsEid ? Kebaya : Normal;
 
     /// <summary>In the scenes that lead to his arrest he still wears his own clothes.</summary>
     private static bool IsImprisoned(int isCaught, cutsceneTitleEnum arrest) =>

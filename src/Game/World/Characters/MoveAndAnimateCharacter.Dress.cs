@@ -10,8 +10,7 @@ public sealed partial class MoveAndAnimateCharacter
         {
             var own = (costume)GameData.CURRENT_COSTUME;
             var isFestive = own is costume.Batik or costume.Sunda or costume.KokoHitam or costume.KokoUngu;
-            return !isFestive && App.Scenes.Current?.Name is nameof(sceneName.IdulFitriScene) or nameof(sceneName.minigame_IdulFitri)
-                ? costume.KokoPutih : own;
+            return !isFestive && StoryFacts.IsEid(App.Scenes.Current?.Name ?? "") ? costume.KokoPutih : own;
         }
     }
 

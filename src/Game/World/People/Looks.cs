@@ -32,8 +32,9 @@ public static class Looks
         _ => $"{who}/{clothes.ToLowerInvariant()}",
     };
 
-    /// <summary>The name of the same look without shoes.</summary>
-    public static string Barefoot(string name) => name + NoShoes;
+    /// <summary>The name of a look as it is seen in a place: some keep shoes at the door.</summary>
+    public static string At(string place, string name) =>
+        Places.All.GetValueOrDefault(place) is { Barefoot: true } ? name + NoShoes : name;
 
     public static Pose Pose(string name) => readPoses.GetOrAdd(name, static name => new(() => ReadPose(name))).Value;
 

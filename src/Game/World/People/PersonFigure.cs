@@ -8,7 +8,6 @@ public class PersonFigure : Visual
     private (string Look, string Pose, Direction Facing, bool Blink) shown;
     private Look look = CoreGame.Look.Plain;
     private string worn = "";
-    private bool isBarefoot;
     private float turn;
     private Vector2 last;
     private double nextBlink;
@@ -54,7 +53,7 @@ public class PersonFigure : Visual
 
     public override void Created()
     {
-        (last, isBarefoot) = (Position, Scene.First<SceneLayout>() is { File.Barefoot: true });
+        last = Position;
         // Neighbours neither breathe nor blink together
         turn = App.Random.NextSingle() * 2;
         nextBlink = App.Time.Seconds + App.Random.NextSingle() * 5;
@@ -100,7 +99,7 @@ public class PersonFigure : Visual
         var wanted = (Look, pose, Facing, !IsWalking && App.Time.Seconds > nextBlink);
         if (clip != null && wanted == shown) return clip;
         if (pose != shown.Pose) turn %= 1;
-        if (Look != shown.Look) look = Looks.Find(worn = isBarefoot ? Looks.Barefoot(Look) : Look);
+        if (Look != shown.Look) look = Looks.Find(worn = Looks.At(Scene.Name, Look));
         shown = wanted;
         return clip = FigureArt.Clip(worn, pose, Facing, shown.Blink);
     }
