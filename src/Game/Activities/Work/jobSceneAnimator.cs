@@ -95,10 +95,11 @@ public sealed class jobSceneAnimator(jobBase job) : Component
 
     private static string LookOf(jobBase job) => CostumeLibrary.instance.ReferenceCostumeList[(int)job.costumeRequirement].costumeGraphic;
 
+    // Painted a little beyond their box, since soft edges would make them slow to copy
     private static readonly Picture boards = Picture.Record(new(-1200, -100, 1200, 62), painter =>
     {
-        painter.Fill(new(-1200, -100, 1200, 62), Palette.Get("wood2"));
-        painter.Fill(new(-1200, 52, 1200, 62), Palette.Get("wood1"));
+        painter.Fill(new(-1210, -110, 1210, 72), Palette.Get("wood2"));
+        painter.Fill(new(-1210, 52, 1210, 72), Palette.Get("wood1"));
         for (var x = -1170; x < 1200; x += 130) painter.Line(new(x * 0.93f, 50), new(x, -46), Palette.Get("wood3"), 4);
         painter.Fill(new(-1200, -100, 1200, -46), Palette.Get("wood3"));
         painter.Fill(new(-1200, -52, 1200, -46), Palette.Get("wood1"));

@@ -54,15 +54,17 @@ public sealed class Sky(Func<double> hour) : Visual
         painter.Draw(picture, Vector2.Zero, 1 / Painter.DrawingUnits, opacity: opacity);
     }
 
-    /// <summary>From the horizon to the upper edge of the window, whatever shape it has.</summary>
+    /// <summary>From the horizon to the upper edge of the window, whatever shape it has. It is painted a little beyond its box,
+    /// since soft edges would make it slow to copy.</summary>
     private static Picture Stretch(Picture colours, Rect view)
     {
         const float units = Painter.DrawingUnits;
         var box = new Rect(view.Left * units, Horizon * units, view.Right * units, view.Top * units);
         return Picture.Record(box, painter =>
         {
-            painter.Push(Matrix3x2.CreateScale(box.Width / colours.Bounds.Width * 1.1f, box.Height / colours.Bounds.Height)
-                * Matrix3x2.CreateTranslation(box.Center.X, box.Top));
+            const float more = 1.1f;
+            painter.Push(Matrix3x2.CreateScale(box.Width / colours.Bounds.Width * more, box.Height / colours.Bounds.Height * more)
+                * Matrix3x2.CreateTranslation(box.Center.X, box.Top + box.Height * (more - 1) / 2));
             painter.Draw(colours, Vector2.Zero);
             painter.Pop();
         });
