@@ -145,6 +145,25 @@ public sealed class CutsceneTests : StoryStage
         Assert.InRange(camera.ToCanvas(actor.WorldPosition).Y, AnswerList.Top, App.Screen.Visible.Top);
     }
 
+    /// <summary>The player's portrait stands on the right.</summary>
+    [Theory, InlineData(portraitOption.Player, -9.6f), InlineData(portraitOption.Tio, 9.6f)]
+    public void Beside_a_single_portrait_nothing_is_seen_beyond_the_wall(portraitOption speaker, float x)
+    {
+        GoTo("inside_rumah");
+        CutsceneManager.instance!.startNewCutscene(new()
+        {
+            name = "at the wall",
+            cutsceneList =
+            [
+                new() { ItemFunction = CutsceneEnum.SummonCharacter, characterToSummon = "player", SummonLocation = new(x, -1.6f) },
+                new() { ItemFunction = CutsceneEnum.StartAConversation, dialogues = [Dialogue.Of(speaker, "Well…")] },
+            ],
+        });
+        Host.Run(4);
+        var camera = App.Scenes.Current!.Camera;
+        Assert.InRange(Math.Abs(camera.Position.X - camera.InBounds(camera.Position).X), 0, 0.5f);
+    }
+
     [Fact]
     public void Who_comes_in_other_clothes_speaks_in_them_too()
     {

@@ -5,7 +5,7 @@ namespace CoreGame;
 [Popup(popupName.conversation)]
 public partial class DialogueSystem : menuBase
 {
-    private const float SecondsPerLetter = 0.02f;
+    private const float SecondsPerLetter = 0.02f, WindowEdge = 900;
     private const string Nobody = nameof(portraitOption.Anonim);
 
     /// <summary>What a talk in a cutscene leaves free of the screen; with answers there is room beside them or above.</summary>
@@ -47,7 +47,16 @@ public partial class DialogueSystem : menuBase
     public string currentSentence { get; private set; } = "";
     public bool ConversationFinished { get; private set; } = true;
     public bool StillTalking { get; private set; }
-    public Rect[] ClearStages => EndsInChoice ? stagesAroundAnswers : StageBetweenPortraits;
+    /// <summary>Where nobody's portrait stands there is room up to the edge of the window.</summary>
+    public Rect[] ClearStages => EndsInChoice ? stagesAroundAnswers :
+    [
+        .. StageBetweenPortraits,
+        StageBetweenPortraits[0] with
+        {
+            Left = portraitAnimation.Look.Length > 0 ? StageBetweenPortraits[0].Left : -WindowEdge,
+            Right = playerPortrait.Look.Length > 0 ? StageBetweenPortraits[0].Right : WindowEdge,
+        },
+    ];
     protected bool HasMoreToSay => StillTalking || lines.Count > 0;
 
     protected override float Darkness => isStaged ? 0 : 0.26f;
