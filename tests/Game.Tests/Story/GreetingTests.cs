@@ -105,6 +105,23 @@ public sealed class GreetingTests : ContentTest
         }
     }
 
+    /// <summary>All long stories begin with that visit.</summary>
+    [Fact]
+    public void Kakek_Sen_invites_the_player_each_week_until_he_comes()
+    {
+        var sen = NPCDataLibrary.getCharacter(NPCAlias.KakekSen)!;
+        HeardTalks.SkipIntroduction(sen.alias);
+        TownNews.Listen();
+        (GameData.KOSAN, GameData.ABILITIES_DATA[(int)AbilityId.junkCar]) = (GameData.HOME_SCENE_NAME.Length - 1, 1);
+        for (GameData.CURRENT_WEEK = 20; GameData.CURRENT_WEEK < 23; GameData.CURRENT_WEEK++)
+        {
+            Assert.Equal(sen.news["penthouse"], TownNews.ToTell(sen));
+            Assert.NotEqual(sen.news["penthouse"], TownNews.ToTell(sen));
+        }
+        GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
+        Assert.Null(TownNews.ToTell(sen));
+    }
+
     [Fact]
     public void Isma_s_father_speaks_of_her_as_such()
     {

@@ -9,7 +9,12 @@ internal static class TownNews
     internal const string Worry = "tX_wifeMissing";
     private const int LongAgo = -1000;
 
-    private sealed record News(string Name, int Days, Func<bool> IsTrue);
+    private sealed record News(string Name, int Days, Func<bool> IsTrue)
+    {
+        /// <summary>Said anew each week.</summary>
+        public bool IsInvitation { get; init; }
+        public string Key => IsInvitation ? $"{Name}/{GameData.CURRENT_WEEK}" : Name;
+    }
 
     /// <summary>In the order in which they can happen; games remember them by their places.</summary>
     private static readonly News[] all =
@@ -27,8 +32,11 @@ internal static class TownNews
         new("baskoro", 10, () => BaskorosArrest.AreHisDeedsVoid),
         new("brandon", 10, () => BrandonSteps[BrandonStep.HidingFound] == 1 && BrandonSteps[BrandonStep.Celebrated] == 0),
         new("leader", 14, () => BrandonSteps[BrandonStep.Celebrated] == 1),
-        // Only Kakek Sen speaks of it: he asks the player up
-        new("penthouse", int.MaxValue, () => GameData.OwnsHouse && GameData.OwnsCar && !GameData.PLAYER_HAS_VISIT_PENTHOUSE),
+        // Only Kakek Sen speaks of it: he asks the player up, and all long stories begin with the visit
+        new("penthouse", int.MaxValue, () => GameData.OwnsHouse && GameData.OwnsCar && !GameData.PLAYER_HAS_VISIT_PENTHOUSE)
+        {
+            IsInvitation = true,
+        },
     ];
 
     private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;
@@ -65,7 +73,7 @@ internal static class TownNews
         foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
         {
             var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}") ?? resident.news.GetValueOrDefault(news.Name);
-            if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Name}")) return line;
+            if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
         }
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
