@@ -13,6 +13,12 @@ public static class StoryFacts
     public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
         && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 
+    /// <summary>The landlord and his partner are in a cell.</summary>
+    public static bool IsBaskoroCaught => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1
+        && GameData.Seen(cutsceneTitleEnum.BaskoroArrested10) > 0;
+    public static bool IsBrandonCaught => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
+        && GameData.Seen(cutsceneTitleEnum.BrandonArrested8) > 0;
+
     /// <summary>The days after Kakek Sen's death, until Teh Imas begins anew.</summary>
     public static bool IsMourning => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
         && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]

@@ -15,10 +15,9 @@ public static class NPCPortraitLibrary
         return key switch
         {
             "Asih" when gameBase.IsWifeAsihHuman() && GameData.MARRIED > 0 => "AsihJadul",
-            "TuanTanah" when IsImprisoned(GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided], cutsceneTitleEnum.BaskoroArrested10) =>
-                "TuanTanahTahanan",
-            "CEO" when IsImprisoned(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound], cutsceneTitleEnum.BrandonArrested8) =>
-                "CEOTahanan",
+            // In the scenes that lead to their arrests they still wear their own clothes
+            "TuanTanah" when StoryFacts.IsBaskoroCaught && !IsStoryTold => "TuanTanahTahanan",
+            "CEO" when StoryFacts.IsBrandonCaught && !IsStoryTold => "CEOTahanan",
             "TehImas" => "Imas",
             _ => key,
         };
@@ -94,17 +93,13 @@ public static class NPCPortraitLibrary
         }), LongestPreparation, false);
     }
 
+    private static bool IsStoryTold => gameBase.instance is { cutSceneIsRunning: true } or { cgsceneIsRunning: true };
     private static bool IsEid => StoryFacts.IsEid(App.Scenes.Current?.Name ?? "");
     private static bool IsWedding => gameBase.instance?.isInWeddingScene() == true;
 
     private static int WifeCostume => GameData.COSTUME_TEST_READY ? GameData.CURRENTWIVECOSTUME_TOTEST : GameData.CURRENTWIVECOSTUME;
 
     private static string WifesClothes => WifeCostume > 0 ? $"Costume0{WifeCostume}" : IsEid ? Kebaya : Normal;
-
-    /// <summary>In the scenes that lead to his arrest he still wears his own clothes.</summary>
-    private static bool IsImprisoned(int isCaught, cutsceneTitleEnum arrest) =>
-        isCaught == 1 && GameData.EVENT_COMPLETED[(int)arrest] == 1
-        && gameBase.instance is not ({ cutSceneIsRunning: true } or { cgsceneIsRunning: true });
 
     /// <summary>On the morning of her second date Indah comes straight from work, and Nissa leaves her uniform at home.</summary>
     private static bool GoesOutToday(string resident) => GameData.DAY == (int)dayEnum.Sunday && GameData.daypart == dayPart.morning

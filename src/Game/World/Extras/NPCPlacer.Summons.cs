@@ -26,10 +26,8 @@ public static partial class NPCPlacer
             "susterPengganti" => !IsInScene(NPCAlias.Imas) && !IsInScene(NPCAlias.TehImas) && !IsInScene(NPCAlias.Indah),
             "BaskoroQuest2" or "BaskoroQuest5" or "BaskoroQuest6" or "BaskoroQuest7" =>
                 QuestManager.isAnyCommonQuestTaken(Enum.Parse<CommonQuestType>(IDtoCheck)),
-            "BaskoroQuestArrested" => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1
-                && ExtraOccasions.Seen(cutsceneTitleEnum.BaskoroArrested10),
-            "BrandonArrested" => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
-                && ExtraOccasions.Seen(cutsceneTitleEnum.BrandonArrested8),
+            "BaskoroQuestArrested" => StoryFacts.IsBaskoroCaught,
+            "BrandonArrested" => StoryFacts.IsBrandonCaught,
             "TirovanNewLeader" => StoryFacts.IsLeaderCelebrated,
             "HotelGuests" => StoryFacts.IsHotelOpen,
             // He has told whose deeds he once forged, and nobody looks for him any more
