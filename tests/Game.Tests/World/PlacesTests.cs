@@ -206,14 +206,17 @@ public sealed class PlacesTests : SceneTest
         Assert.Equal(("LandLordEvent", true), (CutsceneManager.instance!.Playing, Controller.isDisableUI));
     }
 
-    [Fact]
-    public void Who_finds_the_bridge_broken_has_done_his_errand()
+    [Theory]
+    [InlineData(GuidanceQuestType.GoToBrandonParent, false, "05_JembatanRoboh")]
+    [InlineData(GuidanceQuestType.FixBrokenBridge, true, "06_BertemuOrtuAsli")]
+    public void Who_comes_to_the_bridge_has_done_his_errand(GuidanceQuestType errand, bool isMended, string scene)
     {
-        GameData.BRANDON_ARRESTED_EVENT[3] = 1;
-        QuestManager.Give(GuidanceQuestType.GoToBrandonParent);
+        Array.Fill(GameData.BRANDON_ARRESTED_EVENT, 1, 0, isMended ? 5 : 4);
+        (GameData.BRIDGE_HAS_FIXED, GameData.Seen(cutsceneTitleEnum.BrandonArrested5)) = (isMended, isMended ? 1 : 0);
+        QuestManager.Give(errand);
         App.Scenes.Load("Outdoor_Jembatan");
-        Until(() => CutsceneManager.instance?.Playing == "05_JembatanRoboh");
-        Assert.False(QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GoToBrandonParent));
+        Until(() => CutsceneManager.instance?.Playing == scene);
+        Assert.False(QuestManager.isAnyGuidanceQuestTaken(errand));
         // The reward waits until the scene is over
         Assert.True(PopUpManager.isPopupQueueExist(popupName.endQuest));
     }
