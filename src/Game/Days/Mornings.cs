@@ -95,8 +95,9 @@ internal static class Mornings
     /// <summary>Later on, somebody comes once a week, on a morning on which nothing else is said and nobody's heart is heavy.</summary>
     public static void ListenAtTheDoor()
     {
+        var isQuiet = GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards);
         if (GameData.CURRENT_WEEK < 2 || GameData.CURRENT_WEEK == GameData.MORNING_CALL_WEEK || GameData.DAY > (int)dayEnum.Friday
-            || GameData.popupQueue.Exists(packet => packet._popupName != popupName.dailyRewards) || App.Scenes.Current?.Name != gameBase.HomeScene
+            || !isQuiet || App.Scenes.Current?.Name != gameBase.HomeScene
             || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
         var caller = atTheDoor.Where(name => NPCDataLibrary.getCharacter(name) is not { friendshipStatus: 0 })

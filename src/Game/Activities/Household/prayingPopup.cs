@@ -11,8 +11,9 @@ public sealed class prayingPopup : menuBase
     public prayingPopup()
     {
         var frame = GameData.havePrayed ? showInfo() : showPrayingOptions();
-        var look = CostumeLibrary.instance.ReferenceCostumeList[GameData.CURRENT_COSTUME].costumeGraphic;
-        (frame.Picture, frame.PictureSize) = (FigureArt.Clip(Looks.At(App.Scenes.Current?.Name ?? "", look), "pray", Direction.front)[0], new(220));
+        var clothes = CostumeLibrary.instance.ReferenceCostumeList[GameData.CURRENT_COSTUME].costumeGraphic;
+        var look = Looks.At(App.Scenes.Current?.Name ?? "", clothes);
+        (frame.Picture, frame.PictureSize) = (FigureArt.Clip(look, "pray", Direction.front)[0], new(220));
     }
 
     /// <summary>A prayer that was chosen beforehand only has to be agreed to.</summary>

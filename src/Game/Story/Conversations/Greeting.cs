@@ -17,7 +17,8 @@ internal static class Greeting
         GameData.GREETED[resident.alias] = (today, times + 1);
 
         var words = resident.greetings;
-        if (times == 0 && !TownNews.IsWorried(resident) && NPCDataLibrary.isCurrentNPCHaveBirthday(resident)) return Turns.Next(words.birthday);
+        var isFeast = NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident);
+        if (times == 0 && isFeast) return Turns.Next(words.birthday);
         if (times == 0 && IsBride(resident)) return Turns.Next(words.engaged, words.close);
         if (TownNews.ToTell(resident) is { } news) return news;
         var isWife = gameBase.IsWife(resident);

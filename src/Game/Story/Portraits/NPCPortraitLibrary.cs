@@ -57,8 +57,8 @@ public static class NPCPortraitLibrary
             nameof(portraitOption.Player) or "player" => IsWedding ? "player/groom"
                 : CutsceneManager.instance?.ClothesOf("player") is { Length: > 0 } clothes ? $"player/{clothes}"
                 : $"player/{MoveAndAnimateCharacter.Worn}",
-            nameof(portraitOption.PlayerChild) =>
-                NPCDataLibrary.getChildData()?.gameObj + (IsEid ? "/feast" : "") + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
+            nameof(portraitOption.PlayerChild) => NPCDataLibrary.getChildData()?.gameObj + (IsEid ? "/feast" : "")
+                + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
             // Alive again, she keeps her wardrobe
             nameof(portraitOption.AsihJadul) when npcName != key => Looks.In(key, WifesClothes),
