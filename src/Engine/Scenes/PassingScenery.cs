@@ -9,6 +9,8 @@ public sealed class PassingScenery(float length) : Visual
     private Rect box = Rect.None;
     private float passed, step;
 
+    /// <summary>Below this height something else hides it.</summary>
+    public float HiddenBelow { get; set; } = float.NegativeInfinity;
     public Scenery Scenery { get; } = new() { SeeThrough = true };
     public override Rect Bounds => Scene.Camera.View;
 
@@ -45,7 +47,7 @@ public sealed class PassingScenery(float length) : Visual
         var (view, start) = (Scene.Camera.View, Passed);
         painter.Push(new Vector2(view.Left - start, 0));
         var seen = view.Move(new(start - view.Left, 0));
-        var area = seen with { Bottom = Math.Max(seen.Bottom, box.Bottom), Top = Math.Min(seen.Top, box.Top) };
+        var area = seen with { Bottom = Math.Max(Math.Max(seen.Bottom, box.Bottom), HiddenBelow), Top = Math.Min(seen.Top, box.Top) };
         // Above the roofs there is nothing to copy
         painter.Clip(area);
         Scenery.Draw(painter, area, []);

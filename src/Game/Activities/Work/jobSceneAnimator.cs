@@ -29,6 +29,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         }
     }
 
+    private PassingScenery[] Rows => [farBuildings, backBuildings, frontBuildings];
     private bool IsOnTheRoad => job.jobName is jobType.OjekPangkalan or jobType.OjekOnline or jobType.Kurir;
 
     public override void Created()
@@ -41,12 +42,13 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         farBuildings = sceneAnimator.Lay(Scene, town, "far", 300);
         backBuildings = sceneAnimator.Lay(Scene, town, "back", 200);
         frontBuildings = sceneAnimator.Lay(Scene, town, "front", 100);
+        foreach (var row in Rows) row.HiddenBelow = stand.Y + boards.Bounds.Top / Painter.DrawingUnits;
         worker = Scene.Add("worker", stand).Add(new PersonFigure(LookOf(job)) { Scale = Size });
         Scene.Add("boards", stand).Add(new Sprite(boards) { Lift = -50 });
         foreach (var (jobs, tools) in file.Groups)
             if (jobs.Split(' ').Contains(job.jobName.ToString())) Furnish(file, tools);
         if (isIndoors)
-            Scene.Add("still").Add(new StillStage(skyObject, [farBuildings, backBuildings, frontBuildings,
+            Scene.Add("still").Add(new StillStage(skyObject, [.. Rows,
                 .. Scene.All<Sprite>().Where(piece => piece.Depth > worker.Depth).OrderByDescending(piece => piece.Depth)]));
         checkDayPart();
     }
@@ -88,7 +90,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         currentDayColor = part;
         skyObject.Show(part);
         var light = sceneAnimator.LightOf(part);
-        foreach (var row in (PassingScenery[])[farBuildings, backBuildings, frontBuildings]) row.Scenery.Shine(light);
+        foreach (var row in Rows) row.Scenery.Shine(light);
         // The stage has lamps of its own
         Scene.View.Scenery.Shine(new(light.Sky.Mix(light.LampsOn ? lamplight : Color.White, 0.72f)));
     }
