@@ -27,6 +27,13 @@ public static partial class GameData
         set => Backpack = BagSlot.WithDays(Backpack, value);
     }
 
+    [Saved("BACKPACK_ITEM_PIECES", Least = 1)]
+    public static IReadOnlyList<int> BACKPACK_ITEM_PIECES
+    {
+        get => [.. Backpack.Select(slot => slot.Pieces)];
+        set => Backpack = BagSlot.WithPieces(Backpack, value);
+    }
+
     /// <summary>The bag of the pet that walks with the player.</summary>
     public static BagSlot[] PetBackpack = BagSlot.Make(MAX_BACKPACK_SLOT, MAX_BACKPACK_SLOT);
 
@@ -42,6 +49,13 @@ public static partial class GameData
     {
         get => [.. PetBackpack.Select(slot => slot.DaysLeft)];
         set => PetBackpack = BagSlot.WithDays(PetBackpack, value);
+    }
+
+    [Saved("PETBAG_ITEM_PIECES", Least = 1)]
+    public static IReadOnlyList<int> PETBAG_ITEM_PIECES
+    {
+        get => [.. PetBackpack.Select(slot => slot.Pieces)];
+        set => PetBackpack = BagSlot.WithPieces(PetBackpack, value);
     }
 
     // Cupboard and fridges count the pieces of each item of the catalogue

@@ -16,6 +16,28 @@ public class ItemStoreTests : ContentTest
         Assert.Equal((2, -1), (itemLibrary.getAvailableBackpackSlotIndex(), itemLibrary.GetIndexBackpack(ItemEnum.Kopi)));
     }
 
+    /// <summary>There are 26 of them, and a bag has five places at first.</summary>
+    [Fact]
+    public void Letters_lie_in_one_heap_also_those_of_a_game_that_had_them_singly()
+    {
+        const int letter = (int)ItemEnum.SuratWarga;
+        var item = itemLibrary.instance.ReferenceItemList[letter];
+        GameData.All.First(value => value.Key == "BACKPACK_ITEM").FromText($"{egg},{letter},{bread},{letter},{bread}");
+        itemLibrary.arrangeBackpack();
+        Assert.Equal([egg, letter, bread, bread, -1], GameData.BACKPACK_ITEM.Take(5));
+
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[bread]);
+        GameData.INVENTORY_ITEM[letter] = 23;
+        Assert.True(ItemStore.Cupboard.Take(item));
+        DataLoader.addItem(item);
+        DataLoader.removeBackpackItemFromIndex(1);
+        Assert.True(itemLibrary.removeFirstItems(letter, 2));
+        Assert.Equal((23, 23, 0), (GameData.BACKPACK_ITEM_PIECES[1], itemLibrary.getTotalItemCount(letter), ItemStore.Cupboard.Count(item)));
+
+        Assert.True(ItemStore.Cupboard.Put(1));
+        Assert.Equal((false, 23), (itemLibrary.checkBackpackItem(ItemEnum.SuratWarga), ItemStore.Cupboard.Count(item)));
+    }
+
     /// <summary>Bag, pet's bag, cupboard, fridge at home, fridge in the warung: how many of each before and after.</summary>
     [Theory]
     [InlineData(petAlias.rusa01, 2, true, new[] { 1, 1, 5, 0, 0 }, new[] { 0, 0, 5, 0, 0 })]

@@ -177,7 +177,7 @@ public class GameDataTests : IDisposable
         _ when type == typeof(string) => "x",
         _ when type == typeof(System.Numerics.Vector2) => System.Numerics.Vector2.One,
         _ when type == typeof(Action) => () => { },
-        _ when type == typeof(BagSlot) => new BagSlot(8, 4),
+        _ when type == typeof(BagSlot) => new BagSlot(8, 4, 2),
         _ when type == typeof(IHandOver) => new wakingUpPacket(),
         _ when type.IsEnum => Enum.GetValues(type).GetValue(1)!,
         _ when type.GetConstructor([]) is { } make => make.Invoke([]),

@@ -40,6 +40,18 @@ public sealed class BagTests : BagTest
     }
 
     [Theory]
+    [InlineData(popupName.quickbelt, false), InlineData(popupName.bagPopup, false), InlineData(popupName.bagPopup, true)]
+    public void The_bin_takes_all_that_is_spoiled_at_once(popupName window, bool isDragged)
+    {
+        const int spoiled = (int)ItemEnum.makananBasi;
+        Fill(new(spoiled), new(bread, 3), new(spoiled), new(cement), new(spoiled));
+        Open(window);
+        if (isDragged) Drag(Slot(2), Named("bin"));
+        else Tap("bin");
+        Assert.Equal([new(bread, 3), new(cement)], Bag);
+    }
+
+    [Theory]
     [InlineData("no", 2), InlineData("yes", 1)]
     public void What_somebody_may_need_is_only_thrown_away_after_a_question(string answer, int left)
     {

@@ -31,21 +31,21 @@ public sealed class ItemStore
     public bool Takes(InventoryItemBase item) => !onlyFood || item.type == itemTypeEnum.consumable;
     public bool HasRoomFor(InventoryItemBase item) => Count(item) > 0 || MostKinds == int.MaxValue || Items.Count() < MostKinds;
 
-    /// <summary>One piece from a place of the bag.</summary>
+    /// <summary>What lies in a place of the bag.</summary>
     public bool Put(int bagPlace)
     {
         if (itemLibrary.getBackpackItem(bagPlace) is not { } item || !Takes(item) || !HasRoomFor(item)) return false;
-        Add(item, GameData.Backpack[bagPlace].DaysLeft);
+        Add(item, GameData.Backpack[bagPlace].DaysLeft, GameData.Backpack[bagPlace].Pieces);
         itemLibrary.EmptyBagPlace(bagPlace);
         return true;
     }
 
     /// <summary>Fresh food and old food together keep for the days that they have on average.</summary>
-    public void Add(InventoryItemBase item, int daysLeft)
+    public void Add(InventoryItemBase item, int daysLeft, int pieces = 1)
     {
         var (index, stored) = (item.libraryIndex, Count(item));
-        if (item.type == itemTypeEnum.consumable) days()[index] = (daysLeft + days()[index] * stored) / (stored + 1);
-        counts()[index]++;
+        if (item.type == itemTypeEnum.consumable) days()[index] = (daysLeft * pieces + days()[index] * stored) / (stored + pieces);
+        counts()[index] += pieces;
     }
 
     /// <summary>All pieces of an item into another store, where they count as one newcomer; false when there is no room.</summary>
@@ -59,16 +59,15 @@ public sealed class ItemStore
         return true;
     }
 
-    /// <summary>One piece into the bag; false when the bag is full.</summary>
+    /// <summary>One piece or a whole heap into the bag; false when the bag is full.</summary>
     public bool Take(InventoryItemBase item)
     {
-        var place = itemLibrary.countBackpackItem();
-        if (place >= GameData.BACKPACK_SLOT || Count(item) < 1) return false;
         var index = item.libraryIndex;
+        if (!itemLibrary.HasBagRoomFor(index) || Count(item) < 1) return false;
+        var pieces = itemLibrary.LiesInHeap(index) ? Count(item) : 1;
         var keeps = item.type != itemTypeEnum.consumable ? 0 : days()[index] > 0 ? days()[index] : item.expiredDay;
-        GameData.Backpack[place] = new(index, keeps);
-        if (--counts()[index] == 0) days()[index] = 0;
-        itemLibrary.arrangeBackpack();
+        itemLibrary.PutInBag(new(index, keeps, pieces));
+        if ((counts()[index] -= pieces) == 0) days()[index] = 0;
         return true;
     }
 }

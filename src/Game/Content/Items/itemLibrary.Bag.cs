@@ -12,6 +12,29 @@ public sealed partial class itemLibrary
         arrangeBackpack();
     }
 
+    /// <summary>One piece; the others of a heap stay.</summary>
+    public static void TakeFromBag(int place)
+    {
+        TakeOne(GameData.Backpack, place);
+        arrangeBackpack();
+    }
+
+    /// <summary>The citizens' letters fill one place, however many there are.</summary>
+    public static bool LiesInHeap(int item) => item == (int)ItemEnum.SuratWarga;
+
+    /// <summary>Whether another one fits in.</summary>
+    public static bool HasBagRoomFor(int item) =>
+        getAvailableBackpackSlotIndex() >= 0 || (LiesInHeap(item) && checkBackpackItem((ItemEnum)item));
+
+    /// <summary>There must be room for it.</summary>
+    internal static void PutInBag(BagSlot thing)
+    {
+        var heap = LiesInHeap(thing.Item) ? GetIndexBackpack((ItemEnum)thing.Item) : -1;
+        if (heap < 0) GameData.Backpack[getAvailableBackpackSlotIndex()] = thing;
+        else GameData.Backpack[heap] = thing with { Pieces = GameData.Backpack[heap].Pieces + thing.Pieces };
+        arrangeBackpack();
+    }
+
     public static int countBackpackItem() => GameData.Backpack.Count(IsFilled);
 
     public static int getAvailableBackpackSlotIndex() =>
@@ -24,7 +47,7 @@ public sealed partial class itemLibrary
 
     public static bool checkBackpackItem(ItemEnum item) => GetIndexBackpack(item) >= 0;
 
-    public static int getTotalBackPackItem(ItemEnum item) => GameData.Backpack.Count(slot => slot.Item == (int)item);
+    public static int getTotalBackPackItem(ItemEnum item) => GameData.Backpack.Sum(slot => slot.Count((int)item));
 
     public static int GetIndexBackpack(ItemEnum target)
     {
@@ -44,9 +67,21 @@ public sealed partial class itemLibrary
 
     private static BagSlot[] Pack(BagSlot[] bag, int open)
     {
-        var filled = bag.Where(IsFilled).ToArray();
+        var filled = Gathered([.. bag.Where(IsFilled)]);
         return [.. bag.Select((_, i) => i < filled.Length ? filled[i] : i < open ? BagSlot.Free : BagSlot.Locked)];
     }
+
+    /// <summary>Letters from several places go to the first.</summary>
+    private static BagSlot[] Gathered(BagSlot[] things)
+    {
+        var first = Array.FindIndex(things, thing => LiesInHeap(thing.Item));
+        if (first < 0 || first == Array.FindLastIndex(things, thing => LiesInHeap(thing.Item))) return things;
+        things[first] = things[first] with { Pieces = things.Sum(thing => thing.Count(things[first].Item)) };
+        return [.. things.Where((thing, place) => place == first || !LiesInHeap(thing.Item))];
+    }
+
+    private static void TakeOne(BagSlot[] bag, int place) =>
+        bag[place] = bag[place].Pieces > 1 ? bag[place] with { Pieces = bag[place].Pieces - 1 } : BagSlot.Free;
 
     private static bool IsFilled(BagSlot slot) => Find(slot.Item) != null;
 }

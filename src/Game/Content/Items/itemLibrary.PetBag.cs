@@ -10,7 +10,7 @@ public sealed partial class itemLibrary
     {
         var limit = getPetInventoryLimit(followingPet);
         foreach (var slot in GameData.PetBackpack.Where(IsFilled).Skip(limit))
-            ItemStore.Cupboard.Add(Find(slot.Item)!, slot.DaysLeft);
+            ItemStore.Cupboard.Add(Find(slot.Item)!, slot.DaysLeft, slot.Pieces);
         BagSlot[] carried = [.. GameData.PetBackpack.Where(IsFilled).Take(limit)];
         GameData.PetBackpack = Pack([.. carried, .. Enumerable.Repeat(BagSlot.Free, GameData.MAX_BACKPACK_SLOT - carried.Length)], limit);
     }

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed partial class itemLibrary
 {
     public static int getTotalItemCount(int itemIndex) => Find(itemIndex) == null ? 0
-        : GameData.Backpack.Count(slot => slot.Item == itemIndex) + GameData.PetBackpack.Count(slot => slot.Item == itemIndex)
+        : GameData.Backpack.Concat(GameData.PetBackpack).Sum(slot => slot.Count(itemIndex))
         + Stores.Sum(store => store.Items[itemIndex]);
 
     public static int getTotalItemCount(ItemEnum item) => getTotalItemCount((int)item);
@@ -55,11 +55,7 @@ public sealed partial class itemLibrary
 
     private static void TakeFrom(BagSlot[] bag, int itemIndex, ref int left)
     {
-        for (var i = 0; i < bag.Length && left > 0; i++)
-        {
-            if (bag[i].Item != itemIndex) continue;
-            bag[i] = BagSlot.Free;
-            left--;
-        }
+        for (var i = 0; i < bag.Length; i++)
+            for (; left > 0 && bag[i].Item == itemIndex; left--) TakeOne(bag, i);
     }
 }

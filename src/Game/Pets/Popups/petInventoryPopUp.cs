@@ -104,6 +104,6 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
         public override bool IsCold => Spoilage.IsPetBagCold;
 
         public void Show(petData pet) =>
-            (Item, DaysLeft) = (itemLibrary.getPetInventoryItem(number, pet), GameData.PetBackpack[number].DaysLeft);
+            Show(itemLibrary.getPetInventoryItem(number, pet), GameData.PetBackpack[number]);
     }
 }

@@ -26,7 +26,7 @@ public static partial class QuestManager
 
     internal static void TakeFromBelt(int beltIndex)
     {
-        itemLibrary.EmptyBagPlace(beltIndex);
+        itemLibrary.TakeFromBag(beltIndex);
         soundLibrary.playSound(soundEnum.success);
     }
 

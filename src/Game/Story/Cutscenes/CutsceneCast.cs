@@ -34,7 +34,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
     public Vector2 WithElbowRoom(Vector2 place)
     {
         const float elbowRoom = 1.2f;
-        if (hidden.Find(one => one is { IsAlive: true, Tag: "NPC" } && Vector2.Distance(one.WorldPosition, place) < elbowRoom)
+        if (hidden.Find(one => one is { IsAlive: true, Tag: "NPC" or "extraNPC" } && Vector2.Distance(one.WorldPosition, place) < elbowRoom)
             is not { WorldPosition: var other }) return place;
         var beside = other + new Vector2(place.X < other.X ? -elbowRoom : elbowRoom, 0);
         return scene.Paths?.Nearest(beside) ?? beside;

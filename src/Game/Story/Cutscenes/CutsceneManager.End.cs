@@ -24,6 +24,8 @@ public sealed partial class CutsceneManager
         if (currentDayPartHasChange) BringBackTheDay();
         var isFollowed = FollowUp(cutscene);
         if (NPCDataLibrary.getCharacter(cutscene.eventOwner) is { } owner) DataLoader.ReviewNPCRelationship(owner);
+        // Whoever was on his way with letters still is
+        LetterGuide.LeadOn();
         if (needSceneRestart) Restart();
         else if (playThemeSongAgain && !App.Scenes.IsLoading) soundLibrary.startThemeSong();
         if (!isFollowed) Stage._popupmanager.gotoNextInQueue();

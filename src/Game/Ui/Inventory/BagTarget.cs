@@ -19,6 +19,9 @@ public abstract class BagTarget : IconButton
 
     protected abstract void Take(InventoryItemBase item, int place);
 
+    /// <summary>Pressed while nothing is chosen, it may know by itself what to take.</summary>
+    protected virtual bool TakeByItself() => false;
+
     /// <summary>A short word about what has happened.</summary>
     protected void Tell(string text) => _inventorypopup.Tell(this, text);
 
@@ -32,7 +35,7 @@ public abstract class BagTarget : IconButton
         if (BagLessons.WantsAGift) return;
         soundLibrary.playSound(soundEnum.click02);
         if (_inventorypopup.chosenIndex >= 0) Use(_inventorypopup.chosenIndex);
-        else _inventorypopup.Explain(Hint);
+        else if (!TakeByItself()) _inventorypopup.Explain(Hint);
     }
 }
 

@@ -19,8 +19,11 @@ public class ItemSlot : ItemTile
     /// <summary>-1 while the slot shows nothing.</summary>
     public int inventoryArrayIndex { get; private set; } = -1;
 
-    public void displayInventorySlot(InventoryItemBase? item, int indexNumber) =>
-        (Item, inventoryArrayIndex, DaysLeft) = item == null ? (null, -1, 0) : (item, indexNumber, GameData.Backpack[indexNumber].DaysLeft);
+    public void displayInventorySlot(InventoryItemBase? item, int indexNumber)
+    {
+        inventoryArrayIndex = item == null ? -1 : indexNumber;
+        Show(item, item == null ? BagSlot.Free : GameData.Backpack[indexNumber]);
+    }
 
     private void OnPointerClick()
     {

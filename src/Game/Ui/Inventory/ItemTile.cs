@@ -4,12 +4,16 @@ namespace CoreGame;
 public abstract class ItemTile : Button
 {
     private readonly Image icon;
+    private readonly CountTag amount;
     private Image? dragged;
 
     protected ItemTile(float width)
     {
         (Size, Sink) = (new(width), 3);
         icon = Add(new Image(null) { Size = new(width * 0.76f) });
+        // On a small place it would hide the thing
+        var small = Math.Min(1, width / StoredItem.Width);
+        amount = Add(new Widget { Scale = small }).Add(new CountTag("", new Vector2(width, -width) / 2 / small) { Visible = false });
         DragStarted += Lift;
         DragEnded += _ => PutDown();
     }
@@ -24,6 +28,9 @@ public abstract class ItemTile : Button
         }
     }
 
+    /// <summary>How many there are, where that is to be said.</summary>
+    protected int? Amount { set => (amount.Visible, amount.Text) = (value != null, $"{value}x"); }
+
     public Picture? Picture => icon.Picture;
     public int DaysLeft { get; protected set; }
     /// <summary>Marked, as what the player has chosen.</summary>
@@ -33,6 +40,10 @@ public abstract class ItemTile : Button
 
     /// <summary>It has just come here.</summary>
     public void Land() => App.Tweens.Run(icon, 0.4f, 1, 0.3f, size => icon.Scale = size, Ease.OutBack);
+
+    /// <summary>What lies in a place of a bag.</summary>
+    protected void Show(InventoryItemBase? item, BagSlot thing) =>
+        (Item, DaysLeft, Amount) = (item, thing.DaysLeft, thing.Pieces > 1 ? thing.Pieces : null);
 
     protected virtual (Picture?, string) Looks(InventoryItemBase item) =>
         (Icons.Item(item), itemLibrary.GetItemName((ItemEnum)item.libraryIndex));

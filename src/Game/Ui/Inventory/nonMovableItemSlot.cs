@@ -38,7 +38,7 @@ public sealed class nonMovableItemSlot : Button
     /// <summary>The work uses the thing up.</summary>
     public void Take()
     {
-        if (reserved != null && inventoryArrayIndex is >= 0 and var place) itemLibrary.EmptyBagPlace(place);
+        if (reserved != null && inventoryArrayIndex is >= 0 and var place) itemLibrary.TakeFromBag(place);
         displayInventorySlot(null, -1);
     }
 

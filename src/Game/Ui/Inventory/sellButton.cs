@@ -14,7 +14,7 @@ public sealed class sellButton(InventoryPopup window, float width) : BagTarget(w
             var price = item.GetSellPrice();
             GameData.Earn(price);
             soundLibrary.playSound(soundEnum.money);
-            itemLibrary.EmptyBagPlace(place);
+            itemLibrary.TakeFromBag(place);
             Tell($"{TextLibrary.showText("tX_money")} +{price}");
         }
     }

@@ -1,10 +1,34 @@
 namespace CoreGame;
 
-/// <summary>Throws away what nobody will ask for.</summary>
-public sealed class trashButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
+/// <summary>A bin. Spoiled food goes all at once, also by itself with one press.</summary>
+public abstract class BinButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
 {
+    private static readonly ItemEnum[] spoiled = [ItemEnum.makananBasi, ItemEnum.takjilBasi];
+
     public override string Hint => TextLibrary.showText("tX_dragDestroy");
 
+    protected override bool TakeByItself()
+    {
+        var place = Array.FindIndex(GameData.Backpack, IsSpoiled);
+        if (place >= 0) Use(place);
+        return place >= 0;
+    }
+
+    protected void ThrowAway(InventoryItemBase item, int place)
+    {
+        soundLibrary.playSound(soundEnum.garbageThrow);
+        if (IsSpoiled(GameData.Backpack[place]))
+            while (Array.FindIndex(GameData.Backpack, IsSpoiled) is >= 0 and var next) itemLibrary.TakeFromBag(next);
+        else itemLibrary.TakeFromBag(place);
+        Tell($"{TextLibrary.showText(item.itemName)} {TextLibrary.showText("tX_deleted")}");
+    }
+
+    private static bool IsSpoiled(BagSlot thing) => spoiled.Contains((ItemEnum)thing.Item);
+}
+
+/// <summary>Throws away what nobody will ask for.</summary>
+public sealed class trashButton(InventoryPopup window, float width) : BinButton(window, width)
+{
     /// <summary>Everything else may be part of a story.</summary>
     public static bool IsOrdinary(InventoryItemBase item) =>
         item.type is itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash;
@@ -13,26 +37,17 @@ public sealed class trashButton(InventoryPopup window, float width) : BagTarget(
     {
         if (!IsOrdinary(item)) Tell(TextLibrary.showText("tX_cantDelete"));
         else if (BagLessons.KeepsItems(_inventorypopup)) Tell(TextLibrary.showText("tX_cantDeleteNow"));
-        else ThrowAway(item, place, Tell);
-    }
-
-    internal static void ThrowAway(InventoryItemBase item, int place, Action<string> tell)
-    {
-        soundLibrary.playSound(soundEnum.garbageThrow);
-        itemLibrary.EmptyBagPlace(place);
-        tell($"{TextLibrary.showText(item.itemName)} {TextLibrary.showText("tX_deleted")}");
+        else ThrowAway(item, place);
     }
 }
 
 /// <summary>Throws away everything, and asks before it takes what somebody may still want.</summary>
-public sealed class trashUnsortedButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
+public sealed class trashUnsortedButton(InventoryPopup window, float width) : BinButton(window, width)
 {
-    public override string Hint => TextLibrary.showText("tX_dragDestroy");
-
     protected override void Take(InventoryItemBase item, int place)
     {
         if (BagLessons.KeepsItems(_inventorypopup)) Tell(TextLibrary.showText("tX_cantDeleteNow"));
-        else if (trashButton.IsOrdinary(item)) trashButton.ThrowAway(item, place, Tell);
+        else if (trashButton.IsOrdinary(item)) ThrowAway(item, place);
         else Ask(item, place);
     }
 
@@ -42,7 +57,7 @@ public sealed class trashUnsortedButton(InventoryPopup window, float width) : Ba
         var question = TextLibrary.showText("tX_throwAwaySure", TextLibrary.showText(item.itemName));
         _inventorypopup.Add(new ConfirmationPanel(question, () =>
         {
-            if (InventoryPopup.PlaceOf(thing) is >= 0 and var now) trashButton.ThrowAway(item, now, Tell);
+            if (InventoryPopup.PlaceOf(thing) is >= 0 and var now) ThrowAway(item, now);
         }) { frame = { Picture = Icons.Item(item) } });
     }
 }

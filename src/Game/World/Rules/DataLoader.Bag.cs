@@ -10,17 +10,16 @@ public static partial class DataLoader
         itemLibrary.CheckAndFixLenghtBackpack();
         itemLibrary.arrangeBackpack();
         var daysLeft = item.type != itemTypeEnum.consumable ? 0 : expiredDay > 0 ? expiredDay : item.expiredDay;
-        if (itemLibrary.getAvailableBackpackSlotIndex() is >= 0 and var place)
+        if (itemLibrary.HasBagRoomFor(item.libraryIndex))
         {
-            GameData.Backpack[place] = new(item.libraryIndex, daysLeft);
-            itemLibrary.arrangeBackpack();
+            itemLibrary.PutInBag(new(item.libraryIndex, daysLeft));
             return;
         }
         ItemStore.Cupboard.Add(item, daysLeft);
         gameBase.instance?._noticeManager.instantiateNotice("inventoryfull", item);
     }
 
-    public static void removeBackpackItemFromIndex(int index) => itemLibrary.EmptyBagPlace(index);
+    public static void removeBackpackItemFromIndex(int index) => itemLibrary.TakeFromBag(index);
 
     /// <summary>Every piece becomes another thing, which keeps as long.</summary>
     public static void swapItem(ItemEnum originalItemIndex, ItemEnum swappedItemIndex)

@@ -9,11 +9,12 @@ public sealed class CupboardAppLesson : Lesson
 
     private static void OpenTheApp() => Stage.InstantiatePopup(popupName.hapeMain);
 
-    /// <summary>With the next letter in the bag the arrow leads on.</summary>
+    /// <summary>With letters in the bag the arrow leads on.</summary>
     protected override void Finish()
     {
         Opening.Reach(OpeningStep.QuickSale);
-        if (GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] == 0 || itemLibrary.getAvailableBackpackSlotIndex() < 0) return;
+        LetterGuide.LeadOn();
+        if (GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] == 0 || !itemLibrary.HasBagRoomFor((int)ItemEnum.SuratWarga)) return;
         LetterGuidance.PointAtLetters();
         When(() => itemLibrary.checkBackpackItem(ItemEnum.SuratWarga) || Stage.CanUseThings, Manager.clearObjectives);
     }

@@ -82,7 +82,7 @@ public sealed class LetterGuidance : Guidance
 
     public static void PointAtLetters()
     {
-        PointAt(Spot.InPopup<StoredItem>(tile => tile.Item?.libraryIndex == (int)Letter));
+        PointAt(Spot.InPopup<StoredItem>(tile => tile.Item?.libraryIndex == (int)Letter, new(0, -42)));
         SpawnConversationBox(Text("tX_TutorialCitizenLetter2"));
     }
 

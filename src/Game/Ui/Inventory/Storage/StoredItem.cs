@@ -4,13 +4,10 @@ namespace CoreGame;
 public sealed class StoredItem : ItemTile
 {
     public const float Width = 112;
-    private readonly CountTag amountText;
-
     /// <summary>`move` takes it out; it is false when that cannot be.</summary>
     public StoredItem(ItemStore store, InventoryItemBase item, Func<InventoryItemBase, bool> move) : base(Width)
     {
         (Store, Item) = (store, item);
-        amountText = Add(new CountTag("", new(Width / 2, -Width / 2)));
         Clicked += () => soundLibrary.playSound(move(item) ? soundEnum.click01 : soundEnum.zonk);
         CheckExpired();
     }
@@ -32,5 +29,5 @@ public sealed class StoredItem : ItemTile
         }
     }
 
-    private void CheckExpired() => (amountText.Text, DaysLeft) = ($"{Store.Count(Item!)}x", Store.DaysLeft(Item!));
+    private void CheckExpired() => (Amount, DaysLeft) = (Store.Count(Item!), Store.DaysLeft(Item!));
 }
