@@ -43,6 +43,23 @@ public sealed class CommercialTests : SceneTest
     }
 
     [Fact]
+    public void Extra_pay_leads_back_to_the_work_that_it_interrupted()
+    {
+        Open("area01");
+        (GameData.selectedJob, GameData.currentTime, GameData.energy) = ((int)jobType.PenjagaWarnet, 600, 100);
+        (GameData.OPENING, GameData.INTRO_CUTSCENE_BRIDGE_STATE) = (OpeningStep.FirstShift, IntroBridge.AtTheBoard);
+        Controller.InstantiatePopup(CoreGame.popupName.work);
+        Host.Run(0.3f);
+        Shown<Button>().First(button => button.Name == "extra hour").Press();
+        Until(() => Break?.PopUpObject != null);
+        Host.Run(10.2f);
+        Press(Key.Enter);
+        UntilIn("area01");
+        Host.Run(0.3f);
+        Assert.Equal((nameof(CoreGame.popupName.work), false), (Controller.PopUpObject?.Name, Controller.tutorialIsRunning));
+    }
+
+    [Fact]
     public void The_reward_comes_once_and_only_after_ten_seconds_of_a_commercial()
     {
         AskForFiveCoupons();

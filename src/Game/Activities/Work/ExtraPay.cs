@@ -22,6 +22,7 @@ internal sealed class ExtraPay
     public void Show(bool canWork)
     {
         this.canWork = canWork;
+        rewardedAdButton.Visible = rewardedCouponButton.Visible = !tutorialManager.IsRunning(tutorialEnum.jobTutorial);
         var (prize, isOffered) = ($"{rewardedAdPrize}", canWork && !GameData.haveRewardedAdWorkToday);
         var hasAds = adTool.CheckForInternetConnection();
         var offer = TextLibrary.showText("tX_getRewardedAdMoney1", prize);
@@ -45,7 +46,7 @@ internal sealed class ExtraPay
             RewardAdType.RewardAd_Job, scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero,
             Direction.front, rewardedAdPacket.Money, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
         {
-            jobIndex = GameData.selectedJob,
+            jobIndex = GameData.selectedJob, backTo = Enum.Parse<popupName>(popup.Name),
         };
         scene.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }

@@ -38,20 +38,22 @@ public sealed partial class jobOnWorkPopup
     {
         soundLibrary.playSound(soundEnum.money);
         hourCoin.Pay();
-        var bonus = WorkHour.Earn(selectedJob);
+        var (bonus, learnt) = (WorkHour.Earn(selectedJob), WorkHour.Learn());
+        var wasLastHour = GameData.OPENING == OpeningStep.LastHour;
+        if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
+        // Tio has asked for one hour only, and a newcomer would go on until he drops
+        if (wasLastHour && GameData.OPENING != OpeningStep.LastHour) isWorking = false;
+        if (GameData.energy <= Tired) GoOnWithTheStory();
+        // The window has gone, and its news would hang over the street
+        if (!IsAlive) return;
+        changeUI();
         Tell(timeText, $"+1 {TextLibrary.showText("tX_jam")}");
         Tell(moneyText, $"+{selectedJob.paymentPerHour}");
         effectGenerator.generateEffectFromCanvas(powerBar.ToCanvas(new(140, 44)), $"-{WorkHour.Energy}");
         if (bonus > 0)
             effectGenerator.generateEffectFromCanvas(
                 moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
-        if (WorkHour.Learn() is { Length: > 0 } learnt) Tell(window, learnt);
-        var wasLastHour = GameData.OPENING == OpeningStep.LastHour;
-        if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
-        // Tio has asked for one hour only, and a newcomer would go on until he drops
-        if (wasLastHour && GameData.OPENING != OpeningStep.LastHour) isWorking = false;
-        changeUI();
-        if (GameData.energy <= Tired) GoOnWithTheStory();
+        if (learnt is { Length: > 0 }) Tell(window, learnt);
     }
 
     /// <summary>It rises from below, so that the number it is about can still be read.</summary>

@@ -16,6 +16,8 @@ public sealed class rewardedAdPacket : ReturnPacket
     public bool isRewarded;
     /// <summary>The job whose pay is doubled.</summary>
     public int jobIndex = -1;
+    /// <summary>The window in which the player was, and where he goes on afterwards.</summary>
+    public popupName? backTo;
     /// <summary>The hint that is paid for.</summary>
     public string[] hapeIndex = ["", ""];
 

@@ -75,6 +75,7 @@ internal sealed class Arrival(gameBase stage)
         if (work is trainingPacket or rewardedAdPacket { isRewarded: true, thingsToAnnounce: not null } && soundLibrary.isOkToPlay())
             soundLibrary.playSound(soundEnum.success);
         Return(work);
+        if (work is rewardedAdPacket { backTo: { } window }) stage.InstantiatePopup(window);
         if (work is rewardedAdPacket { isRewarded: false }) return;
         hasLearnt = work is trainingPacket;
         if (work is rewardedAdPacket { type: rewardedAdPacket.Money, jobIndex: >= 0 }) FinishJob();
