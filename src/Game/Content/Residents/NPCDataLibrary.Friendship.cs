@@ -16,14 +16,17 @@ public sealed partial class NPCDataLibrary
         _ => GameData.m_bachelorettes.Contains((int)resident),
     };
 
-    /// <summary>The look of one heart, counted from 0. Courted women and the wife have red ones, friends blue ones.</summary>
+    /// <summary>Courted women and the wife have red ones, friends blue ones.</summary>
+    public static heartColor ColorOfHearts(NPCData resident) =>
+        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || (int)resident.alias == GameData.WIFE_ID) ? heartColor.red : heartColor.blue;
+
+    /// <summary>The look of one heart, counted from 0.</summary>
     public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)
     {
         var courted = CanBeCourted(npcdata.alias);
         var married = GameData.MARRIED >= 1;
         var wife = married && (int)npcdata.alias == GameData.WIFE_ID;
-        if (heartNumber < npcdata.relationshipLevel)
-            return new(true, courted && (wife || !married) ? heartColor.red : heartColor.blue);
+        if (heartNumber < npcdata.relationshipLevel) return new(true, ColorOfHearts(npcdata));
 
         var shown = courted && wife || !married && npcdata.alias == NPCAlias.Joko ? int.MaxValue
             : courted || married ? fullHeart : heartsOfFriends;

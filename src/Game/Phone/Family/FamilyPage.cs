@@ -20,7 +20,7 @@ public sealed class FamilyPage : Widget
             Size = new(440, 550), Position = new(0, 286 - size.Y / 2),
         };
         var page = new FamilyPage(size, "pink", portrait, wife.GetName);
-        page.lines.Add(new Hearts(Hearts.Of(wife), 52));
+        page.lines.Add(new Hearts(wife, 52));
         page.Tell(ResidentPage.PlaceText(wife), Icons.Get("map"));
         page.Tell(TextLibrary.showText("tX_blankNPCBirthday") + NPCDataLibrary.getBirthdayNPC(wife), Icons.Get("gift"));
         if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] <= 0 || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel)

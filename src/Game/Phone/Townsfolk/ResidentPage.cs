@@ -21,7 +21,7 @@ public sealed class ResidentPage : Widget
         Add(new Image(Icons.Get("map")) { Size = new(36), Position = new(Box.Left + Face + 38, Box.Top - 72) });
         AddLine(PlaceText(resident).ToUpperInvariant(), factStyle with { Color = Palette.Get("teal4") }, Face + 66, 72).Name = "place";
         AddToday(resident);
-        var hearts = Add(new Hearts(Hearts.Of(resident), 40));
+        var hearts = Add(new Hearts(resident, 40));
         hearts.Position = new(Box.Left + hearts.Size.X / 2, Box.Top - 172);
         var width = size.X - hearts.Size.X - 20 - ScrollList.BarRoom;
         Add(Friendship(resident, width)).Position = new(Box.Right - ScrollList.BarRoom - width / 2, hearts.Position.Y);
@@ -44,13 +44,8 @@ public sealed class ResidentPage : Widget
         App.Tweens.Run(line, 0, 3, 2, beats => line.Color = Style.Ink.Mix(Style.Loss, MathF.Abs(MathF.Sin(beats * MathF.PI))));
     }
 
-    private static Meter Friendship(NPCData resident, float width)
-    {
-        if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return Meter.Full(width);
-        var level = resident.relationshipLevel;
-        var floor = level < 1 ? 0 : GameData.m_requiredXP[level - 1];
-        return Meter.Of(Math.Max(0, resident.relationshipXp - floor), GameData.m_requiredXP[level] - floor, width);
-    }
+    private static Meter Friendship(NPCData resident, float width) =>
+        Hearts.Next(resident) is var (reached, needed) ? Meter.Of(reached, needed, width) : Meter.Full(width);
 
     private void AddToday(NPCData resident)
     {

@@ -5,11 +5,10 @@ public sealed class TalkPanel : Widget
 {
     public static readonly Vector2 TextBox = new(1520, 168);
     private const float Height = 270, Edge = 840;
-    private static readonly Picture friendHeart = Picture.Load("art/ui/heart.svg", Swap("rose", "indigo"));
 
     private readonly Image ribbon;
     private readonly Label name, text;
-    private readonly Row hearts;
+    private Row hearts;
     private readonly Image gift, more;
     private readonly Widget heartPill, giftPill;
 
@@ -38,15 +37,8 @@ public sealed class TalkPanel : Widget
     /// <summary>How close somebody is, and whether the day's present has been given.</summary>
     public void ShowFriendship(NPCData resident)
     {
-        hearts.Clear();
-        for (var heart = 0; heart < GameData.maxWifeRelationshipLevel; heart++)
-            if (NPCDataLibrary.setNPCHeartVisibilityAndColor(resident, heart) is { isVisible: true } status)
-                hearts.Add(new Image(status.color switch
-                {
-                    heartColor.red => Icons.Get("heart"),
-                    heartColor.blue => friendHeart,
-                    _ => Icons.Get("heart-empty"),
-                }) { Size = new(44) });
+        hearts.Remove();
+        hearts = heartPill.Add(new Hearts(resident, 44));
         gift.Picture = Icons.Get(resident.hasReceivedGift ? "gift" : "gift-empty");
         heartPill.Visible = giftPill.Visible = true;
     }
@@ -75,9 +67,6 @@ public sealed class TalkPanel : Widget
     }
 
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Panel(Size), Vector2.Zero);
-
-    private static Recolour Swap(string from, string to) =>
-        new(Enumerable.Range(1, 4).ToDictionary(tone => Palette.Get($"{from}{tone}"), tone => Palette.Get($"{to}{tone}")));
 
     private sealed class Pill : Widget
     {

@@ -10,13 +10,31 @@ public sealed class Hearts : Row
         Arrange();
     }
 
-    /// <summary>All that a resident has and can get.</summary>
+    /// <summary>All that a resident has and can get. The next one fills by bits.</summary>
+    public Hearts(NPCData resident, float width) : this(Of(resident), width)
+    {
+        if (Next(resident) is not var (reached, needed) || Children.Count <= resident.relationshipLevel) return;
+        Children[resident.relationshipLevel].Add(new Image(PictureOf(NPCDataLibrary.ColorOfHearts(resident)))
+        {
+            Size = new(width), FillAmount = reached / (float)needed,
+        });
+    }
+
     public static IEnumerable<heartColor> Of(NPCData resident) =>
         from place in Enumerable.Range(0,
             TownRoster.IsWife(resident.alias) ? GameData.maxWifeRelationshipLevel : GameData.maxRelationshipLevel)
         let heart = NPCDataLibrary.setNPCHeartVisibilityAndColor(resident, place)
         where heart.isVisible
         select heart.color;
+
+    /// <summary>How much of the next heart has been won; nothing when there is none to come.</summary>
+    public static (int Reached, int Needed)? Next(NPCData resident)
+    {
+        if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return null;
+        var level = resident.relationshipLevel;
+        var floor = level < 1 ? 0 : GameData.m_requiredXP[level - 1];
+        return (Math.Max(0, resident.relationshipXp - floor), GameData.m_requiredXP[level] - floor);
+    }
 
     private static Picture PictureOf(heartColor heart) => heart switch
     {
