@@ -16,8 +16,11 @@ public sealed class carTravelPopup : menuBase
         frame = AddClosable(new PanelFrame(TextLibrary.showText("tX_carTraveling_title"), mapSize + new Vector2(76)));
 
     public static string CostOf(Trip trip) =>
-        $"{TextLibrary.showText("tX_TimeNeeded", $"{trip.Minutes}")}  ·  "
+        $"{TimeOf(trip.Minutes)}  ·  "
         + Written.Entry(TextLibrary.showText("tX_Gasoline"), trip.HasEnoughFuel ? $"{trip.Fuel}" : $"<color=red>{trip.Fuel}</color>");
+
+    private static string TimeOf(int minutes) => minutes < 60 ? TextLibrary.showText("tX_TimeNeeded", $"{minutes}")
+        : TextLibrary.showText("tX_TimeNeededHours", $"{minutes / 60}", $"{minutes % 60}");
 
     public override void Start()
     {

@@ -40,6 +40,7 @@ public sealed partial class gameBase
         if (arrival.WantsToSave) SaveHere();
         else ReturnToWork();
         if (GameData.TutorialSepedaNextScene) tutorialManager.startTutorial(tutorialEnum.sepedaTutorial, AfterTheFirstRide);
+        if (!ArrowPointer.IsActive) LetterGuide.LeadOn();
         ArrowPointerSystem.UpdateTarget();
         TutorialManagerGlobal.RefreshInStartScene();
         Call(OnPostSceneStart);

@@ -135,7 +135,12 @@ public abstract class WorkTablePopup : menuBase
         Refresh();
     }
 
-    private void clickRecipeHint() => _popupmanager.InstantiatePopup(RecipeHint.Popup, new popupAutoScrollPacket(RecipeHint.Section));
+    /// <summary>The table comes back when the phone has been put away.</summary>
+    private void clickRecipeHint()
+    {
+        GameData.popupQueue.Insert(0, new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData });
+        _popupmanager.InstantiatePopup(RecipeHint.Popup, new popupAutoScrollPacket(RecipeHint.Section));
+    }
 
     protected override void Update()
     {

@@ -33,6 +33,9 @@ public sealed class Plot
     public plantSlot Slot { get; }
     public planter? Pot => plantLibrary.instance.planterList.ElementAtOrDefault(Slot.potType);
     public plantData? Plant => plantLibrary.instance.ReferencePlantList.ElementAtOrDefault(Slot.plantID);
+    /// <summary>Mixed seeds keep their secret until the first leaf.</summary>
+    public string PlantName =>
+        Plant == null ? "" : Slot is { isSurprise: true, plantAge: < 1 } ? "?" : TextLibrary.showText(Plant.plantName);
     public int RipeAge => Plant is { } plant ? plant.maxGrowth + plant.fruitingTime : 0;
 
     public PlotState State =>
@@ -69,6 +72,7 @@ public sealed class Plot
     public void Sow(ItemEnum seed)
     {
         (Slot.plantID, Slot.plantAge, Slot.plantCondition) = (plantLibrary.getPlantIDFromSeedIndex((int)seed, Pot!.potSize), 0, Healthy);
+        Slot.isSurprise = seed == ItemEnum.biji_random;
         itemLibrary.removeFirstItems(seed, 1);
     }
 

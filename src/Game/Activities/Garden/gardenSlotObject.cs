@@ -7,12 +7,12 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     private Sprite potObject = null!;
     private PlantFigure plantObject = null!;
     private Glitter ripeness = null!;
-    private string[]? plantName;
+    private string plantName = "";
 
     public int Number { get; } = SceneThing.Count(thing.Index);
     public bool isLandPatch { get; } = thing.Place == "land";
 
-    public override string Caption => TextLibrary.showText(plantName) is { Length: > 0 } name ? name : TextLibrary.showText("tX_plantHere");
+    public override string Caption => plantName.Length > 0 ? plantName : TextLibrary.showText("tX_plantHere");
     private float Size => isLandPatch ? 1.25f : 1.5f;
     protected override Rect Shape => new Rect(-0.8f, -0.35f, 0.8f, 1.5f).Move(Position);
     /// <summary>From the side, so that the gardener does not hide his plant.</summary>
@@ -45,7 +45,7 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
         var look = PlotLook.Of(plot.Slot);
         // What lies flat is behind everybody who steps on it
         (potObject.Picture, potObject.Lift) = (look.Pot, isLandPatch || plot.State == PlotState.NoPot ? -0.7f : 0);
-        (plantObject.Look, plantObject.IsThirsty, plantName) = (look, plot.IsThirsty, plot.Plant?.plantName);
+        (plantObject.Look, plantObject.IsThirsty, plantName) = (look, plot.IsThirsty, plot.PlantName);
         (ripeness.Enabled, ripeness.Height) = (plot.State == PlotState.Ripe, Math.Max(0, look.Height * Size - 1));
     }
 }

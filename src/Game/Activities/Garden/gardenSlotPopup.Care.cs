@@ -19,7 +19,7 @@ public sealed partial class gardenSlotPopup
         if (page is not CarePage) Open(new CarePage(plot));
         var (care, mustWater) = ((CarePage)page!, IsLesson && !tutorialWaterDone && plot.State == PlotState.Growing);
         if (mustWater) plot.Slot.isWatered = false;
-        frame.Title = TextLibrary.showText(plot.Plant!.plantName);
+        frame.Title = plot.PlantName;
         ShowPlot();
         care.Refresh();
 

@@ -32,8 +32,8 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
     /// <summary>As it stands in a sentence: "Rv 18", "5 coupons".</summary>
     public string Text => Currency switch
     {
-        CurrencyType.Coupon => $"{Amount} {TextLibrary.showText("tX_coupon")}",
-        CurrencyType.Ticket => $"{Amount} {TextLibrary.showText("tX_ticket")}",
+        CurrencyType.Coupon => $"{Amount} {TextLibrary.showText(Amount == 1 ? "tX_oneCoupon" : "tX_coupon")}",
+        CurrencyType.Ticket => $"{Amount} {TextLibrary.showText(Amount == 1 ? "tX_oneTicket" : "tX_ticket")}",
         _ => Written.Money(Amount),
     };
 

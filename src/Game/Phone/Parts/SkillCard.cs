@@ -20,6 +20,6 @@ public sealed class SkillCard : Sheet
 
     private static Widget Progress(Skill skill, float width) =>
         !skill.IsStat ? new SkillProgress(skill, width)
-        : skill.Level < skill.MaxLevel ? Meter.Of(skill.Experience, GameData.xpRequired[skill.Level], width)
+        : skill.Level < skill.MaxLevel ? Meter.Of(skill.Experience, skill.Need, width)
         : Meter.Full(width);
 }

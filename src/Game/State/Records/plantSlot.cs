@@ -8,6 +8,8 @@ public sealed class plantSlot
     public int potCondition;
     public int plantID = -1;
     public int plantAge;
+    /// <summary>It came from mixed seeds, and nobody knows yet what it is.</summary>
+    public bool isSurprise;
     public int plantCondition;
     public int fertilizerType = -1;
     public bool isWatered;

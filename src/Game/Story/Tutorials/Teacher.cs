@@ -20,7 +20,7 @@ public abstract class Teacher
     protected static void PointAtGoods(ItemEnum item)
     {
         var name = itemLibrary.GetItemName(item);
-        PointAt(Spot.InPopup<vendorButton>(row => row.Name == name, new(120, -6)));
+        PointAt(Spot.InPopup<vendorButton>(row => row.Name == name, new(120, -44)));
         PointAt(Spot.InPopup<Button>(answer => answer.Name == "yes" && Stage.PopUpObject is BuyMenu, new(96, -6)));
     }
 

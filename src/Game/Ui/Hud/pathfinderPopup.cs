@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.pathfinder)]
 public sealed class pathfinderPopup : menuBase
 {
-    private const float Near = 1.5f;
+    private const float Near = 1.5f, BelowList = 96;
     private static readonly Vector2 cell = new(420, 88);
 
     public pathfinderPopup()
@@ -12,10 +12,14 @@ public sealed class pathfinderPopup : menuBase
         var frame = AddClosable(new PanelFrame(TextDisplayHelper.DisplaySceneName(App.Scenes.Current!.Name), Vector2.One));
         var places = Places(App.Scenes.Current!.Name).ToArray();
         var grid =
-            frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16) { Name = "places", Position = new(0, -8) });
+            frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16) { Name = "places", Position = new(0, BelowList / 2 - 8) });
         foreach (var place in places) grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(PlaceBefore(place))));
         grid.Arrange();
-        frame.Size = grid.Size + new Vector2(130, 150);
+        frame.Size = grid.Size + new Vector2(130, 150 + BelowList);
+        frame.Add(new PushButton(TextLibrary.showText("tX_app_map"), OpenMap, ButtonKind.Other)
+        {
+            Name = "map", Icon = Icons.Get("map"), Size = new(cell.X, 84), Position = new(0, 90 - frame.Size.Y / 2), FocusLast = true,
+        });
         Clicked += closeAndGo;
     }
 
@@ -39,6 +43,9 @@ public sealed class pathfinderPopup : menuBase
         : _gamebase.Scene.All<interactiveObject>().Where(thing => thing is { IsActive: true } and not ObjectWithDescriptions)
             .Select(thing => thing.GetEntryPoint()).Where(entry => Vector2.Distance(entry, place.Position) < Near)
             .OrderBy(entry => Vector2.Distance(entry, place.Position)).FirstOrDefault(place.Position);
+
+    /// <summary>The whole town, with the faces of friends.</summary>
+    private void OpenMap() => _popupmanager.InstantiatePopup(popupName.hapeMap);
 
     private void closeAndGo()
     {

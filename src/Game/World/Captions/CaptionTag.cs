@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>The name of a thing in the world, written where it stands. A tap on it sends the player there.</summary>
 public sealed class CaptionTag : Tag
 {
-    private const float TipHeight = 52;
+    private const float TipHeight = 52, Shoulders = 40;
+    private static readonly Vector2 overHead = new(0, 1.75f);
     private readonly gameBase scene;
 
     public CaptionTag(gameBase scene)
@@ -21,6 +22,14 @@ public sealed class CaptionTag : Tag
             (field, Text) = (value, value?.Caption ?? "");
             Visible = Text.Length > 0;
         }
+    }
+
+    /// <summary>What stands low must not hide the player behind it.</summary>
+    public void KeepClearOf(Entity player)
+    {
+        var (feet, head) = (scene.Scene.Camera.ToCanvas(player.WorldPosition), scene.Scene.Camera.ToCanvas(player.WorldPosition + overHead));
+        if (!Rect.Around(Position, Size).Overlaps(new Rect(feet.X - Shoulders, feet.Y, feet.X + Shoulders, head.Y))) return;
+        (Position, HasTip) = (Position with { Y = head.Y + Size.Y / 2 }, false);
     }
 
     /// <summary>Goes to its thing, as far as the room on the canvas allows. False when it had to stay behind.</summary>

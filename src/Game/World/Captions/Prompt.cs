@@ -30,6 +30,7 @@ public sealed class Prompt : Widget
         tag.KeyCap = tag.Thing == near ? "E" : "";
         // The belt lies along the lower edge
         tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
+        if (scene.playerObject is { } player) tag.KeepClearOf(player);
     }
 
     /// <summary>A pointer that lies still means nothing; one that has gone on to the name keeps it there.</summary>

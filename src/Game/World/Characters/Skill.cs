@@ -56,7 +56,7 @@ public sealed class Skill
     public int Level => Math.Min(level(), MaxLevel);
     public int Experience => experience();
     /// <summary>Where the bar of the present level ends.</summary>
-    public int Need => GameData.xpRequired[Level] + 1;
+    public int Need => GameData.xpRequired[Level] + (IsStat ? 0 : 1);
     public bool IsStat => stats.Contains(this);
     public bool IsWifes => WifeCourses.Contains(this);
     public bool IsFinished => IsStat ? KnowsAll : Level >= MaxLevel;

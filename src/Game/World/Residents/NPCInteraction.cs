@@ -65,11 +65,15 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// <summary>Where he stands there is no need to point at him.</summary>
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    /// <summary>Whoever has left his post is met where he is.</summary>
+    /// <summary>Whoever has left his post is met where he is, but not in his place.</summary>
     public Vector2 GetEntryPoint()
     {
-        if (Position != post || entryLocations.Length == 0) return Position;
         var player = gameBase.instance?.playerObject?.WorldPosition ?? post;
+        if (Position != post || entryLocations.Length == 0)
+        {
+            var beside = Position + new Vector2(player.X < Position.X ? -armsLength : armsLength, 0);
+            return Scene.Paths?.IsBlocked(beside) == true ? Position : beside;
+        }
         return Vector2.DistanceSquared(entryLocations[^1], player) < Vector2.DistanceSquared(entryLocations[0], player)
             ? entryLocations[^1] : entryLocations[0];
     }
