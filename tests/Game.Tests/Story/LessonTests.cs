@@ -132,7 +132,7 @@ public class LessonTests : SceneTest
     [InlineData(false)]
     public void The_bag_comes_back_after_the_quick_sale_also_when_the_scene_closes_in_its_middle(bool sells)
     {
-        DataLoader.addItem(Item(ItemEnum.Roti));
+        foreach (var item in (ItemEnum[])[ItemEnum.SuratWarga, ItemEnum.SuratWarga, ItemEnum.Roti]) DataLoader.addItem(Item(item));
         var (bag, money) = (GameData.Backpack.ToArray(), GameData.money);
         Begin("area01", tutorialEnum.jualInstant);
         Assert.Equal([ItemEnum.SampahKaleng], GameData.Backpack.Where(slot => slot.HasItem).Select(slot => (ItemEnum)slot.Item));

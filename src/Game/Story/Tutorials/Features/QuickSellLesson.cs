@@ -13,7 +13,7 @@ public sealed class QuickSellLesson : Lesson
     protected override void Begin()
     {
         ownThings = [.. GameData.Backpack];
-        for (var place = itemLibrary.countBackpackItem() - 1; place >= 0; place--) DataLoader.removeBackpackItemFromIndex(place);
+        for (var place = itemLibrary.countBackpackItem() - 1; place >= 0; place--) itemLibrary.EmptyBagPlace(place);
         DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SampahKaleng]);
     }
 
