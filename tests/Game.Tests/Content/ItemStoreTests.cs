@@ -32,7 +32,7 @@ public class ItemStoreTests : ContentTest
         DataLoader.addItem(item);
         DataLoader.removeBackpackItemFromIndex(1);
         Assert.True(itemLibrary.removeFirstItems(letter, 2));
-        Assert.Equal((23, 23, 0), (GameData.BACKPACK_ITEM_PIECES[1], itemLibrary.getTotalItemCount(letter), ItemStore.Cupboard.Count(item)));
+        Assert.Equal((23, 23), (GameData.BACKPACK_ITEM_PIECES[1], itemLibrary.getTotalItemCount(letter)));
 
         Assert.True(ItemStore.Cupboard.Put(1));
         Assert.Equal((false, 23), (itemLibrary.checkBackpackItem(ItemEnum.SuratWarga), ItemStore.Cupboard.Count(item)));

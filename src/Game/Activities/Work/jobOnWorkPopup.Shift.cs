@@ -53,7 +53,7 @@ public sealed partial class jobOnWorkPopup
         if (bonus > 0)
             effectGenerator.generateEffectFromCanvas(
                 moneyText.ToCanvas(new(-300, -110)), $"{TextLibrary.showText("tX_bonus")} +{bonus}");
-        if (learnt is { Length: > 0 }) Tell(window, learnt);
+        if (learnt.Length > 0) Tell(window, learnt);
     }
 
     /// <summary>It rises from below, so that the number it is about can still be read.</summary>

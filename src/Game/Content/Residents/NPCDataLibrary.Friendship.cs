@@ -18,7 +18,8 @@ public sealed partial class NPCDataLibrary
 
     /// <summary>Courted women and the wife have red ones, friends blue ones.</summary>
     public static heartColor ColorOfHearts(NPCData resident) =>
-        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || (int)resident.alias == GameData.WIFE_ID) ? heartColor.red : heartColor.blue;
+        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || (int)resident.alias == GameData.WIFE_ID)
+            ? heartColor.red : heartColor.blue;
 
     /// <summary>The look of one heart, counted from 0.</summary>
     public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)

@@ -11,8 +11,10 @@ public sealed class pathfinderPopup : menuBase
     {
         var frame = AddClosable(new PanelFrame(TextDisplayHelper.DisplaySceneName(App.Scenes.Current!.Name), Vector2.One));
         var places = Places(App.Scenes.Current!.Name).ToArray();
-        var grid =
-            frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16) { Name = "places", Position = new(0, BelowList / 2 - 8) });
+        var grid = frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16)
+        {
+            Name = "places", Position = new(0, BelowList / 2 - 8),
+        });
         foreach (var place in places) grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(PlaceBefore(place))));
         grid.Arrange();
         frame.Size = grid.Size + new Vector2(130, 150 + BelowList);

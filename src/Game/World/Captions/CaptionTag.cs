@@ -27,7 +27,8 @@ public sealed class CaptionTag : Tag
     /// <summary>What stands low must not hide the player behind it.</summary>
     public void KeepClearOf(Entity player)
     {
-        var (feet, head) = (scene.Scene.Camera.ToCanvas(player.WorldPosition), scene.Scene.Camera.ToCanvas(player.WorldPosition + overHead));
+        var camera = scene.Scene.Camera;
+        var (feet, head) = (camera.ToCanvas(player.WorldPosition), camera.ToCanvas(player.WorldPosition + overHead));
         if (!Rect.Around(Position, Size).Overlaps(new Rect(feet.X - Shoulders, feet.Y, feet.X + Shoulders, head.Y))) return;
         (Position, HasTip) = (Position with { Y = head.Y + Size.Y / 2 }, false);
     }

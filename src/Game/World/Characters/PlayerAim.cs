@@ -52,7 +52,8 @@ public sealed class PlayerAim(gameBase stage)
         && arrival is { } place && Vector2.Distance(player.WorldPosition, place) < JustIn;
 
     /// <summary>Where something is to be searched for, only reach counts, and nobody knocks at a back wall.</summary>
-    private bool Touches(Entity player, ITappable thing) => stage.minigame == null && thing is interactiveObject { IsLocked: false } touched
+    private bool Touches(Entity player, ITappable thing) =>
+        stage.minigame == null && thing is interactiveObject { IsLocked: false } touched
         && (!touched.LeadsElsewhere || player.WorldPosition.Y <= thing.Entity.WorldPosition.Y)
         && thing.Entity.Get<Zone>()!.Bounds.Grow(Touch).Contains(player.WorldPosition);
 

@@ -25,7 +25,8 @@ public static class Opening
 
     public static void Resume()
     {
-        if (GameData.OPENING == Over || Stage.cutSceneIsRunning || Stage.PopUpObject is { Name: nameof(popupName.work) } || Stage.tutorialIsRunning || TutorialManagerGlobal.isRunning
+        if (GameData.OPENING == Over || Stage.cutSceneIsRunning || Stage.tutorialIsRunning || TutorialManagerGlobal.isRunning
+            || Stage.PopUpObject is { Name: nameof(popupName.work) }
             || PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator) || App.Scenes.IsLoading) return;
         switch (GameData.OPENING)
         {

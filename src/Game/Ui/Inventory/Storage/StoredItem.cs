@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class StoredItem : ItemTile
 {
     public const float Width = 112;
+
     /// <summary>`move` takes it out; it is false when that cannot be.</summary>
     public StoredItem(ItemStore store, InventoryItemBase item, Func<InventoryItemBase, bool> move) : base(Width)
     {
