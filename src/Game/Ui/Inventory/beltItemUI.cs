@@ -6,7 +6,7 @@ public sealed class beltItemUI : InventoryPopup
 {
     /// <summary>So many places have a number key.</summary>
     public const int Keys = 9;
-    private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130;
+    private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130, Faint = 0.45f;
     private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);
     private readonly Row beltUI;
     private Hud? hud;
@@ -70,7 +70,12 @@ public sealed class beltItemUI : InventoryPopup
         var screen = App.Screen.Visible;
         var end = (hud?.FreeUntil ?? screen.Right - Edge) - 22;
         beltUI.Position = new(Math.Min(0, end - beltUI.Size.X / 2), screen.Bottom + Edge + Height / 2 - slide);
+        Opacity = Math.Clamp(Opacity + (HidesPlayer ? -4 : 4) * App.Time.Delta, Faint, 1);
     }
+
+    /// <summary>At a gate on the lower edge he stands behind it.</summary>
+    private bool HidesPlayer => _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(beltUI.Size.X, Height))
+        .Contains(_gamebase.Scene.Camera.ToCanvas(player.WorldPosition + Handover.Chest));
 
     protected override void Appear()
     {
