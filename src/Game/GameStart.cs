@@ -17,6 +17,7 @@ public static class GameStart
         CGSceneLibrary.PictureServer = new ContentPictures();
         MainmenuScript.checkPlayerPref();
         DeepLinkManager.Arguments = arguments;
+        UserSystem.Correct(saveHelper.LastPlayer);
         // The services sign in and ask their servers while the logo shows
         var systems = GameManager.Initialize();
         var content = ContentLibraries.LoadAll();

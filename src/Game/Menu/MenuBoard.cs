@@ -20,7 +20,7 @@ public sealed class MenuBoard : Window
         panel = Add(new PanelFrame("", new(440, 400)));
         panel.Add(buttons);
         startButton = buttons.Add(new MenuButton("new game", "tX_menu_newGame", menu.startGame));
-        loadButton = buttons.Add(new MenuButton("load game", "tX_menu_loadGame", menu.loadGame));
+        loadButton = buttons.Add(new MenuButton("load game", "tX_menu_loadOther", menu.loadGame));
         newgamePlusButton = buttons.Add(new MenuButton("new game plus", "tX_savegame_chooseNewPlusSlot", menu.newgamePlus));
         buttons.Add(new MenuButton("settings", "tX_app_options", menu.showSettings));
         buttons.Add(new MenuButton("quit", "tX_menu_quit", menu.ShowExitConfirmation) { Kind = ButtonKind.Leave });
@@ -42,7 +42,6 @@ public sealed class MenuBoard : Window
         var (first, second) = savedGame ? (loadButton, startButton) : (startButton, loadButton);
         (first.Kind, second.Kind) = (ButtonKind.Main, ButtonKind.Other);
         foreach (var button in buttons.Children.Where(button => button != first).ToArray()) button.BringToFront();
-        loadButton.TextKey = savedGame ? "tX_menu_loadGame" : "tX_menu_loadOther";
         newgamePlusButton.Visible = newGamePlus;
     }
 
@@ -104,14 +103,14 @@ public sealed class MenuBoard : Window
     /// <summary>Says its text in whatever language the game speaks now.</summary>
     private sealed class MenuButton : PushButton
     {
-        public MenuButton(string name, string key, Action pressed) : base("", pressed, ButtonKind.Other) =>
-            (Name, TextKey, Size) = (name, key, new(340, 84));
+        private readonly string key;
 
-        public string TextKey { get; set; }
+        public MenuButton(string name, string key, Action pressed) : base("", pressed, ButtonKind.Other) =>
+            (this.key, Name, Size) = (key, name, new(340, 84));
 
         protected override void Update()
         {
-            Text = TextLibrary.showText(TextKey);
+            Text = TextLibrary.showText(key);
             base.Update();
         }
     }

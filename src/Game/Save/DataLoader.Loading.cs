@@ -15,6 +15,7 @@ public static partial class DataLoader
     private static void loadGameValues(gameSavePacket slot)
     {
         if (!saveHelper.Load(slot)) throw new StartException(TextLibrary.showText("tX_savegame_saveMissingOrCorrupted"));
+        foreach (var value in saveHelper.Kept) value.KeepInBounds();
         GameData.FIRST_TURN = GameData.DAY;
         if (!GameData.changingDay)
         {

@@ -56,6 +56,8 @@ public static partial class DataLoader
                 NPCPortraitLibrary.PrepareWifeAsset();
                 LoadingText = TextLibrary.showText("tX_loader_loaded");
                 return SceneOfSlot().ToString();
+            case newgamePacket { PLAYER_NAME: null }:
+                throw new StartException(TextLibrary.showText("tX_savegame_saveMissingOrCorrupted"));
             case newgamePacket finished:
                 BeginNewGame(finished);
                 LoadingText = TextLibrary.showText("tX_loader_newGamePlus");

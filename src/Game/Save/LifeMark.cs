@@ -5,20 +5,45 @@ namespace CoreGame;
 /// <summary>Whose life a game tells, and on which morning or day it goes on, as a running number.</summary>
 internal readonly record struct LifeMark(string Id, string Name, int Day)
 {
-    public static LifeMark Now => new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.CURRENT_WEEK, GameData.DAY, GameData.changingDay));
+    private DateTime Saved { get; init; }
+
+    public static LifeMark Now =>
+        new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.CURRENT_WEEK, GameData.DAY, GameData.changingDay));
 
     public int Week => Day / timeTool.DaysPerWeek;
-    public bool IsSunday => Day % timeTool.DaysPerWeek == (int)dayEnum.Sunday;
+    public dayEnum WeekDay => (dayEnum)(Day % timeTool.DaysPerWeek);
+    /// <summary>As the game's own calendar writes it. The first version had none.</summary>
+    public string Date => Week > 0 ? timeTool.convertWeekToTirovanDate((int)WeekDay, Week) : "";
+    /// <summary>A newer version of the game has saved it, which may know more than this one.</summary>
+    public bool IsNewer { get; private init; }
+    /// <summary>Nobody has chosen its place.</summary>
+    public bool HasSavedItself { get; private init; }
+    /// <summary>On whose computer it was saved.</summary>
+    public string? Player { get; private init; }
+    /// <summary>Lives from before they had an id are told by their names.</summary>
+    public string Life => Id.Length > 0 ? Id : Name;
 
     public static LifeMark Of(List<saveObject> values)
     {
         string Find(string key) => values.Find(value => value.key == key).value ?? "";
         int Number(string key) => int.TryParse(Find(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
-        return new(Find("LIFE_ID"), Find("PLAYER_NAME"), DayOf(Number("CURRENT_WEEK"), Number("DAY"), Find("CHANGINGDAY") != "False"));
+        return new(Find("LIFE_ID"), Find("PLAYER_NAME"), DayOf(Number("CURRENT_WEEK"), Number("DAY"), Find("CHANGINGDAY") != "False"))
+        {
+            Saved = timeTool.convertSaveGameDateString(Find("SaveTime")),
+            IsNewer = GameManager.IsNewer(Find("GameVersion"), GameManager.Version),
+            Player = Find("DeviceID"), HasSavedItself = Find("SAVE_TITLE") == saveHelper.AutoSaveTitle,
+        };
     }
 
-    /// <summary>Lives from before they had an id are told by their names.</summary>
-    public bool IsSameLife(LifeMark other) => Id == other.Id && (Id.Length > 0 || Name == other.Name);
+    public bool IsSameLife(LifeMark other) => Id == other.Id && Life == other.Life;
+
+    /// <summary>The one rule for what may be written over without a question: a game of the same life that has not come further,
+    /// and was not saved by a version that knows more.</summary>
+    public bool Covers(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer);
+
+    /// <summary>Nobody needs the other one any more. Whoever lives a week once more has saved that later, though its days are
+    /// earlier.</summary>
+    public bool Follows(LifeMark other) => Covers(other) && Saved >= other.Saved;
 
     private static int DayOf(int week, int day, bool isOver) => week * timeTool.DaysPerWeek + day + (isOver ? 1 : 0);
 }

@@ -18,10 +18,17 @@ internal static class SlotFiles
 {
     /// <summary>The number of the one file that early versions kept all their slots in.</summary>
     public const int Legacy = -1;
-    /// <summary>Not for the lists: how this week began.</summary>
-    public const int Week = -2;
+    /// <summary>Not for the lists: how this week began in the life that is being played, and where early versions kept that for
+    /// all.</summary>
+    public const int Week = -2, LegacyWeek = -3;
 
-    public static string NameOf(int slot) => slot switch { Legacy => "save.sav", Week => "week.sav", _ => $"save0{slot}.sav" };
+    public static string NameOf(int slot) => slot switch
+    {
+        Legacy => "save.sav",
+        Week when Guid.TryParse(GameData.LIFE_ID, out var life) => $"week-{life:N}.sav",
+        Week or LegacyWeek => "week.sav",
+        _ => $"save0{slot}.sav",
+    };
     private static string BackupOf(int slot) => Path.ChangeExtension(NameOf(slot), ".bak");
     private static string DamagedOf(int slot) => Path.ChangeExtension(NameOf(slot), ".damaged");
 

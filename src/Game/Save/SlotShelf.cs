@@ -5,7 +5,7 @@ namespace CoreGame;
 internal sealed class SlotShelf
 {
     private static readonly string[] summaryKeys =
-        ["SAVE_TITLE", "PLAYER_NAME", "MONEY", "LUCK", "COMMUNICATION_SKILL", "BODY_PHYSIC", "INTELLIGENCE", "SaveTime"];
+        ["SAVE_TITLE", "PLAYER_NAME", "MONEY", "LUCK", "COMMUNICATION_SKILL", "BODY_PHYSIC", "INTELLIGENCE", "SaveTime", "DeviceID"];
     private static readonly HashSet<string> commonKeys =
         [.. GameData.All.Where(value => value.Kind == SaveKind.Global).Select(value => value.Key)];
 
@@ -13,12 +13,17 @@ internal sealed class SlotShelf
     public Dictionary<string, string> Values { get; } = [];
     /// <summary>What the lists of slots show; it is always there.</summary>
     public Dictionary<string, string> Summaries { get; } = [];
+    /// <summary>Whose game lies in which slot.</summary>
+    public Dictionary<int, LifeMark> Lives { get; } = [];
 
     /// <summary>The story was played to its end, in whatever slot.</summary>
     public bool IsEnded => Values.GetValueOrDefault("GAME_END") == "True";
 
-    public void Take(int slot, IEnumerable<saveObject> values)
+    /// <summary>In the place of what was known of this slot.</summary>
+    public void Take(int slot, List<saveObject> values)
     {
+        Remove(slot);
+        if (values.Count == 0) return;
         foreach (var (key, value) in values)
             Values[NameOf(key, slot)] = key switch
             {
@@ -26,26 +31,34 @@ internal sealed class SlotShelf
                 "CGDATA" when Values.TryGetValue(key, out var others) => Unite(others, value),
                 _ => value,
             };
-        Summarise(slot, key => Values.GetValueOrDefault(NameOf(key, slot)));
+        Summarise(slot, values);
     }
 
-    public void Summarise(int slot, List<saveObject> values) => Summarise(slot, key => values.Find(one => one.key == key).value);
-
-    private void Summarise(int slot, Func<string, string?> find)
+    public void Summarise(int slot, List<saveObject> values)
     {
-        if (find("DeviceID") is { } device) Summaries["DeviceID"] = device;
-        foreach (var key in summaryKeys)
-            if (find(key) is { } value) Summaries[NameOf(key, slot)] = value;
+        Lives[slot] = LifeMark.Of(values);
+        foreach (var (key, value) in values)
+            if (summaryKeys.Contains(key)) Summaries[NameOf(key, slot)] = value;
+    }
+
+    private void Remove(int slot)
+    {
+        if (!Lives.Remove(slot)) return;
+        foreach (var table in (Dictionary<string, string>[])[Values, Summaries])
+        foreach (var key in table.Keys.Where(key => !IsCommon(key) && SlotOf(key) == slot).ToArray())
+            table.Remove(key);
     }
 
     public void Clear()
     {
         Values.Clear();
         Summaries.Clear();
+        Lives.Clear();
     }
 
     internal static bool IsCommon(string key) => commonKeys.Contains(key);
     internal static string NameOf(string key, int slot) => IsCommon(key) ? key : key + saveHelper.getPrefixName(slot);
+    private static int SlotOf(string name) => name is [.., '_', >= '1' and <= '9'] ? name[^1] - '0' : 0;
 
     private static string Unite(string one, string other)
     {

@@ -5,42 +5,63 @@ public static partial class saveHelper
     /// <summary>Lists say it in the player's language.</summary>
     internal const string AutoSaveTitle = "AUTO SAVE";
 
-    /// <summary>Called whenever the player wakes up.</summary>
+    /// <summary>Called whenever the player wakes up. What the morning brings while a service is still being asked is not in it.</summary>
     public static async Task AutoSaveGame()
     {
         if (GameData.isTesting) return;
         LostWeek.Remember();
         if (GameData.AutoSaveEnabled == 0) return;
         GameData.saveTitle = AutoSaveTitle;
-        if (MakeRoom() is { } trouble) Tell(trouble);
-        else if (!await savingData(AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
-        if (OnlineSaves.IsAvailable && adTool.CheckForInternetConnection()) await savingData(AutoSaveSlot, toLocalSave: false);
+        var (life, values) = (LifeMark.Now, Collect());
+        if (await MakeRoom(life, isLocal: true) is { } trouble) Tell(trouble);
+        else if (!await Save(values, AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
+        if (!OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection()) return;
+        if (await MakeRoom(life, isLocal: false) is { } reason) Log.Warn($"Nothing is saved online: {reason}");
+        else await Save(values, AutoSaveSlot, toLocalSave: false);
     }
 
-    /// <summary>The slot belongs to whoever plays. What another life, or a newer version, has nowhere else goes first to where the same was
-    /// put before, or to a free slot. The answer is for the player when that is not possible.</summary>
-    internal static string? MakeRoom()
+    /// <summary>The last slot belongs to whoever plays. A game that would be lost there goes first to where an older one of its life
+    /// was put before, or to a free slot. The answer is for the player when that is not possible.</summary>
+    internal static async Task<string?> MakeRoom(LifeMark life, bool isLocal)
     {
-        var (state, values) = SlotFiles.Read(AutoSaveSlot);
-        if (values.Count == 0) return null;
-        var other = LifeMark.Of(values);
-        if (state != SlotState.Newer && other.IsSameLife(LifeMark.Now)) return null;
+        var last = isLocal ? LookHere(AutoSaveSlot) : await LookOnline(AutoSaveSlot);
+        if (last == null && !isLocal) return TextLibrary.showText("tX_slots_noAnswer");
+        if (last is not { Count: > 0 } || life.Covers(LifeMark.Of(last))) return null;
 
-        var (free, own) = (-1, -1);
-        for (var slot = 0; slot < AutoSaveSlot; slot++)
-        {
-            var (here, game) = SlotFiles.Read(slot);
-            if (here == SlotState.Empty && free < 0) free = slot;
-            if (game.Count == 0) continue;
-            var mark = LifeMark.Of(game);
-            if (!mark.IsSameLife(other) || here == SlotState.Newer != (state == SlotState.Newer)) continue;
-            if (mark.Day >= other.Day) return null;
-            if (game.Contains(new("SAVE_TITLE", AutoSaveTitle))) own = slot;
-        }
-        var place = own >= 0 ? own : free;
-        if (place < 0) return TextLibrary.showText("tX_autoSaveHasNoRoom");
-        return SaveHere(place, values) == null ? null : AutoSaveHasFailed;
+        var others = Enumerable.Range(0, AutoSaveSlot);
+        var place = PlaceFor(LifeMark.Of(last), isLocal ? others.Select(LookHere) : await Task.WhenAll(others.Select(LookOnline)));
+        if (place == null) return TextLibrary.showText("tX_autoSaveHasNoRoom");
+        if (place == AutoSaveSlot) return null;
+        var trouble = isLocal ? SaveHere(place.Value, last) : await SaveOnline(place.Value, SlotRules.IsSocial(place.Value), last);
+        return isLocal && trouble != null ? AutoSaveHasFailed : trouble;
     }
+
+    /// <summary>The last slot keeps a game that would be lost, and there is no other place for it.</summary>
+    internal static bool HasNoRoom =>
+        LookHere(AutoSaveSlot) is { Count: > 0 } last && !LifeMark.Now.Covers(LifeMark.Of(last))
+        && PlaceFor(LifeMark.Of(last), Enumerable.Range(0, AutoSaveSlot).Select(LookHere)) == null;
+
+    /// <summary>The id of whoever has played here last.</summary>
+    internal static string LastPlayer => LookHere(AutoSaveSlot) is { } last ? LifeMark.Of(last).Player ?? "" : "";
+
+    /// <summary>Where it already is when another slot makes it superfluous; nothing when all are taken.</summary>
+    private static int? PlaceFor(LifeMark game, IEnumerable<List<saveObject>?> others)
+    {
+        int? free = null, own = null;
+        foreach (var (slot, values) in others.Index())
+        {
+            if (values is { Count: 0 }) free ??= slot;
+            if (values is not { Count: > 0 }) continue;
+            var other = LifeMark.Of(values);
+            if (other.Follows(game)) return AutoSaveSlot;
+            if (other.HasSavedItself && game.Covers(other)) own = slot;
+        }
+        return own ?? free;
+    }
+
+    /// <summary>Nothing where nobody can say what the slot holds; an empty list where it is free.</summary>
+    private static List<saveObject>? LookHere(int slot) =>
+        SlotFiles.Read(slot) is var (state, values) && (values.Count > 0 || state == SlotState.Empty) ? values : null;
 
     internal static List<saveObject> With(List<saveObject> values, string key, string now) =>
         values.ConvertAll(value => value.key == key ? value with { value = now } : value);

@@ -14,7 +14,7 @@ public static partial class saveHelper
             GameData.useNewDaychange = false;
             await savingData(slot, toLocalSave: true);
         }
-        LostWeek.BringBack();
+        await LostWeek.BringBack();
         if (!OnlineSaves.IsAvailable || !SYSTEM.User.IsSignedIn || GameData.serverResponseCountSuccess == 0) return;
 
         var onlineSlot = Math.Max(0, GameData.onlineSaveToUse);
@@ -25,7 +25,7 @@ public static partial class saveHelper
             return;
         }
         var bare = old.ConvertAll(value => value with { key = BareKey(value.key, onlineSlot) });
-        await SaveOnline(onlineSlot, false, WithShared(bare));
+        await SaveOnline(onlineSlot, SlotRules.IsSocial(onlineSlot), WithShared(bare));
     }
 
     internal static List<saveObject> WithShared(List<saveObject> values)

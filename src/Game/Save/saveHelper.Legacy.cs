@@ -7,13 +7,13 @@ public static partial class saveHelper
     private const int LegacySlots = 3;
 
     /// <summary>Early versions kept three slots in one file. It is taken apart once and stays as it is.</summary>
-    private static void convertOldSave(List<string> notices)
+    private static void convertOldSave()
     {
         if (!SlotFiles.Exists(SlotFiles.Legacy) || App.Preferences.Has(ConvertedKey)) return;
         var isMissing = !App.Files.Exists(SlotFiles.NameOf(SlotFiles.Legacy));
         var (state, values) = SlotFiles.Read(SlotFiles.Legacy);
-        if (Describe(state, SlotFiles.Legacy) is { } trouble) notices.Add(trouble);
-        else if (isMissing) notices.Add(TextLibrary.showText("tX_savegameIsMIssing_loadingFromBackup"));
+        if (Describe(state, SlotFiles.Legacy) != null) notices.Add(() => Describe(state, SlotFiles.Legacy)!);
+        else if (isMissing) notices.Add(() => TextLibrary.showText("tX_savegameIsMIssing_loadingFromBackup"));
         if (values.Count == 0) return;
 
         saveToPlayerPref();

@@ -20,7 +20,7 @@ public static partial class saveHelper
         var number = SlotOf(slot.prefix);
         string? Find(string key) => getStringKey(SlotShelf.NameOf(key, number), slot.isOfflineSave);
         if (Find("PLAYER_NAME") == null) return false;
-        if (slot.isOfflineSave && StateOf(number) == SlotState.Newer) Tell(TextLibrary.showText("tX_savegame_newer"));
+        if (LifeIn(number, slot.isOfflineSave).IsNewer) Tell(TextLibrary.showText("tX_savegame_newer"));
 
         // Where a day has just ended, the morning brings back a fresh day
         var isDayOver = Find("CHANGINGDAY") != "False";

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    private const float OnlineLimit = 20;
+    private const float OnlineLimit = 20, SecondLook = 5;
     private static readonly HashSet<int> answered = [];
 
     /// <summary>Where the online slots lie.</summary>
@@ -21,9 +21,11 @@ public static partial class saveHelper
 
         (GameData.connectionAttempt, GameData.serverResponseCountSuccess) = (0, 0);
         (GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail) = (0, 0);
-        online.Clear();
-        foreach (var (slot, reply) in replies.Index()) TakeOnline(slot, reply);
-        SyncAutoSaveGame();
+        // Who has just chosen a game can still load it when the service has fallen silent since
+        if (Array.TrueForAll(replies, reply => reply.IsSuccess)) online.Clear();
+        var games = replies.Select((reply, slot) => TakeOnline(slot, reply)).ToArray();
+        foreach (var (slot, values) in games.Index()) Count(slot, values, replies[slot].ErrorCode);
+        await SyncAutoSaveGame(games[AutoSaveSlot]);
         GameData.connectingToServers = false;
         onCloudComplete?.Invoke();
     }
@@ -31,29 +33,41 @@ public static partial class saveHelper
     /// <summary>Otherwise nobody here knows what the slot holds.</summary>
     internal static bool HasAnswered(int slot) => answered.Contains(slot);
 
-    private static void TakeOnline(int slot, AsyncResult<List<saveObject>> reply)
+    /// <summary>Asks for one slot again. Nothing when the service does not answer.</summary>
+    internal static async Task<List<saveObject>?> AskOnline(int slot) => TakeOnline(slot, await Answer(OnlineSaves.Download(slot)));
+
+    private static Task<List<saveObject>?> LookOnline(int slot) =>
+        SlotRules.WhyLocked(slot, isLocal: false) == null ? AskOnline(slot) : Task.FromResult<List<saveObject>?>(null);
+
+    private static List<saveObject>? TakeOnline(int slot, AsyncResult<List<saveObject>> reply)
+    {
+        if (reply is not { IsSuccess: true, Result: { } sent })
+        {
+            answered.Remove(slot);
+            Log.Warn($"Online slot {slot}: {reply.Message}");
+            return null;
+        }
+        answered.Add(slot);
+        var values = sent.ConvertAll(value => value with { key = BareKey(value.key, slot) });
+        online.Take(slot, values);
+        if (values.Count > 0) ShareGallery(online, slot);
+        return values;
+    }
+
+    private static void Count(int slot, List<saveObject>? values, ErrorCode failure)
     {
         GameData.connectionAttempt++;
-        if (reply is { IsSuccess: true, Result: { } values })
-        {
-            GameData.serverResponseCountSuccess++;
-            answered.Add(slot);
-            if (values.Count == 0) return;
-            online.Take(slot, values.Select(value => value with { key = BareKey(value.key, slot) }));
-            ShareGallery(online, slot);
-            if (GameData.onlineSaveToUse == -1) GameData.onlineSaveToUse = slot;
-            return;
-        }
-        answered.Remove(slot);
-        Log.Warn($"Online slot {slot}: {reply.Message}");
-        if (reply.ErrorCode == ErrorCode.ServerFailure) GameData.serverResponseCountServerFail++;
+        if (values != null) GameData.serverResponseCountSuccess++;
+        else if (failure == ErrorCode.ServerFailure) GameData.serverResponseCountServerFail++;
         else GameData.serverResponseCountConnectionFail++;
+        if (values is { Count: > 0 } && GameData.onlineSaveToUse == -1) GameData.onlineSaveToUse = slot;
     }
 
     private static async Task<string> DeleteOnline(int slot, bool isFbSlot)
     {
         var reply = await Answer(OnlineSaves.Delete(slot, isFbSlot));
-        if (reply.IsFail)
+        // Without an answer the game may be gone all the same
+        if (reply.IsFail && await Wait.AtMost(AskOnline(slot), SecondLook, null) is not [])
         {
             Log.Warn($"Online slot {slot} was not deleted: {reply.Message}");
             // Only the service's own words are for the player
@@ -71,15 +85,17 @@ public static partial class saveHelper
     private static string BareKey(string key, int slot) =>
         getPrefixName(slot) is { Length: > 0 } suffix && key.EndsWith(suffix, StringComparison.Ordinal) ? key[..^suffix.Length] : key;
 
-    /// <summary>Both lists show the newer of the two games that saved themselves, if this computer wrote them.</summary>
-    private static void SyncAutoSaveGame()
+    /// <summary>The newer of the two games that saved themselves takes the place of the older one, if this computer wrote both: an upload
+    /// had failed, or the disk was full. Where that fails again, each list shows what it has.</summary>
+    private static async Task SyncAutoSaveGame(List<saveObject>? there)
     {
-        var time = "SaveTime" + getPrefixName(AutoSaveSlot);
-        if (!local.Summaries.TryGetValue(time, out var here) || !online.Summaries.TryGetValue(time, out var there)) return;
-        if (local.Summaries.GetValueOrDefault("DeviceID") != online.Summaries.GetValueOrDefault("DeviceID")) return;
-        var isNewerThere = timeTool.convertSaveGameDateString(there) > timeTool.convertSaveGameDateString(here);
-        var (from, to) = isNewerThere ? (online, local) : (local, online);
-        foreach (var (key, value) in from.Summaries)
-            if (key.EndsWith(getPrefixName(AutoSaveSlot), StringComparison.Ordinal)) to.Summaries[key] = value;
+        if (there is not { Count: > 0 } || LookHere(AutoSaveSlot) is not { Count: > 0 } here) return;
+        var (mine, other) = (LifeMark.Of(here), LifeMark.Of(there));
+        if (mine == other || mine.Player != other.Player) return;
+        if (mine.Follows(other))
+        {
+            if (await SaveOnline(AutoSaveSlot, false, here) == null) online.Take(AutoSaveSlot, here);
+        }
+        else if (other.Follows(mine) && SaveHere(AutoSaveSlot, there) == null) local.Take(AutoSaveSlot, there);
     }
 }

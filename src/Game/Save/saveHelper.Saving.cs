@@ -4,10 +4,13 @@ public static partial class saveHelper
 {
     /// <summary>Writes the running game into a slot. When that fails the slot keeps what it held, and the answer is false.
     /// On the way to bed the intermission scene follows.</summary>
-    public static async Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false)
+    public static Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false) =>
+        Save(Collect(), selectedSlot, toLocalSave, toSleepScreen, isFbID);
+
+    private static async Task<bool> Save(
+        List<saveObject> values, int slot, bool toLocalSave, bool toSleepScreen = false, bool isFbSlot = false)
     {
-        var values = Collect();
-        var trouble = toLocalSave ? SaveHere(selectedSlot, values) : await SaveOnline(selectedSlot, isFbID, values);
+        var trouble = toLocalSave ? SaveHere(slot, values) : await SaveOnline(slot, isFbSlot, values);
         if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
         // A disk that is full needs another try; without a network the night goes on with a word about it
         if (toSleepScreen && (trouble == null || !toLocalSave)) GoToSleepScreen(trouble ?? "");

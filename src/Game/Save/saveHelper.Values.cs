@@ -28,6 +28,9 @@ public static partial class saveHelper
     /// <summary>What the lists of slots show, such as "MONEY_3". Nothing for an empty slot.</summary>
     public static string? getBasicDataStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Summaries.GetValueOrDefault(key);
 
+    /// <summary>Whose game a slot holds. Nobody's for an empty one.</summary>
+    internal static LifeMark LifeIn(int slot, bool isLocal) => ShelfOf(isLocal).Lives.GetValueOrDefault(slot);
+
     private static T Get<T>(string key, T otherwise, bool isLocalSave) =>
         getStringKey(key, isLocalSave) is { } text && ValueText.TryRead(text, typeof(T), otherwise, false, out var value)
             ? (T)value!

@@ -9,6 +9,7 @@ public static partial class saveHelper
     public const int AutoSaveSlot = GameData.offlineSlotToCheck - 1;
 
     private static readonly SlotShelf local = new(), online = new();
+    private static readonly List<Func<string>> notices = [];
     private static readonly SlotState[] states = new SlotState[GameData.offlineSlotToCheck];
 
     /// <summary>What the keys of a slot end in.</summary>
@@ -20,23 +21,27 @@ public static partial class saveHelper
     /// <summary>What a slot on this computer is, as far as it was last seen.</summary>
     internal static SlotState StateOf(int slot) => states[slot];
 
-    /// <summary>Reads every slot on this computer. The answer holds what the player should know about those with something wrong.</summary>
+    /// <summary>What the player should know about slots with something wrong, as they were last seen.</summary>
+    public static IEnumerable<string> Troubles => notices.Select(notice => notice());
+
+    /// <summary>Reads every slot on this computer. The answer holds their troubles.</summary>
     public static List<string> loadLocalSave()
     {
         local.Clear();
-        var notices = new List<string>();
-        if (!Enumerable.Range(0, GameData.offlineSlotToCheck).Any(SlotFiles.Exists)) convertOldSave(notices);
-        for (var slot = 0; slot < GameData.offlineSlotToCheck; slot++)
+        notices.Clear();
+        if (!Enumerable.Range(0, GameData.offlineSlotToCheck).Any(SlotFiles.Exists)) convertOldSave();
+        foreach (var slot in Enumerable.Range(0, GameData.offlineSlotToCheck))
         {
             var (state, values) = SlotFiles.Read(slot);
             states[slot] = state;
-            if (Describe(state, slot) is { } trouble) notices.Add($"{TextLibrary.showText("tX_savegame_slot", $"{slot + 1}")}\n{trouble}");
+            if (Describe(state, slot) != null)
+                notices.Add(() => $"{TextLibrary.showText("tX_savegame_slot", $"{slot + 1}")}\n{Describe(state, slot)}");
             if (values.Count == 0) continue;
             local.Take(slot, values);
             ShareGallery(local, slot);
             if (GameData.offlineSaveToUse == -1) GameData.offlineSaveToUse = slot;
         }
-        return notices;
+        return [.. Troubles];
     }
 
     public static bool isSavegameExist() => local.Values.Count > 0 || online.Values.Count > 0;

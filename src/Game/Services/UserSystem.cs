@@ -26,6 +26,15 @@ public class UserSystem : GameSystem
         if (id.Length == 0) App.Preferences.Set(IdKey, id = Guid.NewGuid().ToString());
         return new(id, "Tirovan", false);
     }
+
+    /// <summary>One wrong letter in the preferences would make somebody else of the player. Nobody else's id is as near to his own as
+    /// that.</summary>
+    internal static void Correct(string lastKnown)
+    {
+        var id = App.Preferences.Get(IdKey);
+        if (id.Length == lastKnown.Length && id.Zip(lastKnown).Count(pair => pair.First != pair.Second) == 1)
+            App.Preferences.Set(IdKey, lastKnown);
+    }
 }
 
 /// <summary>The same player, whether signed in or not.</summary>

@@ -41,5 +41,10 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 
     public Task LogOut() => throw new NotSupportedException();
 
-    public void Dispose() => (saveHelper.OnlineSaves, OutsideServices.SocialLogin) = before;
+    public void Dispose()
+    {
+        (saveHelper.OnlineSaves, OutsideServices.SocialLogin) = before;
+        // Whom it has kept waiting ends with the test
+        GameData.connectingToServers = false;
+    }
 }

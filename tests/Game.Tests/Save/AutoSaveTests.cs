@@ -6,9 +6,11 @@ namespace Tirovan.Tests;
 /// <summary>No life is lost to another one, nor to its own last Sunday.</summary>
 public sealed class AutoSaveTests : GameTest
 {
+    private readonly Dictionary<string, string> lives = [];
+
     private void Live(string name, int week = 1, dayEnum day = dayEnum.Monday)
     {
-        if (GameData.playerName != name) GameData.LIFE_ID = $"life of {name}";
+        GameData.LIFE_ID = lives.TryGetValue(name, out var life) ? life : lives[name] = $"{Guid.NewGuid()}";
         (GameData.playerName, GameData.CURRENT_WEEK, GameData.DAY, GameData.changingDay) = (name, week, (int)day, true);
     }
 
@@ -43,6 +45,22 @@ public sealed class AutoSaveTests : GameTest
     }
 
     [Fact]
+    public void Whoever_looks_back_at_an_old_day_finds_his_newest_again()
+    {
+        Live("Budi", week: 34);
+        WakeUp();
+        foreach (var day in (dayEnum[])[dayEnum.Monday, dayEnum.Tuesday])
+        {
+            Live("Budi", week: 25, day);
+            WakeUp();
+        }
+        Assert.Equal(("25", "34"), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(0, "CURRENT_WEEK")));
+        Live("Budi", week: 34, dayEnum.Tuesday);
+        WakeUp();
+        Assert.Equal(("34", null), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(1)));
+    }
+
+    [Fact]
     public void Where_no_slot_is_free_the_old_life_stays_and_the_new_one_is_told()
     {
         for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++)
@@ -55,7 +73,8 @@ public sealed class AutoSaveTests : GameTest
         Live("Siti");
         WakeUp();
         Assert.Equal("Budi", In(saveHelper.AutoSaveSlot));
-        Assert.Contains("slot 10 holds another life", ((noticePacket)Assert.Single(GameData.popupQueue).passedData!).whatToSay);
+        Assert.Contains("slot 10 holds a game that is nowhere else",
+            ((noticePacket)Assert.Single(GameData.popupQueue).passedData!).whatToSay);
     }
 
     [Fact]
@@ -92,8 +111,26 @@ public sealed class AutoSaveTests : GameTest
             WakeUp();
         }
         Assert.Equal("60", In(saveHelper.AutoSaveSlot, "MONEY"));
+        // As earlier versions have left it
+        App.Files.Move(SlotFiles.NameOf(SlotFiles.Week), "week.sav");
         Finish(saveHelper.specialSaveEnding());
         Assert.Equal(("900", true), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.hasLostWeek));
+
+        // It still waits when others have played, beside a later day that leads nowhere
+        Live("Budi", week: 5, dayEnum.Saturday);
+        Finish(saveHelper.savingData(0, toLocalSave: true));
+        Host.Run(2);
+        Finish(saveHelper.specialSaveEnding());
+        Live("Siti", week: 5);
+        WakeUp();
+        Assert.Equal(("Siti", "Budi", "900"), (In(saveHelper.AutoSaveSlot), In(1), In(1, "MONEY")));
+        Live("Budi", week: 5, dayEnum.Saturday);
+        Finish(saveHelper.specialSaveEnding());
+        Assert.Equal("900", In(saveHelper.AutoSaveSlot, "MONEY"));
         GameData.hasLostWeek = false;
+
+        Live("Budi", week: GameData.weeklyDebt.Length, dayEnum.Sunday);
+        WakeUp();
+        Assert.Single(Directory.GetFiles(App.Files.Folder, "week-*.sav"));
     }
 }

@@ -66,7 +66,7 @@ public sealed class OnlineSaveTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Both_lists_show_the_newer_of_the_games_that_saved_themselves(bool isOnlineNewer)
+    public void Both_lists_show_and_hold_the_newer_of_the_games_that_saved_themselves(bool isOnlineNewer)
     {
         void Save(bool isOnline, int money)
         {
@@ -77,8 +77,39 @@ public sealed class OnlineSaveTests : GameTest
         Save(!isOnlineNewer, money: 1);
         Save(isOnlineNewer, money: 2);
         Finish(saveHelper.initializeOnlineServices());
-        Assert.Equal("2", saveHelper.getBasicDataStringKey("MONEY_9", true));
-        Assert.Equal("2", saveHelper.getBasicDataStringKey("MONEY_9", false));
+        foreach (var isHere in (bool[])[true, false])
+        {
+            Assert.Equal("2", saveHelper.getBasicDataStringKey("MONEY_9", isHere));
+            GameData.money = 0;
+            Assert.True(saveHelper.Load(new("_9", isHere)));
+            Assert.Equal(2, GameData.money);
+        }
+    }
+
+    [Theory]
+    [InlineData("another life"), InlineData("a later day"), InlineData("a newer version")]
+    public void What_would_be_lost_online_in_the_morning_goes_to_a_free_slot(string what)
+    {
+        Finish(GameManager.Initialize());
+        (GameData.LIFE_ID, GameData.CURRENT_WEEK, GameData.money) = ("one", 30, 77);
+        Finish(saveHelper.AutoSaveGame());
+        if (what == "another life") GameData.LIFE_ID = "another";
+        else if (what == "a later day") GameData.CURRENT_WEEK = 20;
+        else service.Slots[9] = saveHelper.With(service.Slots[9], "GameVersion", "99.0");
+        for (GameData.money = 1; GameData.money <= 2; GameData.money++) Finish(saveHelper.AutoSaveGame());
+        Assert.Contains(new("MONEY", "77"), service.Slots[0]);
+        Assert.Contains(new("MONEY_9", "2"), service.Slots[9]);
+        Assert.Equal(2, service.Slots.Count);
+    }
+
+    [Fact]
+    public void An_online_game_of_a_newer_version_is_opened_with_a_word()
+    {
+        Finish(saveHelper.savingData(1, toLocalSave: false));
+        service.Slots[1] = saveHelper.With(service.Slots[1], "GameVersion", "99.0");
+        Finish(saveHelper.initializeOnlineServices());
+        Assert.True(saveHelper.Load(new("_1", isOfflineSave: false)));
+        Assert.Contains("newer version", ((noticePacket)Assert.Single(GameData.popupQueue).passedData!).whatToSay);
     }
 
     [Theory]

@@ -50,6 +50,20 @@ public sealed class TroubledFolderTests : GameTest
     }
 
     [Fact]
+    public void One_wrong_letter_makes_nobody_else_of_the_player()
+    {
+        var me = UserSystem.Anonymous().ID;
+        GameData.AutoSaveEnabled = 1;
+        Finish(saveHelper.AutoSaveGame());
+        foreach (var (id, expected) in new[] { ("x" + me[1..], me), ("somebody else", "somebody else") })
+        {
+            App.Preferences.Set("default.userId", id);
+            UserSystem.Correct(saveHelper.LastPlayer);
+            Assert.Equal(expected, UserSystem.Anonymous().ID);
+        }
+    }
+
+    [Fact]
     public void A_folder_that_takes_nothing_is_told_with_its_name()
     {
         Assert.Null(FolderTrouble.Find());

@@ -10,7 +10,7 @@ public sealed class savegamePopup : menuBase
     public savegamePopup()
     {
         pages = Add(new SlotPages(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE),
-            TextLibrary.showText(ClaimBook.WantsSave ? "tX_saveYourGift" : "tX_loadgameTips")));
+            ClaimBook.WantsSave ? TextLibrary.showText("tX_saveYourGift") : ""));
         closeButton = pages.CloseButton;
     }
 
@@ -33,7 +33,8 @@ public sealed class savegamePopup : menuBase
         foreach (var card in pages.All)
         {
             void Press() => Choose(card);
-            if (card.slotNumber == saveHelper.AutoSaveSlot) card.ShowNotice(TextLibrary.showText("tX_autoSaveInSaveGame"));
+            if (card.slotNumber == saveHelper.AutoSaveSlot)
+                card.ShowNotice(TextLibrary.showText(card.IsLocal && saveHelper.HasNoRoom ? "tX_slots_kept" : "tX_autoSaveInSaveGame"));
             else if (card.IsLocked(FbLogin)) continue;
             else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) card.Show(game, Press);
             else card.ShowEmpty(TextLibrary.showText("tX_emptySlot"), Press);
@@ -79,6 +80,13 @@ public sealed class savegamePopup : menuBase
         else GameData.onlineSaveToUse = card.slotNumber;
         pages.Visible = false;
         var savingPanel = Add(new QuestionFrame(TextLibrary.showText("tX_slots_saving")));
+        if (!card.IsLocal && await HasChanged(card))
+        {
+            savingPanel.Remove();
+            (saveClicked, pages.Visible) = (false, true);
+            Choose(card);
+            return;
+        }
         soundLibrary.playSound(soundEnum.saveLoad);
         saveHelper.saveToPlayerPref();
         var comesBack = _gamebase.ComesBackAfterSave();
@@ -88,6 +96,15 @@ public sealed class savegamePopup : menuBase
         if (comesBack) GameData.moveBackSceneAfterSave = "";
         (saveClicked, pages.Visible) = (false, true);
         ShowFailure();
+    }
+
+    /// <summary>Another computer may have saved here since the list was fetched.</summary>
+    private async Task<bool> HasChanged(SlotCard card)
+    {
+        var before = saveHelper.LifeIn(card.slotNumber, card.IsLocal);
+        if (await saveHelper.AskOnline(card.slotNumber) == null || saveHelper.LifeIn(card.slotNumber, card.IsLocal) == before) return false;
+        ShowSlots();
+        return true;
     }
 
     private void ShowFailure()
