@@ -36,7 +36,7 @@ public sealed class SavePopupTests : PopupTest
         Assert.Equal("breakScene", App.Scenes.Current!.Name);
         Assert.IsType<wakingUpPacket>(GameData.passedData);
         var game = SlotSummary.Of(6, isLocal: true)!;
-        Assert.Equal(("abc", "77"), (game.Title, game.Money));
+        Assert.Equal(("abc", 77), (game.Title, game.Money));
     }
 
     [Fact]
@@ -114,6 +114,22 @@ public sealed class SavePopupTests : PopupTest
         Tap("online 1");
         Assert.DoesNotContain("Give this moment a name", Seen);
         Assert.Contains(notice, Seen);
+    }
+
+    [Fact]
+    public void What_another_computer_has_saved_in_the_meantime_is_not_replaced_without_a_question()
+    {
+        using var online = new PlayedAccounts();
+        Open(popupName.savegame);
+        Tap("Online");
+        Tap("online 1");
+        (GameData.saveTitle, GameData.money) = ("theirs", 5);
+        Finish(online.Upload(0, false, saveHelper.Collect()));
+        SaveAs("mine");
+        Assert.Contains("There is a saved game here. Replace it?", Seen);
+        Tap("yes");
+        SaveAs("!");
+        Assert.Contains(new("SAVE_TITLE", "theirs!"), Finish(online.Download(0)).Result!);
     }
 
     [Fact]

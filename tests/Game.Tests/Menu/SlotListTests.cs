@@ -23,8 +23,8 @@ public sealed class SlotListTests : MenuTest
         var time = GameData.SaveTime.Replace('T', ' ')[..16];
         GameData.Reset();
         Start();
-        Tap("Continue");
-        Assert.Equal(["4", "First week", "Name : Budi", "Money : 1250", time, "5", "0", "0", "0"], TextsOf("slot 4"));
+        Tap("Load Game");
+        Assert.Equal(["4", "First week", "Name : Budi", "Money : 1,250", time, "January 2 Yr. 1", "5", "0", "0", "0"], TextsOf("slot 4"));
         Assert.Equal(["5", "-EMPTY-"], TextsOf("slot 5"));
 
         Tap("slot 4");
@@ -38,7 +38,6 @@ public sealed class SlotListTests : MenuTest
     public void Enter_begins_a_game_for_a_newcomer_and_leads_everybody_else_to_the_last_one_saved()
     {
         Start();
-        Assert.DoesNotContain("Continue", Seen);
         App.Input.KeyDown(Key.Enter);
         Assert.Equal("newGame", Open);
 
@@ -62,11 +61,13 @@ public sealed class SlotListTests : MenuTest
         using var online = new PlayedAccounts();
         (GameData.saveTitle, GameData.money) = ("Far away", 88);
         Finish(saveHelper.savingData(6, toLocalSave: false, isFbID: true));
+        Finish(saveHelper.savingData(1, toLocalSave: false));
         online.IsSilent = true;
         Start();
         Tap("load game");
         Tap("Online");
-        Assert.Equal(["1", "-LOADING DATA-"], TextsOf("online 1"));
+        // Nor can one be opened of which only the summary is known
+        foreach (var slot in (int[])[1, 2]) Assert.Equal([$"{slot}", "-LOADING DATA-"], TextsOf($"online {slot}"));
         online.IsSilent = false;
         Finish(Wait.Until(() => TextsOf("online 1").Contains("-EMPTY-"), 10));
         Assert.Equal(["1", "-EMPTY-"], TextsOf("online 1"));
@@ -96,7 +97,7 @@ public sealed class SlotListTests : MenuTest
         Save(0);
         Save(saveHelper.AutoSaveSlot);
         Start();
-        Tap("Continue");
+        Tap("Load Game");
         Assert.DoesNotContain(App.Scenes.Current!.Interface.All, widget => widget is { Name: "delete slot 10", IsOnScreen: true });
         Tap("delete slot 1");
         Assert.Contains("Delete the game saved in slot 1 Offline", Seen);

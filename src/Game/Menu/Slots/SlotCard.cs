@@ -7,7 +7,7 @@ public sealed class SlotCard : CardButton
 {
     public static readonly Vector2 CardSize = new(716, 128);
     private static readonly TextStyle small = Style.Note with { Size = 26, SmallestSize = 18, MaxLines = 1 };
-    private readonly Label titleText, nameText, moneyText, dateText, idText, noticeText;
+    private readonly Label titleText, nameText, dayText, moneyText, dateText, idText, noticeText;
     private readonly Image LockIcon;
     private readonly Row skills = new(12);
 
@@ -22,7 +22,8 @@ public sealed class SlotCard : CardButton
         nameText = Text(small, new(310, 34), new(left + 235, 0));
         moneyText = Text(small, new(290, 34), new(left + 225, -34));
         dateText = Text(small.Right, new(220, 34), new(left + 512, 34));
-        idText = Text(small.Right, new(250, 34), new(left + 497, -34));
+        dayText = Text(small.Right, new(260, 34), new(left + 492, 2));
+        idText = Text(small.Right, new(250, 34), new(left + 497, 2));
         if (IsSocial)
         {
             number.Position += new Vector2(0, 20);
@@ -53,9 +54,11 @@ public sealed class SlotCard : CardButton
         filledWithSavegame = true;
         titleText.Text = game.Title == saveHelper.AutoSaveTitle ? TextLibrary.showText("tX_slots_autoSave") : game.Title;
         nameText.Text = $"{TextLibrary.showText("tX_name")} : {game.Name}";
-        moneyText.Text = $"{TextLibrary.showText("tX_money")} : {game.Money}";
+        moneyText.Text = $"{TextLibrary.showText("tX_money")} : {Written.Number(game.Money)}";
         dateText.Text = game.Time == DateTime.MinValue ? "" : game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        // There is room for one of them
         if (IsSocial) idText.Text = $"ID FB: {FBHelper.myFbId}";
+        else dayText.Text = game.Day;
         foreach (var (icon, level) in SlotSummary.SkillIcons.Zip(game.Skills))
         {
             var skill = skills.Add(new Row(3));
@@ -63,7 +66,7 @@ public sealed class SlotCard : CardButton
             skill.Add(new Label($"{level}", Style.Note with { Color = Style.Ink, Weight = FontWeight.ExtraBold }));
         }
         skills.Arrange();
-        skills.Position = new(dateText.Position.X + dateText.Size.X / 2 - skills.Size.X / 2, IsSocial ? 0 : -18);
+        skills.Position = new(dateText.Position.X + dateText.Size.X / 2 - skills.Size.X / 2, -34);
     }
 
     /// <summary>In place of a saved game. Without an action the slot cannot be pressed.</summary>
@@ -92,7 +95,7 @@ public sealed class SlotCard : CardButton
 
     private void Clear(Action? pressed)
     {
-        foreach (var label in (Label[])[titleText, nameText, moneyText, dateText, idText, noticeText]) label.Text = "";
+        foreach (var label in (Label[])[titleText, nameText, dayText, moneyText, dateText, idText, noticeText]) label.Text = "";
         skills.Clear();
         deleteBtn.OnClick(null);
         (filledWithSavegame, LockIcon.Visible, Chosen) = (false, false, false);
