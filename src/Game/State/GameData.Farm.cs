@@ -12,13 +12,13 @@ public static partial class GameData
 
     [Saved("CHICKEN_HOUSE_COMPLETE")] public static bool CHICKEN_HOUSE_COMPLETE;
     [Saved("CHICKEN_AMMOUNT", Least = 0, Most = 5)] public static int CHICKEN_AMMOUNT;
-    [Saved("CHICKEN_LAST_REWARDS_DAY")] public static int[] CHICKEN_LAST_REWARDS_DAY = [-1, -1, -1, -1, -1];
-    [Saved("CHICKEN_LAST_REWARDS_WEEK")] public static int[] CHICKEN_LAST_REWARDS_WEEK = [-1, -1, -1, -1, -1];
+    [Saved("CHICKEN_LAST_REWARDS_DAY", Least = -1)] public static int[] CHICKEN_LAST_REWARDS_DAY = [-1, -1, -1, -1, -1];
+    [Saved("CHICKEN_LAST_REWARDS_WEEK", Least = -1)] public static int[] CHICKEN_LAST_REWARDS_WEEK = [-1, -1, -1, -1, -1];
 
     [Saved("COW_HOUSE_COMPLETE")] public static bool COW_HOUSE_COMPLETE;
     [Saved("COW_AMMOUNT", Least = 0, Most = 4)] public static int COW_AMMOUNT;
-    [Saved("COW_LAST_REWARDS_DAY")] public static int[] COW_LAST_REWARDS_DAY = [-1, -1, -1, -1];
-    [Saved("COW_LAST_REWARDS_WEEK")] public static int[] COW_LAST_REWARDS_WEEK = [-1, -1, -1, -1];
+    [Saved("COW_LAST_REWARDS_DAY", Least = -1)] public static int[] COW_LAST_REWARDS_DAY = [-1, -1, -1, -1];
+    [Saved("COW_LAST_REWARDS_WEEK", Least = -1)] public static int[] COW_LAST_REWARDS_WEEK = [-1, -1, -1, -1];
 
     /// <summary>The six fish in the pond.</summary>
     [Saved("FISHPROBTAMBAK")]

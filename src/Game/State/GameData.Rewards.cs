@@ -18,12 +18,14 @@ public static partial class GameData
     /// <summary>A code that no partner gave out has been used; there is only one for each player.</summary>
     [Saved("TOKEN_CLAIM_STATE")] public static bool TOKEN_CLAIM_STATE;
     public static bool tokenClaimNotSavedDetected;
+    /// <summary>What this game has got of what can be taken once: codes, and rewards for mentors and students.</summary>
+    [Saved("CLAIMS_PAID")] public static List<string> CLAIMS_PAID = [];
 
     [Saved("MINIGAME_SHOOTER_POINT", Least = 0)] public static int MINIGAME_SHOOTER_POINT;
     /// <summary>The prize week to which the points and the claims belong.</summary>
     [Saved("MINIGAME_SHOOTER_WEEK")] public static string MINIGAME_SHOOTER_WEEK = "";
-    [Saved("CLAIMABLE_PRIZE")] public static List<bool> claimablePrize = [false, false, false, false, false];
-    [Saved("CLAIMED_PRIZE")] public static List<bool> claimedPrize = [false, false, false, false, false];
+    [Saved("CLAIMABLE_PRIZE")] public static bool[] claimablePrize = new bool[5];
+    [Saved("CLAIMED_PRIZE")] public static bool[] claimedPrize = new bool[5];
     public const int PriceHint_HiddenObject = 10;
 
     // Mentors of the referral program

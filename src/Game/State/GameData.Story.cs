@@ -9,7 +9,7 @@ public static partial class GameData
     /// <summary>Illustrated scenes that have been seen, in whatever slot.</summary>
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
     public static int EVENT_length => PlacesFor<cutsceneTitleEnum>.Count;
-    [Saved("EVENT_COMPLETED")] public static int[] EVENT_COMPLETED = new int[EVENT_length];
+    [Saved("EVENT_COMPLETED", Least = -1)] public static int[] EVENT_COMPLETED = new int[EVENT_length];
     /// <summary>How often a cutscene has been played; -1 for one that will never be. Can be set too.</summary>
     public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
 
@@ -53,7 +53,7 @@ public static partial class GameData
     [Saved("LANDLORD_EVENT_SECONDDAY")] public static bool LANDLORD_EVENT_SECONDDAY;
 
     /// <summary>Who takes part in the errand of the letters (not -1), and who has got his.</summary>
-    [Saved("CITIZEN_LETTERS_NPC")] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
+    [Saved("CITIZEN_LETTERS_NPC", Least = -1)] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
     /// <summary>[0] the letters are in the player's hands, [1] all have been delivered.</summary>
     [Saved("CITIZEN_LETTERS_QUEST")] public static int[] CITIZEN_LETTERS_QUEST = [0, 0];
 

@@ -8,13 +8,13 @@ public static partial class GameData
 
     [Saved("ENGAGED", Least = 0, Most = 1)] public static int ENGAGED;
     /// <summary>The NPCAlias of the bride or wife.</summary>
-    [Saved("WIFE_ID")] public static int WIFE_ID = -1;
+    [Saved("WIFE_ID", Least = -1)] public static int WIFE_ID = -1;
     [Saved("SCHEDULED_FOR_MARRIED", Least = 0, Most = 1)] public static int SCHEDULED_FOR_MARRIED;
     [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK", Least = 0, Most = 1)] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
     [Saved("MARRIED", Least = 0, Most = 1)] public static int MARRIED;
     /// <summary>1 once the quest is taken, 2 when it is done.</summary>
     [Saved("HONEYMOON_ITEM_QUEST_FINISHED", Least = 0, Most = 2)] public static int honeyMoonItemQuestState;
-    [Saved("ALREADY_RECEIVED_HONEYMOON_TAKEN")] public static int alreadyReceiveHoneymoonToken = -1;
+    [Saved("ALREADY_RECEIVED_HONEYMOON_TAKEN", Least = -1)] public static int alreadyReceiveHoneymoonToken = -1;
     public static readonly DateTime HONEYMOON_FREE_TIME = new(2023, 7, 21);
 
     /// <summary>Eight costumes for each bride; the first is her own.</summary>
@@ -74,7 +74,7 @@ public static partial class GameData
     [Saved("WIFEROOM_COMPLETE")] public static bool WIFEROOM_COMPLETE;
     /// <summary>A wifeBusinessRoom.</summary>
     [Saved("WIFEROOM_TYPE", Least = -1, Most = (int)wifeBusinessRoom.PhotoStudio)] public static int WIFEROOM_TYPE = -1;
-    [Saved("WIFEROOM_LEVEL", Least = -1, Most = 3)] public static int WIFEROOM_LEVEL;
+    [Saved("WIFEROOM_LEVEL", Most = 3)] public static int WIFEROOM_LEVEL;
     public const int WIFEROOM_LEVEL_MAX = 2;
     public static bool WIFE_BUSINESS_ROOM_CHANGE;
     /// <summary>A day's income by the level of the room.</summary>
@@ -103,7 +103,7 @@ public static partial class GameData
     [Saved("WIFE_BUSINESS_LEAVE_WORK")] public static int[] WIFE_BUSINESS_LEAVE_WORK = [0, 0];
     [Saved("WIFE_BUSINESS_START_LEAVE_DAYPART", Least = 0, Most = (int)dayPart.any)]
     public static int WIFE_BUSINESS_START_LEAVE_DAYPART = (int)dayPart.none;
-    [Saved("WIFE_BUSINESS_ITEMS_WILL_GET")] public static int[] WIFE_BUSINESS_ITEMS_WILL_GET = [-1, -1, -1];
+    [Saved("WIFE_BUSINESS_ITEMS_WILL_GET", Least = -1)] public static int[] WIFE_BUSINESS_ITEMS_WILL_GET = [-1, -1, -1];
     [Saved("WIFE_BUSINESS_ITEMS_REMAIND_DAY", Least = 0)] public static int WIFE_BUSINESS_ITEMS_REMAIND_DAY;
     [Saved("WIFE_BUSINESS_ITEMS_HAVE_REWARDS")] public static bool WIFE_BUSINESS_ITEMS_HAVE_REWARDS;
     [Saved("WIFE_BUSINESS_LEVEL_PASS")] public static int[] WIFE_BUSINESS_LEVEL_PASS = new int[3];

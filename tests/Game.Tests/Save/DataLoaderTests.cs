@@ -86,6 +86,15 @@ public sealed class DataLoaderTests : ContentTest
     }
 
     [Fact]
+    public void A_day_before_all_days_leaves_nobody_speechless()
+    {
+        GameData.DAY = -3;
+        Finish(saveHelper.savingData(5, toLocalSave: true));
+        Start(new gameSavePacket("_5"));
+        Assert.Equal("a", Turns.Next(["a", "b"], word => word));
+    }
+
+    [Fact]
     public void An_empty_slot_is_refused_with_a_word_and_leads_back_to_the_menu()
     {
         LoggedErrors.Expect("The game cannot start");

@@ -56,6 +56,18 @@ public sealed class SavedGameTests : ContentTest
     }
 
     [Fact]
+    public void A_new_game_and_one_in_full_swing_lie_within_all_bounds()
+    {
+        foreach (var begin in (Action[])[DataLoader.resetData, DataLoader.adjustTestingSceneData])
+        {
+            begin();
+            var before = saveHelper.Kept.Select(value => $"{value.Key} {value.ToText()}").ToArray();
+            foreach (var value in saveHelper.Kept) value.KeepInBounds();
+            Faults.None(before.Except(saveHelper.Kept.Select(value => $"{value.Key} {value.ToText()}")));
+        }
+    }
+
+    [Fact]
     public void A_message_stays_unread_until_it_is_opened()
     {
         QuestManager.Give(CommonQuestType.PlayerAccused, showReminder: false);
@@ -159,7 +171,7 @@ public sealed class SavedGameTests : ContentTest
 
     /// <summary>No checksum guards what comes from an early version or from the save service.</summary>
     [Fact]
-    public void Nonsense_in_a_readable_slot_never_stops_the_loading()
+    public void Nonsense_in_a_readable_slot_stops_neither_the_loading_nor_the_next_morning()
     {
         string[] nonsense = ["", "x", "-7", "2147483647", "1,,x,-3", "9-9,9-", "[]", "null", "{\"array\":null}", "{\"array\":[{}]}"];
         var failures = new List<string>();
@@ -175,6 +187,7 @@ public sealed class SavedGameTests : ContentTest
             DataLoader.resetData();
             Assert.True(saveHelper.Load(packet));
             DataLoader.conformData();
+            DataLoader.dayStartCheck();
         }
         Log.Written -= Note;
         Faults.None(failures.Distinct());

@@ -21,15 +21,11 @@ public sealed partial class itemBuildingPopup : menuBase
         else Show(showConstructionRequirementInfo(), TextLibrary.Find("tX_construction_", $"{target}") ?? "", closeMenu);
     }
 
-    /// <summary>A room for the wife that was given up and not built anew is an empty room again.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;
         base.closeMenu();
         GameData.WIFE_BUSINESS_ROOM_CHANGE = false;
-        if (GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_LEVEL != -1) return;
-        GameData.WIFEROOM_LEVEL = 0;
-        _gamebase.restartScene(WorkBreak.Place, Direction.front);
     }
 
     private void Show(ConfirmationPanel question, string title, Action declined)

@@ -16,7 +16,7 @@ public sealed class prizeLoader
         var prizes = await manager.getMiniGameReward(Game);
         if (await manager.checkMiniGameMustResetScore(Game, GameData.MINIGAME_SHOOTER_WEEK)) StartFromZero();
         if (await manager.Week(Game) is { Length: > 0 } week) GameData.MINIGAME_SHOOTER_WEEK = week;
-        prizeListData = [.. prizes.Take(GameData.claimedPrize.Count)];
+        prizeListData = [.. prizes.Take(GameData.claimedPrize.Length)];
     }
 
     public bool IsClaimed(int rung) => GameData.claimedPrize[rung];
@@ -46,6 +46,6 @@ public sealed class prizeLoader
     {
         Log.Info("Minigame Shooter Games score has reset");
         GameData.MINIGAME_SHOOTER_POINT = 0;
-        for (var i = 0; i < GameData.claimedPrize.Count; i++) GameData.claimedPrize[i] = GameData.claimablePrize[i] = false;
+        for (var i = 0; i < GameData.claimedPrize.Length; i++) GameData.claimedPrize[i] = GameData.claimablePrize[i] = false;
     }
 }

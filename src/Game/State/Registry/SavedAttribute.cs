@@ -18,8 +18,9 @@ public sealed class SavedAttribute(string key, SaveKind kind = SaveKind.Slot) : 
 {
     public string Key => key;
     public SaveKind Kind => kind;
-    /// <summary>What the game can bear, for a number or each number of a table. Files can be old, and players curious.</summary>
-    public int Least { get; init; } = int.MinValue;
+    /// <summary>What the game can bear, for a number or each number of a table. Files can be old, and players curious.
+    /// Where -1 is nobody, or nothing yet, that has to be said.</summary>
+    public int Least { get; init; }
     public int Most { get; init; } = int.MaxValue;
     /// <summary>What a file without the key means, where that is not the value of a new game.</summary>
     public object? Missing { get; init; }

@@ -45,7 +45,6 @@ public sealed class SavedValue
 
     public void KeepInBounds()
     {
-        if (declaration is { Least: int.MinValue, Most: int.MaxValue }) return;
         switch (read())
         {
             case int number:
