@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace CoreGame;
 
 public enum ClaimKind { Milestone, Special, Level, Quest, GiftCode }
@@ -9,13 +11,19 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
 {
     /// <summary>What the code is good for, as the service has written it.</summary>
     public TokenResult? Gift { get; init; }
+    /// <summary>The life whose saved games have it; nothing while none has.</summary>
+    public string? Life { get; init; }
+
+    /// <summary>As games remember it.</summary>
+    [JsonIgnore] public string Id => $"{Kind} {Code} {Place}";
 
     /// <summary>The link that brings it, once that has ended. Older ones have left nothing.</summary>
     public UserReferalColletion.UserStatus? EndedLink(UserReferalColletion own) =>
         (Kind switch { ClaimKind.Milestone => own.Student(Code), ClaimKind.Level => own.MentorOf(Code), _ => null })
             is { Status: false, Earned: not null } link ? link : null;
 
-    public bool IsTakenIn(UserReferalColletion own) => Kind switch
+    /// <summary>By the player's document, unless the running game has got it already. Of quests there is always a next one.</summary>
+    public bool IsTakenIn(UserReferalColletion own) => Kind != ClaimKind.Quest && ClaimBook.IsPaid(this) || Kind switch
     {
         _ when EndedLink(own) is { } link => link.Rewards?[Place] == true,
         ClaimKind.Milestone => own.Student(Code)?.Rewards?[Place] == true,
@@ -30,13 +38,13 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
     {
         if (EndedLink(own) is { } link)
         {
-            (link.Rewards ??= [])[Place] = isTaken;
+            link.Note(Place, isTaken);
             return Kind == ClaimKind.Level ? nameof(own.ListMentor) : nameof(own.ListStudent);
         }
         switch (Kind)
         {
             case ClaimKind.Milestone when own.Student(Code) is { Status: true } student:
-                (student.Rewards ??= [])[Place] = isTaken;
+                student.Note(Place, isTaken);
                 return nameof(own.ListStudent);
             case ClaimKind.Special:
                 own.SpesialReward = isTaken ? 1 : 0;

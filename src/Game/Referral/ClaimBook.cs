@@ -2,18 +2,17 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>What services were asked to note as taken, until the game that has got it is saved. Whoever never heard the answer, or left
-/// without saving, has got nothing, so for him it does not count as taken.</summary>
+/// <summary>What services were asked to note as taken, and the life whose saved games have got it. Each game keeps its own list of what
+/// it has been paid. What it lacks is due (again): the answer got lost, the game ended unsaved, or the player went on with an older slot.</summary>
 public static class ClaimBook
 {
     private const string Key = "OPEN_CLAIMS";
-    private static readonly HashSet<Claim> paid = [];
 
     /// <summary>The running game would lose something if it ended now.</summary>
-    public static bool WantsSave => paid.Count > 0;
+    public static bool WantsSave => All.Exists(claim => claim.Life == null && IsPaid(claim));
 
     /// <summary>In the order in which they were made.</summary>
-    private static List<Claim> Open
+    private static List<Claim> All
     {
         get
         {
@@ -23,7 +22,7 @@ public static class ClaimBook
             }
             catch (JsonException e)
             {
-                Log.Warn($"The open claims cannot be read: {e.Message}");
+                Log.Warn($"The claims cannot be read: {e.Message}");
                 return [];
             }
         }
@@ -37,38 +36,44 @@ public static class ClaimBook
     /// <summary>Before the service is asked.</summary>
     public static void Add(Claim claim)
     {
-        if (Open is var open && !open.Contains(claim)) Open = [.. open, claim];
+        if (All is var all && !all.Exists(known => known.Id == claim.Id)) All = [.. all, claim];
     }
 
-    /// <summary>The running game has got it.</summary>
-    public static void Pay(Claim claim) => paid.Add(claim);
+    /// <summary>The running game gets it.</summary>
+    public static void Pay(Claim claim) => GameData.CLAIMS_PAID.Add(claim.Id);
 
-    public static void Drop(Predicate<Claim> which) => Open = Open.FindAll(claim => !which(claim));
+    public static bool IsPaid(Claim claim) => GameData.CLAIMS_PAID.Contains(claim.Id);
+
+    public static void Drop(Predicate<Claim> which) => All = All.FindAll(claim => !which(claim));
 
     /// <summary>A gift code that this game has not got, though the service may think so.</summary>
-    public static Claim? Unpaid(string giftCode) =>
-        Open.Find(claim => claim.Kind == ClaimKind.GiftCode && claim.Code == giftCode && !paid.Contains(claim));
+    public static Claim? Due(string giftCode) =>
+        All.Find(claim => claim.Kind == ClaimKind.GiftCode && claim.Code == giftCode && IsDue(claim));
 
-    /// <summary>The later ones first, so that the experience ends where it began.</summary>
-    public static void Withdraw(UserReferalColletion own)
+    /// <summary>The service notes for all games together what is taken. Here the running one counts. The later ones come first, so that the
+    /// experience with a mentor ends where it began; it grows with every quest, so one that is paid says nothing about it.</summary>
+    public static void Correct(UserReferalColletion own)
     {
-        foreach (var claim in Enumerable.Reverse(Open).Where(claim => !paid.Contains(claim))) claim.Mark(own, isTaken: false);
+        foreach (var claim in Enumerable.Reverse(All))
+            if (IsDue(claim) || claim.Kind != ClaimKind.Quest) claim.Mark(own, isTaken: !IsDue(claim));
     }
 
-    /// <summary>What has been paid lies in a slot now.</summary>
+    /// <summary>What the running game has got lies in a slot now. The things that a quest has cost lie there too, so nothing of it can be
+    /// due again.</summary>
     public static void GameSaved()
     {
         GameData.tokenClaimNotSavedDetected = false;
-        if (paid.Count == 0) return;
-        Drop(paid.Contains);
-        paid.Clear();
+        if (WantsSave)
+            All = [.. All.Where(claim => claim.Kind != ClaimKind.Quest || !IsPaid(claim))
+                .Select(claim => claim.Life == null && IsPaid(claim) ? claim with { Life = LifeMark.Now.Life } : claim)];
     }
 
-    /// <summary>Another game runs, and what the last one has not saved is gone.</summary>
+    /// <summary>A loaded game tells what was saved when no answer came, or the program died in between.</summary>
     public static void GameStarted()
     {
-        paid.Clear();
-        GameData.tokenClaimNotSavedDetected = false;
-        if (ReferalManager.UserReferal is { } own) Withdraw(own);
+        GameSaved();
+        if (ReferalManager.UserReferal is { } own) Correct(own);
     }
+
+    private static bool IsDue(Claim claim) => !IsPaid(claim) && (claim.Life == null || claim.Life == LifeMark.Now.Life);
 }

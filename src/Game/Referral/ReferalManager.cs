@@ -44,7 +44,7 @@ public static class ReferalManager
     {
         var result = await UserReferalInitialize.Change("", SYSTEM.User.ID, own =>
         {
-            ClaimBook.Withdraw(own);
+            ClaimBook.Correct(own);
             return change(own);
         }, cancel);
         UserReferal = result.Data ?? UserReferal;
@@ -135,7 +135,7 @@ public static class ReferalManager
 
     private static void Take(UserReferalColletion own)
     {
-        ClaimBook.Withdraw(own);
+        ClaimBook.Correct(own);
         UserReferal = own;
     }
 
@@ -151,7 +151,6 @@ public static class ReferalManager
         (UserReferal, RewardReferal, starting) = (null, null, null);
         met.Clear();
         QuestReferal.Forget();
-        ClaimBook.GameStarted();
     }
 }
 

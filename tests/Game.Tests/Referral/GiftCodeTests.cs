@@ -38,7 +38,7 @@ public sealed class GiftCodeTests : ReferralTest
                 // A game that ends unsaved has not got it
                 SitDown($"player {player - 1}");
                 Redeem("TEH");
-                ClaimBook.GameSaved();
+                Save();
                 SitDown($"player {player - 1}");
                 Redeem("TEH");
                 Assert.Equal((2, when), (paid, when));
@@ -51,7 +51,10 @@ public sealed class GiftCodeTests : ReferralTest
     {
         SitDown("ani");
         foreach (var code in (string[])["NEW", "BAD", "NIL", "nothing"]) Assert.Equal(TextLibrary.showText(notValid), Redeem(code));
-        Assert.Equal("", Redeem("ONE"));
+        var trial = Directory.CreateDirectory(App.Files.PathOf("trial.new"));
+        Assert.StartsWith("No game can be saved here.", Redeem("TEH"));
+        trial.Delete();
+        Assert.Equal("", Redeem("TEH") + Redeem("ONE"));
         GameData.TOKEN_CLAIM_STATE = true;
         Assert.Equal(TextLibrary.showText(used), Redeem("TWO"));
         GameData.OWNED_COSTUME[37] = 1;
@@ -70,6 +73,29 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Equal("", Redeem("ALL"));
         (GameData.OWNED_COSTUME[5], NPCDataLibrary.petDataList[0].hasHome) = (0, false);
         Assert.Equal("", Redeem("HAT") + Redeem("DOG"));
+    }
+
+    /// <summary>Whatever else was saved, and also when the program died before the preferences were written.</summary>
+    [Fact]
+    public void Each_game_of_one_life_gets_a_gift_once()
+    {
+        SitDown("ani");
+        GameData.LIFE_ID = "first";
+        Assert.True(Finish(saveHelper.savingData(0, toLocalSave: true)));
+        Assert.Equal("", Redeem("TEH"));
+        var before = App.Preferences.Get("OPEN_CLAIMS");
+        Assert.True(Finish(saveHelper.savingData(1, toLocalSave: true)));
+        App.Preferences.Set("OPEN_CLAIMS", before);
+        foreach (var (slot, isDue) in new[] { ("_1", false), ("", true), ("_1", false) })
+        {
+            GameData.Reset();
+            saveHelper.Load(new(slot));
+            ClaimBook.GameStarted();
+            Assert.Equal(isDue ? "" : TextLibrary.showText(notValid), Redeem("TEH"));
+            Assert.Equal(TextLibrary.showText(notValid), Redeem("TEH"));
+        }
+        (GameData.LIFE_ID, GameData.CLAIMS_PAID) = ("second", []);
+        Assert.Equal(TextLibrary.showText(notValid), Redeem("TEH"));
     }
 
     private int paid;

@@ -62,7 +62,7 @@ public sealed class MentorshipTests : ReferralTest
 
         string Outcome()
         {
-            ClaimBook.GameSaved();
+            Save();
             var things = itemLibrary.instance.ReferenceItemList.Sum(item => itemLibrary.getTotalItemCount((ItemEnum)item.libraryIndex));
             var outcome = $"Rv {GameData.money}, {GameData.coupon} coupons, {things} things, horse: {GameData.HAVE_HORSE01}";
             foreach (var player in before().Select(player => player.CodeReferal).ToArray())
@@ -86,7 +86,7 @@ public sealed class MentorshipTests : ReferralTest
         {
             Assert.Equal(Taking.Done, Await(Take(milestone)));
             Assert.Equal(Taking.Refused, Await(Take(milestone)));
-            if (isSaved) Assert.True(Finish(saveHelper.savingData(1, toLocalSave: true)));
+            if (isSaved) Save();
             SitDown(Ani);
             Assert.Equal(isSaved, MentorRewards.IsTaken(milestone));
         }
@@ -110,7 +110,7 @@ public sealed class MentorshipTests : ReferralTest
                 SitDown(player);
                 Assert.NotEmpty(Await(MentorRewards.TakeRest(default)));
                 Assert.Empty(Await(MentorRewards.TakeRest(default)));
-                if (isSaved) ClaimBook.GameSaved();
+                if (isSaved) Save();
             }
             SitDown(player);
             Assert.Empty(Await(MentorRewards.TakeRest(default)));

@@ -10,6 +10,7 @@ public abstract class ReferralTest : ServedTest
     protected const string Ani = "a0000000", Budi = "b0000000", Cici = "c0000000", Dodi = "d0000000";
     private static readonly RequestPipeline players = new("UserReferal", UserReferalInitialize.Database);
     private readonly Dictionary<string, string> preferences = [];
+    private readonly Dictionary<string, string[]> savedGames = [];
     private string now = "";
 
     protected ReferralTest() => Finish(GameManager.Initialize());
@@ -22,6 +23,7 @@ public abstract class ReferralTest : ServedTest
     {
         Finish(MongoHelper.DeleteMany(players));
         preferences.Clear();
+        savedGames.Clear();
         App.Preferences.Remove("OPEN_CLAIMS");
         foreach (var player in all)
         {
@@ -44,13 +46,22 @@ public abstract class ReferralTest : ServedTest
         PlayerProgress = [.. Enumerable.Range(0, 6).Select(i => i < progress)],
     };
 
-    /// <summary>The program ends, and another player starts his.</summary>
+    /// <summary>In the player's only slot.</summary>
+    protected void Save()
+    {
+        savedGames[now] = [.. GameData.CLAIMS_PAID];
+        ClaimBook.GameSaved();
+    }
+
+    /// <summary>The program ends, and another player starts his, with the game that he has saved.</summary>
     protected void SitDown(string code)
     {
         if (now.Length > 0) preferences[now] = App.Preferences.Get("OPEN_CLAIMS", "[]");
         App.Preferences.Set("OPEN_CLAIMS", preferences.GetValueOrDefault(now = code, "[]"));
         SYSTEM.User.ID = code;
+        GameData.CLAIMS_PAID = [.. savedGames.GetValueOrDefault(code, [])];
         ReferalManager.Forget();
+        ClaimBook.GameStarted();
         Await(ReferalManager.Refresh(default));
     }
 

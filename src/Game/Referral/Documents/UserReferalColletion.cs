@@ -76,6 +76,12 @@ public sealed class UserReferalColletion
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Earned { get; set => field = value == null ? null : Fit(value, Milestones); }
 
+        public void Note(int reward, bool isTaken)
+        {
+            Rewards ??= [];
+            Rewards[reward] = isTaken;
+        }
+
         public void End(bool[]? earned) => (Status, Earned) = (false, earned);
     }
 }

@@ -15,22 +15,25 @@ public static class GiftCode
     /// <summary>Either the claim to pay, or what to tell the player.</summary>
     public static async Task<(Claim? Claim, string Refusal)> Redeem(string code)
     {
+        var claim = new Claim(ClaimKind.GiftCode, code);
+        // Whatever the service says, or does not say
+        if (ClaimBook.IsPaid(claim)) return Refuse(NotValid);
+        // What a full disk cannot keep must not be used up
+        if (FolderTrouble.Find() is { } trouble) return (null, TextLibrary.showText("tX_folder_warning", trouble));
         // Perhaps the last answer got lost, or the last game was not saved
-        var unpaid = ClaimBook.Unpaid(code);
-        var claim = unpaid;
-        if (claim == null)
-        {
-            if (await Ask("/validate_newlootboy", code, ("appversion", AppVersion)) is not { } reply) return Refuse(NoAnswer);
-            claim = new(ClaimKind.GiftCode, code) { Gift = Read(reply) };
-        }
+        var due = ClaimBook.Due(code);
+        if (due != null) claim = due;
+        else if (await Ask("/validate_newlootboy", code, ("appversion", AppVersion)) is { } reply)
+            claim = claim with { Gift = Read(reply) };
+        else return Refuse(NoAnswer);
         if (claim.Gift?.Rewards() is not { Count: > 0 } rewards) return Refuse(NotValid);
         if (!claim.Gift.IsFromPartner() && GameData.TOKEN_CLAIM_STATE) return Refuse("tX_claimToken_alreadyClaim");
         if (NothingNew(rewards) is { } known) return (null, TextLibrary.showText("tX_claimToken_alreadyClaimProduct", NameOf(known)));
 
         ClaimBook.Add(claim);
         if (await Ask("/update_newlootboy", code) is not { } answer) return Refuse(NoAnswer);
-        if (unpaid != null || !answer.Contains(Unknown)) return (claim, "");
-        ClaimBook.Drop(claim.Equals);
+        if (due != null || !answer.Contains(Unknown)) return (claim, "");
+        ClaimBook.Drop(known => known.Id == claim.Id);
         return Refuse(NotValid);
     }
 
@@ -64,12 +67,12 @@ public static class GiftCode
         : reward.pet != null ? new(reward.pet)
         : new(reward.money, -1, reward.coupon);
 
-    /// <summary>Nothing when the service does not answer, if only with a word, or the player has no account there.</summary>
+    /// <summary>Nothing when the service does not answer, or the player has no account there. An answer may have no words.</summary>
     private static async Task<string?> Ask(string path, string code, params (string, string)[] more)
     {
         if (!SYSTEM.User.IsSignedIn || !adTool.CheckForInternetConnection()) return null;
         var reply = await Web.Post(Service.WebApi.At(path), Limit, [("userid", SYSTEM.User.ID), ("tokenid", code), .. more]);
-        return reply.Result is { Length: > 0 } text ? Encoding.UTF8.GetString(text) : null;
+        return reply.Result is { } text ? Encoding.UTF8.GetString(text) : null;
     }
 
     private static TokenResult? Read(string reply)
