@@ -124,6 +124,15 @@ public sealed class BadServerTests : ContentTest
     }
 
     [Fact]
+    public void A_document_that_makes_no_sense_costs_only_itself()
+    {
+        const string list = """{"documents":[{"_id":"a","x":{"y":1,"y":2}},{"_id":"good"},{"_id":"\ud800"}]}""";
+        using var server = new RawServer((line, _) => RawServer.Send(line, list));
+        App.Files.WriteText("settings.json", $$"""{"database": "{{server.Address}}"}""");
+        Assert.Equal("""[null,{"_id":"good"},null]""", Finish(MongoHelper.FindAll(rooms)).Data!["documents"]!.ToJsonString());
+    }
+
+    [Fact]
     public void The_key_goes_to_the_database_and_never_through_the_proxy()
     {
         using var server = new RawServer((line, _) => RawServer.Send(line, """{"insertedId":"1"}"""));

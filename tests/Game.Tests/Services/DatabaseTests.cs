@@ -1,5 +1,7 @@
+using System.Text;
 using System.Text.Json.Nodes;
 using CoreGame;
+using Microsoft.Data.Sqlite;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests;
@@ -56,6 +58,26 @@ public sealed class DatabaseTests : ContentTest
         var newId = RequestPipeline.Set(new() { ["n"] = 2, ["_id"] = "b" });
         Assert.False(Finish(MongoHelper.UpdateOne(rooms with { update = newId })).Success);
         Assert.Equal("""[{"_id":"a","n":1}]""", Listed(rooms));
+    }
+
+    [Theory]
+    [InlineData("""{"_id":"a","x":{"y":1,"y":2}}"""), InlineData("""{"_id":"a","x":"\ud800"}""")]
+    public void A_document_that_makes_no_sense_is_refused_and_one_from_before_hides_only_itself(string document)
+    {
+        var request = Encoding.UTF8.GetBytes($$"""{"collection":"Rooms","database":"Tests","document":{{document}}}""");
+        var address = new Uri($"{StandIn.Scheme}://x/database/action/insertOne");
+        var reply = new StandIn(App.Files.Folder).Answer(address, request, null, App.Clock.Now);
+        Assert.Equal(400, reply.Status);
+
+        Finish(MongoHelper.InsertOne(rooms with { document = new { _id = "good", x = "y" } }));
+        using (var file = new SqliteConnection($"Data Source={DataFile};Pooling=False"))
+        {
+            file.Open();
+            using var command = new SqliteCommand("INSERT INTO documents (collection, id, json) VALUES ('Tests/Rooms', 'a', @0)", file);
+            command.Parameters.AddWithValue("@0", document);
+            command.ExecuteNonQuery();
+        }
+        Assert.Equal("""[{"_id":"good","x":"y"}]""", Listed(rooms));
     }
 
     [Fact]

@@ -108,7 +108,8 @@ public static class AnalyticsHelper
     {
         var list = reply?["documents"] as JsonArray;
         isUserDuplicated |= list?.Count(entry => entry is JsonObject { Count: > 0 }) >= 2;
-        if ((list == null ? reply?["document"] : list.FirstOrDefault()) is not JsonObject { Count: > 0 } document) return null;
+        var first = list == null ? reply?["document"] : list.FirstOrDefault(entry => entry != null);
+        if (first is not JsonObject { Count: > 0 } document) return null;
         return new()
         {
             _id = Text("_id"), UserId = Text("UserId"), FirstOnline = Text("FirstOnline"), LastOnline = Text("LastOnline"),

@@ -22,6 +22,11 @@ public static class DocumentReader
         }
     }
 
+    /// <summary>Several documents, each by itself: in the place of one that cannot be read there is nothing.</summary>
+    public static (T?[]? Found, string Error) ReadEach<T>(NetworkResult<JsonNode> reply, string what, Func<JsonNode, T> read)
+        where T : class => Read(reply, what, all => all["documents"]!.AsArray()
+            .Select(one => Read(new(one) { Success = true }, what, read).Found).ToArray());
+
     public static string Text(JsonNode? document, string member) =>
         (document as JsonObject)?[member]?.ToString() ?? throw new FormatException($"\"{member}\" is missing");
 

@@ -8,7 +8,7 @@ public static class MongoHelper
 {
     public const string DataSource = "TirovanStories";
     private const float Limit = 5;
-    private static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
+    private const string Several = "documents";
 
     public static string BASE_URL => Service.Database.At("/");
     /// <summary>It travels in a header, never in an address.</summary>
@@ -43,12 +43,12 @@ public static class MongoHelper
     public static Task<NetworkResult<JsonNode>> FindOne(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(FIND_ONE_URL, pipeline, useProxy, "document");
 
-    /// <summary>The data is the whole reply with its "documents".</summary>
+    /// <summary>The data is the reply's "documents"; one that makes no sense leaves its place empty.</summary>
     public static Task<NetworkResult<JsonNode>> FindAll(RequestPipeline pipeline, bool useProxy = false) =>
-        Ask(FIND_ALL_URL, pipeline, useProxy, "documents");
+        Ask(FIND_ALL_URL, pipeline, useProxy, Several);
 
     public static Task<NetworkResult<JsonNode>> FindByAggregate(RequestPipeline pipeline, bool useProxy = false) =>
-        Ask(AGGREGATE_URL, pipeline, useProxy, "documents");
+        Ask(AGGREGATE_URL, pipeline, useProxy, Several);
 
     /// <summary>Only a reply that has the member which belongs to the action counts as a success.</summary>
     private static async Task<NetworkResult<JsonNode>> Ask(
@@ -62,7 +62,7 @@ public static class MongoHelper
             if (sent.Result is not { } reply) return Failed(pipeline, new HttpRequestException(sent.Message), isError: false);
             if (reply.Status != status && !(useProxy && reply.Status == 200))
                 return Failed(pipeline, new HttpRequestException($"Error response code {reply.Status}"), isError: false);
-            if (JsonNode.Parse(reply.Body, documentOptions: strict) is not JsonObject answer
+            if ((member == Several ? WholeJson.ParseEach(reply.Body, member) : WholeJson.Parse(reply.Body)) is not JsonObject answer
                 || !answer.TryGetPropertyValue(member, out var content) || !Fits(member, content))
                 throw new JsonException($"The reply has no \"{member}\"");
             return new(content == null ? null : answer) { Success = true };
@@ -77,7 +77,7 @@ public static class MongoHelper
     private static bool Fits(string member, JsonNode? content) => member switch
     {
         "document" => content is null or JsonObject,
-        "documents" => content is null or JsonArray,
+        Several => content is null or JsonArray,
         "insertedId" => content != null,
         _ => content?.GetValueKind() == JsonValueKind.Number,
     };

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 
@@ -83,7 +84,8 @@ public sealed class Documents : IDisposable
         using var command = Command(sql, values);
         using var rows = command.ExecuteReader();
         List<JsonObject> documents = [];
-        while (rows.Read()) documents.Add(JsonNode.Parse(rows.GetString(0))!.AsObject());
+        while (rows.Read())
+            if (WholeJson.ParseOrSkip(Encoding.UTF8.GetBytes(rows.GetString(0))) is JsonObject document) documents.Add(document);
         return documents;
     }
 

@@ -11,7 +11,7 @@ public sealed record Request(string Path, string QueryText, byte[] Body, string?
 {
     public NameValueCollection Query => field ??= HttpUtility.ParseQueryString(QueryText);
     public NameValueCollection Form => field ??= HttpUtility.ParseQueryString(Encoding.UTF8.GetString(Body));
-    public JsonObject Json => field ??= JsonNode.Parse(Body) as JsonObject ?? throw new FormatException("The body is no JSON object");
+    public JsonObject Json => field ??= WholeJson.Parse(Body) as JsonObject ?? throw new FormatException("The body is no JSON object");
 
     /// <summary>A field that the form must have.</summary>
     public string Field(string name) => Form[name] is { Length: > 0 } value ? value : throw new FormatException($"\"{name}\" is missing");

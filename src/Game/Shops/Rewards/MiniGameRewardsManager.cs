@@ -22,9 +22,8 @@ public sealed class MiniGameRewardsManager : Component
     public async Task<(bool ok, IReadOnlyList<MiniGamesRewards> tables)> GetMiniGameRewards(bool useProxy = false)
     {
         var reply = await MongoHelper.FindAll(new("Rewards", "MiniGames"), useProxy);
-        (var tables, resultString) = DocumentReader.Read(
-            reply, "mini-games' prizes", static all => all["documents"]!.AsArray().Select(TableOf).ToArray());
-        ListMiniGamesRewards = tables ?? ListMiniGamesRewards;
+        (var tables, resultString) = DocumentReader.ReadEach(reply, "mini-games' prizes", TableOf);
+        ListMiniGamesRewards = tables == null ? ListMiniGamesRewards : [.. tables.OfType<MiniGamesRewards>()];
         return (tables != null, ListMiniGamesRewards);
     }
 
@@ -46,9 +45,9 @@ public sealed class MiniGameRewardsManager : Component
         return ListMiniGamesRewards.FirstOrDefault(table => table.minigameName == minigameName);
     }
 
-    private static MiniGamesRewards TableOf(JsonNode? document) => new(
+    private static MiniGamesRewards TableOf(JsonNode document) => new(
         DocumentReader.Text(document, "minigameName"), DocumentReader.Date(document, "StartWeekDate"),
-        [.. (document!["Rewards"] as JsonArray ?? throw new FormatException("\"Rewards\" is missing")).Select(RowOf)]);
+        [.. (document["Rewards"] as JsonArray ?? throw new FormatException("\"Rewards\" is missing")).Select(RowOf)]);
 
     private static MiniGameRewardItem RowOf(JsonNode? row) => new(DocumentReader.Number(row, "minScore"),
         DocumentReader.Number(row, "maxScore"), DocumentReader.Text(row, "identifier"), DocumentReader.Number(row, "ammount"));
