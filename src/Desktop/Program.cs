@@ -6,6 +6,7 @@ const string title = "Tirovan";
 using var folder = new FolderLock(UserFiles.DefaultFolder);
 if (folder.IsTaken)
 {
+    DeepLinkManager.PassOn(args);
     WindowHost.Tell(title, GameStart.RunsAlready);
     return 2;
 }

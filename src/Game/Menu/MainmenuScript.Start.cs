@@ -11,14 +11,12 @@ public sealed partial class MainmenuScript
     {
         checkPlayerPref();
         changelanguageFlag();
-        var troubles = saveHelper.loadLocalSave();
+        saveHelper.loadLocalSave();
         checkLoadGame();
         // The language comes first, so that the player can read the rest
         var hasPlayedHere = Enumerable.Range(0, GameData.offlineSlotToCheck).Any(slot => SlotSummary.Of(slot, isLocal: true) != null);
-        if (!hasPlayedHere && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language);
-        if (FolderTrouble.Find() is { } reason) Tell(TextLibrary.showText("tX_folder_warning", reason));
-        if (Settings.AreDamaged) Tell(TextLibrary.showText("tX_settingsDamaged"));
-        foreach (var trouble in troubles) Tell(trouble);
+        if (!hasPlayedHere && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language, (Action)TellTroubles);
+        else TellTroubles();
         if (GameData.hasLostWeek) _popupmanager.queuePopup(popupName.lostWeek);
         GameData.hasLostWeek = false;
         AskForDownloads();
@@ -26,6 +24,13 @@ public sealed partial class MainmenuScript
         Run(MarkVersion);
         Run(adTool.EnterMenu);
         soundLibrary.playMusic(musicEnum.mainMenuTheme);
+    }
+
+    private void TellTroubles()
+    {
+        if (FolderTrouble.Find() is { } reason) Tell(TextLibrary.showText("tX_folder_warning", reason));
+        if (Settings.AreDamaged) Tell(TextLibrary.showText("tX_settingsDamaged"));
+        foreach (var trouble in saveHelper.Troubles) Tell(trouble);
     }
 
     /// <summary>The menu waits for no server: what they say is shown when it comes.</summary>

@@ -110,6 +110,29 @@ public sealed class MenuStartTests : MenuTest
     }
 
     [Fact]
+    public void A_link_opened_while_the_game_runs_reaches_it()
+    {
+        Start();
+        DeepLinkManager.PassOn(["tirovan://game?news"]);
+        Host.Run(2);
+        Assert.Equal("newsPopup", Open);
+        Assert.Empty(Directory.GetFiles(App.Files.Folder, "*link*"));
+    }
+
+    [Fact]
+    public void Troubles_are_told_in_the_language_that_the_player_has_just_chosen()
+    {
+        Directory.CreateDirectory(App.Files.PathOf("trial.new"));
+        App.Files.WriteText("save03.sav", "no game at all");
+        GameData.language = (int)languageCode.Indonesia;
+        Start(askForLanguage: true);
+        Tap("English");
+        Assert.Contains(Seen, text => text.StartsWith("No game can be saved here", StringComparison.Ordinal));
+        Tap("OK");
+        Assert.Contains(Seen, text => text.Contains("This saved game is damaged.", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Popups_wait_for_each_other()
     {
         LoggedErrors.Expect("The menu has no popup");

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>The menu speaks the chosen language at once.</summary>
+/// <summary>The menu speaks the chosen language at once. What is to be said then can be passed along.</summary>
 public sealed class languagePopup : PopupBase
 {
     private readonly LanguageChoice languages;
@@ -13,6 +13,12 @@ public sealed class languagePopup : PopupBase
         frame.CloseButton.Visible = true;
         closeButton = frame.CloseButton;
         languages = frame.Add(new LanguageChoice(selectLanguage) { Position = new(0, -6) });
+    }
+
+    public override void closeMenu()
+    {
+        if (IsAlive) (passedData as Action)?.Invoke();
+        base.closeMenu();
     }
 
     /// <summary>Whoever only presses Enter keeps his language.</summary>

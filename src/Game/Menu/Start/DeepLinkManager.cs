@@ -5,6 +5,9 @@ namespace CoreGame;
 /// <summary>Links that open the game. The one that it acts on asks for the news.</summary>
 public static class DeepLinkManager
 {
+    private const string Left = "opened-link.txt";
+    private const float Glances = 1;
+
     /// <summary>How the game's own links begin.</summary>
     internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
 
@@ -18,7 +21,40 @@ public static class DeepLinkManager
     public static void initializeDeepLink(params string[] arguments)
     {
         deeplinkURL = "[none]";
-        if (arguments.FirstOrDefault(a => a.Contains("://", StringComparison.Ordinal)) is { } link) onDeepLinkActivated(link);
+        if (LinkIn(arguments) is { } link) onDeepLinkActivated(link);
+        Wait.Run(LookForOthers);
+    }
+
+    /// <summary>While the game runs, a link starts the program once more. That one leaves it beside its files and ends.</summary>
+    public static void PassOn(string[] arguments)
+    {
+        if (LinkIn(arguments) is not { } link) return;
+        try
+        {
+            App.Files.WriteText(Left, link);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The link cannot be passed on: {e.Message}");
+        }
+    }
+
+    private static string? LinkIn(string[] arguments) => arguments.FirstOrDefault(a => a.Contains("://", StringComparison.Ordinal));
+
+    private static async Task LookForOthers()
+    {
+        for (var quitting = App.Quitting; ; await Wait.Seconds(Glances, quitting))
+            try
+            {
+                if (!App.Files.Exists(Left) || App.Files.ReadText(Left) is not { } link) continue;
+                App.Files.Delete(Left);
+                onDeepLinkActivated(link);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // The other program may still be writing
+                Log.Warn($"{Left} cannot be taken: {e.Message}");
+            }
     }
 
     /// <summary>The news wait their turn in the menu or in the game, whichever is up.</summary>
