@@ -15,7 +15,7 @@ public class WindowTests
         StartUntil("", openGl, Path.Combine(AppContext.BaseDirectory, "tirovan"));
 
     [LongFact]
-    public void The_folder_to_give_away_opens_the_menu_on_a_computer_without_fonts()
+    public void The_folder_to_give_away_opens_the_menu_on_a_computer_with_neither_fonts_nor_runtime()
     {
         var folder = Directory.CreateTempSubdirectory("tirovan-given").FullName;
         var here = RuntimeInformation.RuntimeIdentifier;
@@ -27,8 +27,9 @@ public class WindowTests
             Assert.True(File.Exists($"{folder}/{system}/THIRD-PARTY-NOTICES.txt"));
             Assert.Empty(Directory.GetFiles($"{folder}/{system}", "*.pdb"));
         }
+        var runtimes = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "../../..");
         StartUntil("Main_Menu", "on", "unshare", "--mount", "--map-root-user", "sh", "-c",
-            $"mount -t tmpfs none /usr/share/fonts && exec {folder}/{here}/tirovan");
+            $"mount -t tmpfs none /usr/share/fonts && mount -t tmpfs none {runtimes} && exec {folder}/{here}/tirovan");
         Directory.Delete(folder, recursive: true);
     }
 
