@@ -49,6 +49,18 @@ public sealed class StoryMorningsTests : NightTest
     }
 
     [Fact]
+    public void One_great_scene_fills_a_morning_and_the_next_waits_for_tomorrow()
+    {
+        (GameData.WIFE_WANTTOHAVEBABY, GameData.Seen(cutsceneTitleEnum.pregnant), GameData.WIFE_PREGNANTLEVEL) = (true, 1, 100);
+        (GameData.PLAYER_HAS_VISIT_PENTHOUSE, GameData.COUNTDOWN_WEEK_KAKEKSEN) = (true, [1, 1]);
+        var first = Stories(Sleep()).ToArray();
+        Assert.Single(first);
+        GameData.Seen(cutsceneTitleEnum.baby) = 1;
+        GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = first[0] == "kakekSenMeninggal" ? 1 : 0;
+        Assert.Single(Stories(Sleep()).Except(first));
+    }
+
+    [Fact]
     public void An_old_man_dies_and_a_stranger_comes()
     {
         (GameData.PLAYER_HAS_VISIT_PENTHOUSE, GameData.currentCarProfile, GameData.WIFE_HASBABY) = (true, carProfileEnum.junkcar, true);

@@ -132,8 +132,11 @@ public sealed class PresentTests : ExtraTest
         Refuses(Sarah, ItemEnum.CincinNikah, "tX_secondDateQuest_wedingFilter");
         QuestManager.takenSecondDateQuest.Clear();
 
+        var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
+        windy.scheduledForDating = true;
         QuestManager.Give(GuidanceQuestType.MarriedAnyGirls);
         Assert.True(Takes(Sarah, ItemEnum.CincinNikah));
+        Assert.False(Invitation.HasDate(windy));
         Host.Run(0.5f);
         Assert.Contains(nameof(popupName.questReward), ClickThrough());
         Assert.False(QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MarriedAnyGirls));
@@ -161,10 +164,14 @@ public sealed class PresentTests : ExtraTest
     [Fact]
     public void An_engaged_man_is_not_asked_for_a_second_date_and_the_helpers_errand_goes_too()
     {
+        var nabila = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
         QuestManager.startSecondDateQuest(NPCAlias.Nabila);
+        SecondDates.AskForSecondDate(NPCAlias.Nabila);
+        Assert.True(SecondDates.WaitsForAnswer(nabila));
         GameData.ENGAGED = 1;
+        Assert.False(SecondDates.WaitsForAnswer(nabila));
         QuestManager.SecondDateGiveOption(NPCAlias.Nabila);
-        Assert.Equal(2, NPCDataLibrary.getCharacter(NPCAlias.Nabila)!.secondDateAnswer);
+        Assert.Equal(2, nabila.secondDateAnswer);
         Assert.Empty(QuestManager.takenSecondDateQuest.Concat(QuestManager.AvailableSecondDateQuest));
     }
 

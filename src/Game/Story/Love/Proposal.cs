@@ -30,9 +30,13 @@ public static class Proposal
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
         gift.Accept();
         TakeCourtingThings();
-        gift.Say(isLater ? bride.ringLater : bride.ringYes, isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage",
-            () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
-        Dates.CallOff();
+        // First her answer, then his thought of the others
+        gift.Stage._popupmanager.BeforeQueue(() =>
+        {
+            gift.Say(isLater ? bride.ringLater : bride.ringYes, isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage",
+                () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
+            Dates.CallOff();
+        });
     }
 
     internal static void TakeCourtingThings()
