@@ -77,14 +77,11 @@ internal static class MarriedLife
         }
     }
 
-    /// <summary>She earns something on each working day and brings it home the day after.
-    /// Without power and water nothing can be done.</summary>
+    /// <summary>She earns something on each working day and brings it home the day after.</summary>
     public static void RunWifeBusiness()
     {
-        if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday || gameBase.IsWifeKidnapped())
-            return;
-        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] =
-            GameData.utilityBillIsPaid ? GameData.WifeRoomIncomeBase[Room][GameData.WIFEROOM_LEVEL] : 0;
+        if (!WifeShop.IsOpen) return;
+        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = WifeShop.IncomeNow;
         if (!GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS) itemLibrary.setRandomWifeItemBusiness(Room);
         if (GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY > 0) GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY--;
         BringHome(hasMoney: GameData.DAY > 0 && GameData.WIFE_BUSINESS_INCOME[GameData.DAY - 1] > 0,

@@ -32,8 +32,7 @@ public sealed class Trip
     /// <summary>The wife would be missed in her business today.</summary>
     public bool CostsIncome => LeavesBusiness && GameData.daypart is dayPart.morning or dayPart.day or dayPart.afternoon;
 
-    private bool LeavesBusiness =>
-        bringWife && From == Destination.Town && GameData.WIFEROOM_COMPLETE && GameData.DAY <= (int)dayEnum.Friday;
+    private bool LeavesBusiness => bringWife && From == Destination.Town && WifeShop.IsOpen;
 
     private bool IsFirstVisitHome => To == Destination.HomeTown && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.bojongLimaIntro] < 1;
 

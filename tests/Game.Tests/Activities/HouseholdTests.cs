@@ -99,9 +99,11 @@ public sealed class HouseholdTests : ShopTest
     /// <summary>A salon of the first level earns 250 a day.</summary>
     [Theory]
     [InlineData(175, dayPart.day, 0, 250), InlineData(200, dayPart.afternoon, 25, 125), InlineData(200, dayPart.night, 25, 0)]
-    [InlineData(174, dayPart.day, 174, 0)]
-    public void Paid_bills_bring_back_the_power_and_the_wifes_customers(int money, dayPart part, int left, int income)
+    [InlineData(174, dayPart.day, 174, 0), InlineData(175, dayPart.day, 0, 0, true)]
+    public void Paid_bills_bring_back_the_power_and_the_wifes_customers(
+        int money, dayPart part, int left, int income, bool isWifeMissing = false)
     {
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] = isWifeMissing ? 1 : 0;
         (GameData.money, GameData.UtilitybillToBePaid, GameData.utilityBillIsPaid) = (money, 175, false);
         (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, (int)wifeBusinessRoom.Salon, 1);
         Open(popupName.payUtilityBills);

@@ -7,11 +7,11 @@ public sealed partial class itemBuildingPopup
 
     private void constructWifeBusiness()
     {
-        if (GameData.MARRIED <= 0 || GameData.currentCarProfile == carProfileEnum.none)
+        if (!gameBase.IsFamilyHere() || GameData.currentCarProfile == carProfileEnum.none)
             _popupmanager.BeforeQueue(() =>
             {
                 closeMenu();
-                _gamebase.startConversation(TextLibrary.showText("tX_unBuildWifeRoom"));
+                _gamebase.startConversation(TextLibrary.showText(gameBase.IsWifeKidnapped() ? "tX_lockAccess" : "tX_unBuildWifeRoom"));
             });
         else if (WifeRoom.Built is { } room && !GameData.WIFE_BUSINESS_ROOM_CHANGE)
             constructByOptionCall(room with { Level = room.Level + 1 }, closeMenu);

@@ -43,14 +43,13 @@ public sealed class payBillsPopup : menuBase
     /// <summary>With the power back the wife opens her shop for what is left of the working day.</summary>
     private static void checkWifeBussiness()
     {
-        if (!GameData.WIFEROOM_COMPLETE || GameData.WIFEROOM_TYPE == -1 || GameData.DAY > (int)dayEnum.Friday
-            || GameData.WIFE_BUSINESS_INCOME[GameData.DAY] != 0) return;
-        var income = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
-        GameData.WIFE_BUSINESS_INCOME[GameData.DAY] = GameData.daypart switch
-        {
-            dayPart.morning or dayPart.day => income,
-            dayPart.night or dayPart.midnight => 0,
-            _ => (income + 1) / 2,
-        };
+        ref var today = ref GameData.WIFE_BUSINESS_INCOME[GameData.DAY];
+        if (today == 0)
+            today = GameData.daypart switch
+            {
+                dayPart.morning or dayPart.day => WifeShop.IncomeNow,
+                dayPart.night or dayPart.midnight => 0,
+                _ => (WifeShop.IncomeNow + 1) / 2,
+            };
     }
 }

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The player asks his wife to cook, to write or to make something. She hands it over on another day.</summary>
-[Popup(popupName.husbandRequestPopup)]
+[Popup(popupName.husbandRequestPopup, NeedsWife = true)]
 public sealed class requestToWifePopup() : CounterMenu(
     TextLibrary.showText("tX_requestToWifeOption"), TextLibrary.showText("tX_requestToWifeQuestion"))
 {

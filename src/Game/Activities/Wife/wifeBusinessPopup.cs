@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The wife shows her business and what it earns. From here it is enlarged, or given up for another.</summary>
-[Popup(popupName.wifeBusinessRoom)]
+[Popup(popupName.wifeBusinessRoom, NeedsWife = true)]
 public sealed class wifeBusinessPopup : menuBase
 {
     private const int WorkingDays = 5;
@@ -12,11 +12,6 @@ public sealed class wifeBusinessPopup : menuBase
 
     public override void Start()
     {
-        if (gameBase.IsWifeKidnapped())
-        {
-            _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
-            return;
-        }
         base.Start();
         if (WifeRoom.Built is not { } room)
         {

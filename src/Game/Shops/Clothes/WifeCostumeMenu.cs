@@ -11,14 +11,7 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
 
     protected abstract IEnumerable<buyWifeClothingButton> Rows(float width);
 
-    /// <summary>While she is missing, nobody looks at clothes.</summary>
-    public sealed override void Start()
-    {
-        if (gameBase.IsWifeKidnapped()) _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
-        else Open();
-    }
-
-    protected virtual void Open()
+    public override void Start()
     {
         base.Start();
         if (!StoryFacts.HasWife)

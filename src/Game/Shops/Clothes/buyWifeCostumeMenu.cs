@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The boutique sells clothes for the wife, for coupons. What is bought she wears at once.</summary>
-[Popup(popupName.buyWifeClothing)]
+[Popup(popupName.buyWifeClothing, NeedsWife = true)]
 public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
 {
     private const int TravelOutfit = 6;
@@ -11,10 +11,10 @@ public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
     public static Price PriceOf(wifeCostume costume) =>
         Price.Coupons(costume.costumeIndex == TravelOutfit && timeTool.IsValidFreeHoneymoon() ? 0 : costume.price);
 
-    protected override void Open()
+    public override void Start()
     {
         if (Costumes.Any(costume => costume is { IsWorn: true, IsOwned: false })) GameData.CURRENTWIVECOSTUME = 0;
-        base.Open();
+        base.Start();
         // Back from the fitting room with something that he liked
         if (storedData is not int tried || Costumes.ElementAtOrDefault(tried) is not { } liked) return;
         if (liked.IsOwned) useCostume(liked);

@@ -15,6 +15,11 @@ public sealed partial class PopUpManager : Component
     /// <summary>Takes the place of the open popup. A name without a popup changes nothing.</summary>
     public void InstantiatePopup(popupName _popupName, object? storedData = null)
     {
+        if (PopupTemplates.NeedsWife(_popupName) && gameBase.IsWifeKidnapped())
+        {
+            Base.startConversation(TextLibrary.showText("tX_lockAccess"));
+            return;
+        }
         if (PopupTemplates.Create(_popupName) is not { } popup)
         {
             Log.Error($"There is no popup \"{_popupName}\"");

@@ -7,6 +7,8 @@ namespace CoreGame;
 public sealed class PopupAttribute(popupName name) : Attribute
 {
     public popupName Name => name;
+    /// <summary>While she is missing, he has other things to think of.</summary>
+    public bool NeedsWife { get; init; }
 }
 
 /// <summary>Every popup of the game by its name.</summary>
@@ -17,6 +19,9 @@ public static class PopupTemplates
     public static IEnumerable<popupName> Names => types.Keys;
 
     public static bool Has(popupName name) => types.ContainsKey(name);
+
+    public static bool NeedsWife(popupName name) =>
+        types.GetValueOrDefault(name)?.GetCustomAttributes<PopupAttribute>().Any(popup => popup.NeedsWife) == true;
 
     public static bool Is<T>(popupName name) => types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T));
 

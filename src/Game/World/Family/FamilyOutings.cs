@@ -14,7 +14,7 @@ internal sealed class FamilyOutings(gameBase stage)
     public static void CutWifeBusinessIncome()
     {
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
-        var full = GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL];
+        var full = WifeShop.IncomeNow;
         ref var today = ref GameData.WIFE_BUSINESS_INCOME[GameData.DAY];
         today = Math.Clamp(full - (full + 1) / 2 * (away[0] + away[1]), 0, today);
     }
@@ -22,7 +22,7 @@ internal sealed class FamilyOutings(gameBase stage)
     /// <summary>Each working part of a day that the wife is away costs half of that day's income.</summary>
     public void checkWifeBusinessIncome()
     {
-        if (!stage.isOutsideTirovan || !GameData.WIFEROOM_COMPLETE || GameData.DAY > (int)dayEnum.Friday || !GameData.WifeIsAlong) return;
+        if (!stage.isOutsideTirovan || !GameData.WifeIsAlong || !WifeShop.IsOpen) return;
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
         var wasAwayAtNoon = GameData.WIFE_BUSINESS_START_LEAVE_DAYPART is (int)dayPart.morning or (int)dayPart.day;
         if (GameData.daypart == dayPart.day && away[0] == 0) away[0] = 1;
