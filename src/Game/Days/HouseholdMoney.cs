@@ -43,8 +43,9 @@ internal static class HouseholdMoney
     /// <summary>On other days he thinks of what he owes his parents, but for a Monday on which the landlady has spoken of money.</summary>
     public static void RemindOfDebt()
     {
-        var (debt, money) = (GameData.DebtOfThisWeek, Math.Max(0, GameData.money));
+        var debt = GameData.DebtOfThisWeek;
         if (debt == 0 || GameData.DAY == (int)dayEnum.Sunday || (GameData.DAY == (int)dayEnum.Monday && Rent > 0)) return;
+        var money = Math.Max(0, GameData.money + GameData.SavingsFor(debt));
         var thought = (IsSaturday: GameData.DAY == (int)dayEnum.Saturday, IsEnough: money >= debt) switch
         {
             (true, true) => "tX_payTomorrow",
@@ -71,8 +72,8 @@ internal static class HouseholdMoney
     public static void PayRent()
     {
         if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
-        var rent = Rent;
-        if (GameData.money < rent)
+        var (rent, fromBank) = (Rent, GameData.SavingsFor(Rent));
+        if (GameData.money + fromBank < rent)
         {
             // He was on his way back to a room that is no longer his
             GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
@@ -82,6 +83,8 @@ internal static class HouseholdMoney
         }
         else if (rent > 0)
         {
+            GameData.BANK_MONEY_SAVING -= fromBank;
+            GameData.money += fromBank;
             GameData.Spend(rent);
             var (landlady, text) = GameData.KOSAN == 1
                 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")

@@ -31,8 +31,7 @@ public sealed class weekSummary : menuBase
         AddLine("tX_subtotal", GameData.money);
         var debtAmount = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);
         if (debtAmount > 0) AddLine("tX_parentDebt", -debtAmount, signed: true);
-        // What the purse lacks
-        var fromBank = Math.Clamp(debtAmount - GameData.money, 0, GameData.BANK_MONEY_SAVING);
+        var fromBank = GameData.SavingsFor(debtAmount);
         if (fromBank > 0) AddLine("tX_fromSavings", fromBank, signed: true);
         AddLine("tX_total", GameData.money + fromBank - debtAmount, isResult: true);
         Settle(debtAmount, fromBank);

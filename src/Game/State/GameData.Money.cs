@@ -51,6 +51,9 @@ public static partial class GameData
         return paid;
     }
 
+    /// <summary>What the purse lacks for something that has to be paid, as far as the bank has it.</summary>
+    public static int SavingsFor(int amount) => Math.Clamp(amount - money, 0, BANK_MONEY_SAVING);
+
     /// <summary>Percent a week.</summary>
     public const int BANK_INTEREST = 1;
     [Saved("BANK_MONEY_SAVING", Least = 0)] public static int BANK_MONEY_SAVING;

@@ -28,6 +28,15 @@ public sealed class MorningTests : NightTest
         Assert.Equal(text == "tX_kickedFromDorm" ? "inside_gudangPakRT" : "inside_rumah", App.Scenes.Current!.Name);
     }
 
+    [Theory, InlineData(50, 2, 0, 0), InlineData(49, 0, 150, 49), InlineData(500, 2, 0, 450)]
+    public void Savings_pay_what_the_purse_lacks_for_the_rent(int savings, int home, int money, int saved)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.KOSAN) = ((int)dayEnum.Sunday, 20, 150, 2);
+        GameData.BANK_MONEY_SAVING = savings;
+        Sleep();
+        Assert.Equal((home, money, saved), (GameData.KOSAN, GameData.money, GameData.BANK_MONEY_SAVING));
+    }
+
     /// <summary>He owes 300, and a shift with the broom brings 54.</summary>
     [Theory]
     [InlineData(300, true, "tX_payTomorrow"), InlineData(246, true, "tX_payTomorrow_shift")]
@@ -258,13 +267,15 @@ public sealed class MorningTests : NightTest
     }
 
     [Fact]
-    public void The_wedding_follows_the_summary_and_cools_old_flames()
+    public void The_wedding_waits_for_sunday_follows_the_summary_and_cools_old_flames()
     {
         var (isma, windy) = (NPCDataLibrary.getCharacter(NPCAlias.Isma)!, NPCDataLibrary.getCharacter(NPCAlias.Windy)!);
         foreach (var flame in (NPCData[])[isma, windy]) (flame.relationshipLevel, flame.relationshipXp) = (5, 480);
         (GameData.WIFE_ID, GameData.ENGAGED, GameData.KOSAN, GameData.SCHEDULED_FOR_MARRIED, GameData.DAY) =
-            ((int)NPCAlias.Isma, 1, 3, 1, 5);
+            ((int)NPCAlias.Isma, 1, 3, 1, 4);
 
+        Sleep();
+        Assert.Equal(0, GameData.MARRIED);
         Assert.Equal([popupName.weeklySummary, popupName.CGscene], Sleep().Select(packet => packet._popupName));
         Assert.Equal((1, 5, 4, 299), (GameData.MARRIED, isma.relationshipLevel, windy.relationshipLevel, windy.relationshipXp));
         Assert.Contains(NPCAlias.Windy, GameData.downgradeNPCHeartRewards.Keys);
@@ -273,18 +284,26 @@ public sealed class MorningTests : NightTest
     [Theory, InlineData(250, 125), InlineData(0, 0)]
     public void A_wife_who_goes_out_at_noon_never_earns_more_by_it(int income, int left)
     {
-        (GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = ((int)wifeBusinessRoom.Salon, 1);
+        OpenSalon();
         (GameData.WIFE_BUSINESS_INCOME[GameData.DAY], GameData.WIFE_BUSINESS_LEAVE_WORK) = (income, [1, 0]);
         FamilyOutings.CutWifeBusinessIncome();
         Assert.Equal(left, GameData.WIFE_BUSINESS_INCOME[GameData.DAY]);
     }
 
+    [Theory, InlineData(false, 250), InlineData(true, 0)]
+    public void A_kidnapped_wife_earns_nothing(bool isMissing, int income)
+    {
+        OpenSalon();
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] = isMissing ? 1 : 0;
+        Sleep();
+        Assert.Equal(income, GameData.WIFE_BUSINESS_INCOME[GameData.DAY]);
+    }
+
     [Fact]
     public void The_wife_brings_home_what_she_earned_the_day_before()
     {
-        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money) = (1, (int)NPCAlias.Citra, 3, 10_000);
-        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL, GameData.DAY) =
-            (true, (int)wifeBusinessRoom.Salon, 1, 6);
+        OpenSalon();
+        (GameData.money, GameData.DAY) = (10_000, (int)dayEnum.Sunday);
         GameData.WIFE_BUSINESS_ITEMS_HAVE_REWARDS = true;
         GameData.WIFE_BUSINESS_ITEMS_REMAIND_DAY = 3;
 
@@ -306,5 +325,12 @@ public sealed class MorningTests : NightTest
         HeardTalks.SkipIntroduction(NPCAlias.PakSoleh);
         Assert.Contains(news, Said(Sleep()));
         Assert.DoesNotContain(news, Said(Sleep()));
+    }
+
+    /// <summary>It earns 250 a day.</summary>
+    private static void OpenSalon()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)NPCAlias.Citra, 3);
+        (GameData.WIFEROOM_COMPLETE, GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL) = (true, (int)wifeBusinessRoom.Salon, 1);
     }
 }

@@ -27,7 +27,8 @@ public abstract class missionBoardQuest(string texts, villageBuildings building,
     {
         if (isDone() || WhatIsMissing != null) return false;
         materials.Take();
-        (GameData.money, Level) = (GameData.money - price, level);
+        GameData.Spend(price);
+        Level = level;
         return true;
     }
 }
