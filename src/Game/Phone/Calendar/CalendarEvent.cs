@@ -22,25 +22,21 @@ public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCDat
         foreach (var resident in TownRoster.Residents.Where(one => one.birthDate[0] == (int)day + 1 && one.birthDate[1] == Month))
             yield return new(Kinds.Birthday, TextLibrary.showText("tX_calendarCharacterBirthday", resident.GetName),
                 TownRoster.IsMet(resident) ? resident : null);
-        if (isSunday)
-            foreach (var partner in NPCDataLibrary.NPCDataList)
-                if (PlanWith(partner) is { } plan) yield return new(Kinds.Special, plan, partner);
+        if (isSunday && Dates.ThisSunday is { } partner) yield return new(Kinds.Special, PlanWith(partner), partner);
         if (string.Join(", ", ClosedOn(day)) is { Length: > 0 } closed)
             yield return new(Kinds.Closed, TextLibrary.showText("tX_storeClosed", TextDisplayHelper.showDayName((int)day, false)) + closed);
     }
 
-    private static string? PlanWith(NPCData partner) => partner switch
+    private static string PlanWith(NPCData partner) => partner switch
     {
         { scheduledForHoneymoon: true } => TextLibrary.showText("tX_haveHoneymoon"),
-        _ when !DataLoader.isBachelorette(partner) => null,
         { scheduledForDating: true } => TextLibrary.showText(partner.alias switch
         {
             NPCAlias.Asih => "tX_haveDateAsih",
             NPCAlias.Imas => "tX_haveDateImas",
             _ => "tX_haveDate",
         }),
-        { scheduledForDating_SecondDate: true } => TextLibrary.showText("tX_haveSecondDate", Dates.SecondDatePlace(partner)),
-        _ => null,
+        _ => TextLibrary.showText("tX_haveSecondDate", Dates.SecondDatePlace(partner)),
     };
 
     private static IEnumerable<string> ClosedOn(dayEnum day) =>

@@ -4,9 +4,5 @@ namespace CoreGame;
 /// and waits for the next free day.</summary>
 internal static class GreatDays
 {
-    public static bool IsTodayFree =>
-        !Chain.IsSceneWaiting && (GameData.DAY != (int)dayEnum.Sunday || !Array.Exists(NPCDataLibrary.NPCDataList, IsExpected));
-
-    private static bool IsExpected(NPCData partner) =>
-        partner.scheduledForDating || partner.scheduledForDating_SecondDate || partner.scheduledForHoneymoon;
+    public static bool IsTodayFree => !Chain.IsSceneWaiting && (GameData.DAY != (int)dayEnum.Sunday || Dates.ThisSunday == null);
 }

@@ -5,6 +5,12 @@ internal static class Dates
 {
     private const int MissedDate = 15, MissedLongDate = 30;
 
+    private static IEnumerable<NPCData> Partners => GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>();
+
+    /// <summary>Who expects him then. One date fills the day, and a honeymoon waits until the wife is back.</summary>
+    public static NPCData? ThisSunday => Partners.FirstOrDefault(partner => partner.scheduledForHoneymoon
+        ? !gameBase.IsWifeKidnapped() : partner.scheduledForDating || partner.scheduledForDating_SecondDate);
+
     /// <summary>What was meant for next week is this week's from the next morning on; what was not kept by Monday is forgotten.</summary>
     public static void CheckDates(NPCData resident)
     {
@@ -68,7 +74,7 @@ internal static class Dates
     {
         if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
         var (hasOverslept, isTaken) = (timeTool.DayPartAt(GameData.currentTime) != dayPart.morning, false);
-        foreach (var partner in GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>())
+        foreach (var partner in Partners)
             if (GameData.MARRIED > 0 || partner.scheduledForHoneymoon) RemindOfHoneymoon(partner, hasOverslept);
             else if (!partner.scheduledForDating && !partner.scheduledForDating_SecondDate) continue;
             else if (hasOverslept && partner.alias != NPCAlias.Asih) MissDate(partner, "tX_datingOverslept");
