@@ -71,9 +71,6 @@ internal static class FollowUps
                     when QuestManager.GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
                 QuestManager.showReminderCommonQuest(clothes, false);
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 }:
-                LunarNewYear.CheckLunarNewYear("lunar_barongsaiimlek");
-                break;
             case CommonQuest { questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } errand:
                 LunarNewYear.CheckLunarNewYear($"{(NPCAlias)errand.owner}");
                 break;

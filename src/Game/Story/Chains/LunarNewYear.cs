@@ -72,8 +72,7 @@ public static class LunarNewYear
                 TalkOnTheWay("AllQuestDone", "StartEventImlek2", Mark(Steps, Inspected)))),
         "lunar_barongsaiimlek" => Follow(
             When(!IsDone(LionMet) && Taken(Lunar2025NewYear03), Play("StartEventImlek3", Mark(Steps, LionMet))),
-            When(Taken(Lunar2025NewYear05), AskTheLion),
-            When(IsDone(Dressed) && !IsDone(Accepted), Do(LionDance.Begin))),
+            When(Taken(Lunar2025NewYear05), AskTheLion)),
         _ => Array.Find(errands, errand => errand.Owner.ToString() == who) is { } brought && Thank(brought),
     };
 
@@ -92,11 +91,12 @@ public static class LunarNewYear
     /// <summary>-1 for somebody who does not help with it.</summary>
     public static int NumberOf(NPCAlias resident) => Array.FindIndex(errands, errand => errand.Owner == resident);
 
-    /// <summary>The festival's own dance lasts until the lanterns are lit.</summary>
+    /// <summary>The festival's own dance lasts until the lanterns are lit. Only now the lion owes him something.</summary>
     public static void Dance()
     {
         if (!IsDone(Dressed) || IsDone(Accepted)) return;
         Steps[Accepted] = 1;
+        QuestManager.FinishIfTaken(Lunar2025NewYear05);
         if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = LionDance.FestivalBegins;
     }
 
@@ -165,7 +165,7 @@ public static class LunarNewYear
     {
         var isDressed = GameData.CURRENT_COSTUME == (int)costume.BajuLunar;
         gameBase.StartExtraDialogue(Talks, isDressed ? "BarongsaiApprove" : "BarongsaiReject",
-            isDressed ? QuestManager.GetGuidanceQuest(Lunar2025NewYear05) : null);
+            isDressed ? (Action)LionDance.Begin : null);
         return true;
     }
 

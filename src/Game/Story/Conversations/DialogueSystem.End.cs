@@ -76,9 +76,6 @@ public partial class DialogueSystem
             case CommonQuestType.JuliaQuest06:
                 JuliasStory.StartJuliaQuests(true);
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear05 } quest:
-                QuestManager.finishGuidanceQuest(quest);
-                break;
             case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters02 } quest when NPCDataLibrary.hasMetAllCitizen():
                 GameData.CITIZEN_LETTERS_QUEST[1] = 1;
                 QuestManager.finishGuidanceQuest(quest);
