@@ -74,11 +74,13 @@ public sealed partial class gameBase
 
     private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival is { ComesFromPlay: true }, readyGame);
 
-    /// <summary>At home what waits in the queue comes at once; elsewhere it waits until the player stands still.</summary>
+    /// <summary>At home what waits in the queue comes at once, unless he is asked something already.
+    /// Elsewhere it waits until the player stands still.</summary>
     private void readyGame()
     {
         gameIsReady = true;
         arrival?.Announce();
-        if (IsAtSomeHome || GetSceneName() is "outdoor_kampus" or "bojongLima_rumahOrangtua") _popupmanager.gotoNextInQueue();
+        if (PopUpObject is null or { IsQuickBelt: true }
+            && (IsAtSomeHome || GetSceneName() is "outdoor_kampus" or "bojongLima_rumahOrangtua")) _popupmanager.gotoNextInQueue();
     }
 }

@@ -41,10 +41,10 @@ public static class BaskorosArrest
         When(Seen(BaskoroArrested2) && !IsDone(Evidence), Give(BaskoroQuest1, showReminder)),
         When(Seen(BaskoroArrested3) && IsNext(Statements), Give(BaskoroQuest2, showReminder)),
         When(Seen(BaskoroArrested4) && !IsDone(Kidnapped), Give(CheckWifeAtHome, showReminder)),
-        // The house is shown as her captors have left it
+        // The house is shown as her captors have left it; in the morning it is built like that
         When(Seen(BaskoroArrested5) && IsNext(FirstClues), Give(BaskoroQuest5, showReminder).Then(() =>
         {
-            if (showReminder) gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+            if (showReminder && !DataLoader.isOnDayStartFunction) gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
         })),
         When(Seen(BaskoroArrested6) && IsNext(DidisWatch), Give(BaskoroQuest6, showReminder)),
         When(showReminder && Seen(BaskoroArrested7) && IsNext(BuildingSearched), Investigate(HiddenObjectName.GedungTerbengkalai,
@@ -71,12 +71,12 @@ public static class BaskorosArrest
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
 
-    /// <summary>A scene that a handed-in quest has earned is not lost with the popup that should have started it.</summary>
+    /// <summary>Neither a scene that a handed-in quest has earned nor the next quest is lost with what should have led to it.</summary>
     public static void GoOnInTheMorning()
     {
         if (!GreatDays.IsTodayFree) return;
         CheckBaskoroArrested();
-        _ = IsOpen && !IsSceneWaiting && PlayWhatIsOwed();
+        if (IsOpen && !IsSceneWaiting && !PlayWhatIsOwed()) StartBaskoroArrested(showReminder: true);
     }
 
     public static void NormalizeBaskoroEvent()
