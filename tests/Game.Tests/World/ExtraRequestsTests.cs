@@ -54,10 +54,11 @@ public sealed class ExtraRequestsTests : ExtraTest
         NPCPlacer.extraNPCOnQuestCompleteCheck(cook.onMissionCompleteCheck);
         ClickThrough();
         itemLibrary.removeFirstItems(ItemEnum.VoucherDiscountBelanja, 1);
-        ExtraPresence.IsDue(cook, "area05");
+        Open("area05", 12);
         Assert.True(NPCPlacer.IsDoneForGood(cook.onMissionCompleteCheck));
         imas.scheduledForDating = false;
-        Assert.True(ExtraPresence.IsDue(cook, "area05"));
+        Open("area05", 12);
+        Assert.NotNull(App.Scenes.Current!.Find("/characters/nasiPakeMie"));
         Assert.False(NPCPlacer.IsDoneForGood(cook.onMissionCompleteCheck));
     }
 

@@ -14,6 +14,8 @@ public static class LostThings
     /// <summary>What a long story has handed over, and waits for until somebody else has it.</summary>
     private static readonly (ItemEnum Paper, Func<bool> IsAwaited)[] papers =
     [
+        (BarangBukti, () => Seen(cutsceneTitleEnum.JokoHeartEvent5) && !GameData.PLAYER_ACCUSED_CLEAN
+            && GameData.LAWYER_QUEST_COMPLETE[0] == 0 && !Holds(unGuiltyLetter1_questOnly)),
         (TekaTeki, () => Taken(JuliaQuest04)),
         (KertasPolaAngka, () => Taken(JuliaQuest07)),
         (unGuiltyLetter1_questOnly, () => HasWritten(0) && Awaits(PlayerAccused, unGuiltyLetter1_questOnly)),
@@ -22,10 +24,19 @@ public static class LostThings
         (suratKelakuanBaik_questOnly, () => GameData.PLAYER_ACCUSED_CLEAN && BaskorosArrest.Awaits(suratKelakuanBaik_questOnly)),
         (EyewitnessStatement1_questOnly, () => HasTestified(DidisErrand) && Awaits(BaskoroQuest2, EyewitnessStatement1_questOnly)),
         (EyewitnessStatement2_questOnly, () => HasTestified(RarasErrand) && Awaits(BaskoroQuest2, EyewitnessStatement2_questOnly)),
+        (memoryCard_questOnly, () => Awaits(BaskoroQuest7, memoryCard_questOnly)),
+        (invoiceKabin_questOnly, () => Awaits(BaskoroQuest7, invoiceKabin_questOnly)),
         (LaporanDNAForensik_questonly, () => Taken(VisitBojongLimaParent)),
         (KunciBrankas_questonly, () => Taken(FindOlderSenDocument) && !Holds(MapWarisanMbahSen_questonly)),
-        (HintWarisanJoko, () => Taken(FindOlderSenDocument) && !Holds(MapWarisanMbahSen_questonly)),
+        (HintWarisanJoko, () => Seen(cutsceneTitleEnum.AsihStories6) && GameData.STORY_JOKOASIH[^1] > 0
+            && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MapFound] == 0 && !Holds(MapWarisanMbahSen_questonly)),
     ];
+
+    /// <summary>After a load no long story waits in vain.</summary>
+    public static void GiveBackPapers()
+    {
+        if (GameData.MARRIED > 0) LostPapers.ToList().ForEach(StoryThings.Give);
+    }
 
     /// <summary>The player has them nowhere.</summary>
     public static IEnumerable<ItemEnum> All =>
@@ -52,17 +63,12 @@ public static class LostThings
     {
         if (GameData.WIFE_WANTTOHAVEBABY && GameData.WIFE_PREGNANTLEVEL < 1 && !GameData.WIFE_HASBABY)
             foreach (var item in ForTheBabysRoom()) yield return item;
-        if (Seen(cutsceneTitleEnum.BaskoroArrested8) && !Seen(cutsceneTitleEnum.BaskoroArrested9)
-            && QuestManager.GetCommonQuest(CommonQuestType.BaskoroQuest7) is { } search)
-            foreach (var clue in (ItemEnum[])[memoryCard_questOnly, invoiceKabin_questOnly])
-                if (search.reqItemsAmount.GetValueOrDefault(clue) == 0) yield return clue;
         if (QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: true } bought, ..])
             yield return (ItemEnum)bought.itemToShop;
-        if (Seen(cutsceneTitleEnum.LandLordEvent) && Seen(cutsceneTitleEnum.JokoHeartEvent5)
-            && GameData.LAWYER_QUEST_COMPLETE[0] == 0 && !Holds(unGuiltyLetter1_questOnly)) yield return BarangBukti;
-        foreach (var (paper, isAwaited) in papers)
-            if (isAwaited()) yield return paper;
+        foreach (var paper in LostPapers) yield return paper;
     }
+
+    private static IEnumerable<ItemEnum> LostPapers => papers.Where(one => !Holds(one.Paper) && one.IsAwaited()).Select(one => one.Paper);
 
     /// <summary>What another quest has yet to give is not lost.</summary>
     private static IEnumerable<ItemEnum> ForTheBabysRoom()

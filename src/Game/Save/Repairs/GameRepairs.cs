@@ -22,7 +22,7 @@ internal static class GameRepairs
         // The long stories and the lessons
         StoryRepairs.CheckJulia, ThingRepairs.KeepPuzzlesSingle, AnimalRepairs.CheckHorse,
         StoryRepairs.CheckJokoAndAsih, PassSleepLesson, QuestRepairs.CheckCitizenLetters, BaskorosArrest.NormalizeBaskoroEvent,
-        NPCDataLibrary.normalizeNPCSecondDateAnswer, BrandonsArrest.NormalizeBrandonEvent, PassBicycleLesson,
+        NPCDataLibrary.normalizeNPCSecondDateAnswer, BrandonsArrest.NormalizeBrandonEvent, LostThings.GiveBackPapers, PassBicycleLesson,
         // The holidays
         LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event, AnimalRepairs.CheckGoats,
     ];

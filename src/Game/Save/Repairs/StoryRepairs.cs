@@ -38,7 +38,6 @@ internal static class StoryRepairs
     public static void CheckJokosLegacy()
     {
         if (GameData.Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
-        else GiveBack(ItemEnum.BarangBukti);
         if (plantLibrary.getPlantCountFromGarden(plantLibrary.MoneyTree) > 0) TakeAll(ItemEnum.biji_Aneh);
         KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
     }
@@ -59,7 +58,7 @@ internal static class StoryRepairs
             SetLawyers(Written);
             TakeAll(ItemEnum.BarangBukti);
         }
-        else if (QuestManager.GetCommonQuest(CommonQuestType.PlayerAccused) is { } defence) CheckLetters(defence);
+        else if (QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) CheckLetters();
         // Until his second visit he has accused nobody
         else if (!GameData.LANDLORD_EVENT_SECONDDAY)
         {
@@ -75,12 +74,10 @@ internal static class StoryRepairs
     }
 
     /// <summary>A letter exists from its writing until it is handed in. The first lawyer keeps the evidence.</summary>
-    private static void CheckLetters(CommonQuest defence)
+    private static void CheckLetters()
     {
         foreach (var (letter, lawyer) in lettersOfInnocence.Zip(GameData.LAWYER_QUEST_COMPLETE))
             if (lawyer != Written) TakeAll(letter);
-            else if (defence.reqItemsAmount.GetValueOrDefault(letter) < defence.reqItemsAmountTarget.GetValueOrDefault(letter))
-                GiveBack(letter);
         if (GameData.LAWYER_QUEST_COMPLETE[0] == Written) TakeAll(ItemEnum.BarangBukti);
     }
 
@@ -93,7 +90,6 @@ internal static class StoryRepairs
             if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
         else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
-        if (GameData.JULIA_HEARTQUESTSTATUS[^1] == 1 && BaskorosArrest.Awaits(ItemEnum.BuktiKejahatan)) GiveBack(ItemEnum.BuktiKejahatan);
         if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
@@ -101,9 +97,7 @@ internal static class StoryRepairs
     /// <summary>Their story follows Julia's and ends with a hint to Joko's inheritance.</summary>
     public static void CheckJokoAndAsih()
     {
-        var (isOver, hasDugItUp) = (GameData.STORY_JOKOASIH[^1] > 0, GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MapFound] == 1);
-        if (isOver && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0 && !hasDugItUp) GiveBack(ItemEnum.HintWarisanJoko);
         KeepSingle(ItemEnum.HintWarisanJoko);
-        if (!isOver && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);
+        if (GameData.STORY_JOKOASIH[^1] == 0 && GameData.JULIA_HEARTQUESTSTATUS[^1] == 1) JokoAndAsih.StartJokoAsihQuest(showReminder: false);
     }
 }

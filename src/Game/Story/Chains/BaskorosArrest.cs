@@ -94,10 +94,6 @@ public static class BaskorosArrest
         if (!Seen(BaskoroArrested11)) Steps[NewsCalled] = 0;
         if (IsDone(Kidnapped) && Taken(BaskoroQuest5)) QuestManager.RemoveGuidanceQuest(CheckWifeAtHome);
         StartBaskoroArrested(showReminder: false);
-        if (IsDone(DidisErrand)) Restore(BaskoroQuest2, ItemEnum.EyewitnessStatement1_questOnly);
-        if (IsDone(RarasErrand)) Restore(BaskoroQuest2, ItemEnum.EyewitnessStatement2_questOnly);
-        Restore(BaskoroQuest7, ItemEnum.memoryCard_questOnly);
-        Restore(BaskoroQuest7, ItemEnum.invoiceKabin_questOnly);
     }
 
     private static bool IsWifeMissed => Taken(CheckWifeAtHome) && Seen(BaskoroArrested4) && !IsDone(Kidnapped);
@@ -137,11 +133,5 @@ public static class BaskorosArrest
         if (!IsDone(Statements)) Mark(BaskoroArrested3)();
         foreach (var paper in (ItemEnum[])[ItemEnum.BuktiKejahatan, ItemEnum.suratKelakuanBaik_questOnly])
             itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
-    }
-
-    /// <summary>What the quest still waits for, and only the story could give.</summary>
-    private static void Restore(CommonQuestType quest, ItemEnum clue)
-    {
-        if (Chain.Awaits(quest, clue) && !Holds(clue)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)clue]);
     }
 }

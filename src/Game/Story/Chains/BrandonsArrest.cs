@@ -78,8 +78,6 @@ public static class BrandonsArrest
         GameData.BRIDGE_HAS_FIXED |= IsDone(BridgeMended);
         if (IsNext(RentCollected) && Seen(BrandonArrested10) && !Taken(CollectingShopRent)) Steps[RentCollected] = 1;
         if (IsOpen) GiveWhatIsDue(showReminder: false);
-        // The scene that hands it over may have been cut short
-        if (IsNext(MapFound) && !Holds(ItemEnum.MapWarisanMbahSen_questonly)) PutInCupboard(ItemEnum.KunciBrankas_questonly);
     }
 
     private static string Penthouse => IsMarriedTo(NPCAlias.Imas) ? "10_PenthouseHasOwnedWife"
@@ -100,12 +98,7 @@ public static class BrandonsArrest
         {
             if (GameData.OWNED_COSTUME[(int)costume.BlackSuit] == 0) Wear(costume.normal);
         })),
-        When(IsNext(MapFound), Give(FindOlderSenDocument, showReminder).Then(() => PutInCupboard(ItemEnum.HintWarisanJoko))),
+        When(IsNext(MapFound), Give(FindOlderSenDocument, showReminder).Then(() => StoryThings.GiveBack(ItemEnum.HintWarisanJoko))),
         When(IsNext(MadeLeader), Give(BecomeTirovanLeader, showReminder)),
         When(IsNext(RentCollected), Give(CollectingShopRent, showReminder)));
-
-    private static void PutInCupboard(ItemEnum thing)
-    {
-        if (!Holds(thing)) (GameData.INVENTORY_ITEM[(int)thing], GameData.INVENTORY_ITEM_EXPIRED[(int)thing]) = (1, 0);
-    }
 }

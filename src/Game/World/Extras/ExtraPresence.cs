@@ -34,7 +34,6 @@ internal static class ExtraPresence
     private static bool MustLeaveTheMourners(string name) =>
         gameBase.isKakekSenGrieving() && !GameData.KAKEKSEN_EVENT_SKIPDAY && name is not ("KakekSen" or "TehImas" or "Imas");
 
-    /// <summary>Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.</summary>
     private static bool StoryAllows(string name)
     {
         var senIsDead = ExtraOccasions.Seen(cutsceneTitleEnum.KakekSenDieEvent);
@@ -50,24 +49,10 @@ internal static class ExtraPresence
                 return !senIsDead || (!GameData.IS_TEH_IMAS_BECOME_BACHELOR && !ExtraOccasions.IsDark);
             case "AnakSombong":
                 return NPCPlacer.extraNPCIsMissionDoneCheck("batereToWalkiTalkie");
-            // Whoever has missed the date with Imas can ask her once more
-            case "nasiPakeMie" when NPCPlacer.extraNPCSummonCheck("nasiPakeMieToVoucherBelanja")
-                && NPCDataLibrary.getCharacter(NPCAlias.Imas) is { } imas && !Invitation.HasDate(imas):
-                NPCPlacer.ReopenRequest("nasiPakeMieToVoucherBelanja");
-                return true;
             case "Inoen" when GameData.MARRIED > 0:
-                if (Has(ItemEnum.benih_Pisang) || DataLoader.GetPlantCountByID(plantLibrary.Banana) > 0) return false;
-                NPCPlacer.ReopenRequest("pudingLeleTobenihPisang");
-                return true;
+                return NPCPlacer.LacksBananas;
             case "PenagihHutang" or "IbuHamil":
-                if (Has(ItemEnum.BibitTebu) || Has(ItemEnum.BatangTebu) || DataLoader.GetPlantCountByID(plantLibrary.SugarCane) > 0)
-                    return false;
-                NPCPlacer.ReopenRequest(name == "IbuHamil" ? "candyCaneToBibitTebu" : "walkieTalkieToCandyCane");
-                return true;
-            case "PremanPensiun" when QuestManager.isAnyCommonQuestTaken(CommonQuestType.BaskoroQuest5)
-                && !GameData.COW_HOUSE_COMPLETE && !Has(ItemEnum.kulitBinatang):
-                NPCPlacer.ReopenRequest("sweaterToKulitBinatang");
-                return true;
+                return NPCPlacer.LacksSugarCane;
             case "pedagangKurbanKambing":
                 return Feast.IsKept(BigEventTypeName.EidAdha)
                     && GameData.idulAdhaMinigameScore >= GameData.GOATS_TO_CATCH;
@@ -75,6 +60,4 @@ internal static class ExtraPresence
                 return true;
         }
     }
-
-    private static bool Has(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
 }

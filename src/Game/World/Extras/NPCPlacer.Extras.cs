@@ -7,6 +7,7 @@ public static partial class NPCPlacer
     public static void generateExtraNPC()
     {
         if (App.Scenes.Current is not { } scene) return;
+        ReopenRequests();
         PlaceExtras(scene, JsonConvertionHelper.GetExtraNPCfromResource(scene.Name));
         if (!StoryFacts.IsLeaderCelebrated) Visitors.Come(scene);
     }

@@ -37,6 +37,23 @@ public static partial class NPCPlacer
         ["fountainPenToTupperware"] = new(extraNPCDailyQuests.fountainPenToTupperware, ItemEnum.tupperware),
     };
 
+    /// <summary>Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.</summary>
+    private static readonly (string Request, Func<bool> IsLost)[] givenOnce =
+    [
+        ("pudingLeleTobenihPisang", () => GameData.MARRIED > 0 && LacksBananas),
+        ("walkieTalkieToCandyCane", () => LacksSugarCane), ("candyCaneToBibitTebu", () => LacksSugarCane),
+        ("sweaterToKulitBinatang", () => Chain.Taken(CommonQuestType.BaskoroQuest5) && !GameData.COW_HOUSE_COMPLETE
+            && !Chain.Holds(ItemEnum.kulitBinatang)),
+        // Whoever has missed the date with Imas can ask her once more
+        ("nasiPakeMieToVoucherBelanja", () => extraNPCSummonCheck("nasiPakeMieToVoucherBelanja")
+            && NPCDataLibrary.getCharacter(NPCAlias.Imas) is { } imas && !Invitation.HasDate(imas)),
+    ];
+
+    internal static bool LacksBananas =>
+        !Chain.Holds(ItemEnum.benih_Pisang) && DataLoader.GetPlantCountByID(plantLibrary.Banana) == 0;
+    internal static bool LacksSugarCane => !Chain.Holds(ItemEnum.BibitTebu) && !Chain.Holds(ItemEnum.BatangTebu)
+        && DataLoader.GetPlantCountByID(plantLibrary.SugarCane) == 0;
+
     internal static IEnumerable<string> RequestKeys => requests.Keys;
 
     internal static ItemEnum[] RewardsOf(string key) => requests.GetValueOrDefault(key)?.Rewards ?? [];
@@ -58,10 +75,11 @@ public static partial class NPCPlacer
         else if (request.Rewards.Length > 0) scene.InstantiatePopup(popupName.multipleRewards, Rewards(request.Rewards));
     }
 
-    /// <summary>A request that was fulfilled is made anew, as if the player had never heard of it.</summary>
-    internal static void ReopenRequest(string key)
+    /// <summary>They are made anew, as if the player had never heard of them.</summary>
+    private static void ReopenRequests()
     {
-        if (requests[key].Progress > 0) (requests[key].Progress, QuestManager.takenUnlistedQuest[key]) = (0, false);
+        foreach (var (key, isLost) in givenOnce)
+            if (requests[key].Progress > 0 && isLost()) (requests[key].Progress, QuestManager.takenUnlistedQuest[key]) = (0, false);
     }
 
     internal static multipleRewardPacket Rewards(params IEnumerable<ItemEnum> items) =>
