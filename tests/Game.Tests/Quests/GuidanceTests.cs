@@ -55,16 +55,18 @@ public sealed class GuidanceTests : SceneTest
         Assert.Equal([GuidancePetiMainanBayi, GuidanceMainanAnakHartaKarun, GuidanceBuildMainanAnakPancing], News());
     }
 
-    [Theory, InlineData(0, true), InlineData(1, false)]
-    public void Letters_that_are_left_when_everybody_knows_him_end_with_other_words(int delivered, bool isOvertaken)
+    [Theory, InlineData(0, 0), InlineData(13, 250), InlineData(26, 500)]
+    public void Letters_that_are_left_when_everybody_knows_him_end_with_other_words_and_pay_nothing(int delivered, int money)
     {
         QuestManager.Give(CitizenLetters02);
         var round = QuestManager.GetGuidanceQuest(CitizenLetters02)!;
-        Array.Fill(GameData.CITIZEN_LETTERS_NPC, delivered);
+        var readers = GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item == 0).Select(letter => letter.Index).ToArray();
+        Assert.Equal(26, readers.Length);
+        foreach (var reader in readers[..delivered]) GameData.CITIZEN_LETTERS_NPC[reader] = 1;
         GameData.CURRENT_WEEK = 11;
         QuestRepairs.CheckCitizenLetters();
         Assert.False(QuestManager.isAnyGuidanceQuestTaken(CitizenLetters02));
-        Assert.Equal(isOvertaken, round.finishDialogue == TextLibrary.showText("tX_lettersOvertaken"));
+        Assert.Equal((delivered < 26, money), (round.finishDialogue == TextLibrary.showText("tX_lettersOvertaken"), round.rewardMoney.Sum()));
     }
 
     [Theory]

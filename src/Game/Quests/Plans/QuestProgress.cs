@@ -27,9 +27,11 @@ public static class QuestProgress
     public static float? ShareOf(GuidanceQuest quest) => quest.questType switch
     {
         GuidanceQuestType.PayingOffDebt => (float)gameBase.GetTotalDebtPaid() / GameData.weeklyDebt.Sum(),
-        GuidanceQuestType.CitizenLetters02 => (float)Delivered / Math.Max(1, Letters),
+        GuidanceQuestType.CitizenLetters02 => ShareOfLetters,
         _ => null,
     };
+
+    public static float ShareOfLetters => (float)Delivered / Math.Max(1, Letters);
 
     public static string Shops => $"[{string.Join(", ", ShopNames)}]";
 

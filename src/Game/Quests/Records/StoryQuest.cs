@@ -30,8 +30,8 @@ public abstract class StoryQuest
     [JsonIgnore] public QuestNews? News => Array.Find(Plan.News, news => QuestStages.IsIn(news.Stage));
 
     [JsonIgnore] public ItemEnum[] rewardItems => Plan.Items;
-    [JsonIgnore] public int[] rewardMoney => Plan.Money;
-    [JsonIgnore] public int[] rewardCoupon => Plan.Coupons;
+    [JsonIgnore] public virtual int[] rewardMoney => Plan.Money;
+    [JsonIgnore] public virtual int[] rewardCoupon => Plan.Coupons;
 
     /// <summary>Nobody in particular speaks for a quest without an owner.</summary>
     [JsonIgnore] public string Speaker => Plan.Speaker.StartsWith("tX_", StringComparison.Ordinal) ? TextLibrary.showText(Plan.Speaker)
@@ -60,10 +60,14 @@ public sealed class GuidanceQuest : StoryQuest
 
     /// <summary>The scene to which it leads has begun already; the bare news that it is done waits for the end.</summary>
     [JsonIgnore] public bool HasLedOn { get; set; }
-    /// <summary>Everybody knows the player by now, although letters are left.</summary>
-    [JsonIgnore] public bool IsOvertaken { get; set; }
+    /// <summary>How much of it the player has done himself. Everybody may know him while letters are left.</summary>
+    [JsonIgnore] public float Share { get; set; } = 1;
 
-    [JsonIgnore] public override string finishDialogue => IsOvertaken ? TextLibrary.showText("tX_lettersOvertaken") : base.finishDialogue;
+    [JsonIgnore] public override string finishDialogue => Share < 1 ? TextLibrary.showText("tX_lettersOvertaken") : base.finishDialogue;
+    [JsonIgnore] public override int[] rewardMoney => PartOf(base.rewardMoney);
+    [JsonIgnore] public override int[] rewardCoupon => PartOf(base.rewardCoupon);
+
+    private int[] PartOf(int[] reward) => [.. reward.Select(amount => (int)(amount * Share))];
 }
 
 public sealed class CommonQuest : StoryQuest

@@ -122,7 +122,7 @@ internal static class QuestRepairs
 
         if (GameData.CURRENT_WEEK > 10 || GameData.MARRIED > 0)
         {
-            foreach (var round in rounds) round.IsOvertaken = !NPCDataLibrary.hasMetAllCitizen();
+            foreach (var round in rounds) round.Share = QuestProgress.ShareOfLetters;
             NPCDataLibrary.SetAllCitizenHasMeet();
         }
         if (!NPCDataLibrary.hasMetAllCitizen()) return;
