@@ -33,14 +33,11 @@ public sealed class WarungTests : ShopTest
         Assert.DoesNotContain(NameOf(ItemEnum.Kopi), Goods);
     }
 
-    /// <summary>Nobody is kept waiting for a toy until he has saved for a week.</summary>
-    [Theory]
-    [InlineData(ItemEnum.Kopi), InlineData(ItemEnum.metalDetector)]
-    public void A_toy_costs_twice_its_price_but_no_more_than_two_days_bring(ItemEnum toy)
+    [Fact]
+    public void A_toy_costs_twice_its_price()
     {
-        var price = 2 * itemLibrary.instance.ReferenceItemList[(int)toy].buyPrice;
-        QuestManager.takenChildGrowthQuest.Add(new() { questType = ChildGrowthQuestType.findRegularItem, itemToGet = (int)toy });
-        Assert.Equal([(toy, Math.Min(price, 20))], BuyMenuWarung.OnRequest());
+        QuestManager.takenChildGrowthQuest.Add(new() { questType = ChildGrowthQuestType.findRegularItem, itemToGet = (int)ItemEnum.BonekaPerca });
+        Assert.Equal([(ItemEnum.BonekaPerca, 40)], BuyMenuWarung.OnRequest());
     }
 
     [Fact]

@@ -5,6 +5,8 @@ internal static class Cravings
 {
     /// <summary>Nights until she asks, and then until it is too late.</summary>
     private const int CravingDays = 2;
+    /// <summary>What bites more rarely than this may not do so in that time.</summary>
+    private const int LeastChance = 10;
 
     private static readonly fishingLocation[] cravedWaters =
         [fishingLocation.river, fishingLocation.sewer, fishingLocation.hole, fishingLocation.pond, fishingLocation.lake];
@@ -15,7 +17,8 @@ internal static class Cravings
         if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
             || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel) return;
         if (GameData.WIFE_PREGNANTQUESTSEED < 0) GameData.WIFE_PREGNANTQUESTSEED = App.Random.Next();
-        var table = WantsFruit() ? itemData.vegetableProbNgidam : itemData.FishIn(cravedWaters[App.Random.Next(cravedWaters.Length)]);
+        var table = WantsFruit() ? itemData.vegetableProbNgidam
+            : Array.FindAll(itemData.FishIn(cravedWaters[App.Random.Next(cravedWaters.Length)]), fish => fish.probScore >= LeastChance);
         var wish = itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, true, false);
         var quest = new Quest
         {

@@ -5,8 +5,6 @@ namespace CoreGame;
 [Popup(popupName.buyWarung)]
 public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.warungMainInventory)
 {
-    /// <summary>The errands of two days bring about as many coupons. Nobody is kept waiting longer than that.</summary>
-    private const int OfTwoDays = 20;
     private const int AlmostBorn = 99;
     private static readonly CommonQuestType[] unhelped =
     [
@@ -93,5 +91,5 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
 
     /// <summary>In coupons, as a share of the price in money.</summary>
     private static int Worth(ItemEnum item, float factor) =>
-        Math.Min((int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor), OfTwoDays);
+        (int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor);
 }
