@@ -49,18 +49,6 @@ public sealed partial class sellMenu
     private static apartmentItemType[] TypesIn(apartmentItemType category) =>
         category == apartmentItemType.WallDecoration ? [category, apartmentItemType.Wall] : [category];
 
-    /// <summary>"Floor Decoration", but "Dekorasi Lantai".</summary>
-    private static string NameOf(apartmentItemType category)
-    {
-        var furniture = TextLibrary.showText("tX_apartmenteditor_furniture");
-        if (category == apartmentItemType.Furniture) return furniture;
-        var decoration = TextLibrary.showText("tX_apartmenteditor_decoration");
-        var what = category switch
-        {
-            apartmentItemType.FloorDecoration => TextLibrary.showText("tX_apartmenteditor_floor"),
-            apartmentItemType.WallDecoration => TextLibrary.showText("tX_apartmenteditor_wall"),
-            _ => furniture,
-        };
-        return GameData.language == (int)languageCode.Indonesia ? $"{decoration} {what}" : $"{what} {decoration}";
-    }
+    private static string NameOf(apartmentItemType category) =>
+        TextLibrary.showText(category == apartmentItemType.Furniture ? "tX_apartmenteditor_furniture" : $"tX_sellFurniture_{category}");
 }
