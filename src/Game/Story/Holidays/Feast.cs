@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed record Feast(
     BigEventTypeName Holiday, sceneName Place, string Invitation = "", sceneName Game = sceneName.none, Party? Party = null)
 {
-    private const int Afternoon = 16 * 60;
+    private const int Afternoon = 16 * 60, Evening = 20 * 60;
 
     private static readonly Feast[] all =
     [
@@ -63,10 +63,11 @@ public sealed record Feast(
         GoTo(Place);
     }
 
-    /// <summary>The party has been looked at; what remains is a present and the memory.</summary>
+    /// <summary>The party has been looked at; what remains is a present and the memory. It has lasted into the evening.</summary>
     public void EndParty()
     {
         Keep(Holiday);
+        StoryTime.PassUntil(Evening);
         GameData.CGDATA[(int)Party!.Memory] = 1;
         Stage.startConversation(
             LastThought(Holiday), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
