@@ -115,6 +115,16 @@ public sealed class HolidayGamesTests : SceneTest
     }
 
     [Fact]
+    public void Goats_that_were_caught_for_the_town_are_not_the_orphans()
+    {
+        (GameData.idulAdhaMinigameScore, GameData.minigameData) = (GameData.GOATS_TO_CATCH, new goatChasePacket { backToScene = "area06" });
+        Open("minigame_IdulAdha");
+        Hold(Key.Escape);
+        UntilIn("area06");
+        Assert.Equal(0, GameData.idulAdhaMinigameScore);
+    }
+
+    [Fact]
     public void Early_steps_cost_a_point_and_an_arrow_by_mouse_but_nothing_by_key()
     {
         Open("minigame_JogetDaster");

@@ -63,6 +63,21 @@ public sealed class LunarNewYearRulesTests : ExtraTest
     }
 
     [Fact]
+    public void The_lion_pays_for_the_dance_and_not_for_the_visit()
+    {
+        ItIs(InSeason);
+        Array.Fill(GameData.LUNAR_EVENT, 1, 0, LunarStep.Accepted);
+        GameData.CURRENT_COSTUME = (int)costume.BajuLunar;
+        Open("area05", 12);
+        LunarNewYear.Begin();
+        Assert.True(LunarNewYear.CheckLunarNewYear("lunar_barongsaiimlek"));
+        Until(() => App.Scenes.Current!.Name == nameof(sceneName.Minigame_Lunar) || ClickThrough().Count == 0);
+        Assert.True(Chain.Taken(GuidanceQuestType.Lunar2025NewYear05));
+        LionDance.NoteStart();
+        Assert.False(Chain.Taken(GuidanceQuestType.Lunar2025NewYear05));
+    }
+
+    [Fact]
     public void Once_a_year_is_enough()
     {
         ItIs(InSeason);
