@@ -33,6 +33,15 @@ public sealed class ItemSourceTests : PhoneTest
         .Select(item => $"{item} can be got nowhere: no shop, find, recipe, plant or quest of the tables gives it"));
 
     [Fact]
+    public void One_answer_leads_from_a_wire_down_to_the_charcoal()
+    {
+        var parts = ItemSources.PartsOf(ItemEnum.kawat).Select(one => one.Part).ToArray();
+        Assert.Contains(ItemEnum.PlatBaja, parts);
+        Assert.Contains(ItemEnum.briketArang, parts);
+        Assert.Equal(parts.Distinct(), parts);
+    }
+
+    [Fact]
     public void Whatever_a_quest_can_ask_for_has_a_source()
     {
         Randomizer.ProbItem<int>[][] drawn =

@@ -58,7 +58,7 @@ public sealed class ExtraRequestsTests : ExtraTest
         Assert.True(NPCPlacer.IsDoneForGood(cook.onMissionCompleteCheck));
         imas.scheduledForDating = false;
         Open("area05", 12);
-        Assert.NotNull(App.Scenes.Current!.Find("/characters/nasiPakeMie"));
+        Assert.True(ExtraPresence.IsDue(cook, "area05"));
         Assert.False(NPCPlacer.IsDoneForGood(cook.onMissionCompleteCheck));
     }
 

@@ -12,6 +12,20 @@ public static partial class ItemSources
     public static ItemSource[] Of(ItemEnum item) =>
         [.. finders.SelectMany(find => find(item)).DistinctBy(source => (source.Text, source.Note))];
 
+    /// <summary>All that goes into a thing, down to what can be bought or picked up, each with the nearest way to get it.</summary>
+    public static IEnumerable<(ItemEnum Part, ItemSource Source)> PartsOf(ItemEnum item)
+    {
+        List<ItemEnum> parts = [item];
+        for (var i = 0; i < parts.Count; i++)
+        {
+            var sources = Of(parts[i]);
+            if (i > 0 && sources.Length > 0) yield return (parts[i], sources[0]);
+            foreach (var source in sources.Take(i > 0 ? 1 : sources.Length))
+                if (source.Where is (_, craftingRecipe recipe))
+                    parts.AddRange(recipe.recipeIngredients.Where(part => part >= 0).Distinct().Cast<ItemEnum>().Except(parts).ToArray());
+        }
+    }
+
     public static bool IsAnywhere(ItemEnum item) => Array.Exists(finders, find => find(item).Any());
 
     private static string Say(string key, string one = "", string two = "", string three = "") =>

@@ -70,5 +70,11 @@ public sealed class searchItemHintMenu : HintTopic
         var sources = ItemSources.Of(item);
         foreach (var source in sources) page.Add(new SourceLine(page.Width, source));
         if (sources.Length == 0) page.Note(Text("tX_hintNoSource"));
+        // One question is enough, whatever it is made of
+        foreach (var (part, source) in ItemSources.PartsOf(item))
+            page.Add(new SourceLine(page.Width, source with
+            {
+                Picture = HintPictures.Of(part), Text = itemLibrary.GetItemName(part), Note = $"{source.Text}\n{source.Note}".TrimEnd(),
+            }));
     }
 }
