@@ -40,7 +40,8 @@ internal static class MarriedLife
 
     public static void CheckPregnancy()
     {
-        if (gameBase.IsFamilyHere() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1) CutsceneManager.checkForPregnantCutscene();
+        if (gameBase.IsFamilyHere() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1 && GreatDays.IsTodayFree)
+            CutsceneManager.checkForPregnantCutscene();
     }
 
     /// <summary>After some days together.</summary>
@@ -49,7 +50,7 @@ internal static class MarriedLife
         if (!gameBase.IsFamilyHere() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
         ref var days = ref GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
         days = Math.Min(days + 1, GameData.wifeWantToHaveBabyAlertToPlayerMaxDay);
-        if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay) CutsceneManager.checkForBabyFurnitureCutscene();
+        if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay && GreatDays.IsTodayFree) CutsceneManager.checkForBabyFurnitureCutscene();
     }
 
     /// <summary>About yesterday's late return and a child that missed school.</summary>

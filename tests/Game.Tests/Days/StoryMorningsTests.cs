@@ -34,11 +34,15 @@ public sealed class StoryMorningsTests : NightTest
     /// <summary>They wait for the next free day.</summary>
     [Theory]
     [InlineData("kakekSenMeninggal"), InlineData("LandLordIntro"), InlineData("baby_Windy")]
+    [InlineData("babyFurniture_Windy"), InlineData("pregnant_Windy")]
     public void No_story_takes_the_sunday_of_a_honeymoon(string story)
     {
         GameData.DAY = (int)dayEnum.Saturday;
         var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
-        (windy.scheduledForHoneymoon, GameData.WIFE_WANTTOHAVEBABY, GameData.PLAYER_HAS_VISIT_PENTHOUSE) = (true, true, true);
+        (windy.scheduledForHoneymoon, GameData.WIFE_WANTTOHAVEBABY, GameData.PLAYER_HAS_VISIT_PENTHOUSE) =
+            (true, story != "babyFurniture_Windy", true);
+        if (story == "babyFurniture_Windy") GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT = GameData.wifeWantToHaveBabyAlertToPlayerMaxDay;
+        if (story == "pregnant_Windy") GameData.BABY_ROOMREQLEVEL = [.. GameData.babyRoomReqMaxLevel];
         if (story == "kakekSenMeninggal") GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, 1];
         else GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = 1;
         if (story == "LandLordIntro") GameData.KAKEKSEN_DEAD_TIME = [0, 1];

@@ -20,12 +20,15 @@ public static class TownRoster
 
     public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
 
+    /// <summary>The player's wife, while she is kidnapped.</summary>
+    public static bool IsMissing(NPCAlias resident) => IsWife(resident) && gameBase.IsWifeKidnapped();
+
     public static bool IsMet(NPCData resident) => resident.friendshipStatus >= 1;
 
     /// <summary>Where somebody stands now; nothing for who is nowhere to be found.</summary>
     public static sceneName? PlaceOf(NPCAlias alias)
     {
-        if (NPCDataLibrary.getCharacter(alias) is not { } resident || (IsWife(alias) && gameBase.IsWifeKidnapped())) return null;
+        if (NPCDataLibrary.getCharacter(alias) is not { } resident || IsMissing(alias)) return null;
         var place = NPCPlacer.SceneOf(resident);
         // A wife who has come along is not at home, even while she is out of sight
         if (!IsWife(alias) || place?.ToString() == App.Scenes.Current?.Name) return place;

@@ -18,13 +18,25 @@ public static partial class ItemSources
         List<ItemEnum> parts = [item];
         for (var i = 0; i < parts.Count; i++)
         {
-            var sources = Of(parts[i]);
-            if (i > 0 && sources.Length > 0) yield return (parts[i], sources[0]);
-            foreach (var source in sources.Take(i > 0 ? 1 : sources.Length))
+            IEnumerable<ItemSource> sources = Of(parts[i]);
+            if (i > 0) sources = sources.OrderBy(Effort).Take(1);
+            foreach (var source in sources)
+            {
+                if (i > 0) yield return (parts[i], source);
                 if (source.Where is (_, craftingRecipe recipe))
                     parts.AddRange(recipe.recipeIngredients.Where(part => part >= 0).Distinct().Cast<ItemEnum>().Except(parts).ToArray());
+            }
         }
     }
+
+    /// <summary>Nobody makes what he can buy, or pick up in town.</summary>
+    private static int Effort(ItemSource source) => source.Kind switch
+    {
+        SourceKind.Shop => 0,
+        SourceKind.Rubbish when SearchGround.Streets.Any(street => source.Where is sceneName scene && scene == street.Scene) => 0,
+        SourceKind.Recipe => 1,
+        _ => 2,
+    };
 
     public static bool IsAnywhere(ItemEnum item) => Array.Exists(finders, find => find(item).Any());
 

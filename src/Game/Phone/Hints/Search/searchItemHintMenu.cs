@@ -71,7 +71,9 @@ public sealed class searchItemHintMenu : HintTopic
         foreach (var source in sources) page.Add(new SourceLine(page.Width, source));
         if (sources.Length == 0) page.Note(Text("tX_hintNoSource"));
         // One question is enough, whatever it is made of
-        foreach (var (part, source) in ItemSources.PartsOf(item))
+        var parts = ItemSources.PartsOf(item).ToArray();
+        if (parts.Length > 0) page.Heading(Text("tX_ingredients").TrimEnd(' ', '\u00A0', ':'));
+        foreach (var (part, source) in parts)
             page.Add(new SourceLine(page.Width, source with
             {
                 Picture = HintPictures.Of(part), Text = itemLibrary.GetItemName(part), Note = $"{source.Text}\n{source.Note}".TrimEnd(),
