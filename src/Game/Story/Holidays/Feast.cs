@@ -68,6 +68,7 @@ public sealed record Feast(
     {
         Keep(Holiday);
         StoryTime.PassUntil(Evening);
+        Stage.CheckDayPartChange(withPopup: false);
         GameData.CGDATA[(int)Party!.Memory] = 1;
         Stage.startConversation(
             LastThought(Holiday), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
