@@ -35,8 +35,11 @@ public static partial class QuestManager
     /// <summary>Nobody will ask for them any more.</summary>
     public static void DropErrandsOf(params NPCAlias[] owners)
     {
-        AvailableDailyQuest.RemoveAll(quest => owners.Contains((NPCAlias)quest.owner));
-        takenDailyQuest.RemoveAll(quest => owners.Contains((NPCAlias)quest.owner));
+        AvailableDailyQuest.RemoveAll(IsTheirs);
+        takenDailyQuest.FindAll(IsTheirs).ForEach(UnreadQuests.Remove);
+        takenDailyQuest.RemoveAll(IsTheirs);
+
+        bool IsTheirs(Quest quest) => owners.Contains((NPCAlias)quest.owner);
     }
 
     private static List<Quest> Of(string npcName, List<Quest> quests) =>

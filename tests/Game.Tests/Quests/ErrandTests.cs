@@ -35,6 +35,22 @@ public sealed class ErrandTests : NightTest
         Assert.False(UnreadQuests.IsNew(quest));
     }
 
+    /// <summary>The player's wife while she is kidnapped, and a widow in the days of grief.</summary>
+    [Theory, InlineData(NPCAlias.Nabila), InlineData(NPCAlias.TehImas)]
+    public void Whoever_has_other_worries_asks_for_nothing(NPCAlias alias)
+    {
+        var resident = NPCDataLibrary.getCharacter(alias)!;
+        (resident.friendshipStatus, resident.relationshipLevel) = (1, 1);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.CURRENT_WEEK) = (1, (int)NPCAlias.Nabila, 20);
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] = 1;
+        (GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent), GameData.KAKEKSEN_DEAD_TIME) = (1, [0, 20]);
+        QuestManager.startNewDailyQuest(QuestCategory.Fishing, alias);
+        Assert.Empty(QuestManager.AvailableDailyQuest);
+        (GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped], GameData.CURRENT_WEEK) = (0, 30);
+        QuestManager.startNewDailyQuest(QuestCategory.Fishing, alias);
+        Assert.Single(QuestManager.AvailableDailyQuest);
+    }
+
     [Fact]
     public void A_job_is_asked_for_only_when_it_is_new_and_can_be_had()
     {

@@ -35,10 +35,12 @@ internal static class DailyErrands
         }
     }
 
-    /// <summary>Adds an errand to those on offer, unless the resident is gone, hardly knows the player or has nothing to ask for.</summary>
+    /// <summary>Adds an errand to those on offer, unless the resident is gone or in grief, hardly knows the player or has nothing to ask
+    /// for.</summary>
     public static void Offer(QuestCategory questCategory, NPCAlias QuestOwner)
     {
         if (QuestOwner == NPCAlias.Milah || !TownRoster.Has(QuestOwner) || TownRoster.IsMissing(QuestOwner)
+            || QuestOwner == NPCAlias.TehImas && StoryFacts.IsMourning
             || NPCDataLibrary.getCharacter(QuestOwner) is not { friendshipStatus: not 0, relationshipLevel: >= 1 }) return;
         if (FindErrand(questCategory, QuestOwner) is not var (wish, prices, coupons))
         {

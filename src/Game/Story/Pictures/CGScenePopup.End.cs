@@ -95,6 +95,8 @@ public sealed partial class CGScenePopup
                 break;
             case { _CGSceneType: CGSceneType.FirstMeet, _NPCAlias: nameof(NPCAlias.Imas) }:
                 GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
+                // Nobody else could take what she had asked for
+                QuestManager.DropErrandsOf(NPCAlias.TehImas);
                 _gamebase.instantlyGoToScene(_gamebase.GetSceneName(), Vector2.Zero, Direction.front);
                 break;
             case { CGname: { } name } when Feast.EndingWith(name) is { } feast:
