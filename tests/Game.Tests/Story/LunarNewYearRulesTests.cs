@@ -77,6 +77,17 @@ public sealed class LunarNewYearRulesTests : ExtraTest
         Assert.False(Chain.Taken(GuidanceQuestType.Lunar2025NewYear05));
     }
 
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void Nobody_promises_a_festival_while_his_wife_is_missing(int kidnapped, bool isAsked)
+    {
+        ItIs(InSeason);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped]) = (1, (int)NPCAlias.Sarah, kidnapped);
+        Open("area05", 12);
+        QuestManager.Give(GuidanceQuestType.Lunar2025NewYear01);
+        Assert.Equal(isAsked, QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, "nenektuaimlek"));
+        Assert.Equal(isAsked, LunarNewYear.CheckLunarNewYear("nenektuaimlek"));
+    }
+
     [Fact]
     public void Once_a_year_is_enough()
     {

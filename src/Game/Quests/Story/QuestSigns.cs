@@ -66,7 +66,7 @@ internal static class QuestSigns
                 IsNext(LunarStep.Dressed, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
             _ => npcName.ToLowerInvariant() switch
             {
-                "nenektuaimlek" => done is [0, 0, ..] && Taken(GuidanceQuestType.Lunar2025NewYear01)
+                "nenektuaimlek" => LunarNewYear.IsTimeToPromise
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
                 "lunar_barongsaiimlek" => IsNext(LunarStep.LionMet, GuidanceQuestType.Lunar2025NewYear03)
                     || IsNext(LunarStep.Accepted, GuidanceQuestType.Lunar2025NewYear05),

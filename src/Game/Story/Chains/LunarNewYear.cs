@@ -24,6 +24,9 @@ public static class LunarNewYear
     /// <summary>Then the lion knows him, and may be called again.</summary>
     public static bool HasDanced => IsDone(Accepted);
 
+    /// <summary>It begins with a long talk at home, so it waits until the player's wife is back there.</summary>
+    public static bool IsTimeToPromise => !IsDone(Promised) && Taken(Lunar2025NewYear01) && !gameBase.IsWifeKidnapped();
+
     private static int[] Steps => GameData.LUNAR_EVENT;
     private static ref int LastYear => ref GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear];
     private static ref int EveningSeen => ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025];
@@ -67,7 +70,7 @@ public static class LunarNewYear
     public static bool CheckLunarNewYear(string who) => timeTool.isLunarNewYear() && who.ToLowerInvariant() switch
     {
         "nenektuaimlek" => Follow(
-            When(!IsDone(Promised) && Taken(Lunar2025NewYear01), Play("StartEventImlek1", Mark(Steps, Promised))),
+            When(IsTimeToPromise, Play("StartEventImlek1", Mark(Steps, Promised))),
             When(!IsDone(Inspected) && Taken(Lunar2025NewYear02) && Steps is [_, 1, 1, 1, 1, ..],
                 TalkOnTheWay("AllQuestDone", "StartEventImlek2", Mark(Steps, Inspected)))),
         "lunar_barongsaiimlek" => Follow(
