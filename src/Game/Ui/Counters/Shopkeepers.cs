@@ -10,20 +10,21 @@ public static class Shopkeepers
     {
         var staff = NPCDataLibrary.NPCDataList.Select(resident => resident.alias.ToString())
             .Where(resident => NPCDataLibrary.getWorkplace(resident) == place).ToArray();
-        if (staff.Length == 0) return place == nameof(sceneName.inside_tokoBuku) ? Intern : $"penjagaToko/{place}";
-        return Array.Find(staff, IsHere) is { } present ? NPCPortraitLibrary.LookOf(present) : place switch
+        if (Array.Find(staff, IsHere) is { } present) return NPCPortraitLibrary.LookOf(present);
+        if (App.Scenes.Current?.Name == place && Keepers.Select(LookOf).FirstOrDefault() is { } keeper) return keeper;
+        return place switch
         {
             nameof(sceneName.inside_warungMilah) => "adikMilah",
             nameof(sceneName.inside_klinik) => "susterPengganti",
-            _ => Intern,
+            _ when staff.Length > 0 || place == nameof(sceneName.inside_tokoBuku) => Intern,
+            _ => $"penjagaToko/{place}",
         };
     }
 
     /// <summary>The next words of the keeper who has this look, be he a resident or not.</summary>
     public static string GreetingOf(string look)
     {
-        var keeper = App.Scenes.Current?.All<NPCInteraction>()
-            .FirstOrDefault(keeper => keeper.NPCFunction == extraNPCFunction.storeKeeper && Guests.LookOf(keeper.SpeakerName) == look);
+        var keeper = Keepers.FirstOrDefault(keeper => LookOf(keeper) == look);
         var resident = NPCDataLibrary.NPCDataList.FirstOrDefault(resident => NPCPortraitLibrary.LookOf($"{resident.alias}") == look);
         IEnumerable<string> words =
         [
@@ -33,5 +34,9 @@ public static class Shopkeepers
         return Turns.Next(words.Where(text => text.Length > 0).DefaultIfEmpty(TextLibrary.showText("tX_extraNPCRentalShop")), text => text);
     }
 
+    private static IEnumerable<NPCInteraction> Keepers =>
+        App.Scenes.Current?.All<NPCInteraction>().Where(keeper => keeper.NPCFunction == extraNPCFunction.storeKeeper) ?? [];
+
+    private static string? LookOf(NPCInteraction keeper) => Guests.LookOf(keeper.SpeakerName);
     private static bool IsHere(string resident) => App.Scenes.Current?.Find($"/characters/{resident}") != null;
 }
