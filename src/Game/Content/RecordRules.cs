@@ -28,6 +28,18 @@ internal static class RecordRules
             else record.Complain(field, $"{row.GetRawText()} is not a list with something in it", row);
     }
 
+    /// <summary>Conditions of which one must hold, parted by bars.</summary>
+    public static string Conditions(this ContentRecord record, string field)
+    {
+        var words = record.Text(field);
+        foreach (var word in words.Split('|', StringSplitOptions.RemoveEmptyEntries))
+            if (ConditionOf(word) == null) record.Complain(field, $"there is no condition {word}");
+        return words;
+    }
+
+    /// <summary>Files write `news/leader` for `news_leader`.</summary>
+    public static Condition? ConditionOf(string word) => Enum.TryParse<Condition>(word.Replace('/', '_'), out var found) ? found : null;
+
     /// <summary>An item that is named among other words.</summary>
     public static ItemEnum Item(this ContentRecord record, string field, string name)
     {

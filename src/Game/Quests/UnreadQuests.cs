@@ -19,4 +19,15 @@ internal static class UnreadQuests
     public static void Add(object quest) => unread.Add(quest);
     public static void Remove(object quest) => unread.Remove(quest);
     public static void Clear() => unread.Clear();
+
+    /// <summary>The next message of a quest that takes weeks counts as unread.</summary>
+    public static void AddNews()
+    {
+        foreach (var quest in QuestManager.takenCommonQuest)
+        {
+            if (quest.News is not { } news || quest.stage == news.Stage.ToString()) continue;
+            quest.stage = news.Stage.ToString();
+            Add(quest);
+        }
+    }
 }

@@ -19,6 +19,7 @@ public class ContentRecordTests : ContentTest
         ["talk"] = ConversationLibrary.Talk,
         ["step"] = CutsceneSteps.Read,
         ["extra"] = ExtraPeople.Read,
+        ["news"] = QuestLibrary.News,
     };
 
     private static ContentRecord Record(string json) => new("test.json", JsonElement.Parse(json));
@@ -48,6 +49,10 @@ public class ContentRecordTests : ContentTest
     [InlineData("extra", """{"who": "ibu", "talks": ["Hi"]}""", "ibu, talks: \"Hi\" is not a list")]
     [InlineData("extra", """{"who": "ibu", "at": ["a", 1]}""", "ibu, at: [\"a\", 1] is not a point")]
     [InlineData("extra", """{"who": "ibu", "rewards": [7]}""", "ibu, rewards: 7 is not a record")]
+    [InlineData("extra", """{"who": "ibu", "check": "fast|isMaried"}""", "ibu, check: there is no condition isMaried")]
+    [InlineData("extra", """{"who": "ibu", "check": "news/ledaer"}""", "ibu, check: there is no condition news/ledaer")]
+    [InlineData("extra", """{"who": "ibu", "when": "onXmass"}""", "ibu, when: \"onXmass\" is not specialConditionEnum")]
+    [InlineData("news", """{"stage": "hisDegre"}""", "hisDegre, stage: \"hisDegre\" is not Condition")]
     public void What_does_not_fit_is_told_with_file_record_and_field(string reader, string json, string problem)
     {
         var record = Record(json);

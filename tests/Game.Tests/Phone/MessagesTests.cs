@@ -43,17 +43,17 @@ public sealed class MessagesTests : PhoneTest
             titles.Add(News());
             Assert.True(UnreadQuests.IsNew(quest));
             QuestManager.removeQuestFromNewNotice(quest);
-            QuestStages.WriteNews();
+            UnreadQuests.AddNews();
             Assert.False(UnreadQuests.IsNew(quest));
         }
         Assert.Equal(titles.Count, titles.Distinct().Count());
         // One does not hear from a lawyer whom one has never met
         GameData.LAWYER_QUEST_COMPLETE = [1, 0];
-        Assert.False(QuestStages.IsIn("bloodhound"));
+        Assert.False(Condition.bloodhound.IsTrue());
 
         string News()
         {
-            QuestStages.WriteNews();
+            UnreadQuests.AddNews();
             return QuestMessage.Of(quest).Title;
         }
     }

@@ -58,10 +58,10 @@ public sealed class QuestLibrary : ContentLibrary
         };
     }
 
-    private static QuestNews News(ContentRecord news)
+    internal static QuestNews News(ContentRecord news)
     {
         var texts = news.Text("texts");
-        return new(news.Text("stage"), news.Text("from"), new($"tX_{texts}SmsTitle", []), new($"tX_{texts}SmsDetail", []));
+        return new(news.One<Condition>("stage"), news.Text("from"), new($"tX_{texts}SmsTitle", []), new($"tX_{texts}SmsDetail", []));
     }
 
     private static Dictionary<ItemEnum, int> Wants(ContentRecord record) => record.Inner("wants", wants =>

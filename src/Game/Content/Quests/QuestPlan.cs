@@ -36,7 +36,7 @@ public sealed record QuestPlan
 }
 
 /// <summary>A message that holds in one stage of a quest.</summary>
-public sealed record QuestNews(string Stage, string Sender, Phrase Title, Phrase Detail);
+public sealed record QuestNews(Condition Stage, string Sender, Phrase Title, Phrase Detail);
 
 /// <summary>A text with the words that belong into it.</summary>
 public sealed record Phrase(string Key, string[] Words)

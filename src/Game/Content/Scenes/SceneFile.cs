@@ -108,7 +108,8 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
     public string? Dir { get; set; }
     public string? Object { get; set; }
     public Vector2? Arrive { get; set; }
-    public string? When { get; set; }
+    /// <summary>Until this holds nobody is sent there.</summary>
+    public Condition? When { get; set; }
     /// <summary>Nobody comes back this way.</summary>
     public bool OneWay { get; set; }
 }

@@ -11,7 +11,8 @@ public static class WaypointLibrary
 
     /// <summary>A gate leads from one area to the next, a door into a building or room; a custom one is a point with a name.</summary>
     public sealed record Item(
-        Type type, sceneName From, sceneName To, string Name, string Direction, Vector2 PositionOutdoor, Vector2 PositionIndoor)
+        Type type, sceneName From, sceneName To, string Name, string Direction, Vector2 PositionOutdoor, Vector2 PositionIndoor,
+        Condition? When = null)
     {
         public sceneName Scene => To;
         public Vector2 Position => PositionOutdoor;
@@ -63,7 +64,7 @@ public static class WaypointLibrary
             if (Enum.TryParse<sceneName>(exit.To, out var to) && files.TryGetValue(to, out var other)
                 && KindOf(place, to, exit) is { } kind)
                 items.Add(new(kind, place, to, exit.To, exit.Dir ?? "", exit.At ?? default,
-                    Array.Find(other.Exits, back => back.To == place.ToString())?.At ?? other.Start));
+                    Array.Find(other.Exits, back => back.To == place.ToString())?.At ?? other.Start, exit.When));
         foreach (var (name, at) in files[place].Points) items.Add(new(Type.Custom, place, place, name, "", at, at));
         // What several places have belongs to the first
         foreach (var item in items.Where(item => item.type != Type.Gate)) placeBuilding.TryAdd(item.Name, place);

@@ -32,7 +32,7 @@ internal static class ExtraPeople
             isSpawnByLanguage = record.Has("language"),
             spawnByLanguage = record.One<languageCode>("language"),
             checkBeforeInstantiate = record.Has("check"),
-            instantiateCheck = record.Text("check"),
+            instantiateCheck = record.Conditions("check"),
             standsInFor = record.Many<NPCAlias>("standsInFor"),
             direction = record.One<Direction>("facing"),
             usingOldCoordinate = false,

@@ -26,7 +26,7 @@ public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, 
     {
         var file = TownPlan.FileOf(area);
         foreach (var door in file.Exits)
-            if (door is { By: "door", At: { } at, To: not ("inside_laundry" or "inside_secretStore" or "garasi_rumah") }
+            if (door is { By: "door", At: { } at, To: not "inside_laundry", When: not Condition.never }
                 && HouseAt(area, at) is { Piece: not BuildingSite } house)
                 yield return new($"DSN_{TextDisplayHelper.KnownAs(door.To)}", area, Doorstep(door.To, area) ?? at, PictureOf(house));
         if (file.Points.TryGetValue("Pombensin", out var pump))

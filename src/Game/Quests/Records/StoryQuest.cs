@@ -27,7 +27,7 @@ public abstract class StoryQuest
     [JsonIgnore] public string startDialogue => Plan.Start.Say(this);
     [JsonIgnore] public virtual string finishDialogue => Plan.Finish.Say(this);
 
-    [JsonIgnore] public QuestNews? News => Array.Find(Plan.News, news => QuestStages.IsIn(news.Stage));
+    [JsonIgnore] public QuestNews? News => Array.Find(Plan.News, news => news.Stage.IsTrue());
 
     [JsonIgnore] public ItemEnum[] rewardItems => Plan.Items;
     [JsonIgnore] public virtual int[] rewardMoney => Plan.Money;

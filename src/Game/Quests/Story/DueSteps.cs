@@ -30,7 +30,7 @@ public static class DueSteps
                 step is GuidanceQuestType.LevelUpTatangHeart or GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse);
         if (HasSettledIn) LunarNewYear.Begin();
         CountRings();
-        QuestStages.WriteNews();
+        UnreadQuests.AddNews();
     }
 
     /// <summary>Steps from a file get their owner and their wishes anew; what was handed over stays.</summary>

@@ -26,7 +26,7 @@ public static partial class QuestManager
         if (Make(questType) is not { } quest) return null;
         takenCommonQuest.Add(quest);
         UnreadQuests.Add(quest);
-        QuestStages.WriteNews();
+        UnreadQuests.AddNews();
         if (showReminder) showReminderCommonQuest(quest, false);
         return quest;
     }

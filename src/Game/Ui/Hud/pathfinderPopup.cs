@@ -31,7 +31,8 @@ public sealed class pathfinderPopup : menuBase
     /// <summary>Gates, doors and points with a name, as far as the town has told the player about them.</summary>
     public static IEnumerable<WaypointLibrary.Item> Places(string scene) =>
         Enum.TryParse<sceneName>(scene, ignoreCase: true, out var here) && WaypointLibrary.List.TryGetValue(here, out var all)
-            ? all.Where(place => TextDisplayHelper.DisplaySceneName(place.Name).Length > 0 && IsOpenToPlayer(place.Name))
+            ? all.Where(place => TextDisplayHelper.DisplaySceneName(place.Name).Length > 0 && place.When?.IsTrue() != false
+                && (place.Name != "petrol_cart" || (GameData.OwnsHouse && GameData.GARAGE_COMPLETE)))
             : [];
 
     public void goToLocation(Vector2 location)
@@ -54,17 +55,4 @@ public sealed class pathfinderPopup : menuBase
         _popupmanager.CloseCurrentPopup(true);
         _gamebase.ClickGameFunction(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer));
     }
-
-    private static bool IsOpenToPlayer(string place) => place switch
-    {
-        "inside_secretStore" or "garasi_rumah" => false,
-        "inside_balaiDesa" => IsBuilt(villageBuildings.VillageHall),
-        "inside_petshop" => IsBuilt(villageBuildings.petshop),
-        "inside_daycare" => IsBuilt(villageBuildings.daycare),
-        "inside_bengkel" => IsBuilt(villageBuildings.cardealer),
-        "petrol_cart" => GameData.OwnsHouse && GameData.GARAGE_COMPLETE,
-        _ => true,
-    };
-
-    private static bool IsBuilt(villageBuildings building) => GameData.unlockedVillageBuildings[(int)building] > 0;
 }

@@ -48,7 +48,7 @@ public sealed partial class PopUpManager : Component
         Close();
         if (popup.IsQuickBelt) return true;
         // What was just read or received may take a quest further
-        QuestStages.WriteNews();
+        UnreadQuests.AddNews();
         if (gotoNextQueue) FinishShown();
         else shown = null;
         if (gotoNextQueue) gotoNextInQueue();

@@ -19,6 +19,11 @@ public static partial class NPCPlacer
             else if (ExtraPresence.IsDue(extra, scene.Name)) instantiateExtraNPC(extra, scene);
     }
 
+    /// <summary>Whether somebody who waits for this may come. A word that names no condition keeps nobody away.</summary>
+    public static bool extraNPCSummonCheck(string IDtoCheck) => RecordRules.ConditionOf(IDtoCheck)?.IsTrue() ?? true;
+
+    internal static bool IsInScene(NPCAlias resident) => App.Scenes.Current?.Find($"/characters/{resident}") != null;
+
     public static NPCInteraction instantiateExtraNPC(extraNPC extra, Scene scene)
     {
         var entity = scene.Add(extra.name, extra.tileLocation, "extraNPC", scene.Reach("/characters"));

@@ -1,0 +1,67 @@
+using static CoreGame.Chain;
+using static CoreGame.Condition;
+using static CoreGame.cutsceneTitleEnum;
+
+namespace CoreGame;
+
+/// <summary>What content can make strangers, messages and ways wait for.</summary>
+public static class Conditions
+{
+    private const int LetterWritten = 2;
+
+    private static NPCData Asih => NPCDataLibrary.getCharacter(NPCAlias.Asih)!;
+    private static NPCData Imas => NPCDataLibrary.getCharacter(NPCAlias.Imas)!;
+    private static bool CanWinAsih => GameData.ENGAGED < 1 && GameData.MARRIED < 1;
+    private static bool NeedsEvidence => GameData.LAWYER_QUEST_COMPLETE[0] == 1 && !Holds(ItemEnum.BarangBukti);
+    private static int[] Feast => GameData.IDUL_ADHA_2025_EVENT;
+
+    public static bool IsTrue(this Condition asked) => asked switch
+    {
+        never => false,
+        isMarried or pudingLeleTobenihPisang => GameData.MARRIED > 0,
+        isSingle => GameData.MARRIED == 0,
+        // Who shares food at sunset stays for the feast, but has something else to say
+        fast => timeTool.IsFast(),
+        fastIsOver => !timeTool.IsFast(),
+        HotelGuests => StoryFacts.IsHotelOpen,
+        BaskoroQuestArrested => StoryFacts.IsBaskoroCaught,
+        BrandonArrested => StoryFacts.IsBrandonCaught,
+        TirovanNewLeader => StoryFacts.IsLeaderCelebrated,
+        news_leader => TownNews.IsFresh("leader"),
+        news_kidnapped => TownNews.IsFresh("kidnapped"),
+
+        VillageHall or petshop or daycare or cardealer =>
+            GameData.unlockedVillageBuildings[(int)Enum.Parse<villageBuildings>(asked.ToString())] > 0,
+
+        kuntiSate => IsOpen(kuntiSate) && !Asih.firstMeetCutscenePlayed,
+        kuntiPaku => !IsOpen(kuntiSate) && IsOpen(kuntiPaku) && !Asih.firstMeetCutscenePlayed,
+        dukunAkik => CanWinAsih && Asih.relationshipLevel >= 3 && IsOpen(dukunAkik),
+        dukunCincin => CanWinAsih && Asih is { relationshipLevel: > 3, firstDateCompleted: true } && !IsOpen(dukunAkik) && IsOpen(dukunCincin),
+        checkQuestGhostfish =>
+            CanWinAsih && Asih.relationshipLevel >= 4 && (Asih.firstDateCompleted || Asih.secondDateCompleted) && IsOpen(dukunCincin),
+        nasiPakeMieToVoucherBelanja =>
+            Imas is { relationshipLevel: >= 3, firstDateCompleted: false } && !Holds(ItemEnum.VoucherDiscountBelanja),
+        guruPengganti => AreAway(NPCAlias.KakSeno, NPCAlias.Nissa),
+        susterPengganti => AreAway(NPCAlias.Imas, NPCAlias.TehImas, NPCAlias.Indah),
+        BaskoroQuest2 or BaskoroQuest5 or BaskoroQuest6 or BaskoroQuest7 => Taken(Enum.Parse<CommonQuestType>(asked.ToString())),
+        // He has told whose deeds he once forged, and nobody looks for him any more
+        PakWiryo => StoryFacts.IsHotelOpen && BaskorosArrest.AreHisDeedsVoid && Seen(JuliaHeartEvent4),
+        IdulAdha2025AnakYatim => OrphansFeast.IsSeason && Feast[OrphansStep.Biscuits] == 0,
+        IdulAdha2025 => OrphansFeast.IsSeason && Feast[OrphansStep.FeastHeld] == 1,
+        IdulAdha2025PenjualKurban =>
+            OrphansFeast.IsSeason && Feast is [_, 1, _, _, _, 0, ..] && Taken(CommonQuestType.IdulAdha2025Quest5)
+            && GameData.IdulAdha2025_MinigameReward.Sum(itemLibrary.getTotalItemCount) < GameData.IdulAdha2025_MinigameReward.Length,
+
+        hisDegree => GameData.GRADUATION_COMPLETE[0] == 0,
+        newspaperWalks => NeedsEvidence && HeartsOf(NPCAlias.Joko) < 3,
+        newspaperWaits => NeedsEvidence && HeartsOf(NPCAlias.Joko) < 5,
+        treeRustles => NeedsEvidence && !Seen(JokoHeartEvent5),
+        evidence => GameData.LAWYER_QUEST_COMPLETE[0] < LetterWritten && Holds(ItemEnum.BarangBukti),
+        herDegree => GameData.LAWYER_QUEST_COMPLETE[0] == LetterWritten && GameData.GRADUATION_COMPLETE[1] == 0,
+        bloodhound => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, < LetterWritten] && GameData.GRADUATION_COMPLETE[1] == 1,
+        bothLetters => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, LetterWritten],
+    };
+
+    private static bool AreAway(params NPCAlias[] residents) => !residents.Any(NPCPlacer.IsInScene);
+    private static bool IsOpen(Condition request) => NPCPlacer.extraNPCIsMissionDoneCheck(request.ToString());
+}
