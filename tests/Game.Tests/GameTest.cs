@@ -9,6 +9,9 @@ public abstract class GameTest : IDisposable
     /// <summary>With this variable set, tests that look at screens leave pictures of them in that folder.</summary>
     protected static readonly string? ShotFolder = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
 
+    /// <summary>Seconds in which a player sees what has come up; a second press before that means something else.</summary>
+    protected const float Glance = 0.45f;
+
     protected HeadlessHost Host { get; } = new(new()
     {
         Seed = 1, Quiet = true, Date = new(2025, 3, 10, 9, 0, 0), DataFolder = Directory.CreateTempSubdirectory("tirovan").FullName,
@@ -34,14 +37,18 @@ public abstract class GameTest : IDisposable
         [.. App.Scenes.Current!.Interface.All.Where(widget => widget.IsOnScreen).Select(widget => widget.VisibleText).OfType<string>()];
 
     /// <summary>By what can be read on it or by its name.</summary>
-    protected void Tap(string what)
+    protected void Tap(string what, bool twice = false)
     {
         var widget = App.Scenes.Current!.Interface.All.LastOrDefault(w => w.IsOnScreen && (w.VisibleText == what || w.Name == what));
         Assert.True(widget != null, $"Nobody sees \"{what}\"");
         var at = widget.ToCanvas(default);
-        App.Input.PointerPress(at);
-        App.Input.PointerRelease(at);
-        Host.Run(0.3f);
+        for (var i = 0; i < (twice ? 2 : 1); i++)
+        {
+            if (i > 0) Host.Run(0.12f);
+            App.Input.PointerPress(at);
+            App.Input.PointerRelease(at);
+        }
+        Host.Run(Glance);
     }
 
     protected void Hold(Key key, float seconds = 0.06f)

@@ -50,7 +50,7 @@ public sealed class BagAndMapTests : IDisposable
         Play("""
             drag "Wedding Ring" bin
             wait 0.3
-            key enter
+            tap yes
             tap Candy
             tap bin
             drag Coffee sell
@@ -93,7 +93,8 @@ public sealed class BagAndMapTests : IDisposable
         Assert.True(GameData.energy > 50);
         Keys("up enter down right right enter");
         Play("expect Somebody may still need it");
-        Keys("enter left left up enter down right enter");
+        // "No" is marked
+        Keys("left enter left left up enter down right enter");
         Assert.True(GameData.money > 0);
         Assert.Equal([(int)ItemEnum.Permen], Bag);
         Keys("escape");

@@ -17,7 +17,13 @@ public sealed class EveryThingTests : IDisposable
     [Theory]
     [InlineData("newcomer", 200)]
     [InlineData("father", 220)]
-    public void Nothing_puts_the_player_off(string who, int thingsAtLeast)
+    public void Nothing_puts_the_player_off(string who, int thingsAtLeast) => TryAll(who, thingsAtLeast, FaultOf);
+
+    /// <summary>Who presses twice out of habit has seen nothing yet of what the first press has opened.</summary>
+    [Fact]
+    public void Nothing_is_answered_by_the_second_press() => TryAll("father", 220, FaultOfSecondPress);
+
+    private void TryAll(string who, int thingsAtLeast, Func<ITappable, string?> faultOf)
     {
         if (who == "father") Lives.BecomeAFather();
         // Nobody gets into an apartment who has none
@@ -31,7 +37,7 @@ public sealed class EveryThingTests : IDisposable
             {
                 if (!player.IsFreeIn(scene) || gameBase.instance!._blackscreenPhase != blackScreenPhase.none) Enter(scene);
                 used++;
-                if (FaultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault)
+                if (faultOf(Things().First(thing => thing.Entity.Name == name)) is { } fault)
                     faults.Add($"{scene}/{name} {fault}");
             }
         }
@@ -56,6 +62,20 @@ public sealed class EveryThingTests : IDisposable
         player.Until(() => player.Scene != before, scene, 5);
         he.ReadOn();
         if (player.Scene.Name != scene) Enter(scene);
+    }
+
+    private string? FaultOfSecondPress(ITappable thing)
+    {
+        var game = gameBase.instance!;
+        player.Press(nameof(Key.Enter), 0.02f);
+        game._popupmanager.CloseCurrentPopup(false);
+        thing.Use();
+        player.Wait(0.1f);
+        var (popup, before) = (game.PopUpObject, new KeptValues());
+        if (popup is not (null or DialogueSystem)) player.Press(nameof(Key.Enter), 0.1f);
+        var isAnswered = player.Scene != game.Scene || game.PopUpObject != popup || before.Changes().Length > 0;
+        game._popupmanager.CloseCurrentPopup(false);
+        return isAnswered ? $"has {popup?.Name} answered: {before.Changes()}" : null;
     }
 
     private string? FaultOf(ITappable thing)

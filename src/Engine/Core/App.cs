@@ -61,7 +61,7 @@ public static class App
     public static void Advance(float seconds)
     {
         Scheduler.Claim();
-        Time.Pass(Scenes.Current?.Rests == true ? 0 : seconds, out var steps);
+        Time.Pass(seconds, rests: Scenes.Current?.Rests == true, out var steps);
         Background.Deliver();
         Scheduler.Pump();
         for (var i = 0; i < steps; i++)

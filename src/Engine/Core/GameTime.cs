@@ -10,16 +10,19 @@ public sealed class GameTime
     public float Speed { get; set; } = 1;
     public float Delta { get; private set; }
     public double Seconds { get; private set; }
+    /// <summary>Seconds of the player, who goes on pressing while the game rests.</summary>
+    public double Waking { get; private set; }
     public long FrameCount { get; private set; }
     public long StepCount { get; internal set; }
 
     /// <summary>How far the moment shown lies between the last step and the next, from 0 to 1.</summary>
     public float BetweenSteps => (float)(owed / StepSeconds);
 
-    internal void Pass(float seconds, out int steps)
+    internal void Pass(float seconds, bool rests, out int steps)
     {
+        Waking += seconds;
         // After a long stall the game goes on slowly instead of jumping
-        Delta = Math.Min(seconds, LongestFrame) * Speed;
+        Delta = rests ? 0 : Math.Min(seconds, LongestFrame) * Speed;
         Seconds += Delta;
         FrameCount++;
         owed += Delta;

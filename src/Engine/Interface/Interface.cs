@@ -7,6 +7,7 @@ public sealed class Interface
 {
     private const float DragDistance = 12, FadeSeconds = 0.12f;
     private readonly Widget root = new() { Size = new(Screen.CanvasWidth * 4, Screen.CanvasHeight * 4) };
+    private readonly SecondPress second = new();
     private Widget? pressed, hovered, fading;
     private Vector2 pressPoint;
     private bool pulled;
@@ -48,6 +49,8 @@ public sealed class Interface
     public bool PointerPress(Vector2 at)
     {
         var hit = root.Hit(at, static w => w.TakesPointer);
+        var pause = hit is Window { IsReadOn: true } ? SecondPress.Expected : IsInWindow(hit) ? SecondPress.Ahead : SecondPress.Behind;
+        if (!second.IsMeant(Engine.Key.None, at, pause)) return true;
         ShowsFocus = false;
         Focus = hit is { MayFocus: true } ? hit : null;
         if (hit == null) return false;
@@ -115,18 +118,39 @@ public sealed class Interface
     /// <summary>Whoever has the focus sees a key first, then the foremost widgets.</summary>
     public bool Key(Key key)
     {
+        var front = root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true });
         // What a window covers has lost the focus
-        if (Focus != null
-            && root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true }) is { } front
-            && !front.Tree().Contains(Focus)) Focus = null;
+        if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
+        if (!second.IsMeant(key, Vector2.Zero, PauseBefore(key, front))) return true;
         if (Focus is { VisibleInTree: true } focus && Try(focus, () => focus.Key(key))) return true;
         return Offer(root, key);
     }
+
+    /// <summary>Only keys that decide something can come too early. Escape leads through all windows at one go, but not on into the
+    /// world.</summary>
+    private double PauseBefore(Key key, Window? front)
+    {
+        if (key is not (Engine.Key.Enter or Engine.Key.Space or Engine.Key.E or Engine.Key.Escape)) return SecondPress.Expected;
+        if (front == null) return SecondPress.Behind;
+        var readsOn = front.IsReadOn && Focus is not { VisibleInTree: true };
+        return readsOn || key == Engine.Key.Escape ? SecondPress.Expected : SecondPress.Ahead;
+    }
+
+    private static bool IsInWindow(Widget? widget)
+    {
+        while (widget is not (null or Window { HoldsKeys: true })) widget = widget.Parent;
+        return widget != null;
+    }
+
+    /// <summary>Something has come up or was uncovered, and the player has not seen it yet.</summary>
+    internal void Change() => second.Change();
 
     /// <summary>Takes the keyboard to a widget and scrolls it into view.</summary>
     public void FocusByKey(Widget widget)
     {
         ShowsFocus = true;
+        // Until it moves, the pointer is forgotten
+        Hover(null);
         Focus = widget;
         widget.ShowInLists();
     }
@@ -164,9 +188,10 @@ public sealed class Interface
         }
     }
 
-    private void Hover(Vector2 at)
+    private void Hover(Vector2 at) => Hover(root.Hit(at, static w => w.TakesPointer));
+
+    private void Hover(Widget? now)
     {
-        var now = root.Hit(at, static w => w.TakesPointer);
         if (now == hovered) return;
         if (hovered != null) hovered.IsHovered = false;
         if (now != null) now.IsHovered = true;
@@ -177,8 +202,13 @@ public sealed class Interface
     {
         root.Frame();
         Veil.Frame();
-        if (hovered is { IsAlive: false }) Hover(App.Input.Pointer);
-        if (Focus is { IsAlive: false } gone) Focus = ShowsFocus ? Successor(gone) : null;
+        // Lists and pages move under a pointer that rests
+        if (!ShowsFocus || hovered is { IsAlive: false }) Hover(App.Input.Pointer);
+        if (Focus is { IsAlive: false } gone)
+        {
+            Focus = ShowsFocus ? Successor(gone) : null;
+            if (Focus != null) Change();
+        }
         if (fading != null && (fading.Opacity -= App.Time.Delta / FadeSeconds) <= 0) fading = null;
     }
 

@@ -60,6 +60,7 @@ public class Widget : ILiving
         child.Parent?.children.Remove(child);
         child.Parent = this;
         children.Add(child);
+        child.Added();
         return child;
     }
 
@@ -117,6 +118,8 @@ public class Widget : ILiving
         return point;
     }
 
+    internal Rect OnCanvas => Rect.Around(ToCanvas(Vector2.Zero), ToCanvas(Size) - ToCanvas(Vector2.Zero));
+
     public Vector2 FromCanvas(Vector2 point)
     {
         var outer = Parent == null ? point : Parent.FromCanvas(point) - Parent.ContentOffset;
@@ -135,6 +138,7 @@ public class Widget : ILiving
     protected virtual void Paint(Painter painter) { }
     protected virtual void PaintOver(Painter painter) { }
     protected virtual void Update() { }
+    protected internal virtual void Added() { }
     protected virtual void Removed() { }
     /// <summary>How far the children are moved, as in a scrolled list.</summary>
     protected internal virtual Vector2 ContentOffset => Vector2.Zero;

@@ -42,9 +42,12 @@ public class Window : Widget
         }
     }
 
+    protected internal override void Added() => Change();
+
     protected override void Removed()
     {
         closed.Cancel();
+        Change();
         if (focusBefore is { VisibleInTree: true } && App.Scenes.Current is { Interface: { Focus: not { IsAlive: true } } all })
             all.Focus = focusBefore;
     }
@@ -53,6 +56,7 @@ public class Window : Widget
     public void TakeFocus(Widget? first = null)
     {
         if (App.Scenes.Current is not { Interface: var all }) return;
+        all.Change();
         focusBefore ??= all.Focus;
         all.Focus = first ?? (Interface.ShowsFocus ? Places().FirstOrDefault() : null);
     }
@@ -63,6 +67,15 @@ public class Window : Widget
 
     /// <summary>Whether keys that mean nothing here stay hidden from the world behind.</summary>
     protected internal virtual bool HoldsKeys => true;
+
+    /// <summary>Pressing it only reads on, so no press comes too early.</summary>
+    protected internal virtual bool IsReadOn => false;
+
+    /// <summary>What lies here now, the player has not seen yet.</summary>
+    protected void Change()
+    {
+        if (HoldsKeys) App.Scenes.Current?.Interface.Change();
+    }
 
     protected internal override bool Key(Key key)
     {
@@ -91,7 +104,7 @@ public class Window : Widget
         scene.Interface.FocusByKey(places[now < 0 ? by > 0 ? 0 : ^1 : (now + by + places.Count) % places.Count]);
     }
 
-    /// <summary>Goes to the widget that lies nearest in a direction; what lies aside counts as farther away.</summary>
+    /// <summary>Goes to the widget that lies nearest in a direction, from edge to edge; what lies aside counts as farther away.</summary>
     private void Move(Vector2 direction)
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -100,14 +113,19 @@ public class Window : Widget
             Step(1);
             return;
         }
-        var from = focus.ToCanvas(Vector2.Zero);
-        var next = Places().Where(widget => widget != focus)
-            .Select(widget => (Widget: widget, Way: widget.ToCanvas(Vector2.Zero) - from))
-            .Select(place => (place.Widget, Ahead: Vector2.Dot(place.Way, direction),
-                Aside: Math.Abs(place.Way.X * direction.Y) + Math.Abs(place.Way.Y * direction.X)))
-            .Where(place => place.Ahead > 1)
-            .OrderBy(place => place.Ahead + place.Aside * 2.5f)
-            .FirstOrDefault();
-        if (next.Widget != null) scene.Interface.FocusByKey(next.Widget);
+        var from = focus.OnCanvas;
+        var next = Places().Select(widget => (Widget: widget, Box: widget.OnCanvas))
+            .Where(place => Vector2.Dot(place.Box.Center - from.Center, direction) > 1)
+            .OrderBy(place => Distance(from, place.Box, direction)).FirstOrDefault().Widget;
+        if (next != null) scene.Interface.FocusByKey(next);
+    }
+
+    private static float Distance(Rect from, Rect to, Vector2 direction)
+    {
+        var way = Vector2.Abs(to.Center - from.Center);
+        var gap = Vector2.Max(Vector2.Zero, way - (from.Size + to.Size) / 2);
+        var (ahead, aside) = (Vector2.Abs(direction), Vector2.One - Vector2.Abs(direction));
+        // Of those that lie equally near, the one straight ahead
+        return Vector2.Dot(gap, ahead) + Vector2.Dot(gap, aside) * 2.5f + Vector2.Dot(way, ahead) * 0.1f + Vector2.Dot(way, aside) * 0.2f;
     }
 }

@@ -68,6 +68,45 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["covered", "confirmed"], clicks);
     }
 
+    /// <summary>By the time of the second click somebody has opened or closed a window there, or it is a talk.</summary>
+    [Theory]
+    [InlineData("nothing", 0.1f, 0, "button button")]
+    [InlineData("opens", 0.1f, 0, "button")]
+    [InlineData("opens", 0.1f, 200, "button front")]
+    [InlineData("opens", 0.5f, 0, "button front")]
+    [InlineData("opens to be read", 0.1f, 0, "button read")]
+    [InlineData("closes", 0.1f, 0, "button")]
+    [InlineData("closes", 0.7f, 0, "button world")]
+    public void The_second_half_of_a_double_click_means_what_the_first_has_hit(string change, float pause, float aside, string hits)
+    {
+        var scene = App.Scenes.Current!;
+        scene.Pressed += _ => clicks.Add("world");
+        var popups = scene.Interface.Popups;
+        Add("button", 0, 0).Clicked += () =>
+        {
+            if (change == "closes") Window.Remove();
+            else if (change == "opens") popups.Add(new Window()).Add(new Button { Size = new(900) }).Clicked += () => clicks.Add("front");
+            else if (change == "opens to be read") popups.Add(new Talk { Size = new(900) }).Clicked += () => clicks.Add("read");
+        };
+
+        Click(new(0, 0));
+        Host.Run(pause);
+        Click(new(aside, 0));
+
+        Assert.Equal(hits, string.Join(' ', clicks));
+
+        static void Click(Vector2 at)
+        {
+            App.Input.PointerPress(at);
+            App.Input.PointerRelease(at);
+        }
+    }
+
+    private sealed class Talk : Window
+    {
+        protected internal override bool IsReadOn => true;
+    }
+
     [Fact]
     public void A_button_only_counts_when_the_pointer_is_released_on_it()
     {

@@ -65,6 +65,7 @@ public sealed class ServiceCounterTests : ShopTest
             Host.Run(0.15f);
         }
         Assert.Equal((1000, 100), Purse);
+        Host.Run(Glance);
         Tap("yes");
         Assert.Equal((4500, 0), Purse);
     }
@@ -102,6 +103,5 @@ public sealed class ServiceCounterTests : ShopTest
         App.Input.Text(text);
         Host.Run(0.1f);
         Press(Key.Enter);
-        Host.Run(0.3f);
     }
 }

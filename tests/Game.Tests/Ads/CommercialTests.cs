@@ -261,6 +261,7 @@ public sealed class CommercialTests : SceneTest
         Press(Key.Enter);
         Assert.Single(Shown<watchAdRiskyPopup>());
         Assert.Null(GameData.passedData);
+        Host.Run(Glance);
         Press(Key.Enter);
         Assert.IsType<rewardedAdPacket>(GameData.passedData);
     }

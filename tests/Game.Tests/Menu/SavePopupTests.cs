@@ -101,6 +101,10 @@ public sealed class SavePopupTests : PopupTest
         Assert.Equal(now, App.Time.Seconds);
         Tap("no");
         Assert.False(ClosingWindow.IsMeant());
+        // The second half of a double click on the cross
+        Host.Run(0.2f);
+        Assert.False(ClosingWindow.IsMeant());
+        Host.Run(1);
         Assert.True(ClosingWindow.IsMeant());
     }
 

@@ -106,8 +106,7 @@ public sealed class SlotListTests : MenuTest
 
         Tap("delete slot 1");
         // A double click answers only the first question
-        Tap("OK");
-        Tap("OK");
+        Tap("OK", twice: true);
         Assert.True(SlotFiles.Exists(0));
         Tap("OK");
         Assert.Contains("The saved game was deleted.", Seen);

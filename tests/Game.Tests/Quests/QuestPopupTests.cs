@@ -77,7 +77,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal((500, 500, 5, 1), (GameData.money, GameData.revenue, GameData.coupon, Apples));
         foreach (var line in (string[])["Apple", "500", "5 coupons"])
         {
-            Host.Run(0.3f);
+            Host.Run(Glance);
             Assert.Contains(Seen, text => text.Contains(line));
             Press(Key.Enter);
         }

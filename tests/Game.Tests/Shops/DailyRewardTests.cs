@@ -56,6 +56,18 @@ public sealed class DailyRewardTests : StoryStage
         Assert.Equal(money == 0, IsOffered);
     }
 
+    [Fact]
+    public void The_key_that_opens_it_asks_for_no_commercial()
+    {
+        Open();
+        for (var i = 0; i < 2; i++)
+        {
+            Press(Key.Enter);
+            Host.Run(Glance);
+        }
+        Assert.Equal((25, null), (GameData.money, GameData.passedData));
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Whoever_leaves_it_wrapped_is_led_to_it_in_the_evening(bool isOpened)

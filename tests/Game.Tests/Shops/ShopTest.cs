@@ -30,7 +30,7 @@ public abstract class ShopTest : PopupTest
     protected void Choose(ItemEnum item)
     {
         Stage.PopUpObject!.Tree().OfType<ShopRow>().First(row => row.Name == NameOf(item)).Press();
-        Host.Run(0.3f);
+        Host.Run(Glance);
     }
 
     protected void Buy(ItemEnum item)

@@ -24,7 +24,7 @@ public abstract class BagTest : PopupTest
     protected void Open(popupName popup)
     {
         Popups.InstantiatePopup(popup);
-        Host.Run(0.3f);
+        Host.Run(Glance);
     }
 
     protected static ItemSlot Slot(int number) => Stage.PopUpObject!.Tree().OfType<ItemSlot>().ElementAt(number);

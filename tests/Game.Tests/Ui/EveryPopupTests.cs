@@ -1,3 +1,4 @@
+using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -67,6 +68,65 @@ public sealed class EveryPopupTests : StoryStage
         Host.Draw();
         return window.IsAlive;
     }).ToArray());
+
+    /// <summary>Who clicks or presses Enter twice has not seen yet what the first press has brought up or uncovered.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_second_press_out_of_habit_changes_nothing(bool byKey)
+    {
+        var life = saveHelper.Kept.Select(value => value.ToText()).ToArray();
+        // Behind the samples of mentors and students there is no service that could answer
+        Faults.None(PopupSamples.Names.Except(passing).Where(sample => !sample.StartsWith("referralPopup-")).SelectMany(sample =>
+        {
+            var faults = new List<string>();
+            for (var place = 0; Buttons(OpenAnew(sample)).ElementAtOrDefault(place) is { } button; place++)
+                if (Change(button, byKey) is { Length: > 0 } change) faults.Add($"{sample}, {button.Name}: {change}");
+            return faults;
+        }));
+
+        Window OpenAnew(string sample)
+        {
+            foreach (var (value, text) in saveHelper.Kept.Zip(life)) value.FromText(text);
+            return Open(sample);
+        }
+    }
+
+    /// <summary>What the second press does. Pressed twice in one window a button is meant; so is a talk that is read on, and the next thing
+    /// on a shelf.</summary>
+    private string Change(Widget button, bool byKey)
+    {
+        var at = button.ToCanvas(Vector2.Zero);
+        if (byKey) All.FocusByKey(button);
+        PressAt(at);
+        var next = byKey ? All.Focus ?? Front : All.At(at);
+        if (next == button || next is DialogueSystem or ItemTile) return "";
+        var before = Held();
+        PressAt(at);
+        return string.Join(", ", Held().Except(before));
+
+        void PressAt(Vector2 place)
+        {
+            if (byKey) Press(Key.Enter);
+            else
+            {
+                App.Input.PointerPress(place);
+                App.Input.PointerRelease(place);
+            }
+            Host.Run(0.12f);
+        }
+    }
+
+    /// <summary>Of a list the first row stands for all.</summary>
+    private static Widget[] Buttons(Window window) =>
+        [.. window.Tree().Where(widget => widget is Button { CanClick: true, IsOnScreen: true })
+            .DistinctBy(button => (button.GetType(), button.Parent, button is PushButton ? button.Name : ""))];
+
+    /// <summary>What a saved game would hold now, where the player is, and what lies open.</summary>
+    private static string[] Held() =>
+    [
+        .. saveHelper.Kept.Select(value => $"{value.Key} {value.ToText()}"), App.Scenes.Current!.Name,
+        string.Join(" over ", All.All.OfType<Window>().Select(window => window.Name)),
+    ];
 
     private Window Open(string sample)
     {

@@ -35,7 +35,7 @@ public abstract class PopupTest : GameTest
         {
             App.Input.KeyDown(key);
             App.Input.KeyUp(key);
-            Host.Run(0.1f);
+            Host.Run(Glance);
         }
     }
 }

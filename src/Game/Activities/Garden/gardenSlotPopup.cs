@@ -148,6 +148,7 @@ public sealed partial class gardenSlotPopup : menuBase
     private void Open(Widget next)
     {
         page?.Remove();
+        Change();
         (page = frame.Add(next)).Position = new(292, -8);
     }
 

@@ -119,7 +119,11 @@ public sealed class apartmentEditor : menuBase
         item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center
             : plan.Floor.Area.Center + new Vector2(0, 1);
 
-    private void HoldByKey(ApartmentInventoryBase? item) => (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
+    private void HoldByKey(ApartmentInventoryBase? item)
+    {
+        (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
+        Change();
+    }
 
     /// <summary>One piece of the room after the other, for those who play without a mouse.</summary>
     private void PickNext()

@@ -43,7 +43,7 @@ public sealed class apartmentPopup()
     {
         if (IsOnline())
             Add(new ConfirmationPanel(TextLibrary.showText("tX_confirmationPopup_sellApartment"),
-                () => sellApartmentExecute(apartmentSellPrice)));
+                () => sellApartmentExecute(apartmentSellPrice)).NoFirst());
     }
 
     private void sellApartmentExecute(int apartmentSellPrice)

@@ -50,7 +50,7 @@ public sealed class MessageReader : ConfirmationPanel
     }
 
     private void deleteMessageCall() =>
-        Add(new ConfirmationPanel(TextLibrary.showText("tX_deleteMessageConfirm"), () => Run(_ => deleteMessageExecute())));
+        Add(new ConfirmationPanel(TextLibrary.showText("tX_deleteMessageConfirm"), () => Run(_ => deleteMessageExecute())).NoFirst());
 
     private async Task deleteMessageExecute()
     {

@@ -78,7 +78,7 @@ public sealed class FilteredPanel : ConfirmationPanel
             rules.RemoveAll(other => other.ROOMID == rule.ROOMID);
             apartmentOptionPopup.NoteChange();
             Finish(soundEnum.garbageThrow);
-        }));
+        }).NoFirst());
     }
 
     private void Finish(soundEnum sound)

@@ -12,7 +12,7 @@ public sealed class ExitToMainmenuPopup : menuBase
         NativeAdsPanel.AddTo(Add(annoucementText));
         YesBtn = annoucementText.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), null);
         closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
-        (YesBtn.Name, closeButton.Name) = ("yes", "no");
+        (YesBtn.Name, closeButton.Name, YesBtn.FocusLast) = ("yes", "no", true);
     }
 
     public override void processStoredData(object? storedData)

@@ -56,11 +56,12 @@ public sealed class savegamePopup : menuBase
             return;
         }
         var question = Add(new InnerQuestion(TextLibrary.showText("tX_slotContainSave")));
-        question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () =>
+        var yes = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), () =>
         {
             question.Remove();
             AskForTitle(card);
-        }).Name = "yes";
+        });
+        (yes.Name, yes.FocusLast) = ("yes", true);
         question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO)).Name = "no";
         question.Ask();
     }

@@ -5,8 +5,7 @@ namespace Mainmenu;
 /// <summary>The saved games, to begin with one of them or to delete it.</summary>
 public abstract class SlotListPopup : PopupBase
 {
-    // The pause keeps a double click from answering both questions before deleting
-    private const float BarSeconds = 1.6f, PauseBetweenQuestions = 0.4f;
+    private const float BarSeconds = 1.6f;
     private readonly SlotPages pages;
     private bool wasClicked;
 
@@ -102,16 +101,16 @@ public abstract class SlotListPopup : PopupBase
         var question = Add(new InnerQuestion($"{TextLibrary.showText("tX_deleteSaveGameConfirm")} {where}"));
         question.Frame.Heading = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title ?? "";
         var sure = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
+        sure.FocusLast = true;
         var cancel = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL), closeConfirmPanel);
-        sure.OnClick(() => question.Run(deleteSecondConfirm));
+        sure.OnClick(deleteSecondConfirm);
         question.Ask();
 
-        async Task deleteSecondConfirm(CancellationToken closed)
+        void deleteSecondConfirm()
         {
-            (question.Frame.Text, sure.Enabled) = (TextLibrary.showText("tX_areYouSureConfirm"), false);
-            await Wait.Seconds(PauseBetweenQuestions, closed);
-            sure.Enabled = true;
+            question.Frame.Text = TextLibrary.showText("tX_areYouSureConfirm");
             sure.OnClick(() => Wait.Run(deleteSaveGame));
+            question.Ask();
         }
 
         async Task deleteSaveGame()

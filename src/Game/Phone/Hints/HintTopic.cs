@@ -106,6 +106,6 @@ public abstract class HintTopic : hapeMenuBase
         }
         soundLibrary.playSound(soundEnum.close);
         hints.HideAnswer();
-        if (Interface.ShowsFocus) App.Scenes.Current!.Interface.FocusByKey(opened!.Choice);
+        if (Interface.ShowsFocus) TakeFocus(opened!.Choice);
     }
 }

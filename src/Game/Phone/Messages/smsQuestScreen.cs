@@ -120,7 +120,7 @@ public sealed class smsQuestScreen : hapeMenuBase
             message.Delete?.Invoke();
             soundLibrary.playSound(soundEnum.garbageThrow);
             if (IsAlive) regenerateQuests();
-        }));
+        }).NoFirst());
     }
 
     private void GoOnWithLesson()

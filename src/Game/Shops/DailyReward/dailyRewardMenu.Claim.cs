@@ -46,6 +46,8 @@ public sealed partial class dailyRewardMenu
         question.SetAnswers(
             (TextLibrary.showText(HasAd ? "tX_dailyWatch" : "tX_UnAvailable"), HasAd ? watchAds : null),
             (TextLibrary.showText("tX_noNeed"), () => giverewards(1)));
+        // The key that has opened the plain present goes on to it
+        question.NoFirst();
     }
 
     /// <summary>The town's own commercials run in the intermission, which leads back here.</summary>

@@ -61,6 +61,7 @@ public partial class DialogueSystem : menuBase
 
     protected override float Darkness => isStaged ? 0 : 0.26f;
     protected override bool ClosesSilently => true;
+    protected override bool IsReadOn => true;
     /// <summary>Keys go to the answers, if there are any.</summary>
     protected override bool TakesFocus => false;
     /// <summary>After the last line there may be something to choose.</summary>

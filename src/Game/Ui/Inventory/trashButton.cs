@@ -58,6 +58,6 @@ public sealed class trashUnsortedButton(InventoryPopup window, float width) : Bi
         _inventorypopup.Add(new ConfirmationPanel(question, () =>
         {
             if (InventoryPopup.PlaceOf(thing) is >= 0 and var now) ThrowAway(item, now);
-        }) { frame = { Picture = Icons.Item(item) } });
+        }) { frame = { Picture = Icons.Item(item) } }.NoFirst());
     }
 }

@@ -3,7 +3,6 @@ namespace CoreGame;
 /// <summary>A question over the open popup, for what costs something or cannot be undone. It goes away with its answer.</summary>
 public class ConfirmationPanel : Window
 {
-    private const float DoubleClickSeconds = 0.25f;
     public readonly QuestionFrame frame;
     protected readonly PushButton yesButton, noButton;
 
@@ -30,14 +29,6 @@ public class ConfirmationPanel : Window
         Confirmed += yesButton.Press;
         TakeFocus();
         frame.Rise();
-        IgnoreDoubleClick();
-    }
-
-    /// <summary>The second half of a double click on some goods must not answer the question that comes up under the pointer.</summary>
-    private void IgnoreDoubleClick()
-    {
-        var shield = Add(new Widget { Size = new(24), Position = App.Input.Pointer, Blocks = true });
-        App.Tweens.Run(shield, 0, 1, DoubleClickSeconds, _ => { }, Ease.Linear).Then(shield.Remove);
     }
 
     /// <summary>Says something over a window. It is answered with OK.</summary>
@@ -46,6 +37,16 @@ public class ConfirmationPanel : Window
         var panel = window.Add(new ConfirmationPanel());
         panel.Refuse(text);
         return panel;
+    }
+
+    /// <summary>Yes throws something away, so the keyboard finds "No" first, and Enter alone means that.</summary>
+    public ConfirmationPanel NoFirst()
+    {
+        yesButton.FocusLast = true;
+        Confirmed -= yesButton.Press;
+        Confirmed += noButton.Press;
+        TakeFocus();
+        return this;
     }
 
     /// <summary>For a choice in which "no" leads on as well; only the cross goes back. An answer without an action is greyed out.</summary>
