@@ -52,16 +52,22 @@ public static class GameStart
         return TextLibrary.showText(key, file);
     }
 
-    /// <summary>A damaged scene must not leave the player before a black picture: he stays, goes home, or comes back to the menu.</summary>
+    /// <summary>A damaged scene must not leave the player before a black or frozen picture: he stays, goes home, or comes back to the
+    /// menu.</summary>
     private static void GoElsewhere(string damaged)
     {
         var home = GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
         if (damaged == "mainMenu") App.Quit();
-        else if (gameBase.instance is { } open) open.Stay();
+        else if (gameBase.instance is { Enabled: true } open) open.Stay();
         else if (DataLoader.dataAdjusted && damaged != home)
         {
             GameData.playerPosition = gameBase.findWakingPosition();
             App.Scenes.Load(home);
+            // Before whatever else waits to be told
+            GameData.popupQueue.Insert(0, new()
+            {
+                _popupName = popupName.generalNotice, passedData = new noticePacket(TextLibrary.showText("tX_sceneGaveUp")),
+            });
         }
         else App.Scenes.Load("mainMenu");
     }

@@ -28,6 +28,9 @@ public abstract class Component : ILiving
     /// <summary>Starts work that ends with this component.</summary>
     public void Run(Func<CancellationToken, Task> work) => Wait.Run(() => work(Alive));
 
+    /// <summary>When it fails, the scene cannot go on.</summary>
+    protected internal virtual bool IsVital => false;
+
     public virtual void Created() { }
     public virtual void Start() { }
     public virtual void FixedStep() { }

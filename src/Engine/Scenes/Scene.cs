@@ -104,7 +104,8 @@ public sealed class Scene(string name)
         View.Close();
     }
 
-    /// <summary>Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.</summary>
+    /// <summary>Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.
+    /// Without a vital one there is no rest.</summary>
     private void Each(Action<Component> turn)
     {
         for (var i = 0; i < components.Count; i++)
@@ -120,6 +121,7 @@ public sealed class Scene(string name)
             {
                 Log.Error($"{component.Entity} loses its {component.GetType().Name}", e);
                 component.Enabled = false;
+                if (component.IsVital) App.Scenes.GiveUp(this);
             }
         }
     }

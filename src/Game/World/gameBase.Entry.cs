@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     private const int AfterTheFirstRide = 3;
-    private Arrival? arrival;
+    private Arrival arrival = null!;
 
     /// <summary>Where the player gets up, by home.</summary>
     public static Vector2 findWakingPosition() => GameData.KOSAN switch
@@ -18,37 +18,34 @@ public sealed partial class gameBase
     private void sceneStart()
     {
         Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData as object ?? "nothing"}");
+        var leadsOn = false;
+        Call(() => leadsOn = LeadsOn());
+        if (leadsOn) return;
+        Call(arrival.TellOfQuests, PlayWhatIsDue, QuestManager.checkAddGuidanceQuest, () => IsBikeTrialActive(), PlacePlayer, ShowScene,
+            updateTime, checkNegativeEffectOrSave, () => localScript?.executeLocalScript(), SaveOrReturnToWork, TeachRiding,
+            LeadOnWithLetters, ArrowPointerSystem.UpdateTarget, TutorialManagerGlobal.RefreshInStartScene);
+        Call(OnPostSceneStart);
+    }
+
+    /// <summary>True when the player goes straight on to another scene.</summary>
+    private bool LeadsOn()
+    {
         GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
-        if (BeginsDayElsewhere()) return;
+        if (BeginsDayElsewhere()) return true;
         if (IsAtSomeHome) SYSTEM.Tell(system => system.CameHome());
         Opening.Arrive();
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
-        arrival = new(this);
-        if (arrival.Read()) return;
+        if (arrival.Read()) return true;
         // Whoever is anywhere else has left the feast
         if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
-        arrival.TellOfQuests();
-        if (arrival.LeavesTimeForStory && !TutorialManagerGlobal.isRunning) PlayWhatIsDue();
-        QuestManager.checkAddGuidanceQuest();
-        IsBikeTrialActive();
-        PlacePlayer();
-        ShowScene();
-        updateTime();
-        checkNegativeEffectOrSave();
-        localScript?.executeLocalScript();
-        if (arrival.WantsToSave) SaveHere();
-        else ReturnToWork();
-        if (GameData.TutorialSepedaNextScene) tutorialManager.startTutorial(tutorialEnum.sepedaTutorial, AfterTheFirstRide);
-        if (!ArrowPointer.IsActive) LetterGuide.LeadOn();
-        ArrowPointerSystem.UpdateTarget();
-        TutorialManagerGlobal.RefreshInStartScene();
-        Call(OnPostSceneStart);
+        return false;
     }
 
     /// <summary>Neither the story that the place has just begun nor a first meeting in pictures is interrupted.</summary>
     private void PlayWhatIsDue()
     {
+        if (!arrival.LeavesTimeForStory || TutorialManagerGlobal.isRunning) return;
         if ((cutSceneIsRunning || CutsceneManager.checkIntroCutscene()) | CutsceneManager.checkSecondDate()) return;
         if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
     }
@@ -119,12 +116,27 @@ public sealed partial class gameBase
         if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 
-    private void SaveHere()
+    private void SaveOrReturnToWork()
     {
+        if (!arrival.WantsToSave)
+        {
+            ReturnToWork();
+            return;
+        }
         RememberPlace();
         GameData.changingDay = false;
         _popupmanager.CloseCurrentPopup(true);
         InstantiatePopup(popupName.savegame);
+    }
+
+    private static void TeachRiding()
+    {
+        if (GameData.TutorialSepedaNextScene) tutorialManager.startTutorial(tutorialEnum.sepedaTutorial, AfterTheFirstRide);
+    }
+
+    private static void LeadOnWithLetters()
+    {
+        if (!ArrowPointer.IsActive) LetterGuide.LeadOn();
     }
 
     /// <summary>Whoever was sent home to save is back where he was.</summary>

@@ -72,14 +72,14 @@ public sealed partial class gameBase
         FamilyEscort.Gather(this);
     }
 
-    private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival is { ComesFromPlay: true }, readyGame);
+    private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival.ComesFromPlay, readyGame);
 
     /// <summary>At home what waits in the queue comes at once, unless he is asked something already.
     /// Elsewhere it waits until the player stands still.</summary>
     private void readyGame()
     {
         gameIsReady = true;
-        arrival?.Announce();
+        arrival.Announce();
         if (PopUpObject is null or { IsQuickBelt: true }
             && (IsAtSomeHome || GetSceneName() is "outdoor_kampus" or "bojongLima_rumahOrangtua")) _popupmanager.gotoNextInQueue();
     }

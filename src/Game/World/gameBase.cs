@@ -52,9 +52,10 @@ public sealed partial class gameBase : Component, IStage
         _noticeManager = Entity.Add(new noticeManager());
         Entity.Add(new CutsceneManager());
         Entity.Add(new tutorialManager());
+        Scene.RestsUnwatched = true;
         isIndoor = Entity.Get<SceneLayout>()?.File.Indoor ?? false;
         if (minigame == null) GameData.daypart = dayPart.none;
-        Aim = new(this);
+        (Aim, arrival) = (new(this), new(this));
         family = new(this);
         Scene.Pressed += ClickGameFunction;
         var edge = minigame == null ? new Hud(this) : null;
@@ -66,6 +67,8 @@ public sealed partial class gameBase : Component, IStage
         fade = new(blackOverlay);
         Scene.View.Visible = false;
     }
+
+    protected override bool IsVital => true;
 
     protected override void Ended()
     {
@@ -108,10 +111,12 @@ public sealed partial class gameBase : Component, IStage
         else if (!tutorialManager.IsStrict) Aim.WalkTo(hitLocation);
     }
 
+    private static void Call(Action? callbacks) => Call([.. Delegate.EnumerateInvocationList(callbacks)]);
+
     /// <summary>One who fails does not keep the others from their turn.</summary>
-    private static void Call(Action? callbacks)
+    internal static void Call(params ReadOnlySpan<Action> callbacks)
     {
-        foreach (var callback in Delegate.EnumerateInvocationList(callbacks))
+        foreach (var callback in callbacks)
             try
             {
                 callback();

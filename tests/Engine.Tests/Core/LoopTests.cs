@@ -140,6 +140,18 @@ public sealed class LoopTests : IDisposable
         Assert.Equal(5, fine.Frames);
     }
 
+    [Fact]
+    public void A_scene_whose_vital_component_fails_is_given_up()
+    {
+        LoggedErrors.Expect("broken on purpose");
+        string? failed = null;
+        App.Scenes.Failed += name => failed = name;
+        host.Frame();
+        App.Scenes.Current!.Add("heart").Add(new Failing { IsHeart = true });
+        host.Run(0.1f);
+        Assert.Equal("first", failed);
+    }
+
     private sealed class Quiet : Component
     {
         public int Frames { get; private set; }
@@ -148,6 +160,8 @@ public sealed class LoopTests : IDisposable
 
     private sealed class Failing : Component
     {
+        public bool IsHeart { get; init; }
+        protected internal override bool IsVital => IsHeart;
         public override void Frame() => throw new InvalidOperationException("broken on purpose");
     }
 }

@@ -20,6 +20,8 @@ public sealed class mainBreakScript : Component
     private rewardedAdPacket? Asked => breakMode == breakEnum.rewardedAd ? GameData.passedData as rewardedAdPacket : null;
     private static string Text(string key) => TextLibrary.showText(key);
 
+    protected override bool IsVital => true;
+
     public override void Created()
     {
         Scene.View.Visible = false;

@@ -57,7 +57,6 @@ public abstract class Minigame : Component
             Name = "close", Icon = Icons.Get("close"), Size = new(84, 84),
         });
         Player = script.Scene.Find("/characters/player")?.Get<MoveAndAnimateCharacter>();
-        script.Scene.RestsUnwatched = true;
         script.Add(this);
     }
 
