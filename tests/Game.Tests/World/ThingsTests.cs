@@ -126,6 +126,18 @@ public sealed class ThingsTests : SceneTest
         Assert.Same(door.Get<ITappable>(), Controller.Aim.ThingAt(new(3, -4)));
     }
 
+    /// <summary>The box of a house reaches over its roof and shadow.</summary>
+    [Fact]
+    public void Whoever_stands_beside_a_house_takes_the_tap()
+    {
+        Open("area02");
+        var store = App.Scenes.Current!.Find("/objects/pintuTokoBangunan")!;
+        var corner = store.Get<Zone>()!.Bounds;
+        var tio = NPCPlacer.instantiateNPC(new(NPCAlias.Tio, new(corner.Right, store.WorldPosition.Y + 1), Direction.front));
+        Assert.Same(tio.Get<ITappable>(), Controller.Aim.ThingAt(new(corner.Right - 0.2f, store.WorldPosition.Y + 1.8f)));
+        Assert.Same(store.Get<ITappable>(), Controller.Aim.ThingAt(corner.Center));
+    }
+
     [Fact]
     public void The_sign_of_an_automatic_way_goes_when_the_player_is_there()
     {

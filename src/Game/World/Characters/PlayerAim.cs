@@ -13,19 +13,24 @@ public sealed class PlayerAim(gameBase stage)
 
     private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
 
-    /// <summary>Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him.</summary>
+    /// <summary>Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him. A house with its roof and shadow
+    /// reaches far, so it leaves the tap to those who stand beside it.</summary>
     public ITappable? ThingAt(Vector2 place)
     {
-        (ITappable? Thing, float Depth) front = (null, float.MaxValue);
+        (ITappable? Thing, float Depth) front = (null, float.MaxValue), person = front;
         var components = stage.Scene.Components;
         for (var i = 0; i < components.Count; i++)
             if (components[i] is Sign { IsActive: true } sign && sign.IsAt(place) && sign.Entity.Parent?.Get<ITappable>() is { } owner
                 && tutorialManager.Allows(owner.Entity)) return owner;
             else if (components[i].IsActive && components[i] is ITappable { Entity: var entity } thing && entity.Get<Zone>()!.Contains(place)
-                && DepthOf(entity) < front.Depth && tutorialManager.Allows(entity)) front = (thing, DepthOf(entity));
-        return front.Thing;
-
-        static float DepthOf(Entity entity) => entity.Get<PersonFigure>()?.Depth ?? entity.WorldPosition.Y;
+                && tutorialManager.Allows(entity))
+            {
+                var figure = entity.Get<PersonFigure>();
+                var found = (Thing: thing, Depth: figure?.Depth ?? entity.WorldPosition.Y);
+                if (found.Depth < front.Depth) front = found;
+                if (figure != null && found.Depth < person.Depth) person = found;
+            }
+        return front.Thing is interactiveObject { LeadsElsewhere: true } ? person.Thing ?? front.Thing : front.Thing;
     }
 
     /// <summary>The nearest thing within the player's reach, or else one that he touches from another side: he will walk round it.
@@ -98,7 +103,7 @@ public sealed class PlayerAim(gameBase stage)
         if (!stage.CanUseThings || Target is not { } thing || !thing.testInteraction()) return;
         Target = null;
         // People leave when the day part changes, also while the player is on his way to them
-        if (thing.Entity.ActiveInScene) thing.Use();
+        if (thing.Entity.ActiveInScene) gameBase.Call(thing.Use);
     }
 
     /// <summary>E, Enter or the space bar go to what a lesson points at, or else use what is in reach.</summary>
