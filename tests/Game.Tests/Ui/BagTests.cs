@@ -77,6 +77,16 @@ public sealed class BagTests : BagTest
     }
 
     [Fact]
+    public void All_of_a_full_bag_is_seen_on_the_belt()
+    {
+        GameData.BACKPACK_SLOT = GameData.MAX_BACKPACK_SLOT;
+        Fill([.. Enumerable.Range(0, GameData.MAX_BACKPACK_SLOT).Select(_ => new BagSlot(cement))]);
+        Open(popupName.quickbelt);
+        Assert.All(Stage.PopUpObject!.Tree().OfType<ItemSlot>(),
+            slot => Assert.InRange(slot.ToCanvas(new(-slot.Size.X / 2, 0)).X, App.Screen.Visible.Left, App.Screen.Visible.Right));
+    }
+
+    [Fact]
     public void The_card_follows_the_pointer_and_keeps_what_is_chosen()
     {
         Fill(new(bread, 1), new(cement));

@@ -6,7 +6,7 @@ public sealed class beltItemUI : InventoryPopup
 {
     /// <summary>So many places have a number key.</summary>
     public const int Keys = 9;
-    private const float SlotWidth = 72, Height = 98, Edge = 28, SlideSeconds = 0.25f, SlideWay = 130, Faint = 0.45f;
+    private const float SlotWidth = 72, Height = 98, Edge = 28, Margin = 22, SlideSeconds = 0.25f, SlideWay = 130, Faint = 0.45f;
     private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);
     private readonly Row beltUI;
     private Hud? hud;
@@ -22,6 +22,8 @@ public sealed class beltItemUI : InventoryPopup
         beltUI.Add(new sellButton(this, SlotWidth));
         beltUI.Add(new trashButton(this, SlotWidth));
     }
+
+    private float Width => beltUI.Size.X * beltUI.Scale;
 
     public bool IsCarrying => carried is { IsAlive: true };
 
@@ -68,13 +70,15 @@ public sealed class beltItemUI : InventoryPopup
         base.Update();
         beltUI.Arrange();
         var screen = App.Screen.Visible;
-        var end = (hud?.FreeUntil ?? screen.Right - Edge) - 22;
-        beltUI.Position = new(Math.Min(0, end - beltUI.Size.X / 2), screen.Bottom + Edge + Height / 2 - slide);
+        var end = (hud?.FreeUntil ?? screen.Right - Edge) - Margin;
+        // A full bag beside many buttons
+        beltUI.Scale = Math.Min(1, (end - screen.Left - Edge - Margin) / beltUI.Size.X);
+        beltUI.Position = new(Math.Min(0, end - Width / 2), screen.Bottom + Edge + Height / 2 - slide);
         Opacity = Math.Clamp(Opacity + (HidesPlayer ? -4 : 4) * App.Time.Delta, Faint, 1);
     }
 
     /// <summary>At a gate on the lower edge he stands behind it.</summary>
-    private bool HidesPlayer => _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(beltUI.Size.X, Height))
+    private bool HidesPlayer => _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(Width, Height))
         .Contains(_gamebase.Scene.Camera.ToCanvas(player.WorldPosition + Handover.Chest));
 
     protected override void Appear()
@@ -94,6 +98,6 @@ public sealed class beltItemUI : InventoryPopup
 
     protected override void Paint(Painter painter)
     {
-        if (beltUI.Visible) painter.Draw(Shapes.Pill(new(beltUI.Size.X + 44, Height)), beltUI.Position);
+        if (beltUI.Visible) painter.Draw(Shapes.Pill(new(MathF.Round(Width) + 2 * Margin, Height)), beltUI.Position);
     }
 }
