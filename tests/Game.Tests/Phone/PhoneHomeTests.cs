@@ -25,6 +25,18 @@ public sealed class PhoneHomeTests : PhoneTest
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Theory]
+    [InlineData(popupName.hapeCalendar), InlineData(popupName.CupboardInstant)]
+    public void Escape_leads_back_to_the_app_on_the_first_page(popupName app)
+    {
+        Open<cellphoneMenu>(popupName.hapeMain);
+        App.Scenes.Current!.Interface.FocusByKey(Icon(app));
+        Press(Key.Enter);
+        Assert.Equal(app.ToString(), Stage.PopUpObject!.Name);
+        Press(Key.Escape);
+        Assert.True(Icon(app).IsFocused);
+    }
+
     [Fact]
     public void Nobody_calls_a_ride_outside_the_town()
     {

@@ -56,6 +56,22 @@ public sealed class StorageTests : BagTest
         Assert.Equal([bread, cement], Bag.Select(slot => slot.Item));
     }
 
+    [Theory]
+    [InlineData(popupName.cupboard), InlineData(popupName.CupboardInstant)]
+    public void The_keyboard_begins_on_the_shelf_and_finds_it_again_from_the_bag(popupName window)
+    {
+        foreach (var item in (int[])[egg, bread, cement]) GameData.INVENTORY_ITEM[item] = 1;
+        Fill(new BagSlot(bread, 3));
+        Open(window);
+
+        Press(Key.Down);
+        Assert.True(Tiles[0].IsFocused);
+        Press(Key.Down);
+        Assert.True(Slot(0).IsFocused);
+        Press(Key.Up);
+        Assert.Contains(Tiles, tile => tile.IsFocused);
+    }
+
     /// <summary>Sideways the pages turn; downwards the item comes along.</summary>
     [Theory]
     [InlineData(-400, 0, 1, 0), InlineData(-200, 0, 0, 0), InlineData(-400, -460, 0, 1)]

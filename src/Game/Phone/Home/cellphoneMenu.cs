@@ -69,6 +69,8 @@ public sealed partial class cellphoneMenu : hapeMenuBase
     public override void Start()
     {
         base.Start();
+        // The app that the player comes from
+        if (Interface.ShowsFocus && hapeButtons.Values.FirstOrDefault(app => app.Name == storedData as string) is { } last) TakeFocus(last);
         StartLessons();
         if (GameData.TUTORIAL_DAILY_REWARD && !TutorialManagerGlobal.isRunning && !_gamebase.tutorialIsRunning) OfferPresent();
     }

@@ -25,7 +25,7 @@ public abstract class menuBase : Window
     /// <summary>An app of the phone: the way back leads to the phone's first page.</summary>
     protected virtual bool IsPhoneApp => false;
     protected virtual bool SoundsElectronic => false;
-    /// <summary>What Escape presses.</summary>
+    /// <summary>What Escape presses, in most popups.</summary>
     protected virtual Button? WayBack => backButton ?? closeButton;
     protected virtual bool ClosesSilently =>
         Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
@@ -35,7 +35,7 @@ public abstract class menuBase : Window
         (_gamebase, _popupmanager) = (scene, scene._popupmanager);
         // Hidden until it has started
         Opacity = 0;
-        Back += () => WayBack?.Press();
+        Back += GoBack;
     }
 
     /// <summary>Adds a frame whose cross closes the popup.</summary>
@@ -77,6 +77,9 @@ public abstract class menuBase : Window
     /// <summary>Something was chosen in a list. Prices that are not 0 replace the item's own.</summary>
     public virtual void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride) { }
 
+    /// <summary>What Escape does.</summary>
+    protected virtual void GoBack() => WayBack?.Press();
+
     /// <summary>Closes the popup; the next one in the queue follows.</summary>
     public virtual void closeMenu()
     {
@@ -103,12 +106,12 @@ public abstract class menuBase : Window
         if (_gamebase.PopUpObject == this) _popupmanager.CloseCurrentPopup(true);
     }
 
-    /// <summary>From an app to the phone's first page.</summary>
+    /// <summary>From an app to the phone's first page, which marks it.</summary>
     public virtual void backToCellphone()
     {
         if (SoundsElectronic) GameData.TUTORIAL_DAILY_REWARD = false;
         soundLibrary.playSound(SoundsElectronic ? soundEnum.electronicClose : soundEnum.close);
-        _popupmanager.InstantiatePopup(popupName.hapeMain);
+        _popupmanager.InstantiatePopup(popupName.hapeMain, Name);
     }
 
     /// <summary>When this popup closes, the way leads through the intermission scene, if one is due.</summary>

@@ -36,6 +36,13 @@ public sealed class CupboardInstantPopup : StoragePopup
         tutorialManager.startTutorial(tutorialEnum.CupboardInstant, LessonInTheApp);
     }
 
+    /// <summary>To the phone, as from every app. Lessons lead on from here.</summary>
+    protected override void GoBack()
+    {
+        if (_gamebase.tutorialIsRunning || TutorialManagerGlobal.isRunning) base.GoBack();
+        else backToCellphone();
+    }
+
     public void showCupboardItem() => Open(0, selectedFridge);
 
     public void showRefrigeratorItem()
