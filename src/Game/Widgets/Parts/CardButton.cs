@@ -11,8 +11,12 @@ public class CardButton : Button
 
     public bool Chosen { get; set; }
 
-    protected override void Paint(Painter painter) =>
-        painter.Draw(Shapes.Card(Size, Chosen || (CanClick && IsHovered)), ContentOffset);
+    /// <summary>Yellow is what was chosen; what the pointer only rests on has a yellow edge.</summary>
+    protected override void Paint(Painter painter)
+    {
+        painter.Draw(Shapes.Card(Size, Chosen), ContentOffset);
+        if (CanClick && IsHovered) painter.Outline(Box.Grow(-2.5f).Move(ContentOffset), Palette.Get("sun2"), 5, 16);
+    }
 
     /// <summary>Inside the row, since lists cut off what lies beside it.</summary>
     protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(-5), 14);
