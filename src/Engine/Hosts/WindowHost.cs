@@ -7,9 +7,9 @@ namespace Tirovan.Engine;
 /// <summary>The real window: SDL's events go in, frames come out as fast as the display shows them.</summary>
 public sealed unsafe class WindowHost : IDisposable
 {
-    private const string FullScreen = "FULL_SCREEN";
+    private const string FullScreen = "FULL_SCREEN", LastWidth = "WINDOW_WIDTH", LastHeight = "WINDOW_HEIGHT";
     /// <summary>In a smaller window the words could not be read.</summary>
-    private const int SmallestWidth = 640;
+    private const int SmallestWidth = 640, SmallestHeight = SmallestWidth * 9 / 16;
     /// <summary>Milliseconds of a turn while nobody sees the window.</summary>
     private const int UnseenTurn = 30;
     private const SDL_WindowFlags Unseen =
@@ -29,7 +29,7 @@ public sealed unsafe class WindowHost : IDisposable
             throw new InvalidOperationException($"No display: {SDL_GetError()}");
         window = OpenWindow(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = (IWindowSurface?)GlSurface.TryCreate(window) ?? CreateRaster(title, ref window);
-        SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestWidth * 9 / 16);
+        SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
         Resize();
         painter = new(surface.Canvas, App.Screen.Scale);
         SDL_StartTextInput(window);
@@ -81,8 +81,21 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
         // The largest 16:9 window that leaves some room, but not larger than the drawings are meant for
         var width = room.w > 0 ? Math.Clamp(Math.Min(room.w * 9 / 10, room.h * 16 / 10), SmallestWidth, 1920) : 1280;
+        var (lastWidth, lastHeight) = (App.Preferences.Get(LastWidth, 0), App.Preferences.Get(LastHeight, 0));
+        var height = width * 9 / 16;
+        // On a smaller display the last window would not fit
+        if (lastWidth >= SmallestWidth && lastHeight >= SmallestHeight && lastWidth <= room.w && lastHeight <= room.h)
+            (width, height) = (lastWidth, lastHeight);
         how |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        return SDL_CreateWindow(title, width, width * 9 / 16, how);
+        return SDL_CreateWindow(title, width, height, how);
+    }
+
+    private void RememberSize()
+    {
+        int width, height;
+        if (App.Screen.IsFull || !SDL_GetWindowSize(window, &width, &height)) return;
+        App.Preferences.Set(LastWidth, width);
+        App.Preferences.Set(LastHeight, height);
     }
 
     private static RasterSurface CreateRaster(string title, ref SDL_Window* window)
@@ -188,6 +201,7 @@ public sealed unsafe class WindowHost : IDisposable
 
     public void Dispose()
     {
+        RememberSize();
         App.End();
         surface.Dispose();
         SDL_DestroyWindow(window);

@@ -5,6 +5,8 @@ public sealed class Room(SceneFile file)
 {
     public const float WallHeight = 3.2f;
     private const float Rim = 0.24f;
+    /// <summary>How far the dark around reaches; a narrow window shows much of it above and below.</summary>
+    private const float Dark = 32;
 
     /// <summary>What can be seen: the room with its walls and a little of the dark around; more below,
     /// so that the belt does not lie on the exit.</summary>
@@ -16,7 +18,7 @@ public sealed class Room(SceneFile file)
     {
         var walls = SceneLine.All(file.Walls).ToArray();
         var floors = SceneLine.All(file.Floors).ToArray();
-        var around = View.Grow(12);
+        var around = View.Grow(Dark);
         return new(around, 1, (p, _, _) =>
         {
             Surroundings(p, around);
