@@ -8,6 +8,7 @@ public sealed class Input
     private readonly HashSet<Key> held = [];
     private readonly HashSet<Key> pressed = [];
 
+    internal SecondPress Second { get; } = new();
     public Vector2 Pointer { get; private set; }
     public bool PointerDown { get; private set; }
 

@@ -7,7 +7,6 @@ public sealed class Interface
 {
     private const float DragDistance = 12, FadeSeconds = 0.12f;
     private readonly Widget root = new() { Size = new(Screen.CanvasWidth * 4, Screen.CanvasHeight * 4) };
-    private readonly SecondPress second = new();
     private Widget? pressed, hovered, fading;
     private Vector2 pressPoint;
     private bool pulled;
@@ -50,7 +49,7 @@ public sealed class Interface
     {
         var hit = root.Hit(at, static w => w.TakesPointer);
         var pause = hit is Window { IsReadOn: true } ? SecondPress.Expected : IsInWindow(hit) ? SecondPress.Ahead : SecondPress.Behind;
-        if (!second.IsMeant(Engine.Key.None, at, pause)) return true;
+        if (!App.Input.Second.IsMeant(Engine.Key.None, at, pause)) return true;
         ShowsFocus = false;
         Focus = hit is { MayFocus: true } ? hit : null;
         if (hit == null) return false;
@@ -121,7 +120,7 @@ public sealed class Interface
         var front = root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true });
         // What a window covers has lost the focus
         if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
-        if (!second.IsMeant(key, Vector2.Zero, PauseBefore(key, front))) return true;
+        if (!App.Input.Second.IsMeant(key, Vector2.Zero, PauseBefore(key, front))) return true;
         if (Focus is { VisibleInTree: true } focus && Try(focus, () => focus.Key(key))) return true;
         return Offer(root, key);
     }
@@ -141,9 +140,6 @@ public sealed class Interface
         while (widget is not (null or Window { HoldsKeys: true })) widget = widget.Parent;
         return widget != null;
     }
-
-    /// <summary>Something has come up or was uncovered, and the player has not seen it yet.</summary>
-    internal void Change() => second.Change();
 
     /// <summary>Takes the keyboard to a widget and scrolls it into view.</summary>
     public void FocusByKey(Widget widget)
@@ -207,7 +203,7 @@ public sealed class Interface
         if (Focus is { IsAlive: false } gone)
         {
             Focus = ShowsFocus ? Successor(gone) : null;
-            if (Focus != null) Change();
+            if (Focus != null) App.Input.Second.Change();
         }
         if (fading != null && (fading.Opacity -= App.Time.Delta / FadeSeconds) <= 0) fading = null;
     }

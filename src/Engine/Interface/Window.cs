@@ -56,7 +56,7 @@ public class Window : Widget
     public void TakeFocus(Widget? first = null)
     {
         if (App.Scenes.Current is not { Interface: var all }) return;
-        all.Change();
+        App.Input.Second.Change();
         focusBefore ??= all.Focus;
         all.Focus = first ?? (Interface.ShowsFocus ? Places().FirstOrDefault() : null);
     }
@@ -74,7 +74,7 @@ public class Window : Widget
     /// <summary>What lies here now, the player has not seen yet.</summary>
     protected void Change()
     {
-        if (HoldsKeys) App.Scenes.Current?.Interface.Change();
+        if (HoldsKeys) App.Input.Second.Change();
     }
 
     protected internal override bool Key(Key key)

@@ -41,6 +41,7 @@ public sealed class Scenes
         }
         Close();
         Current = next;
+        App.Input.Second.Change();
         Changed?.Invoke(next);
     }
 }
