@@ -84,6 +84,19 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void On_his_birthday_the_town_s_news_wait()
+    {
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
+        TownNews.Listen();
+        (GameData.KOSAN, GameData.DAY, GameData.CURRENT_WEEK) = (GameData.HOME_SCENE_NAME.Length - 1, Tio.birthDate[0] - 1, Tio.birthDate[1]);
+        var tio = Place("Tio");
+        tio.Use();
+        Assert.Equal(Tio.greetings.birthday.TextByLanguage[0], Talk.currentSentence);
+        tio.Use();
+        Assert.Equal(Tio.news["house"].TextByLanguage[0], Talk.currentSentence);
+    }
+
+    [Fact]
     public void Milah_at_her_stall_remembers_what_she_has_told_her_husband()
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Milah);

@@ -11,15 +11,10 @@ internal static class Greeting
     /// <summary>`asks` where a menu follows; otherwise he just goes on talking.</summary>
     public static Dialogue Of(NPCData resident, bool asks = true)
     {
-        var today = timeTool.getTotalDay();
-        var (day, times) = GameData.GREETED.GetValueOrDefault(resident.alias);
-        if (day != today) times = 0;
-        GameData.GREETED[resident.alias] = (today, times + 1);
+        var (words, times, ownNews) = (resident.greetings, TimesToday(resident), OwnNews(resident));
+        GameData.GREETED[resident.alias] = (timeTool.getTotalDay(), times + 1);
 
-        var words = resident.greetings;
-        var isFeast = NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident);
-        if (times == 0 && isFeast) return Turns.Next(words.birthday);
-        if (times == 0 && IsBride(resident)) return Turns.Next(words.engaged, words.close);
+        if (ownNews.Length > 0) return Turns.Next(ownNews);
         if (TownNews.ToTell(resident) is { } news) return news;
         var isWife = gameBase.IsWife(resident);
         if (times == 1 && !isWife) return Turns.Next(words.again);
@@ -27,6 +22,19 @@ internal static class Greeting
         Dialogue[] usual = asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);
     }
+
+    /// <summary>The town's news have to wait for it.</summary>
+    public static bool HasOwnNews(NPCData resident) => OwnNews(resident).Length > 0;
+
+    /// <summary>With his birthday and with her wedding they begin the day.</summary>
+    private static Dialogue[] OwnNews(NPCData resident) =>
+        TimesToday(resident) > 0 ? []
+        : NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident) ? [resident.greetings.birthday]
+        : IsBride(resident) ? [resident.greetings.engaged, resident.greetings.close]
+        : [];
+
+    private static int TimesToday(NPCData resident) =>
+        GameData.GREETED.GetValueOrDefault(resident.alias) is var (day, times) && day == timeTool.getTotalDay() ? times : 0;
 
     private static bool IsBride(NPCData resident) => (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) == (1, 0, (int)resident.alias);
 

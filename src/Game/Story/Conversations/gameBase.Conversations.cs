@@ -32,9 +32,10 @@ public sealed partial class gameBase
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
         var isStranger = !HeardTalks.HasTalked(resident);
-        var news = isInSpecialScene() ? null : TownNews.ToTell(resident);
+        var isGreeted = greets && !isStranger && Greeting.Suits(resident);
+        var news = isInSpecialScene() || (isGreeted && Greeting.HasOwnNews(resident)) ? null : TownNews.ToTell(resident);
         var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
-        if (greets && news == null && !isStranger && Greeting.Suits(resident)) talk = talk.After(Greeting.Of(resident, asks: false));
+        if (isGreeted && news == null) talk = talk.After(Greeting.Of(resident, asks: false));
         // Nobody introduces himself twice
         if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)

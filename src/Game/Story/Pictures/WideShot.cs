@@ -15,9 +15,9 @@ public sealed class WideShot(ScenePicture frame, Color light) : Widget
         {
             var at = new Vector2((figure.X - 0.5f) * Screen.CanvasWidth, Front + figure.Y * Screen.CanvasHeight);
             var scale = Zoom * figure.Size;
-            if (PictureCast.LookOf(figure.Who) is { Length: > 0 } look)
+            if (PictureCast.LookOf(figure.Who) is { Length: > 0 } known)
             {
-                if (frame.View.Length == 0) look = Looks.At($"{frame.Backdrop}", look);
+                var look = Looks.At($"{frame.Backdrop}", known);
                 // Neighbours neither blink nor breathe together, and whoever walks is caught in mid-step
                 var blinks = (seconds + figure.X * 3) % 4 > 3.87;
                 var clip = FigureArt.Clip(look, figure.Pose, figure.Turned, figure.Asleep || blinks);
