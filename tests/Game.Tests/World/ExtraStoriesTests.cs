@@ -193,6 +193,16 @@ public sealed class ExtraStoriesTests : ExtraTest
     }
 
     [Fact]
+    public void A_baby_comes_to_the_feast_in_its_pushchair()
+    {
+        Open("IdulFitriScene", 12);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.WIFE_HASBABY, GameData.BABY_NAME) = (1, (int)NPCAlias.Nabila, true, "Sekar");
+        (GameData.BABY_GENDER, GameData.CHILD_GROWTHLEVEL) = (0, 0);
+        NPCPlacer.PlaceExtras(App.Scenes.Current!, [Guest("Nabila")]);
+        Assert.Equal("child/strollerfemale+Nabila", Somebody("2. Anak")!.Entity.Get<PersonFigure>()!.Look);
+    }
+
+    [Fact]
     public void Only_his_guests_are_there_when_the_leader_is_celebrated()
     {
         Open("area03", 12);

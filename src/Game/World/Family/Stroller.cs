@@ -8,6 +8,8 @@ public static class Stroller
     public static bool HasChild => !string.IsNullOrEmpty(GameData.BABY_NAME) && GameData.BABY_GENDER >= 0;
     public static bool IsNeeded =>
         HasChild && NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler);
+    /// <summary>The child in it, with its mother's hair.</summary>
+    public static string? Look => NPCDataLibrary.ChildInStroller is { } child ? $"{child.gameObj}+{NPCDataLibrary.GetWifeName()}" : null;
     private static Talk Babble => Talk.Of([])
         .With(TextLibrary.showText("tX_child_dialogueToddler"), nameof(portraitOption.PlayerChild), nameof(expressionOption.Normal));
 
@@ -15,9 +17,8 @@ public static class Stroller
     {
         scene.Find($"/characters/{Awake}")?.Destroy();
         scene.Find($"/characters/{Asleep}")?.Destroy();
-        if (NPCDataLibrary.ChildInStroller is not { } child) return;
+        if (Look is not { } look) return;
         var stroller = scene.Add(isAsleep ? Asleep : Awake, place, "extraNPC", scene.Reach("/characters"));
-        var look = $"{child.gameObj}+{NPCDataLibrary.GetWifeName()}";
         if (isAsleep) stroller.Add(new PersonFigure(look) { Pose = "sleep" });
         else NPCPlacer.BringToLife(stroller, look, Direction.front).SetConversations([Babble]);
     }
