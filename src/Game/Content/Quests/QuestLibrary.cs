@@ -39,7 +39,7 @@ public sealed class QuestLibrary : ContentLibrary
             Wants = Wants(record), Each = record.Number("each", 1), Price = record.Number("price"),
             CouponPrice = record.Number("couponPrice"),
             Items = record.Many<ItemEnum>("items"), Money = Amount("money"), Coupons = Amount("coupons"),
-            Access = record.One("access", RewardType.Money), IsPaidLater = record.Flag("paidLater"),
+            Access = record.One("access", RewardType.Money), IsPaidLater = record.Flag("paidLater"), LeadsOn = record.Flag("leadsOn"),
             Place = record.One("place", sceneName.none),
             Title = Text(record, "title", title), Detail = Text(record, "detail", detail), Reminder = Text(record, "reminder", reminder),
             Finish = Text(record, "finish", finish), Start = Text(record, "start", ""), Ending = record.Text("ending"),

@@ -20,6 +20,8 @@ public sealed record QuestPlan
     public (ItemEnum[] Items, int[] Money, int[] Coupons) Reward => (Items, Money, Coupons);
     public RewardType Access { get; init; }
     public bool IsPaidLater { get; init; }
+    /// <summary>To a scene that begins at once; the bare news that the quest is done waits for its end.</summary>
+    public bool LeadsOn { get; init; }
 
     public sceneName Place { get; init; } = sceneName.none;
     public Phrase Title { get; init; } = Phrase.None;

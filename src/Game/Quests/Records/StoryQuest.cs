@@ -58,8 +58,6 @@ public sealed class GuidanceQuest : StoryQuest
     [JsonIgnore] public string reqText => QuestProgress.Of(this);
     [JsonIgnore] public sceneName targetScene => IsHalfway && Plan.Later != null ? sceneName.none : Plan.Place;
 
-    /// <summary>The scene to which it leads has begun already; the bare news that it is done waits for the end.</summary>
-    [JsonIgnore] public bool HasLedOn { get; set; }
     /// <summary>How much of it the player has done himself. Everybody may know him while letters are left.</summary>
     [JsonIgnore] public float Share { get; set; } = 1;
 

@@ -48,7 +48,7 @@ internal static class FollowUps
     {
         switch (finished)
         {
-            case GuidanceQuest { HasLedOn: true }:
+            case GuidanceQuest { Plan.LeadsOn: true }:
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls } quest:
                 gameBase.instance?.startConversation(

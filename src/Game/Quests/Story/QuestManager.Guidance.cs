@@ -43,9 +43,8 @@ public static partial class QuestManager
         // The check of all steps may have found it done already
         GameData.popupQueue.RemoveAll(packet => packet is ReachedStepPacket reached && reached.Step == quest);
         RemoveGuidanceQuest(quest);
-        quest.HasLedOn = quest.questType is >= GuidanceQuestType.VisitBojongLimaParent and <= GuidanceQuestType.FixBrokenBridge;
-        if (quest.HasLedOn) BrandonsArrest.CheckBrandonArrestedQuest(quest);
-        PopUpManager.Queue(EndOf(quest), quest, runImmediately: !quest.HasLedOn);
+        if (quest.Plan.LeadsOn) BrandonsArrest.CheckBrandonArrestedQuest(quest);
+        PopUpManager.Queue(EndOf(quest), quest, runImmediately: !quest.Plan.LeadsOn);
     }
 
     /// <summary>For steps that end with a scene of their own and are handed in nowhere.</summary>
