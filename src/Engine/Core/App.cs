@@ -69,7 +69,7 @@ public static class App
             Time.StepCount++;
             Scenes.Current?.FixedStep();
         }
-        TellEveryFrame();
+        foreach (var turn in Delegate.EnumerateInvocationList(EveryFrame)) Log.Try(turn);
         Tweens.Update(Time.Delta);
         Scenes.Current?.Frame();
         Scenes.ChangeIfAsked();
@@ -80,22 +80,10 @@ public static class App
 
     public static void Quit() => QuitRequested = true;
 
-    private static void TellEveryFrame()
-    {
-        try
-        {
-            EveryFrame?.Invoke();
-        }
-        catch (Exception e)
-        {
-            Log.Error("Somebody fails in every frame", e);
-        }
-    }
-
     internal static void TellFocus(bool focused)
     {
         HasFocus = focused;
-        FocusChanged?.Invoke(focused);
+        foreach (var listener in Delegate.EnumerateInvocationList(FocusChanged)) Log.Try(() => listener(focused));
     }
 
     /// <summary>Closes the scene, ends all waiting work and the sound; the hosts call it when their loop is over.</summary>
@@ -103,7 +91,7 @@ public static class App
     {
         var lastWords = Ending;
         Ending = null;
-        lastWords?.Invoke();
+        foreach (var word in Delegate.EnumerateInvocationList(lastWords)) Log.Try(word);
         Scenes.Close();
         Scheduler.End();
         Background.End();

@@ -70,17 +70,8 @@ internal sealed class Scheduler : SynchronizationContext
         while (posted.TryDequeue(out var item)) Run(item);
     }
 
-    private static void Run((SendOrPostCallback Work, object? State) item)
-    {
-        try
-        {
-            item.Work(item.State);
-        }
-        catch (Exception e)
-        {
-            Log.Error("What was put off has failed", e);
-        }
-    }
+    private static void Run((SendOrPostCallback Work, object? State) item) =>
+        Log.Try(() => item.Work(item.State), "What was put off has failed");
 
     private sealed record Waiting(Func<bool> Due, CancellationToken Cancel)
     {

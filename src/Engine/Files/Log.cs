@@ -50,6 +50,19 @@ public static class Log
         ErrorWritten?.Invoke(text);
     }
 
+    /// <summary>For whoever has his turn among others: when he fails, that is told here, and the others go on.</summary>
+    public static void Try(Action work, string? failure = null)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception e)
+        {
+            Error(failure ?? $"{work.Method.DeclaringType?.Name}.{work.Method.Name} failed", e);
+        }
+    }
+
     private static void Write(string level, string text, bool show)
     {
         lock (gate)

@@ -84,15 +84,7 @@ public sealed class Scene(string name)
 
     internal void PointerPress(Vector2 at)
     {
-        if (Interface.PointerPress(at)) return;
-        try
-        {
-            Pressed?.Invoke(Camera.ToWorld(at));
-        }
-        catch (Exception e)
-        {
-            Log.Error($"A press in {Name} does nothing", e);
-        }
+        if (!Interface.PointerPress(at)) Log.Try(() => Pressed?.Invoke(Camera.ToWorld(at)), $"A press in {Name} does nothing");
     }
 
     internal void Close()

@@ -33,17 +33,8 @@ public class Zone(Vector2 size, Vector2 offset = default) : Component
         return Vector2.Distance(box.Bounds.Clamp(center), center) < circle.Size.X / 2;
     }
 
-    internal void Report(Zone other, bool came)
-    {
-        try
-        {
-            (came ? Entered : Left)?.Invoke(other.Entity);
-        }
-        catch (Exception e)
-        {
-            Log.Error($"{Entity} does not notice {other.Entity}", e);
-        }
-    }
+    internal void Report(Zone other, bool came) =>
+        Log.Try(() => (came ? Entered : Left)?.Invoke(other.Entity), $"{Entity} does not notice {other.Entity}");
 }
 
 internal static class Triggers

@@ -49,7 +49,7 @@ internal static class NewDay
     private static void Begin(Action[] steps)
     {
         DataLoader.isOnDayStartFunction = true;
-        TakeSteps(steps);
+        foreach (var step in steps) Log.Try(step);
         DataLoader.isOnDayStartFunction = false;
         GameData.lastDayBegun = timeTool.getTotalDay();
         Forget();
@@ -62,20 +62,6 @@ internal static class NewDay
         FigureArt.ForgetUnused();
         Picture.ForgetUnused();
         Machine.GiveBackMemory();
-    }
-
-    /// <summary>A step that fails is told in the log; the others still help.</summary>
-    public static void TakeSteps(IEnumerable<Action> steps)
-    {
-        foreach (var step in steps)
-            try
-            {
-                step();
-            }
-            catch (Exception e)
-            {
-                Log.Error($"{step.Method.Name} failed", e);
-            }
     }
 
     /// <summary>Games from before evenings were reckoned together with the morning after have turned it already.</summary>

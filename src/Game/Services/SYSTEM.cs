@@ -55,15 +55,7 @@ public static class SYSTEM
     public static void Tell(Action<GameSystem> news)
     {
         _ = User;
-        foreach (var system in systems!.ToArray())
-            try
-            {
-                news(system);
-            }
-            catch (Exception e)
-            {
-                Log.Error($"{system.GetType().Name} failed", e);
-            }
+        foreach (var system in systems!.ToArray()) Log.Try(() => news(system), $"{system.GetType().Name} failed");
     }
 
     /// <summary>Whether the host in the setting "probe_host" answers a ping. Without one, what the computer reports has to do.</summary>

@@ -114,16 +114,8 @@ public sealed partial class gameBase : Component, IStage
     private static void Call(Action? callbacks) => Call([.. Delegate.EnumerateInvocationList(callbacks)]);
 
     /// <summary>One who fails does not keep the others from their turn.</summary>
-    internal static void Call(params ReadOnlySpan<Action> callbacks)
+    private static void Call(params ReadOnlySpan<Action> callbacks)
     {
-        foreach (var callback in callbacks)
-            try
-            {
-                callback();
-            }
-            catch (Exception e)
-            {
-                Log.Error($"{callback.Target}.{callback.Method.Name} failed", e);
-            }
+        foreach (var callback in callbacks) Log.Try(callback);
     }
 }

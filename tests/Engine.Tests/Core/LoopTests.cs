@@ -152,6 +152,24 @@ public sealed class LoopTests : IDisposable
         Assert.Equal("first", failed);
     }
 
+    [Fact]
+    public void Who_fails_in_his_turn_keeps_no_other_from_it()
+    {
+        LoggedErrors.Expect("on purpose");
+        var told = new List<string>();
+        static void Fail() => throw new InvalidOperationException("on purpose");
+        App.EveryFrame += Fail;
+        App.EveryFrame += () => told.Add("frame");
+        App.FocusChanged += _ => Fail();
+        App.FocusChanged += focused => told.Add($"focus {focused}");
+        App.Ending += Fail;
+        App.Ending += () => told.Add("end");
+        host.Frame();
+        App.TellFocus(false);
+        App.End();
+        Assert.Equal(["frame", "focus False", "end"], told);
+    }
+
     private sealed class Quiet : Component
     {
         public int Frames { get; private set; }

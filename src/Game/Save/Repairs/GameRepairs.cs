@@ -30,7 +30,7 @@ internal static class GameRepairs
     public static void Run()
     {
         SYSTEM.Tell(system => system.GameStarted());
-        NewDay.TakeSteps(repairs);
+        foreach (var repair in repairs) Log.Try(repair);
     }
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");

@@ -103,7 +103,7 @@ public sealed class PlayerAim(gameBase stage)
         if (!stage.CanUseThings || Target is not { } thing || !thing.testInteraction()) return;
         Target = null;
         // People leave when the day part changes, also while the player is on his way to them
-        if (thing.Entity.ActiveInScene) gameBase.Call(thing.Use);
+        if (thing.Entity.ActiveInScene) Log.Try(thing.Use);
     }
 
     /// <summary>E, Enter or the space bar go to what a lesson points at, or else use what is in reach.</summary>
