@@ -44,13 +44,6 @@ public static partial class timeTool
 
     public static bool IsSunday(int totalDay) => totalDay % DaysPerWeek == 0;
 
-    /// <summary>A day that a story takes ends in its evening, however late it began.</summary>
-    public static void SkipToEvening()
-    {
-        const int rest = 14 * MinutesPerHour, latest = 23 * MinutesPerHour;
-        GameData.currentTime = Math.Max(GameData.currentTime, Math.Min(GameData.currentTime + rest, latest));
-    }
-
     /// <summary>Advances the calendar. With an extra day the time may pass midnight into the next morning; without one it stops in
     /// time for the player to go to bed.</summary>
     public static void timeAdd(int weekToAdd, int dayToAdd, int hourToAdd, int minuteToAdd, bool isExtraDay)

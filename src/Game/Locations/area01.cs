@@ -9,7 +9,8 @@ public sealed class area01 : TownArea
     protected override void checkArea()
     {
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
-        if (isEvictionDay) (GameData.currentTime, _gamebase.isIndoor) = (Math.Max(GameData.currentTime, NineInTheMorning), true);
+        if (isEvictionDay) StoryTime.PassUntil(NineInTheMorning);
+        _gamebase.isIndoor |= isEvictionDay;
         var isDrivenOut = Seen(cutsceneTitleEnum.LandLordEvent) || (isEvictionDay && Seen(cutsceneTitleEnum.KakekSenDieEvent));
         if (isDrivenOut && !Seen(cutsceneTitleEnum.LandLordEvent)) Begin("LandLordEvent");
         var isBaskoros = isDrivenOut && !BaskorosArrest.AreHisDeedsVoid;

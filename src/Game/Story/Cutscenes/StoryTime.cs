@@ -10,6 +10,9 @@ public static class StoryTime
         LeaveInPeace();
     }
 
+    /// <summary>A day that a story takes ends in its evening, however late it began.</summary>
+    public static void SkipToEvening() => PassUntil(Math.Min(GameData.currentTime + 14 * 60, 23 * 60));
+
     /// <summary>On an evening to which a story has led, nobody speaks of presents.</summary>
     public static void LeaveInPeace() => GameData.presentIsWaiting = false;
 }

@@ -67,7 +67,7 @@ public sealed partial class CGScenePopup
                 Travel(sceneName.inside_pentHouse, new(6.37f, 12.43f));
                 return true;
             case var _ when name.Contains("LandLordIntro", StringComparison.Ordinal):
-                GameData.currentTime = Math.Max(GameData.currentTime, 9 * 60);
+                StoryTime.PassUntil(9 * 60);
                 Travel(sceneName.area01, new(6.37f, 12.43f));
                 return true;
             default:

@@ -98,11 +98,11 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
             && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1)
         {
             (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (false, 1);
-            timeTool.SkipToEvening();
+            StoryTime.SkipToEvening();
             return "tX_LandLord_skipDayText";
         }
         if (Scene.Name != nameof(sceneName.GraduationScene)) return null;
-        GameData.currentTime = Math.Max(GameData.currentTime, 21 * 60);
+        StoryTime.PassUntil(21 * 60);
         var isWifes = GameData.IS_WIFE_GRADUATION;
         GameData.IS_WIFE_GRADUATION = false;
         return isWifes ? "tX_Wife_Graduation_skipDayText" : "tX_Graduation_skipDayText";

@@ -47,7 +47,7 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
         if (Scene.Name == nameof(sceneName.inside_pentHouse) && GameData.KAKEKSEN_EVENT_SKIPDAY)
         {
             GameData.KAKEKSEN_EVENT_SKIPDAY = false;
-            timeTool.SkipToEvening();
+            StoryTime.SkipToEvening();
             _gamebase.SkipDay("tX_KakekSenDie_skipDayText", nameof(sceneName.inside_rumah), new(-6.53f, -2.52f));
             return;
         }
