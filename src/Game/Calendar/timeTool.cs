@@ -42,7 +42,13 @@ public static partial class timeTool
     public static int getTotalDay(int day = -1, int week = -1) =>
         (day < 0 ? GameData.DAY + 1 : day) + (week < 0 ? GameData.CURRENT_WEEK - 1 : week) * DaysPerWeek;
 
+    /// <summary>Of a running number as `getTotalDay` gives it.</summary>
     public static bool IsSunday(int totalDay) => totalDay % DaysPerWeek == 0;
+
+    /// <summary>How files number the day of a story: the first Monday is 7. It only serves to be compared.</summary>
+    public static int StoryDay(int day, int week) => day + week * DaysPerWeek;
+    public static int StoryToday => StoryDay(GameData.DAY, GameData.CURRENT_WEEK);
+    public static int DaysSince(int day, int week) => StoryToday - StoryDay(day, week);
 
     /// <summary>Advances the calendar. With an extra day the time may pass midnight into the next morning; without one it stops in
     /// time for the player to go to bed.</summary>

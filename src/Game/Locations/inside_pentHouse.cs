@@ -30,7 +30,7 @@ public sealed class inside_pentHouse : localScriptBase
         if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
         if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.OwnsHouse && Array.Exists(Car.All, car => car.IsOwned))
-            GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, GameData.DAY + 7 * GameData.CURRENT_WEEK + DaysLeft];
+            GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + DaysLeft];
     }
 
     /// <summary>She speaks of what she misses next, and takes it even on the day of the last present.</summary>

@@ -8,7 +8,7 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     private DateTime Saved { get; init; }
 
     public static LifeMark Now =>
-        new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.CURRENT_WEEK, GameData.DAY, GameData.changingDay));
+        new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.DAY, GameData.CURRENT_WEEK, GameData.changingDay));
 
     public int Week => Day / timeTool.DaysPerWeek;
     public dayEnum WeekDay => (dayEnum)(Day % timeTool.DaysPerWeek);
@@ -27,7 +27,7 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     {
         string Find(string key) => values.Find(value => value.key == key).value ?? "";
         int Number(string key) => int.TryParse(Find(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
-        return new(Find("LIFE_ID"), Find("PLAYER_NAME"), DayOf(Number("CURRENT_WEEK"), Number("DAY"), Find("CHANGINGDAY") != "False"))
+        return new(Find("LIFE_ID"), Find("PLAYER_NAME"), DayOf(Number("DAY"), Number("CURRENT_WEEK"), Find("CHANGINGDAY") != "False"))
         {
             Saved = timeTool.convertSaveGameDateString(Find("SaveTime")),
             IsNewer = GameManager.IsNewer(Find("GameVersion"), GameManager.Version),
@@ -45,5 +45,5 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     /// earlier.</summary>
     public bool Follows(LifeMark other) => Covers(other) && Saved >= other.Saved;
 
-    private static int DayOf(int week, int day, bool isOver) => week * timeTool.DaysPerWeek + day + (isOver ? 1 : 0);
+    private static int DayOf(int day, int week, bool isOver) => timeTool.StoryDay(day, week) + (isOver ? 1 : 0);
 }

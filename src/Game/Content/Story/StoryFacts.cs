@@ -19,10 +19,12 @@ public static class StoryFacts
     public static bool IsBrandonCaught => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
         && GameData.Seen(cutsceneTitleEnum.BrandonArrested8) > 0;
 
+    /// <summary>Nothing while Kakek Sen lives.</summary>
+    public static int? DaysSinceDeath => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
+        && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week] ? timeTool.DaysSince(day, week) : null;
+
     /// <summary>The days after Kakek Sen's death, until Teh Imas begins anew.</summary>
-    public static bool IsMourning => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
-        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week]
-        && GameData.DAY + GameData.CURRENT_WEEK * 7 < day + GameData.KAKEKSEN_GRIEVING_PERIOD + week * 7;
+    public static bool IsMourning => !GameData.IS_TEH_IMAS_BECOME_BACHELOR && DaysSinceDeath < GameData.KAKEKSEN_GRIEVING_PERIOD;
 
     /// <summary>The lion has danced for Lunar New Year, and the player has not gone home: the whole town is out on the square.</summary>
     public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];

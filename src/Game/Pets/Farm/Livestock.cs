@@ -3,7 +3,6 @@ namespace CoreGame;
 /// <summary>Hens or cows: what they cost, how many the player has, and when each gives something again.</summary>
 public sealed class Livestock
 {
-    private const int DaysOfAWeek = 7;
     private readonly int index;
     private readonly string nameKey;
 
@@ -35,8 +34,7 @@ public sealed class Livestock
 
     public static Livestock Of(SceneThing thing) => SceneThing.Count(thing.Index) == Cows.index ? Cows : Chickens;
 
-    public bool IsReady(int animal) =>
-        LastDay[animal] >= 0 && (GameData.CURRENT_WEEK - LastWeek[animal]) * DaysOfAWeek + GameData.DAY - LastDay[animal] >= Days;
+    public bool IsReady(int animal) => LastDay[animal] >= 0 && timeTool.DaysSince(LastDay[animal], LastWeek[animal]) >= Days;
 
     /// <summary>Its days are counted from today.</summary>
     public void BeginAnew(int animal) => (LastDay[animal], LastWeek[animal]) = (GameData.DAY, GameData.CURRENT_WEEK);

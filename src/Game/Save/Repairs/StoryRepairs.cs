@@ -30,8 +30,7 @@ internal static class StoryRepairs
         (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.LANDLORD_EVENT_SECONDDAY) = (false, false);
         GameData.Seen(cutsceneTitleEnum.LandLordEvent) = 0;
         // So small a number is a week, as early versions counted, and not a day
-        if (GameData.COUNTDOWN_WEEK_KAKEKSEN is [> 0, <= 49])
-            GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = GameData.DAY + 7 * (GameData.CURRENT_WEEK + 1);
+        if (GameData.COUNTDOWN_WEEK_KAKEKSEN is [> 0, <= 49]) GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = timeTool.StoryToday + 7;
     }
 
     /// <summary>Joko leaves a piece of evidence and a strange seed, which is gone once it grows.</summary>

@@ -6,12 +6,6 @@ namespace CoreGame;
 internal static class MorningScenes
 {
     private static bool IsInHouse => App.Scenes.Current?.Name == nameof(sceneName.inside_rumah);
-    private static int Today => GameData.DAY + 7 * GameData.CURRENT_WEEK;
-
-    private static int? DayOfDeath =>
-        IsNew(cutsceneTitleEnum.KakekSenDieEvent) || GameData.KAKEKSEN_DEAD_TIME is not [>= 0 and var day, > 0 and var week]
-            ? null
-            : day + 7 * week;
 
     /// <summary>The baby's room is ready.</summary>
     public static void BeginPregnancy()
@@ -43,23 +37,23 @@ internal static class MorningScenes
         if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         if (GameData.COUNTDOWN_WEEK_KAKEKSEN[0] > 0)
         {
-            if (Today < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || !GreatDays.IsTodayFree
+            if (timeTool.StoryToday < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || !GreatDays.IsTodayFree
                 || QuestManager.isAnyQuestKakekSenAndImas()) return;
             QuestManager.DropErrandsOf(NPCAlias.KakekSen, NPCAlias.TehImas);
             QueuePicture("kakekSenMeninggal");
         }
-        else if (GameData.OwnsHouse && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, Today + 7];
+        else if (GameData.OwnsHouse && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + 7];
     }
 
     /// <summary>Joko can be seen from now on.</summary>
     public static void LetGhostWalk() =>
-        GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && Today >= DayOfDeath + GameData.JOKOSENO_START_PERIOD;
+        GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && StoryFacts.DaysSinceDeath >= GameData.JOKOSENO_START_PERIOD;
 
     /// <summary>A stranger claims the town's land; the day after he accuses the player, and then letters come.</summary>
     public static void CheckLandlord()
     {
         if (GameData.MARRIED < 1 || !IsInHouse || !GreatDays.IsTodayFree) return;
-        var days = Today - DayOfDeath - GameData.LANDLORD_START_PERIOD;
+        var days = StoryFacts.DaysSinceDeath - GameData.LANDLORD_START_PERIOD;
         if (IsNew(cutsceneTitleEnum.LandLordEvent))
         {
             if (!(days > 0)) return;

@@ -39,7 +39,7 @@ public sealed class vehicleSelectionPopup : menuBase
 
     /// <summary>Days until the lent bicycle goes back.</summary>
     private static int BikeTrialCounter() => GameData.LAST_TIME_BIKE_RENTED is [var day, var week]
-        ? Math.Max(0, day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS) : 0;
+        ? Math.Max(0, GameData.BIKE_TRIAL_DURATION_DAYS - timeTool.DaysSince(day, week)) : 0;
 
     private void Ride(vehicle vehicle)
     {

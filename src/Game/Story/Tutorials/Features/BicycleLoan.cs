@@ -8,7 +8,7 @@ internal static class BicycleLoan
     {
         if (!GameData.BIKE_TRIAL_STATUS || !GameData.BIKE_TRIAL_VALID || GameData.BIKE_HAS_OWNED != 0
             || GameData.LAST_TIME_BIKE_RENTED is not [>= 0 and var day, >= 1 and var week]) return false;
-        if (day - GameData.DAY + 7 * (week - GameData.CURRENT_WEEK) + GameData.BIKE_TRIAL_DURATION_DAYS > 0) return true;
+        if (timeTool.DaysSince(day, week) < GameData.BIKE_TRIAL_DURATION_DAYS) return true;
         (GameData.BIKE_TRIAL_VALID, GameData.ABILITIES_DATA[(int)AbilityId.bicycle]) = (false, 0);
         if (GameData.currentVehicle == (int)AbilityId.bicycle) (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
         Remark.Think("tX_bicycleGoneBack");
