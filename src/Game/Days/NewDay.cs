@@ -21,11 +21,9 @@ internal static class NewDay
         ShopStock.FillGreengrocers, ShopStock.FillBookstore, ShopStock.FillPakTatangs, Mornings.ForgetStrangersRequests,
         MarriedLife.WishForBaby, MarriedLife.Complain, HouseholdMoney.PaySchoolFee, SchoolWishes.Review,
         Dates.FindOutSecondDates, MarriedLife.RunWifeBusiness, Mornings.BeginDay, DataLoader.initializeDailyFunction,
-        CutsceneManager.checkKakekSenMeninggal, Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn,
-        CutsceneManager.checkLandLordEvent, JokoAndAsih.CheckStoryJokoAsih, BaskorosArrest.GoOnInTheMorning,
-        BrandonsArrest.CheckBrandonArrested, LunarNewYear.NormalizeLunarNewYearEvent, OrphansFeast.NormalizeIdulAdha2025Event,
-        HouseholdMoney.LetShopsOweRent, Mornings.SendUniform, QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen,
-        FeastNews.Tell, Mornings.CallOnNewcomer, Mornings.ListenAtTheDoor,
+        Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn, GreatDays.Begin, LunarNewYear.NormalizeLunarNewYearEvent,
+        OrphansFeast.NormalizeIdulAdha2025Event, HouseholdMoney.LetShopsOweRent, Mornings.SendUniform,
+        QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen, FeastNews.Tell, Mornings.CallOnNewcomer, Mornings.ListenAtTheDoor,
     ];
 
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>

@@ -74,7 +74,6 @@ public static class BaskorosArrest
     /// <summary>Neither a scene that a handed-in quest has earned nor the next quest is lost with what should have led to it.</summary>
     public static void GoOnInTheMorning()
     {
-        if (!GreatDays.IsTodayFree) return;
         CheckBaskoroArrested();
         if (IsOpen && !IsSceneWaiting && !PlayWhatIsOwed()) StartBaskoroArrested(showReminder: true);
     }

@@ -19,7 +19,7 @@ public static class BrandonsArrest
     /// <summary>In the morning, at home. Whatever step has lost its quest on the way gets it again.</summary>
     public static void CheckBrandonArrested()
     {
-        if (!IsOpen || !Seen(JuliaHeartEvent5) || !Seen(AsihStories6) || !Seen(BaskoroArrested11) || !GreatDays.IsTodayFree) return;
+        if (!IsOpen || !Seen(JuliaHeartEvent5) || !Seen(AsihStories6) || !Seen(BaskoroArrested11)) return;
         Follow(
             When(!Seen(BrandonArrested1) && Holds(ItemEnum.HintWarisanJoko), PlayInTurn("01_DiteleponPolisi", Mark(BrandonArrested1))),
             When(Taken(BecomeTirovanLeader) && IsNext(MadeLeader) && NPCDataLibrary.IsAllCitizenFullHeart(),

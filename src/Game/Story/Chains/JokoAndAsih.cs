@@ -56,11 +56,11 @@ public static class JokoAndAsih
         return false;
     }
 
-    /// <summary>Every morning. Nobody celebrates while the player's wife is missing.</summary>
+    /// <summary>In the morning. Nobody celebrates while the player's wife is missing.</summary>
     public static void CheckStoryJokoAsih()
     {
         if (!IsOpen) return;
-        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && GreatDays.IsTodayFree && !gameBase.IsWifeKidnapped();
+        var isTime = IsDone(RitualReady) && IsIn(sceneName.inside_rumah) && !gameBase.IsWifeKidnapped();
         var isRitual = isTime && !Seen(AsihStories5) && GameData.DAY == (int)dayEnum.Sunday;
         Follow(
             When(IsNext(Confided), Do(CheckJokoAsihGuidanceQuest)),

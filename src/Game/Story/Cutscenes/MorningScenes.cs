@@ -37,12 +37,12 @@ internal static class MorningScenes
         if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         if (GameData.COUNTDOWN_WEEK_KAKEKSEN[0] > 0)
         {
-            if (timeTool.StoryToday < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || !GreatDays.IsTodayFree
-                || QuestManager.isAnyQuestKakekSenAndImas()) return;
+            if (timeTool.StoryToday < GameData.COUNTDOWN_WEEK_KAKEKSEN[1] || !IsInHouse || QuestManager.isAnyQuestKakekSenAndImas()) return;
             QuestManager.DropErrandsOf(NPCAlias.KakekSen, NPCAlias.TehImas);
             QueuePicture("kakekSenMeninggal");
         }
-        else if (GameData.OwnsHouse && GameData.currentCarProfile != carProfileEnum.none) GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + 7];
+        else if (GameData.OwnsHouse && GameData.currentCarProfile != carProfileEnum.none)
+            GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + 7];
     }
 
     /// <summary>Joko can be seen from now on.</summary>
@@ -52,7 +52,7 @@ internal static class MorningScenes
     /// <summary>A stranger claims the town's land; the day after he accuses the player, and then letters come.</summary>
     public static void CheckLandlord()
     {
-        if (GameData.MARRIED < 1 || !IsInHouse || !GreatDays.IsTodayFree) return;
+        if (GameData.MARRIED < 1 || !IsInHouse) return;
         var days = StoryFacts.DaysSinceDeath - GameData.LANDLORD_START_PERIOD;
         if (IsNew(cutsceneTitleEnum.LandLordEvent))
         {
