@@ -10,9 +10,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     private static bool IsFree =>
         GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;
 
-    private static bool IsHoneymoonOpen => GameData.MARRIED > 0
-        && NPCDataLibrary.getCharacterFromIndex(GameData.WIFE_ID) is
-            { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false }
+    private static bool IsHoneymoonOpen => NPCDataLibrary.Wife is { } wife && Honeymoon.CanBook(wife)
         && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.QuestTravelPaket)
         && itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 0;
 

@@ -67,12 +67,10 @@ internal sealed partial class ExtraGift
     /// <summary>After the third present she and the player meet as if for the first time.</summary>
     private void BeginAnew(Talk thanks)
     {
+        NPCDataLibrary.resetNPCData(NPCAlias.Imas);
         var imas = NPCDataLibrary.getCharacter(NPCAlias.Imas)!;
-        (imas.friendshipStatus, imas.relationshipLevel, imas.relationshipXp, imas.secondDateAnswer) = (1, 0, 0, 0);
+        imas.friendshipStatus = 1;
         imas.firstMeetCutscenePlayed = imas.hasReceivedGift = imas.hasTalkedToday = true;
-        imas.scheduledForDating = imas.scheduledForDatingNextWeek = imas.firstDateCompleted = false;
-        imas.scheduledForDating_SecondDate = imas.scheduledForDatingNextWeek_SecondDate = imas.secondDateCompleted = false;
-        imas.scheduledForHoneymoon = imas.scheduledForHoneymoonNextWeek = imas.honeymoonCompleted = false;
         Say(thanks.With(TextLibrary.showText("tX_tehImasBecomeBachelor", NPCDataLibrary.getNPCName(NPCAlias.TehImas))),
             new CGScenePacket(CGSceneType.FirstMeet, nameof(NPCAlias.Imas)));
     }
