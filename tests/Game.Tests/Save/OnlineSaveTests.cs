@@ -121,7 +121,7 @@ public sealed class OnlineSaveTests : GameTest
         Finish(GameManager.Initialize());
         (GameData.AutoSaveEnabled, GameData.isTesting, service.Broken) = (isEnabled, isTesting, saveHelper.AutoSaveSlot);
         Finish(saveHelper.AutoSaveGame());
-        GameData.isTesting = false;
+        (GameData.AutoSaveEnabled, GameData.isTesting) = (1, false);
         Assert.Equal(isSaved, SlotFiles.Read(saveHelper.AutoSaveSlot).Values.Contains(new("SAVE_TITLE", "AUTO SAVE")));
         Assert.Null(GameData.passedData);
     }
