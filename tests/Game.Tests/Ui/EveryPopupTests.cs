@@ -75,8 +75,7 @@ public sealed class EveryPopupTests : StoryStage
     public void A_second_press_out_of_habit_changes_nothing(bool byKey)
     {
         var life = saveHelper.Kept.Select(value => value.ToText()).ToArray();
-        // Behind the samples of mentors and students there is no service that could answer
-        Faults.None(PopupSamples.Names.Except(passing).Where(sample => !sample.StartsWith("referralPopup-")).SelectMany(sample =>
+        Faults.None(PopupSamples.Names.Except(passing).SelectMany(sample =>
         {
             var faults = new List<string>();
             for (var place = 0; Buttons(OpenAnew(sample)).ElementAtOrDefault(place) is { } button; place++)

@@ -45,11 +45,15 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
 
     private async Task Thank(Taking taking, List<RewardItem> reward, CancellationToken closed)
     {
-        // Whoever was too late sees why when all is read anew
-        if (taking == Taking.NoAnswer) Tell(TextLibrary.showText("tX_noInternetReferral"));
-        else if (taking == Taking.Refused) await Look(closed);
+        if (taking == Taking.Refused)
+        {
+            // Whoever was too late sees why when all is read anew
+            await LookAgain(closed);
+            return;
+        }
         Show();
         if (taking == Taking.Done) Add(new RewardPanel(reward));
+        else Tell(TextLibrary.showText("tX_noInternetReferral"));
     }
 
     private void Ask(string question, string note, Func<CancellationToken, Task<bool>> end)
@@ -148,8 +152,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
             return;
         }
         soundLibrary.playSound(soundEnum.success);
-        await Look(closed);
-        Show();
+        await LookAgain(closed);
     });
 
     private void ShowTrouble()
