@@ -80,6 +80,8 @@ internal sealed class CutLine : IDisposable
         using var reply = isCut && !(isLast && isHeard) ? null : await client.SendAsync(await Copy(call.Request));
         if (isCut)
         {
+            // Otherwise the end of the line would look like an answer without words
+            call.Response.ContentLength64 = 1;
             call.Response.Abort();
             return;
         }

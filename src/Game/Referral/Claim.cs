@@ -5,8 +5,8 @@ namespace CoreGame;
 public enum ClaimKind { Milestone, Special, Level, Quest, GiftCode }
 
 /// <summary>Something that can be taken once: the reward for a student's milestone, the special one, that of a level with a mentor, what a
-/// mentor's quest brings, or a gift code's. `Code` is the student's, the mentor's or the gift's; `Place` the milestone, the level or
-/// the experience before the quest.</summary>
+/// mentor's quest brings, or a gift code's. `Code` is the student's, the mentor's or the gift's; `Place` the milestone, the level,
+/// the experience before the quest, or how often the gift was taken before.</summary>
 public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
 {
     /// <summary>What the code is good for, as the service has written it.</summary>

@@ -36,7 +36,7 @@ public static class ClaimBook
     /// <summary>Before the service is asked.</summary>
     public static void Add(Claim claim)
     {
-        if (All is var all && !all.Exists(known => known.Id == claim.Id)) All = [.. all, claim];
+        if (All is var all && !all.Exists(known => known.Id == claim.Id && IsDue(known))) All = [.. all, claim];
     }
 
     /// <summary>The running game gets it.</summary>

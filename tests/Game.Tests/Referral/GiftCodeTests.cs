@@ -98,6 +98,23 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Equal(TextLibrary.showText(notValid), Redeem("TEH"));
     }
 
+    /// <summary>Here because the service takes him for somebody else. Each time is as safe as the first.</summary>
+    [Fact]
+    public void A_code_pays_as_often_as_the_service_accepts_it()
+    {
+        SitDown("ani");
+        Assert.Equal("", Redeem("TEH"));
+        Save();
+        SYSTEM.User.ID = "another ani";
+        Assert.Equal("", Redeem("TEH"));
+        // This time without saving
+        SitDown("ani");
+        Assert.Equal("", Redeem("TEH"));
+        Save();
+        SitDown("ani");
+        Assert.Equal(TextLibrary.showText(notValid), Redeem("TEH"));
+    }
+
     private int paid;
 
     private string Redeem(string code)

@@ -16,8 +16,8 @@ public static class GiftCode
     public static async Task<(Claim? Claim, string Refusal)> Redeem(string code)
     {
         var claim = new Claim(ClaimKind.GiftCode, code);
-        // Whatever the service says, or does not say
-        if (ClaimBook.IsPaid(claim)) return Refuse(NotValid);
+        // Some codes are good for more than one time; the service knows
+        while (ClaimBook.IsPaid(claim)) claim = claim with { Place = claim.Place + 1 };
         // What a full disk cannot keep must not be used up
         if (FolderTrouble.Find() is { } trouble) return (null, TextLibrary.showText("tX_folder_warning", trouble));
         // Perhaps the last answer got lost, or the last game was not saved
@@ -33,7 +33,7 @@ public static class GiftCode
         ClaimBook.Add(claim);
         if (await Ask("/update_newlootboy", code) is not { } answer) return Refuse(NoAnswer);
         if (due != null || !answer.Contains(Unknown)) return (claim, "");
-        ClaimBook.Drop(known => known.Id == claim.Id);
+        ClaimBook.Drop(claim.Equals);
         return Refuse(NotValid);
     }
 
