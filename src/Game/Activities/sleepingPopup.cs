@@ -14,7 +14,6 @@ public sealed class sleepingPopup : menuBase
         saveSleepButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVEANDSLEEP), saveGameAndSleep, ButtonKind.Other);
         onlySaveButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.SAVE), saveGame, ButtonKind.Other);
         (sleepButton.Name, saveSleepButton.Name, onlySaveButton.Name) = ("sleep", "saveAndSleep", "save");
-        Confirmed += sleepButton.Press;
     }
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.Sleeping);
@@ -25,6 +24,8 @@ public sealed class sleepingPopup : menuBase
         var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep" : "tX_normalSleep");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
+        // Whoever has a choice makes it
+        if (!frame.CloseButton.Visible) Confirmed += sleepButton.Press;
         GameData.IS_FORCEDTOSLEEP |= isLate || isTired;
         if (isLate) GameData.IS_WAKEUP_SLEEPLESS = true;
         else if (isTired) GameData.IS_WAKEUP_TIRED = true;
