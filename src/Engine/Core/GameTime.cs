@@ -20,9 +20,10 @@ public sealed class GameTime
 
     internal void Pass(float seconds, bool rests, out int steps)
     {
+        // After a long stall the game goes on slowly instead of jumping, and the player has seen nothing meanwhile
+        seconds = Math.Min(seconds, LongestFrame);
         Waking += seconds;
-        // After a long stall the game goes on slowly instead of jumping
-        Delta = rests ? 0 : Math.Min(seconds, LongestFrame) * Speed;
+        Delta = rests ? 0 : seconds * Speed;
         Seconds += Delta;
         FrameCount++;
         owed += Delta;

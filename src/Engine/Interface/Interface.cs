@@ -132,7 +132,7 @@ public sealed class Interface
         if (key is not (Engine.Key.Enter or Engine.Key.Space or Engine.Key.E or Engine.Key.Escape)) return SecondPress.Expected;
         if (front == null) return SecondPress.Behind;
         var readsOn = front.IsReadOn && Focus is not { VisibleInTree: true };
-        return readsOn || key == Engine.Key.Escape ? SecondPress.Expected : SecondPress.Ahead;
+        return readsOn || key == Engine.Key.Escape ? SecondPress.Expected : SecondPress.AheadOfKeys;
     }
 
     private static bool IsInWindow(Widget? widget)

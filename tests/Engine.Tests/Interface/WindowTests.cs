@@ -102,6 +102,35 @@ public sealed class WindowTests : InterfaceTest
         }
     }
 
+    /// <summary>One key answers a list and its questions in turns. Whoever knows them answers quickly, but not as quickly as by
+    /// mistake.</summary>
+    [Theory]
+    [InlineData(0.15f, 3)]
+    [InlineData(0.3f, 6)]
+    public void Only_a_hasty_key_is_held_back(float pause, int times)
+    {
+        var pressed = 0;
+        Window.Confirmed += () => Ask(Window);
+        for (var i = 0; i < 6; i++)
+        {
+            Press(Key.Enter);
+            Host.Run(pause);
+        }
+
+        Assert.Equal(times, pressed);
+
+        void Ask(Window window)
+        {
+            pressed++;
+            var question = window.Add(new Window());
+            question.Confirmed += () =>
+            {
+                pressed++;
+                question.Remove();
+            };
+        }
+    }
+
     private sealed class Talk : Window
     {
         protected internal override bool IsReadOn => true;

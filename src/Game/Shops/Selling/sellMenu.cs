@@ -61,7 +61,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
             }
             sold();
         });
-        question?.SetInfo(name, "", icon, Price.Money(price), "tX_sureConfirmSell");
+        question.SetInfo(name, "", icon, Price.Money(price), "tX_sureConfirmSell");
     }
 
     private void EndLesson()

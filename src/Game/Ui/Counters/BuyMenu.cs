@@ -3,10 +3,8 @@ namespace CoreGame;
 /// <summary>A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.</summary>
 public abstract class BuyMenu : menuBase
 {
-    private const float DoubleClick = 0.22f;
     protected readonly ShopFrame frame;
     protected readonly PortraitView portraitAnimation;
-    private double answeredAt = double.MinValue;
     private BuyConfirmation? asked;
 
     protected BuyMenu(string title)
@@ -37,19 +35,15 @@ public abstract class BuyMenu : menuBase
             price.Pay(name);
             buy();
         });
-        if (question == null) return;
         if (price.CanPay) question.SetInfo(name, description, icon, price, questionKey);
         else question.Refuse(TextLibrary.showText(refusalKey));
     }
 
-    /// <summary>Nothing is asked just after a yes: the second half of a double click is not meant for the row behind the button.</summary>
-    protected BuyConfirmation? Confirm(Action agreed) =>
-        App.Time.Seconds < answeredAt + DoubleClick ? null : asked = Add(new BuyConfirmation(() =>
-        {
-            answeredAt = App.Time.Seconds;
-            portraitAnimation.Expression = expressionOption.Happy;
-            agreed();
-        }));
+    protected BuyConfirmation Confirm(Action agreed) => asked = Add(new BuyConfirmation(() =>
+    {
+        portraitAnimation.Expression = expressionOption.Happy;
+        agreed();
+    }));
 
     /// <summary>What changes hands flies from the question that was just answered to where it belongs now.</summary>
     protected void HandOver(Picture what, Widget to)
