@@ -8,7 +8,7 @@ internal sealed class SecondPress
 {
     /// <summary>Seconds for which something new is safe. One key answers a list and all its questions, so who buys several things presses it
     /// quickly. Whoever reads a talk to its end goes on pressing for a moment, and must not begin it anew.</summary>
-    public const double Expected = 0, AheadOfKeys = 0.28, Ahead = 0.35, Behind = 0.6;
+    public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6;
     private const double Series = 1;
     private const float SamePlace = 30;
     private (Key Key, Vector2 Place, double Time)? last;
