@@ -43,15 +43,16 @@ internal static class SlotFiles
         App.Files.Write(NameOf(slot), SlotFormat.Encode(values), isDamaged ? DamagedOf(slot) : keepsBackup ? null : BackupOf(slot));
     }
 
-    /// <summary>The backup takes the place of a missing or damaged file.</summary>
-    public static (SlotState State, List<saveObject> Values) Read(int slot)
+    /// <summary>The backup stands in for a missing or damaged file. Whoever tells the player about that may also let it take the place;
+    /// after that nobody can see what was wrong.</summary>
+    public static (SlotState State, List<saveObject> Values) Read(int slot, bool restores = false)
     {
         var file = Open(NameOf(slot));
         if (file.State is not (SlotState.Empty or SlotState.Damaged)) return file;
         var backup = Open(BackupOf(slot));
         if (backup.State == SlotState.Empty) return file;
         if (backup.State is not (SlotState.Good or SlotState.Newer)) return backup;
-        Restore(slot);
+        if (restores) Restore(slot);
         return file.State == SlotState.Empty ? backup : (SlotState.FromBackup, backup.Values);
     }
 

@@ -32,7 +32,7 @@ public static partial class saveHelper
         if (!Enumerable.Range(0, GameData.offlineSlotToCheck).Any(SlotFiles.Exists)) convertOldSave();
         foreach (var slot in Enumerable.Range(0, GameData.offlineSlotToCheck))
         {
-            var (state, values) = SlotFiles.Read(slot);
+            var (state, values) = SlotFiles.Read(slot, restores: true);
             states[slot] = state;
             if (Describe(state, slot) != null)
                 notices.Add(() => $"{TextLibrary.showText("tX_savegame_slot", $"{slot + 1}")}\n{Describe(state, slot)}");

@@ -152,6 +152,8 @@ public sealed class SavedGameTests : ContentTest
             var isBackupWhole = App.Random.Next(3) > 0;
             App.Files.Write("save03.sav", Damage(good));
             App.Files.Write("save03.bak", isBackupWhole ? backup : Damage(backup));
+            // Others may have looked before
+            SlotFiles.Read(Slot);
             var notices = saveHelper.loadLocalSave();
             DataLoader.resetData();
             if (saveHelper.Load(packet))

@@ -15,7 +15,7 @@ public sealed class SlotFilesTests : GameTest
 
     private static (SlotState, string?) State(int slot)
     {
-        var (state, values) = SlotFiles.Read(slot);
+        var (state, values) = SlotFiles.Read(slot, restores: true);
         return (state, values.FirstOrDefault().value);
     }
 
