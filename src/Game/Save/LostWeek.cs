@@ -6,10 +6,14 @@ internal static class LostWeek
 {
     public static void Remember()
     {
-        var now = LifeMark.Now;
-        if (now.Week > GameData.weeklyDebt.Length) Forget();
+        var (now, known) = (LifeMark.Now, Find());
+        if (now.Week > GameData.weeklyDebt.Length)
+        {
+            // The oldest lives share one file
+            if (known != null) Forget();
+        }
         // On a Sunday it is too late
-        else if (now.WeekDay != dayEnum.Sunday && (Find() is not { } known || LifeMark.Of(known).Week != now.Week))
+        else if (now.WeekDay != dayEnum.Sunday && (known == null || LifeMark.Of(known).Week != now.Week))
             saveHelper.SaveHere(SlotFiles.Week, saveHelper.Collect());
     }
 

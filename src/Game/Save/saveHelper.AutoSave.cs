@@ -17,7 +17,8 @@ public static partial class saveHelper
         else if (!await Save(values, AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
         if (!OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection()) return;
         if (await MakeRoom(life, isLocal: false) is { } reason) Log.Warn($"Nothing is saved online: {reason}");
-        else await Save(values, AutoSaveSlot, toLocalSave: false);
+        // By then the player may have got what these values lack, so nobody is told that the game is saved
+        else await SaveOnline(AutoSaveSlot, SlotRules.IsSocial(AutoSaveSlot), values);
     }
 
     /// <summary>The last slot belongs to whoever plays. A game that would be lost there goes first to where an older one of its life
