@@ -1,26 +1,27 @@
 namespace CoreGame;
 
 /// <summary>Whoever cannot pay on a Sunday loses his whole life, and what he has saved on the evening before with it. So the first morning
-/// of each week is kept beside the slots, in a file for each life, and after the bad ending the week can be lived once more.</summary>
+/// of each week is kept beside the slots, in files of its own for each life, and after the bad ending the week can be lived once
+/// more.</summary>
 internal static class LostWeek
 {
+    private static int LastWeek => GameData.weeklyDebt.Length;
+
+    /// <summary>Who looks at an old game for a night leaves all beginnings as they are; who lives a week anew has a new one.</summary>
     public static void Remember()
     {
-        var (now, known) = (LifeMark.Now, Find());
-        if (now.Week > GameData.weeklyDebt.Length)
-        {
-            // The oldest lives share one file
-            if (known != null) Forget();
-        }
+        var now = LifeMark.Now;
+        if (now.Week > LastWeek) Forget();
         // On a Sunday it is too late
-        else if (now.WeekDay != dayEnum.Sunday && (known == null || LifeMark.Of(known).Week != now.Week))
-            saveHelper.SaveHere(SlotFiles.Week, saveHelper.Collect());
+        else if (now.WeekDay != dayEnum.Sunday && !(Find(now.Week) is { } known && LifeMark.Of(known).Day < now.Day))
+            saveHelper.SaveHere(SlotFiles.BeginningOf(now.Week), saveHelper.Collect());
     }
 
     /// <summary>Puts the week's beginning where the game saves itself, as the newest of all games. The menu then offers it.</summary>
     public static async Task BringBack()
     {
-        if (Find() is not { } values || await saveHelper.MakeRoom(LifeMark.Now, isLocal: true) != null) return;
+        var last = Enumerable.Range(0, LifeMark.Now.Week + 1).Reverse().Select(Find).FirstOrDefault(values => values != null);
+        if (last is not { } values || await saveHelper.MakeRoom(LifeMark.Now, isLocal: true) != null) return;
         values = saveHelper.With(saveHelper.WithShared(values), "SAVE_TITLE", saveHelper.AutoSaveTitle);
         values = saveHelper.With(values, "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
         GameData.hasLostWeek = saveHelper.SaveHere(saveHelper.AutoSaveSlot, values) == null;
@@ -29,16 +30,19 @@ internal static class LostWeek
     /// <summary>Nothing is owed any more.</summary>
     private static void Forget()
     {
-        try
-        {
-            SlotFiles.Delete(SlotFiles.Week);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn($"{SlotFiles.NameOf(SlotFiles.Week)} cannot be deleted: {e.Message}");
-        }
+        foreach (var week in Enumerable.Range(0, LastWeek + 1))
+            try
+            {
+                // The oldest lives share one file
+                if (SlotFiles.Exists(SlotFiles.BeginningOf(week)) && Find(week) != null) SlotFiles.Delete(SlotFiles.BeginningOf(week));
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"{SlotFiles.NameOf(SlotFiles.BeginningOf(week))} cannot be deleted: {e.Message}");
+            }
     }
 
-    private static List<saveObject>? Find() => Array.ConvertAll([SlotFiles.Week, SlotFiles.LegacyWeek], slot => SlotFiles.Read(slot).Values)
-        .FirstOrDefault(values => values.Count > 0 && LifeMark.Of(values).IsSameLife(LifeMark.Now));
+    private static List<saveObject>? Find(int week) =>
+        Array.ConvertAll([SlotFiles.BeginningOf(week), SlotFiles.LegacyWeek], slot => SlotFiles.Read(slot).Values).FirstOrDefault(values =>
+            values.Count > 0 && LifeMark.Of(values) is var begun && begun.IsSameLife(LifeMark.Now) && begun.Week == week);
 }

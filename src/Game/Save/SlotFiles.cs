@@ -18,15 +18,17 @@ internal static class SlotFiles
 {
     /// <summary>The number of the one file that early versions kept all their slots in.</summary>
     public const int Legacy = -1;
-    /// <summary>Not for the lists: how this week began in the life that is being played, and where early versions kept that for
-    /// all.</summary>
-    public const int Week = -2, LegacyWeek = -3;
+    /// <summary>Not for the lists: where early versions kept how the last week began, for all lives.</summary>
+    public const int LegacyWeek = -2;
+
+    /// <summary>How a week began in the life that is being played.</summary>
+    public static int BeginningOf(int week) => LegacyWeek - 1 - week;
 
     public static string NameOf(int slot) => slot switch
     {
         Legacy => "save.sav",
-        Week when Guid.TryParse(GameData.LIFE_ID, out var life) => $"week-{life:N}.sav",
-        Week or LegacyWeek => "week.sav",
+        < LegacyWeek when Guid.TryParse(GameData.LIFE_ID, out var life) => $"week-{life:N}-{LegacyWeek - 1 - slot}.sav",
+        <= LegacyWeek => "week.sav",
         _ => $"save0{slot}.sav",
     };
     private static string BackupOf(int slot) => Path.ChangeExtension(NameOf(slot), ".bak");

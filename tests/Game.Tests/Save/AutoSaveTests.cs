@@ -112,7 +112,7 @@ public sealed class AutoSaveTests : GameTest
         }
         Assert.Equal("60", In(saveHelper.AutoSaveSlot, "MONEY"));
         // As earlier versions have left it
-        App.Files.Move(SlotFiles.NameOf(SlotFiles.Week), "week.sav");
+        App.Files.Move(SlotFiles.NameOf(SlotFiles.BeginningOf(5)), "week.sav");
         Finish(saveHelper.specialSaveEnding());
         Assert.Equal(("900", true), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.hasLostWeek));
 
@@ -124,6 +124,9 @@ public sealed class AutoSaveTests : GameTest
         Live("Siti", week: 5);
         WakeUp();
         Assert.Equal(("Siti", "Budi", "900"), (In(saveHelper.AutoSaveSlot), In(1), In(1, "MONEY")));
+        // And when he has only looked at an old game
+        Live("Budi", week: 3, dayEnum.Wednesday);
+        WakeUp();
         Live("Budi", week: 5, dayEnum.Saturday);
         Finish(saveHelper.specialSaveEnding());
         Assert.Equal("900", In(saveHelper.AutoSaveSlot, "MONEY"));
