@@ -9,17 +9,26 @@ internal static class QuestSigns
     {
         if (gameBase.instance?.isInSpecialScene() == true || NPCDataLibrary.getCharacter(npcName) is not { } resident) return false;
         if (QuestManager.takenCommonQuest.Exists(quest => quest.owner == (int)resident.alias && quest.isNotifQuestInNPC)) return true;
-        return resident.alias switch
+        return NewErrandOf(resident.alias) != null || resident.alias switch
         {
             NPCAlias.UstadzDidi => IsWitness(CommonQuestType.BaskoroQuest3),
             NPCAlias.Rara => IsWitness(CommonQuestType.BaskoroQuest4),
-            NPCAlias.BuNoer => !GameData.GET_FRIDGE_ACCESS && !Taken(CommonQuestType.QuestKulkasBuNoer)
-                && !TutorialManagerGlobal.isRunning,
             _ => false,
         };
 
         bool IsWitness(CommonQuestType statement) =>
             resident.friendshipStatus > 0 && Taken(CommonQuestType.BaskoroQuest2) && IsStillToAsk(statement);
+    }
+
+    /// <summary>What a resident asks for once in a life, as soon as the player turns to him.</summary>
+    public static CommonQuestType? NewErrandOf(NPCAlias resident)
+    {
+        CommonQuestType? errand = resident switch
+        {
+            NPCAlias.BuNoer when !GameData.GET_FRIDGE_ACCESS => CommonQuestType.QuestKulkasBuNoer,
+            _ => null,
+        };
+        return errand is { } quest && !Taken(quest) && !TutorialManagerGlobal.isRunning ? quest : null;
     }
 
     public static bool KeepsHoliday(BigEventTypeName eventType, string npcName) => eventType switch

@@ -15,7 +15,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
             return;
         }
         if ((isWife && Honeymoon.Start(resident, stage)) || HandInStory() || StartDate() || HandInErrand()
-            || OffersFridge() || (isWife && stage.isInsideHome() && WifeRequest.HandOver())) return;
+            || AsksForHelp() || (isWife && stage.isInsideHome() && WifeRequest.HandOver())) return;
         // Julia has two stories; where the later one has sent the player to her table, she does not speak of the other
         if (BrandonsArrest.Answers(resident.alias) || JuliasStory.Answers(resident.alias)
             || JokoAndAsih.Answers(resident.alias) || BaskorosArrest.Answers(resident.alias)) return;
@@ -64,12 +64,12 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
-    /// <summary>The quest announces itself: Bu Noer says what a shelf in her fridge would cost.
-    /// To a stranger she says hello first.</summary>
-    private bool OffersFridge()
+    /// <summary>The quest announces itself, as when Bu Noer says what a shelf in her fridge would cost.
+    /// To a stranger one says hello first.</summary>
+    private bool AsksForHelp()
     {
-        if (resident.alias != NPCAlias.BuNoer || GameData.GET_FRIDGE_ACCESS || TutorialManagerGlobal.isRunning
-            || QuestManager.KulkasBuNoerCommonQuest() == null) return false;
+        if (QuestSigns.NewErrandOf(resident.alias) is not { } errand) return false;
+        QuestManager.Give(errand);
         if (HeardTalks.HasTalked(resident)) stage._popupmanager.gotoNextInQueue();
         else stage.startConversation(interaction, null);
         return true;
