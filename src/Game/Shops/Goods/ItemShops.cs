@@ -1,42 +1,47 @@
 namespace CoreGame;
 
-// Shops that always have the same goods
+/// <summary>A shop that always has the same goods. The phone's search asks these windows themselves what they sell.</summary>
+public abstract class ItemShop(string place, params ItemEnum[] goods) : BuyMenuItem(place, goods)
+{
+    public string Place { get; } = place;
+    public ItemEnum[] Goods { get; } = goods;
+}
 
 [Popup(popupName.buyBangunan)]
-public sealed class BuyMenuBangunan() : BuyMenuItem("inside_tokoBangunan", itemData.bangunanMainInventory);
+public sealed class BuyMenuBangunan() : ItemShop("inside_tokoBangunan", itemData.bangunanMainInventory);
 
 [Popup(popupName.buyGanormal)]
-public sealed class BuyMenuGaNormal() : BuyMenuItem("inside_warunggaknormal", itemData.ganormalMainInventory);
+public sealed class BuyMenuGaNormal() : ItemShop("inside_warunggaknormal", itemData.ganormalMainInventory);
 
 [Popup(popupName.buyJoysteak)]
-public sealed class BuyMenuJoysteak() : BuyMenuItem("inside_joysteak", itemData.joysteakMainInventory);
+public sealed class BuyMenuJoysteak() : ItemShop("inside_joysteak", itemData.joysteakMainInventory);
 
 [Popup(popupName.buyKeefsi)]
-public sealed class BuyMenuKeefsi() : BuyMenuItem("inside_keefsi", itemData.keefsiMainInventory);
+public sealed class BuyMenuKeefsi() : ItemShop("inside_keefsi", itemData.keefsiMainInventory);
 
 [Popup(popupName.buyKlinik)]
-public sealed class BuyMenuKlinik() : BuyMenuItem("inside_klinik", itemData.klinikMainInventory);
+public sealed class BuyMenuKlinik() : ItemShop("inside_klinik", itemData.klinikMainInventory);
 
 [Popup(popupName.buyMekdi)]
-public sealed class BuyMenuMekdi() : BuyMenuItem("inside_mekdi", itemData.mekdiMainInventory);
+public sealed class BuyMenuMekdi() : ItemShop("inside_mekdi", itemData.mekdiMainInventory);
 
 [Popup(popupName.buyPetshop)]
-public sealed class BuyMenuPetshop() : BuyMenuItem("inside_petshop", itemData.petshopMainInventory);
+public sealed class BuyMenuPetshop() : ItemShop("inside_petshop", itemData.petshopMainInventory);
 
 [Popup(popupName.buyMenuSecretStore)]
-public sealed class BuyMenuSecretStore() : BuyMenuItem("inside_secretStore", itemData.secretStoreMainInventory);
+public sealed class BuyMenuSecretStore() : ItemShop("inside_secretStore", itemData.secretStoreMainInventory);
 
 [Popup(popupName.buyWarnet)]
-public sealed class BuyMenuWarnet() : BuyMenuItem("inside_warnet", itemData.warnetMainInventory);
+public sealed class BuyMenuWarnet() : ItemShop("inside_warnet", itemData.warnetMainInventory);
 
 [Popup(popupName.warungNasiPopup)]
-public sealed class BuyMenuWarungNasi() : BuyMenuItem("inside_warungMilah", itemData.warungNasiInventory);
+public sealed class BuyMenuWarungNasi() : ItemShop("inside_warungMilah", itemData.warungNasiInventory);
 
 [Popup(popupName.buyTiketShooting)]
-public sealed class BuyMenuShooting() : BuyMenuItem("inside_arcade", ItemEnum.tiketTembakan);
+public sealed class BuyMenuShooting() : ItemShop("inside_arcade", ItemEnum.tiketTembakan);
 
 [Popup(popupName.buyKakilima)]
-public sealed class BuyMenuKakilima() : BuyMenuItem("outdoorStoreKakiLima", itemData.kakilimaMainInventory);
+public sealed class BuyMenuKakilima() : ItemShop("outdoorStoreKakiLima", itemData.kakilimaMainInventory);
 
 [Popup(popupName.buyMenuTukangSate)]
-public sealed class BuyMenuTukangSate() : BuyMenuItem("outdoorStoreGerobakSate", itemData.sateMainInventory);
+public sealed class BuyMenuTukangSate() : ItemShop("outdoorStoreGerobakSate", itemData.sateMainInventory);

@@ -3,54 +3,44 @@ namespace CoreGame;
 /// <summary>Who sells a thing.</summary>
 public static partial class ItemSources
 {
-    private static readonly (popupName Shop, string NameKey, ItemEnum[] Goods)[] shops =
+    private static readonly (popupName Shop, string Place, ItemEnum[] Goods)[] shops =
     [
-        (popupName.buyMenuTukangSate, "tX_tukangSate", itemData.sateMainInventory),
-        (popupName.buyBangunan, "DSN_inside_tokoBangunan", itemData.bangunanMainInventory),
-        (popupName.buyTokobuku, "DSN_inside_tokoBuku", itemData.bookstoreMainInventory),
-        (popupName.buyGanormal, "DSN_inside_warunggaknormal", itemData.ganormalMainInventory),
-        (popupName.buyIndomarket, "DSN_inside_indomarket", [.. itemData.indomarketMainInventory, ItemEnum.SurpriseEgg]),
-        (popupName.buyJoysteak, "DSN_inside_joysteak", itemData.joysteakMainInventory),
-        (popupName.buyKakilima, "tX_tokoBakso", itemData.kakilimaMainInventory),
-        (popupName.buyKeefsi, "DSN_inside_keefsi", itemData.keefsiMainInventory),
-        (popupName.buyKlinik, "DSN_inside_klinik", itemData.klinikMainInventory),
-        (popupName.buyMekdi, "DSN_inside_mekdi", itemData.mekdiMainInventory),
-        (popupName.buyOmegamart, "DSN_inside_omegamart", [.. itemData.omegamartMainInventory, ItemEnum.SurpriseEgg]),
-        (popupName.buyPetshop, "DSN_inside_petshop", itemData.petshopMainInventory),
-        (popupName.buyMenuSecretStore, "UIX_SECRETSTORE", itemData.secretStoreMainInventory),
-        (popupName.buyWarnet, "DSN_inside_warnet", itemData.warnetMainInventory),
-        (popupName.buyTatang, "DSN_tokoPakTatang",
+        .. from name in PopupTemplates.Names
+           where PopupTemplates.Is<ItemShop>(name)
+           let shop = (ItemShop)PopupTemplates.Create(name)!
+           select (name, shop.Place, shop.Goods),
+        (popupName.buyTokobuku, "inside_tokoBuku", itemData.bookstoreMainInventory),
+        (popupName.buyIndomarket, "inside_indomarket", [.. itemData.indomarketMainInventory, ItemEnum.SurpriseEgg]),
+        (popupName.buyOmegamart, "inside_omegamart", [.. itemData.omegamartMainInventory, ItemEnum.SurpriseEgg]),
+        (popupName.buyTatang, TatangPopup.Stall,
             [.. itemData.pakTatangMainInventory.Except(itemData.HoneymoonItems), .. itemData.dateTicketInventory]),
-        (popupName.buyWarung, "DSN_inside_warung", itemData.warungMainInventory),
-        (popupName.warungNasiPopup, "DSN_inside_warungMilah", itemData.warungNasiInventory),
-        (popupName.buyTiketShooting, "DSN_inside_arcade", [ItemEnum.tiketTembakan]),
-        (popupName.buyIdulFitri, "tX_hintKolakCart", [ItemEnum.Kolak]),
-        (popupName.buyIdulAdha, "DSN_IdulAdhaScene", [ItemEnum.tiketKurban]),
+        (popupName.buyWarung, "inside_warung", itemData.warungMainInventory),
+        (popupName.buyIdulAdha, "IdulAdhaScene", [ItemEnum.tiketKurban]),
     ];
 
     private static IEnumerable<ItemSource> InShops(ItemEnum item)
     {
-        foreach (var (shop, name, goods) in shops)
-            if (goods.Contains(item)) yield return Sold(shop, name);
-        if (GameData.PossibleBuNoerItems.Contains(item)) yield return Sold(popupName.buyWarung, "tX_buNoerRotatingStock");
+        foreach (var (shop, place, goods) in shops)
+            if (goods.Contains(item)) yield return SoldIn(shop, place);
+        if (item == ItemEnum.Kolak) yield return Sold(popupName.buyIdulFitri, Say("tX_hintKolakCart"));
+        if (GameData.PossibleBuNoerItems.Contains(item)) yield return Sold(popupName.buyWarung, Say("tX_buNoerRotatingStock"));
         if (DaysWith(item, itemData.bookstoreExtraInventory) is { Length: > 0 } bookDays)
-            yield return Sold(popupName.buyTokobuku, "DSN_inside_tokoBuku", bookDays);
+            yield return SoldIn(popupName.buyTokobuku, "inside_tokoBuku", bookDays);
         if (DaysWith(item, itemData.pakTatangExtraInventory) is { Length: > 0 } stallDays)
-            yield return Sold(popupName.buyTatang, "tX_pakTatangRotatingStock", stallDays);
+            yield return Sold(popupName.buyTatang, Say("tX_pakTatangRotatingStock"), stallDays);
         if (BuyMenuWarung.OnRequest().Any(good => good.Item == item))
-            yield return Sold(popupName.buyWarung, "DSN_inside_warung", Say("tX_hintOnRequest"));
+            yield return SoldIn(popupName.buyWarung, "inside_warung", Say("tX_hintOnRequest"));
     }
 
-    private static ItemSource Sold(popupName shop, string nameKey, string note = "") =>
-        new(SourceKind.Shop, shop, Icons.Get("coin"), Say("tX_buyInPlace", Say(nameKey)),
-            string.Join(" · ", ((string[])[StreetOf(nameKey), note]).Where(part => part.Length > 0)));
-
-    /// <summary>Empty for somebody who has no place of his own.</summary>
-    private static string StreetOf(string nameKey)
+    /// <summary>The street is named, too, but that of the secret store everybody has to find for himself.</summary>
+    private static ItemSource SoldIn(popupName shop, string place, string note = "")
     {
-        var place = nameKey == "DSN_tokoPakTatang" ? TatangPopup.Stall : nameKey.Replace("DSN_", "", StringComparison.Ordinal);
-        return WaypointLibrary.GetPlaceFrom(place) is { } street ? gameBase.SceneToTx(street) : "";
+        var street = place == nameof(sceneName.inside_secretStore) ? null : WaypointLibrary.GetPlaceFrom(place);
+        return Sold(shop, outdoorStore.NameOf(place), street is { } known ? gameBase.SceneToTx(known) : "", note);
     }
+
+    private static ItemSource Sold(popupName shop, string seller, params string[] notes) =>
+        new(SourceKind.Shop, shop, Icons.Get("coin"), Say("tX_buyInPlace", seller), string.Join(" · ", notes.Where(note => note.Length > 0)));
 
     private static string DaysWith(ItemEnum item, ItemEnum[][] week) => string.Join(", ",
         week.Index().Where(day => day.Item.Contains(item)).Select(day => TextDisplayHelper.showDayName(day.Index, false)));
