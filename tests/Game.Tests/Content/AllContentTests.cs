@@ -93,7 +93,9 @@ public class AllContentTests : ContentTest
         .. WifeCostumeLibrary.instance.ListWifeCostume.SelectMany(dress => new[] { dress.costumeAnimator, dress.costumeSleepAnimator }),
         .. NPCDataLibrary.Children.SelectMany(child => new[] { child.gameObj, child.sleepGameObj }),
         .. NPCDataLibrary.petDataList.Select(pet => pet.icon),
-        .. Frames.SelectMany(frame => frame.Figures).Select(figure => figure.Who).Where(who => who.Contains('/', StringComparison.Ordinal)),
+        .. Frames.SelectMany(frame => frame.Figures).Select(figure => figure.Who)
+            .Concat(ResourceLibrary.instance.ListExtraNPC.Values.SelectMany(people => people).Select(person => person.characterObject))
+            .Where(who => who.Contains('/', StringComparison.Ordinal)),
     ];
 
     private static IEnumerable<string> Bodies() =>

@@ -85,7 +85,12 @@ public sealed class AppsTests : PhoneTest
         Assert.DoesNotContain(RideStop.In(sceneName.area06), stop => stop.NameKey == "DSN_inside_petshop");
         LateGame.Begin();
         var stops = TownPlan.Areas.SelectMany(area => RideStop.In(area).Append(RideStop.Of(area))).ToArray();
-        Assert.Equal(35, stops.Length);
+        var doors = from area in TownPlan.Areas
+                    from exit in TownPlan.FileOf(area).Exits
+                    where exit.By == "door"
+                    select $"DSN_{TextDisplayHelper.KnownAs(exit.To)}";
+        string[] leftOut = ["DSN_garasi_rumah", "DSN_inside_laundry", "DSN_inside_secretStore"];
+        Assert.Equal(leftOut, doors.Except(stops.Select(stop => stop.NameKey)).Order());
         Faults.None(stops.GroupBy(stop => stop.Area).SelectMany(area =>
         {
             var scene = new Scene($"{area.Key}");

@@ -16,12 +16,21 @@ public sealed class WalkToTests : SceneTest
 
     /// <summary>Buildings that the town has not built yet, garages and secrets are no places to send the player to.</summary>
     [Theory]
-    [InlineData("area03", false, 12), InlineData("area04", true, 11), InlineData("area06", false, 4), InlineData("area06", true, 8)]
-    [InlineData("outdoor_downtown", false, 5), InlineData("outdoor_downtown", true, 6), InlineData("inside_gym", true, 0)]
-    public void The_map_names_what_the_player_can_reach(string scene, bool grown, int places)
+    [InlineData("area03", false, "HiddenObject_GedungTerbengkalai garasi_rumah"), InlineData("area04", true, "inside_secretStore")]
+    [InlineData("area06", false, "inside_balaiDesa inside_bengkel inside_daycare inside_petshop"), InlineData("area06", true, "")]
+    [InlineData("area02", false, "minigame_BalapKarung minigame_JogetDaster minigame_PanjatPinang"), InlineData("inside_gym", true, "area03")]
+    public void The_map_leaves_out_what_the_player_cannot_reach(string scene, bool grown, string leftOut)
     {
         if (grown) LetTheTownGrow();
-        Assert.Equal(places, pathfinderPopup.Places(scene).Count());
+        var named = pathfinderPopup.Places(scene).Select(place => place.Name);
+        Assert.Equal(leftOut, string.Join(' ', SceneFile.Load(scene).Exits.Select(exit => exit.To).Except(named).Order(StringComparer.Ordinal)));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_petrol_cart_waits_for_a_car_owner(bool grown)
+    {
+        if (grown) LetTheTownGrow();
+        Assert.Equal(grown, pathfinderPopup.Places("outdoor_downtown").Any(place => place.Name == "petrol_cart"));
     }
 
     [Theory]
