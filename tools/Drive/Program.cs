@@ -25,6 +25,7 @@ if (script == null)
     Console.Error.WriteLine($"""
         Plays the game without a window: ./drive FILE, or - for standard input.
         {Script.Help}
+        It begins with the logo, or with --scene in a new game at that place.
         Options: --seed N  --date 2026-03-20T08:00  --language English  --data DIR  --scene NAME  --size 1920x1080
         """);
     return 2;

@@ -83,6 +83,8 @@ public static partial class Script
                 break;
             case "get": output.WriteLine($"{words[0]} = {StateField.Get(words[0])}"); break;
             case "set": StateField.Set(words[0], Rest(words[1..])); break;
+            case "midgame" when player.Scene.Name is "intro" or "mainMenu":
+                throw new CannotException("no game runs yet: begin one with --scene NAME or with \"life midgame\"");
             case "midgame":
                 CoreGame.DataLoader.adjustTestingSceneData();
                 Engine.App.Scenes.Load(player.Scene.Name);
