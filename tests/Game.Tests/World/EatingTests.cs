@@ -40,6 +40,8 @@ public sealed class EatingTests : SceneTest
         Use(ItemEnum.Bunga);
         Assert.Equal((GameData.AnpaoSelfEarn, 50), (GameData.money, GameData.energy));
         Assert.Equal([(int)ItemEnum.Bunga], GameData.BACKPACK_ITEM.Where(item => item >= 0));
+        Assert.Contains(TextLibrary.showText("tX_itemCannotBeUsed"),
+            Controller.Scene.Interface.Notices.Children.OfType<CanvasTextEffect>().Select(words => words.Text));
     }
 
     /// <summary>Except for food that teaches him something.</summary>

@@ -21,8 +21,12 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
                 soundLibrary.playSound(soundEnum.money);
                 effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_money")} +{Written.Number(GameData.AnpaoSelfEarn)}");
                 return true;
+            case var _ when item.type != itemTypeEnum.consumable:
+                soundLibrary.playSound(soundEnum.itemDrop);
+                effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_itemCannotBeUsed"));
+                return false;
             default:
-                if (item.type != itemTypeEnum.consumable || !checkFoodAllowedToEat()) return false;
+                if (!checkFoodAllowedToEat()) return false;
                 Eat();
                 return true;
         }
