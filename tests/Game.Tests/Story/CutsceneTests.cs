@@ -41,7 +41,7 @@ public sealed class CutsceneTests : StoryStage
         {
             if (Stage.PopUpObject is DialogueSystem { StillTalking: true } talk and not CGScenePopup) LookAtStage(name, talk);
             if (Answers is [_, ..] answers) answers[App.Random.Next(answers.Length)].Press();
-            else if (Stage.PopUpObject is abilityRewardPopup or RewardPopup) Press(Key.Enter);
+            else if (Stage.PopUpObject is RewardPopup) Press(Key.Enter);
             else if (Stage.PopUpObject != null) Tap();
         }
         // After some the scene is built anew

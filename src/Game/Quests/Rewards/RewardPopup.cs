@@ -40,10 +40,12 @@ public abstract class RewardPopup : menuBase
 
     protected void Show(RewardItem reward, soundEnum sound = soundEnum.success) => ShowOn(frame, reward, sound);
 
-    public static void ShowOn(QuestionFrame frame, RewardItem reward, soundEnum sound = soundEnum.success)
+    public static void ShowOn(QuestionFrame frame, RewardItem reward, soundEnum sound = soundEnum.success) =>
+        ShowOn(frame, RewardPayment.PictureOf(reward), RewardPayment.Thanks(reward), sound);
+
+    protected static void ShowOn(QuestionFrame frame, Picture? gift, string thanks, soundEnum sound = soundEnum.success)
     {
-        frame.Picture = RewardPayment.PictureOf(reward) is { } picture ? Celebrate(picture) : null;
-        frame.Text = RewardPayment.Thanks(reward);
+        (frame.Picture, frame.Text) = (gift != null ? Celebrate(gift) : null, thanks);
         soundLibrary.playSound(sound);
         App.Tweens.Cancel(frame);
         App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);

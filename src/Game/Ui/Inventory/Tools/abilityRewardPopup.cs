@@ -5,15 +5,9 @@ public sealed record AbilityItem(abilityEnum ability);
 
 /// <summary>Tells that the player has got a tool, and gives it to him.</summary>
 [Popup(popupName.abilityReward)]
-public sealed class abilityRewardPopup : menuBase
+public sealed class abilityRewardPopup : RewardPopup
 {
-    private readonly QuestionFrame frame;
-
-    public abilityRewardPopup()
-    {
-        frame = AddMessage();
-        frame.PictureSize = new(200);
-    }
+    public abilityRewardPopup() => closeButton = OKButton;
 
     public override void processStoredData(object? storedData)
     {
@@ -32,7 +26,6 @@ public sealed class abilityRewardPopup : menuBase
             return;
         }
         GameData.ABILITIES_DATA[(int)got.Tool] = 1;
-        soundLibrary.playSound(soundEnum.success);
-        (frame.Picture, frame.Text) = (Picture.Load(tool.iconSprite), TextLibrary.showText(got.Text, TextLibrary.showText(tool.names)));
+        ShowOn(frame, Picture.Load(tool.iconSprite), TextLibrary.showText(got.Text, TextLibrary.showText(tool.names)));
     }
 }
