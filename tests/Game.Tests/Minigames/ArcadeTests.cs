@@ -46,11 +46,11 @@ public sealed class ArcadeTests : SceneTest
         Until(() => game.gameIsReady, 3);
     }
 
-    /// <summary>By keys: to the first answer, to the other, and there it is.</summary>
+    /// <summary>By keys: to the answer that comes first, to the other, and there it is.</summary>
     private void SayYes()
     {
-        Hold(Key.Right);
-        Hold(Key.Right);
+        Hold(Key.Left);
+        Hold(Key.Left);
         Hold(Key.Enter);
     }
 

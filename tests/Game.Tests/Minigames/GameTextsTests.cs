@@ -30,7 +30,7 @@ public sealed class GameTextsTests : SceneTest
             : null);
         App.Scenes.Load(game);
         Host.Frame();
-        (float Wait, Key[] Then)[] steps = [(2, [Key.Enter]), (3, [Key.Escape]), (1, [Key.Right, Key.Right, Key.Enter]), (2, [])];
+        (float Wait, Key[] Then)[] steps = [(2, [Key.Enter]), (3, [Key.Escape]), (1, [Key.Left, Key.Left, Key.Enter]), (2, [])];
         foreach (var (wait, keys) in steps)
         {
             Host.Run(wait);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>A panel over a game that stands still or is over: how it goes, whether to leave, what was won.
-/// Enter and the space bar give its first answer, the arrows lead to the others.</summary>
+/// Enter and the space bar give the answer that the keyboard finds first, the arrows lead to the others.</summary>
 public sealed class ArcadePanel : Window
 {
     private const float Dark = 0.6f, FadeSeconds = 1.25f;
@@ -15,7 +15,7 @@ public sealed class ArcadePanel : Window
         (Name, Blocks, this.patience) = (name, true, patience);
         Frame = Add(new QuestionFrame(text, title));
         Frame.Rise();
-        Confirmed += () => Frame.Answers[0].Press();
+        Confirmed += () => Frame.Answers.MinBy(answer => answer.FocusLast)!.Press();
     }
 
     /// <summary>How the game goes, and the button that begins it.</summary>
