@@ -49,12 +49,31 @@ public sealed class WalkToTests : SceneTest
     private bool LeadsTo(WaypointLibrary.Item place)
     {
         Put(place.Position);
-        Controller.InstantiatePopup(popupName.pathfinder);
-        Host.Run(0.3f);
-        Controller.PopUpObject!.Tree().OfType<pathfinderButton>().Single(button => button.Name == place.Name).Press();
-        Host.Run(2);
+        BeLedTo(place.Name);
         var scene = App.Scenes.Current!;
         return scene.All<fishingPlace>().Any(bank => bank.Contains(Player.WorldPosition)) || scene.All<interactiveObject>()
             .Any(thing => thing is { IsActive: true } and not ObjectWithDescriptions && thing.testInteraction());
+    }
+
+    private void BeLedTo(string place)
+    {
+        Controller.InstantiatePopup(popupName.pathfinder);
+        Host.Run(0.3f);
+        Controller.PopUpObject!.Tree().OfType<pathfinderButton>().Single(button => button.Name == place).Press();
+        Host.Run(2);
+    }
+
+    [Fact]
+    public void Who_has_just_come_out_does_not_mean_the_door_until_the_map_leads_him_to_it()
+    {
+        const string home = nameof(sceneName.inside_rumah);
+        LetTheTownGrow();
+        var door = WaypointLibrary.GetDataWithoutPlace(home)!;
+        GameData.playerPosition = door.PositionOutdoor;
+        Open(door.From.ToString());
+        Assert.Null(Controller.Aim.ThingInReach());
+        BeLedTo(home);
+        Hold(Key.E);
+        UntilIn(home);
     }
 }

@@ -7,6 +7,7 @@ public sealed class PlayerAim(gameBase stage)
     private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
     private Entity? autoSign;
     private Vector2? arrival;
+    private bool hasSetOut;
 
     /// <summary>What the player is on his way to use.</summary>
     public ITappable? Target { get; private set; }
@@ -41,10 +42,11 @@ public sealed class PlayerAim(gameBase stage)
         ITappable? touched = null, companion = null;
         if (stage.playerObject is not { } player) return null;
         if (stage.CanWalk) arrival ??= player.WorldPosition;
+        hasSetOut |= arrival is { } place && Vector2.Distance(player.WorldPosition, place) >= JustIn;
         var components = stage.Scene.Components;
         for (var i = 0; i < components.Count; i++)
             if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
-                || IsBehindHim(thing, player)) continue;
+                || IsBehindHim(thing)) continue;
             else if (!thing.testInteraction()) touched ??= Touches(player, thing) ? thing : null;
             else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
             else if (Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance
@@ -52,9 +54,8 @@ public sealed class PlayerAim(gameBase stage)
         return nearest.Thing ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
     }
 
-    /// <summary>Whoever has just come in does not mean the door.</summary>
-    private bool IsBehindHim(ITappable thing, Entity player) => thing is ScenePortal or interactiveObject { LeadsElsewhere: true }
-        && arrival is { } place && Vector2.Distance(player.WorldPosition, place) < JustIn;
+    /// <summary>Whoever has just come in does not mean the door; who is led back to it does.</summary>
+    private bool IsBehindHim(ITappable thing) => !hasSetOut && thing is ScenePortal or interactiveObject { LeadsElsewhere: true };
 
     /// <summary>Where something is to be searched for, only reach counts, and nobody knocks at a back wall.</summary>
     private bool Touches(Entity player, ITappable thing) =>
@@ -74,6 +75,7 @@ public sealed class PlayerAim(gameBase stage)
         Forget();
         mark.Show(stage.Scene.Paths?.Nearest(place) ?? place);
         Steering?.GoTo(place);
+        hasSetOut |= isAutoPath;
         if (isAutoPath && stage.playerObject is { } player) autoSign = effectGenerator.addAutoIndicator(player);
     }
 
