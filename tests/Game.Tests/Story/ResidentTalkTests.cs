@@ -114,6 +114,8 @@ public sealed class ResidentTalkTests : StoryStage
     public void Every_everyday_talk_can_be_heard()
     {
         var faults = new HashSet<string>();
+        // By day in Ramadan some wait for sunset
+        App.Clock.Start = new(2026, 6, 1);
         foreach (var talks in ConversationLibrary.instance.ReferenceConversationList)
         {
             // The gossips never stand in the street, and the widow's talks have their own time

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace CoreGame;
 
 /// <summary>Reads what people say: ["Nabila/Happy", "English", "Indonesia"], or "@Old fisherman|Nelayan tua/Sad" for a speaker who has
-/// no portrait.</summary>
+/// no portrait. "Nabila/Happy/food" is not said while she fasts.</summary>
 internal static class SpokenLines
 {
     public static Dialogue[] Lines(this ContentRecord record, string field) =>
@@ -43,12 +43,15 @@ internal static class SpokenLines
             || line.EnumerateArray().Any(part => part.ValueKind != JsonValueKind.String))
             return Fault<Dialogue>(record, field, "a line has a speaker, English and Indonesian", line);
 
-        var (speaker, mood) = line[0].GetString()!.Split('/') is [var who, var how] ? (who, how) : (line[0].GetString()!, "Normal");
+        var words = line[0].GetString()!.Split('/');
+        var (speaker, mood, isAboutFood) = (words[0], words.ElementAtOrDefault(1) ?? "Normal", words is [_, _, "food"]);
+        if (words.Length > 2 && !isAboutFood) record.Complain(field, "behind the expression only \"food\" can stand", line);
         if (!Enum.TryParse<expressionOption>(mood, out var expression)) record.Complain(field, $"there is no expression \"{mood}\"", line);
 
         var dialogue = new Dialogue
         {
-            expression = expression, TextByLanguage = Translations.Complete(line[1].GetString()!, line[2].GetString()!),
+            expression = expression, IsAboutFood = isAboutFood,
+            TextByLanguage = Translations.Complete(line[1].GetString()!, line[2].GetString()!),
         };
         if (speaker.StartsWith('@'))
         {

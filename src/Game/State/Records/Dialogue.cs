@@ -8,6 +8,8 @@ public sealed class Dialogue
     /// <summary>Only for a speaker without a portrait of his own.</summary>
     public string[] NameByLanguage = [];
     public string[] TextByLanguage = [];
+    /// <summary>Nobody says it while he fasts.</summary>
+    public bool IsAboutFood;
     /// <summary>Other lines for the same moment.</summary>
     public Dialogue[] More = [];
     public IEnumerable<Dialogue> Versions => More.Prepend(this);

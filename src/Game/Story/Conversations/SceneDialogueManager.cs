@@ -28,9 +28,10 @@ public static class SceneDialogueManager
             .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
         var introductions = Array.FindAll(all, talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet);
-        return introductions.Length > 0 && !HeardTalks.HasTalked(resident) ? introductions
+        var fitting = introductions.Length > 0 && !HeardTalks.HasTalked(resident) ? introductions
             : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
                 && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene));
+        return Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
     }
 
     private static int Rarity(DialogueBundle talk) => ((bool[])

@@ -10,9 +10,10 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
         new(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines));
 
-    /// <summary>Somebody's own line, or what anybody would say where he has none.</summary>
+    /// <summary>Somebody's own line, or what anybody would say where he has none for the moment.</summary>
     public static Talk Of(Dialogue own, string otherwise, string speaker, expressionOption expression) =>
-        own.TextByLanguage.Length > 0 ? Of([Turns.Next(own)]) : Of([]).With(otherwise, speaker, expression.ToString());
+        own.TextByLanguage.Length > 0 && own.Versions.Any(Turns.Suits) ? Of([Turns.Next(own)])
+            : Of([]).With(otherwise, speaker, expression.ToString());
 
     public Talk After(Dialogue line)
     {

@@ -5,10 +5,20 @@ public static class Turns
 {
     /// <summary>Of these lines and all that stand beside them for the same moment.</summary>
     public static Dialogue Next(params IEnumerable<Dialogue> lines) =>
-        Next(lines.SelectMany(line => line.Versions), NameOf);
+        Next(Fitting(lines.SelectMany(line => line.Versions), Suits), NameOf);
 
     public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
         Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));
+
+    /// <summary>Before sunset in Ramadan nobody speaks of food.</summary>
+    public static bool Suits(Dialogue line) => !(line.IsAboutFood && timeTool.IsFastingHour);
+
+    /// <summary>What suits the hour, unless there is nothing else to say.</summary>
+    public static IReadOnlyList<T> Fitting<T>(IEnumerable<T> all, Func<T, bool> suits)
+    {
+        T[] said = [.. all];
+        return Array.FindAll(said, one => suits(one)) is { Length: > 0 } fitting ? fitting : said;
+    }
 
     /// <summary>The key to show of texts that have further versions, KEY_2, KEY_3 and so on.</summary>
     public static string Next(params IEnumerable<string> keys) => Next(keys.SelectMany(VersionsOf), version => version);

@@ -25,6 +25,16 @@ public sealed class TurnsTests : GameTest
         Assert.Equal("CAB", string.Concat(Enumerable.Range(0, 3).Select(_ => Say(lines))));
     }
 
+    /// <summary>The tests' date lies in Ramadan.</summary>
+    [Theory, InlineData(dayPart.day, "ACAC"), InlineData(dayPart.night, "ABCA")]
+    public void Who_fasts_speaks_of_food_only_when_he_has_nothing_else_to_say(dayPart hour, string said)
+    {
+        GameData.daypart = hour;
+        Dialogue food = new() { TextByLanguage = ["B"], IsAboutFood = true };
+        Assert.Equal(said, string.Concat(Enumerable.Range(0, 4).Select(_ => Say([lines[0], food, lines[2]]))));
+        Assert.Equal("B", Say([food]));
+    }
+
     [Fact]
     public void A_text_goes_on_in_its_numbered_versions()
     {
