@@ -64,9 +64,10 @@ public static class Shapes
         p.Fill(Inset(size, 0, 0, 0, 5), family == "sun" ? Tone(family, 1) : Tone(family, 2), 18);
     });
 
-    /// <summary>A square for an item.</summary>
-    public static Picture Slot(Vector2 size, bool chosen = false, bool empty = false) =>
-        chosen ? Get("slot-on", size, "paper", PaintChosenSlot)
+    /// <summary>A square for an item. It is `lit` when the pointer rests on it, and all yellow when it was chosen.</summary>
+    public static Picture Slot(Vector2 size, bool lit = false, bool empty = false, bool chosen = false) =>
+        chosen ? Get("slot-chosen", size, "sun", PaintLitSlot)
+        : lit ? Get("slot-on", size, "white", PaintLitSlot)
         : empty ? Get("slot-empty", size, "paper", PaintEmptySlot)
         : Get("slot", size, "paper", PaintSlot);
 
@@ -198,10 +199,10 @@ public static class Shapes
     private static void PaintEmptySlot(Painter p, Vector2 size, string family) =>
         PaintSlot(p, size, Tone(family, 2).Mix(Tone(family, 3), 0.4f));
 
-    private static void PaintChosenSlot(Painter p, Vector2 size, string family)
+    private static void PaintLitSlot(Painter p, Vector2 size, string family)
     {
         p.Fill(Inset(size, -5, -5, -5, -5), Tone("sun", 2), 23);
-        PaintSlot(p, size, Style.White);
+        PaintSlot(p, size, family == "sun" ? Tone(family, 1) : Style.White);
     }
 
     private static void PaintSlot(Painter p, Vector2 size, Color face)

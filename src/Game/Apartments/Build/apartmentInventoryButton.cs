@@ -21,5 +21,5 @@ public sealed class apartmentInventoryButton : Button
 
     protected override void Update() => name.Visible = IsPointedAt;
 
-    protected override void Paint(Painter painter) => painter.Draw(Shapes.Slot(Size, Chosen || IsHovered), Vector2.Zero);
+    protected override void Paint(Painter painter) => painter.Draw(Shapes.Slot(Size, IsHovered, chosen: Chosen), Vector2.Zero);
 }

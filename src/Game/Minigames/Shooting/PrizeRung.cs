@@ -39,7 +39,7 @@ public sealed class PrizeRung : Button
 
     protected override void Paint(Painter painter)
     {
-        painter.Draw(Shapes.Slot(Size, chosen: Enabled), ContentOffset);
+        painter.Draw(Shapes.Slot(Size, lit: Enabled), ContentOffset);
         if (Enabled && IsHovered) painter.Fill(Box.Grow(-4), Style.White.Fade(0.3f), 16);
     }
 

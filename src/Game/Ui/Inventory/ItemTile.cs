@@ -52,7 +52,7 @@ public abstract class ItemTile : Button
 
     protected override void Paint(Painter painter)
     {
-        painter.Draw(Shapes.Slot(Size, Chosen || (IsHovered && Item != null), empty: Item == null), Vector2.Zero);
+        painter.Draw(Shapes.Slot(Size, IsHovered && Item != null, empty: Item == null, Chosen), Vector2.Zero);
         Freshness.Paint(painter, Box, Item, DaysLeft, IsCold);
     }
 
