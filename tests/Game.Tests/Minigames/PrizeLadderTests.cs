@@ -140,6 +140,20 @@ public sealed class PrizeLadderTests : SceneTest
         Assert.Equal((260, new System.Numerics.Vector2(3.6f, 1.8f)), (GameData.MINIGAME_SHOOTER_POINT, Player.WorldPosition));
     }
 
+    [Theory, InlineData("no", false), InlineData("yes", true)]
+    public void Whoever_has_won_everything_is_asked_before_he_plays_for_fun(string answer, bool plays)
+    {
+        using var server = Serve(Prize("money", 60));
+        (GameData.MINIGAME_SHOOTER_WEEK, GameData.claimedPrize[0], GameData.Backpack[0]) = (Week, true, new(Ticket, 0));
+        GoToTheGallery(300);
+        Tap("start");
+        Host.Run(1);
+        Assert.Equal("inside_arcade", App.Scenes.Current!.Name);
+        Tap(answer);
+        Host.Run(3);
+        Assert.Equal(plays ? "minigame_Shooting" : "inside_arcade", App.Scenes.Current!.Name);
+    }
+
     /// <summary>At the counter the mark itself is enough, after a round one more point is needed.</summary>
     [Fact]
     public void A_prize_taken_after_a_round_brings_the_next()

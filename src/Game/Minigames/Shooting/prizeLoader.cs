@@ -24,6 +24,8 @@ public sealed class prizeLoader
     /// <summary>The lowest prize that waits for the player; -1 when there is none.</summary>
     public int FirstClaimable => Enumerable.Range(0, prizeListData.Count).FirstOrDefault(IsClaimable, -1);
 
+    public bool HasAll => rewardIsLoaded && Enumerable.Range(0, prizeListData.Count).All(IsClaimed);
+
     /// <summary>What has been won once stays won for the week.</summary>
     public void Unlock(int rung) => GameData.claimablePrize[rung] = true;
 

@@ -47,6 +47,13 @@ public sealed class startShootingGamePopup : LadderPopup
             return;
         }
         if (itemLibrary.getTotalItemCount(Ticket) == 0) return;
+        if (loader.HasAll) Add(new ConfirmationPanel(TextLibrary.showText("tX_shootingAllPrizes"), Play)).NoFirst();
+        else Play();
+    }
+
+    private void Play()
+    {
+        if (!IsAlive) return;
         closeMenu();
         packet.activateShooting(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
         GameData.minigameData = packet;
