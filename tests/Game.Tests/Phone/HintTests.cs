@@ -127,6 +127,21 @@ public sealed class HintTests : PhoneTest
     }
 
     [Fact]
+    public void What_an_errand_needs_stands_on_top_of_the_recipes()
+    {
+        var thing = itemData.craftingRecipesSmelter[^1].recipeResults[0];
+        QuestManager.takenDailyQuest.Add(new()
+        {
+            requirement = [new(itemLibrary.instance.ReferenceItemList[thing], 1, isHidden: false)],
+        });
+        Open<HintTopic>(popupName.craftingHint);
+        Rows[1].Entry.Write(new(Frame.Answer));
+        var recipes = Frame.Answer.Children.OfType<recipeItem>().ToArray();
+        Assert.Contains(recipes[0].Children, cell => cell.Name == HintCell.NameOf(thing));
+        Assert.Equal((true, false), (recipes[0].Chosen, recipes[^1].Chosen));
+    }
+
+    [Fact]
     public void Finds_stand_under_the_least_luck_that_draws_them()
     {
         Randomizer.ProbItem<int>[] table = [new(1, 30), new(2, 95), new(3, 60), new(4, 20), new(5, 0.5f), new(6, 1), new(2, 30)];

@@ -29,8 +29,13 @@ public sealed class HintPage(ScrollList list)
             Note(TextLibrary.showText("tX_hintLuckiest", $"{LuckGroups.Luckiest}"));
     }
 
-    public void Recipes(IEnumerable<craftingRecipe> recipes)
+    /// <summary>First those for what somebody waits for.</summary>
+    public void Recipes(craftingRecipe[] recipes)
     {
+        var wanted = WantedThings.All;
+        var urgent = Array.FindAll(recipes, recipe => wanted.Overlaps(recipe.recipeResults));
+        if (urgent.Length > 0) Heading(TextLibrary.showText("tX_hintForErrands"), Icons.Get("notes"));
+        foreach (var recipe in urgent) Add(new recipeItem(Width, recipe) { Chosen = true });
         var level = 0;
         foreach (var recipe in recipes)
         {
