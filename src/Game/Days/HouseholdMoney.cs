@@ -90,6 +90,7 @@ internal static class HouseholdMoney
                 ? (NPCAlias.MpokLela, "tX_dormPayment_Lela")
                 : (NPCAlias.BuTuti, "tX_dormPayment_BuTuti");
             Remark.Say(landlady, text, $"{rent}");
+            if (fromBank > 0) Remark.Think("tX_rentFromSavings", $"{fromBank}");
         }
     }
 

@@ -33,7 +33,7 @@ public sealed class MorningTests : NightTest
     {
         (GameData.DAY, GameData.CURRENT_WEEK, GameData.money, GameData.KOSAN) = ((int)dayEnum.Sunday, 20, 150, 2);
         GameData.BANK_MONEY_SAVING = savings;
-        Sleep();
+        Assert.Equal(home > 0, Said(Sleep()).Contains(TextLibrary.showText("tX_rentFromSavings", "50")));
         Assert.Equal((home, money, saved), (GameData.KOSAN, GameData.money, GameData.BANK_MONEY_SAVING));
     }
 

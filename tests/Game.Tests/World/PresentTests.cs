@@ -117,6 +117,20 @@ public sealed class PresentTests : ExtraTest
         Refuses(Sarah, ItemEnum.CincinNikah, "tX_haveASecondDate_shouldNotMaried");
     }
 
+    /// <summary>The last one's answer comes first, then what he thinks.</summary>
+    [Fact]
+    public void Who_promises_one_sunday_twice_knows_it_at_once()
+    {
+        NPCDataLibrary.getCharacter(NPCAlias.Isma)!.scheduledForDating = true;
+        Assert.True(Takes(Sarah, ItemEnum.TiketRomanticDinner));
+        Assert.Equal(TextLibrary.showText(Sarah.dateYes.TextByLanguage), Sentence);
+        Until(() =>
+        {
+            Hold(Key.Enter);
+            return (Controller.PopUpObject as DialogueSystem)?.currentSentence == TextLibrary.showText("tX_twoDates");
+        });
+    }
+
     [Fact]
     public void A_ring_needs_hearts_a_date_a_house_and_nothing_left_undone()
     {

@@ -123,6 +123,7 @@ internal static class SecondDates
         QuestManager.takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailTaken);
         QuestManager.AvailableSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailOffer);
         QuestManager.QuestRefresh();
+        if (isAccept) Dates.NoticeClash();
     }
 
     private static Talk ReplyOf(NPCAlias partner, bool isAccept)

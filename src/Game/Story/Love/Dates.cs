@@ -100,6 +100,16 @@ internal static class Dates
                 partner.GetName, SecondDatePlace(partner));
     }
 
+    /// <summary>After her answer he thinks of whoever else has that Sunday. Which of them waits is decided on its morning.</summary>
+    public static void NoticeClash()
+    {
+        var isSunday = GameData.DAY == (int)dayEnum.Sunday;
+        var agreed = Partners.Count(partner => partner.scheduledForDatingNextWeek || partner.scheduledForDatingNextWeek_SecondDate
+            || (!isSunday && (partner.scheduledForDating || partner.scheduledForDating_SecondDate)));
+        if (agreed > 1)
+            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText("tX_twoDates")));
+    }
+
     private static void PutOff(NPCData partner)
     {
         (partner.scheduledForDating, partner.scheduledForDatingNextWeek) = (false, partner.scheduledForDating);

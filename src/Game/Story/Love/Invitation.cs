@@ -62,5 +62,6 @@ public static class Invitation
                 NPCAlias.Milah => isLater ? "tX_askingDateNextWeek_Milah" : "tX_askingDate_Milah",
                 _ => isLater ? "tX_askingDateNextWeek" : "tX_askingDate",
             });
+        Dates.NoticeClash();
     }
 }
