@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Names what the player can use: what the pointer lies on, or else what stands in reach.</summary>
 public sealed class Prompt : Widget
 {
-    private const float PointerRests = 2;
+    private const float PointerRests = 2, Faint = 0.2f;
     private readonly gameBase scene;
     private readonly CaptionTag tag;
     private Vector2 pointer;
@@ -31,6 +31,16 @@ public sealed class Prompt : Widget
         // The belt lies along the lower edge
         tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
         if (scene.playerObject is { } player) tag.KeepClearOf(player);
+        tag.Opacity = IsBehindNews() ? Faint : 1;
+    }
+
+    /// <summary>What rises over somebody's head is soon gone, so it is read first.</summary>
+    private bool IsBehindNews()
+    {
+        var (notices, box) = (scene.Scene.Interface.Notices.Children, Rect.Around(tag.Position, tag.Size));
+        for (var i = 0; i < notices.Count; i++)
+            if (notices[i] is CanvasTextEffect news && Rect.Around(news.Position, news.Layout.Size).Overlaps(box)) return true;
+        return false;
     }
 
     /// <summary>A pointer that lies still means nothing; one that has gone on to the name keeps it there.</summary>
