@@ -45,6 +45,12 @@ public sealed class StoryCorrectionTests : ContentTest
         DataLoader.conformData();
         Assert.Equal((true, 0, 1), Defence());
 
+        // The lawyer waits for the evidence, and it is gone
+        GameData.LAWYER_QUEST_COMPLETE = [1, 0];
+        StoryThings.TakeAll(ItemEnum.BarangBukti);
+        DataLoader.conformData();
+        Assert.Equal((true, 0, 1), Defence());
+
         GameData.LAWYER_QUEST_COMPLETE = [2, 0];
         DataLoader.conformData();
         Assert.Equal((true, 1, 0), Defence());

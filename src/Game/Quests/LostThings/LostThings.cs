@@ -15,7 +15,7 @@ public static class LostThings
     private static readonly (ItemEnum Paper, Func<bool> IsAwaited)[] papers =
     [
         (BarangBukti, () => Seen(cutsceneTitleEnum.JokoHeartEvent5) && !GameData.PLAYER_ACCUSED_CLEAN
-            && GameData.LAWYER_QUEST_COMPLETE[0] == 0 && !Holds(unGuiltyLetter1_questOnly)),
+            && !HasWritten(0) && !Holds(unGuiltyLetter1_questOnly)),
         (TekaTeki, () => Taken(JuliaQuest04)),
         (KertasPolaAngka, () => Taken(JuliaQuest07)),
         (unGuiltyLetter1_questOnly, () => HasWritten(0) && Awaits(PlayerAccused, unGuiltyLetter1_questOnly)),
