@@ -58,10 +58,10 @@ public static class GameStart
     {
         var home = GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
         if (damaged == "mainMenu") App.Quit();
-        else if (gameBase.instance is { Enabled: true } open) open.Stay();
+        else if (gameBase.instance is { Scene.CanGoOn: true } open) open.Stay();
         else if (DataLoader.dataAdjusted && damaged != home)
         {
-            GameData.playerPosition = gameBase.findWakingPosition();
+            (GameData.playerPosition, GameData.minigameData) = (gameBase.findWakingPosition(), null);
             App.Scenes.Load(home);
             // Before whatever else waits to be told
             GameData.popupQueue.Insert(0, new()

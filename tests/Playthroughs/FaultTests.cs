@@ -16,9 +16,18 @@ public class FaultTests
         App.Scenes.Load("area01");
         player.Until(() => player.IsFreeIn("area01"), "the street", 10);
         gameBase.instance!._popupmanager = null!;
-        player.Until(() => player.IsFreeIn(gameBase.HomeScene), "home", 10);
-        var apology = TextLibrary.showText("tX_sceneGaveUp");
-        player.Until(() => player.Scene.Interface.All.Any(widget => widget.VisibleText == apology), "an apology", 5);
+        UntilSentHome(player);
+    }
+
+    [Fact]
+    public void Nobody_is_caught_in_a_game_that_cannot_begin()
+    {
+        LoggedErrors.Expect("loses its Fishing_GameBase");
+        using var player = Habits.AfterTheOpening();
+        GameData.minigameData = new fishingPacket(fishingLocation.river) { fishRewards = [null!] };
+        App.Scenes.Load("minigame_fishing");
+        player.Until(() => player.Scene.Name == "minigame_fishing", "the lake", 5);
+        UntilSentHome(player);
     }
 
     [Fact]
@@ -30,5 +39,12 @@ public class FaultTests
         App.Scenes.Load("area01");
         player.Until(() => player.IsFreeIn("area01"), "the street", 10);
         GameData.questsToAnnounce = [];
+    }
+
+    private static void UntilSentHome(Player player)
+    {
+        player.Until(() => player.IsFreeIn(gameBase.HomeScene), "home", 10);
+        var apology = TextLibrary.showText("tX_sceneGaveUp");
+        player.Until(() => player.Scene.Interface.All.Any(widget => widget.VisibleText == apology), "an apology", 5);
     }
 }

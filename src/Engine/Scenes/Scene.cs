@@ -21,6 +21,8 @@ public sealed class Scene(string name)
     public Widget? Interruption { get; set; }
     internal bool Rests => Interruption is { IsAlive: true } || RestsUnwatched && !App.HasFocus;
     public bool IsClosed => closed.IsCancellationRequested;
+    /// <summary>Until a vital component fails.</summary>
+    public bool CanGoOn { get; private set; } = true;
     /// <summary>Cancelled when the scene closes.</summary>
     public CancellationToken Open => closed.Token;
     public IReadOnlyList<Entity> Entities => entities;
@@ -113,7 +115,9 @@ public sealed class Scene(string name)
             {
                 Log.Error($"{component.Entity} loses its {component.GetType().Name}", e);
                 component.Enabled = false;
-                if (component.IsVital) App.Scenes.GiveUp(this);
+                if (!component.IsVital || !CanGoOn) continue;
+                CanGoOn = false;
+                App.Scenes.GiveUp(this);
             }
         }
     }

@@ -39,6 +39,8 @@ public abstract class Minigame : Component
     /// <summary>The key of what he is asked when he wants to leave.</summary>
     public virtual string ExitText => "tX_confirmExitMinigame";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
+    /// <summary>Nobody else knows the way out.</summary>
+    protected sealed override bool IsVital => true;
 
     public static IEnumerable<string> Scenes => games.Keys;
     public static bool Has(string scene) => games.ContainsKey(scene);
