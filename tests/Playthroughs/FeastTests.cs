@@ -56,7 +56,7 @@ public sealed class FeastTests : IDisposable
     {
         Begin("2026-02-25");
         visits.Enter("area03", part => part == dayPart.afternoon);
-        Assert.True(ExtraOccasions.Seen(cutsceneTitleEnum.IdulFItri2024));
+        Assert.True(Chain.Seen(cutsceneTitleEnum.IdulFItri2024));
         he.AskFor(popupName.buyIdulFitri, "gerobakKolak");
         GameData.money = 1000;
         for (var cups = 0; cups < GameData.CANDIED_FRUIT_BUY_LIMIT; cups++) he.Buy(ItemEnum.Kolak);

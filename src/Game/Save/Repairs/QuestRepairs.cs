@@ -98,7 +98,7 @@ internal static class QuestRepairs
     public static void CheckMilahsErrand()
     {
         var taken = QuestManager.takenSecondDateQuest;
-        if (!taken.Exists(quest => quest.owner == (int)NPCAlias.Milah) || Has(ItemEnum.VoucherAYCEResto_questOnly)
+        if (!taken.Exists(quest => quest.owner == (int)NPCAlias.Milah) || Chain.Holds(ItemEnum.VoucherAYCEResto_questOnly)
             || taken.Concat(QuestManager.AvailableSecondDateQuest).Any(quest => quest.owner == (int)NPCAlias.Alex)) return;
         var errand = SecondDateWishes.OfHelper(NPCAlias.Milah)!;
         errand.isActive = true;

@@ -50,7 +50,7 @@ internal static class StoryRepairs
             SetLawyers(0);
             TakeAll(ItemEnum.suratKelakuanBaik_questOnly);
         }
-        else if (Has(ItemEnum.suratKelakuanBaik_questOnly))
+        else if (Chain.Holds(ItemEnum.suratKelakuanBaik_questOnly))
         {
             GameData.PLAYER_ACCUSED_CLEAN = true;
             QuestManager.RemoveCommonQuest(CommonQuestType.PlayerAccused);

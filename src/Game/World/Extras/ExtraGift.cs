@@ -47,7 +47,7 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
     /// <summary>He counts the cups, and takes them only all at once.</summary>
     private void ReturnCup()
     {
-        if (ExtraOccasions.Seen(cutsceneTitleEnum.IdulFItri2024) && timeTool.isOnRamadhan() && !KolakStall.HandOverForCups())
+        if (Chain.Seen(cutsceneTitleEnum.IdulFItri2024) && timeTool.isOnRamadhan() && !KolakStall.HandOverForCups())
             Say(extra.Saying("tX_CandiedFruitCupReturn"));
     }
 

@@ -1,3 +1,5 @@
+using static CoreGame.Chain;
+
 namespace CoreGame;
 
 /// <summary>The holidays and the turns of the story for which people come.</summary>
@@ -6,8 +8,6 @@ internal static class ExtraOccasions
     public static bool IsEviction => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY;
     public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
     public static bool IsOnline => adTool.CheckForInternetConnection();
-
-    public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
 
     /// <summary>While the town cheers its new leader, nobody is anywhere else. The wife is at his side.</summary>
     public static bool IsInvited(string name) => !StoryFacts.IsLeaderCelebrated || (Says(name, "Leader") && !IsTheWife(name));

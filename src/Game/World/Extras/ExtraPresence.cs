@@ -36,7 +36,7 @@ internal static class ExtraPresence
 
     private static bool StoryAllows(string name)
     {
-        var senIsDead = ExtraOccasions.Seen(cutsceneTitleEnum.KakekSenDieEvent);
+        var senIsDead = Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent);
         switch (name)
         {
             case "KakekSenHantu":

@@ -84,16 +84,16 @@ public static partial class NPCPlacer
 
     private static bool IsAway(NPCAlias alias, string scene) => alias switch
     {
-        NPCAlias.KakekSen => Seen(cutsceneTitleEnum.KakekSenDieEvent),
+        NPCAlias.KakekSen => Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent),
         NPCAlias.TehImas when GameData.IS_TEH_IMAS_BECOME_BACHELOR || gameBase.isKakekSenGrieving() => true,
         NPCAlias.Imas when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => true,
-        NPCAlias.TehImas or NPCAlias.Imas => scene == nameof(sceneName.inside_pentHouse) && Seen(cutsceneTitleEnum.BrandonArrested10),
+        NPCAlias.TehImas or NPCAlias.Imas => scene == nameof(sceneName.inside_pentHouse) && Chain.Seen(cutsceneTitleEnum.BrandonArrested10),
         NPCAlias.Joko => !GameData.SPAWN_KAKEKSEN_GHOST || GhostsAreAtPeace,
         NPCAlias.Asih => GhostsAreAtPeace,
         _ => false,
     };
 
-    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Seen(cutsceneTitleEnum.AsihStories5);
+    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Chain.Seen(cutsceneTitleEnum.AsihStories5);
 
     private static bool CanBeMet(NPCData resident, string scene) => resident.alias == NPCAlias.Joko
         ? resident.relationshipLevel >= 3

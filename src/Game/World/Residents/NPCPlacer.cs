@@ -58,11 +58,9 @@ public static partial class NPCPlacer
     /// <summary>Some evenings the street is full of other people.</summary>
     private static bool BelongsToTheStory(string scene) => scene switch
     {
-        "area01" => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY,
+        "area01" => ExtraOccasions.IsEviction,
         "area03" => StoryFacts.IsLeaderCelebrated,
         "area05" => StoryFacts.IsFestivalNight,
         _ => false,
     };
-
-    private static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
 }
