@@ -61,7 +61,9 @@ public static class GameStart
         else if (gameBase.instance is { Scene.CanGoOn: true } open) open.Stay();
         else if (DataLoader.dataAdjusted && damaged != home)
         {
-            (GameData.playerPosition, GameData.minigameData) = (gameBase.findWakingPosition(), null);
+            GameData.playerPosition = gameBase.findWakingPosition();
+            // A game that broke off has no result
+            if (Minigame.Has(damaged)) GameData.minigameData = null;
             App.Scenes.Load(home);
             // Before whatever else waits to be told
             GameData.popupQueue.Insert(0, new()
