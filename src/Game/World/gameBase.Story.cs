@@ -3,8 +3,6 @@ namespace CoreGame;
 /// <summary>What scenes ask about the story.</summary>
 public sealed partial class gameBase
 {
-    internal static bool IsWife(NPCData resident) => GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias;
-
     public static bool IsWifeAsihHuman() => StoryFacts.IsAsihHuman;
 
     /// <summary>From her disappearance until she is found.</summary>

@@ -58,7 +58,7 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
         if (ResidentPage.PlaceText(resident) != (name ?? TextLibrary.showText("tX_blankNPCLocation"))) yield return "book";
         var isInTown = place != null && !GameData.SCENE_OUTSIDE_TIROVAN.Contains($"{place}");
         if (isInTown ? pins.GetValueOrDefault(resident.alias) != place : pins.ContainsKey(resident.alias)) yield return "map";
-        var expected = TownRoster.IsWife(resident.alias) && GameData.daypart == dayPart.midnight ? "asleep"
+        var expected = StoryFacts.IsWife(resident.alias) && GameData.daypart == dayPart.midnight ? "asleep"
             : resident.scheduledForDating && (GameData.DAY, GameData.daypart) == (6, dayPart.morning) ? "waiting for you"
             : name ?? "doesn't answer";
         if (!CallAnswer.Of(resident, false).Text.Contains(expected, StringComparison.Ordinal)) yield return "call";

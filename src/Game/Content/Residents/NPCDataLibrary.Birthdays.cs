@@ -25,7 +25,7 @@ public sealed partial class NPCDataLibrary
     }
 
     public static bool isCurrentNPCHaveBirthdayDict(NPCAlias npcAlias) =>
-        GameData.listBirthDayNPCStatus.GetValueOrDefault((int)npcAlias) && (npcAlias != NPCAlias.Asih || IsAsihMyWife);
+        GameData.listBirthDayNPCStatus.GetValueOrDefault((int)npcAlias) && (npcAlias != NPCAlias.Asih || StoryFacts.IsWife(npcAlias));
 
     /// <summary>The day always stands before the month in Indonesian, and behind it everywhere else.</summary>
     public static string getBirthdayNPC(NPCData? npcData)
@@ -45,9 +45,7 @@ public sealed partial class NPCDataLibrary
     private static bool IsCelebrated(NPCAlias alias) => alias switch
     {
         NPCAlias.KakekSen => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] <= 0,
-        NPCAlias.Asih => IsAsihMyWife,
+        NPCAlias.Asih => StoryFacts.IsWife(alias),
         _ => !IsOtherImas(alias),
     };
-
-    private static bool IsAsihMyWife => GameData.MARRIED >= 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
 }

@@ -26,7 +26,7 @@ public sealed partial class NPCDataLibrary
     {
         var courted = CanBeCourted(npcdata.alias);
         var married = GameData.MARRIED >= 1;
-        var wife = married && (int)npcdata.alias == GameData.WIFE_ID;
+        var wife = StoryFacts.IsWife(npcdata.alias);
         if (heartNumber < npcdata.relationshipLevel) return new(true, ColorOfHearts(npcdata));
 
         var shown = courted && wife || !married && npcdata.alias == NPCAlias.Joko ? int.MaxValue

@@ -9,7 +9,7 @@ public sealed partial class NPCScheduleLibrary
         if (getSchedule(name) is not { } week || NPCDataLibrary.getCharacter(name) is not { } resident) return sceneName.none;
         if (NPCDataLibrary.CanBeCourted(resident.alias) && !resident.firstMeetCutscenePlayed) return sceneName.none;
         if (resident.friendshipStatus <= 0 && !getFriendshipZero) return sceneName.none;
-        if (IsWife(resident.alias)) return IfOpen(WifesPlace());
+        if (StoryFacts.IsWife(resident.alias)) return IfOpen(WifesPlace());
         return DatePlace(resident) ?? MourningPlace(resident) ?? PlaceByWeek(week);
     }
 

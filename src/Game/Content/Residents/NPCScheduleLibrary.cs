@@ -42,9 +42,9 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
     /// <summary>A wife has other entries than before the wedding.</summary>
     private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) =>
         entry.daypart == GameData.daypart && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
-        && (IsWife(week.alias) ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness : entry.NPCStatus == NPCstatus.normal);
-
-    private static bool IsWife(NPCAlias alias) => GameData.MARRIED >= 1 && GameData.WIFE_ID == (int)alias;
+        && (StoryFacts.IsWife(week.alias)
+            ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness
+            : entry.NPCStatus == NPCstatus.normal);
 
     private static bool HasDied(NPCAlias alias) =>
         alias == NPCAlias.KakekSen && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;

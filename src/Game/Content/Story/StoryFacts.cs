@@ -4,6 +4,7 @@ namespace CoreGame;
 public static class StoryFacts
 {
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
+    public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
 
     /// <summary>From the player's report to the police until his wife is found, Baskoro's men are after his family.</summary>
     public static bool IsFamilyInDanger => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] >= 1

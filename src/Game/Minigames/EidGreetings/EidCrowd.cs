@@ -28,7 +28,7 @@ internal static class EidCrowd
         var neighbours = Neighbours(scene.Name).ToArray();
         for (var i = 0; i < neighbours.Length; i++)
         {
-            var isWife = GameData.MARRIED > 0 && neighbours[i] == (NPCAlias)GameData.WIFE_ID;
+            var isWife = StoryFacts.IsWife(neighbours[i]);
             yield return new($"{neighbours[i]}", NPCPortraitLibrary.LookOf(isWife ? nameof(portraitOption.Wife) : $"{neighbours[i]}"),
                 isWife ? JsonConvertionHelper.GetExtraNPCfromResource(WifesPlace)[0].tileLocation : stands[i % stands.Length],
                 !isWife && i % 3 == 0 ? Stroll : 0);

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressionOption Expression = expressionOption.Normal)
 {
     public static CallAnswer Of(NPCData resident, bool isOutsideTown) =>
-        (TownRoster.IsWife(resident.alias) ? OfWife(resident, isOutsideTown) : OfFriend(resident))
+        (StoryFacts.IsWife(resident.alias) ? OfWife(resident, isOutsideTown) : OfFriend(resident))
         ?? new(TextLibrary.showText("tX_contactMissing", resident.GetName));
 
     private static CallAnswer? OfWife(NPCData wife, bool isOutsideTown)

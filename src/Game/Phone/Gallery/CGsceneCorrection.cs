@@ -57,7 +57,7 @@ public static class CGsceneCorrection
 
     private static void OpenCourting(NPCData resident)
     {
-        var (name, isWife) = (resident.alias.ToString(), TownRoster.IsWife(resident.alias));
+        var (name, isWife) = (resident.alias.ToString(), StoryFacts.IsWife(resident.alias));
         Open("firstMeet" + name, resident.firstMeetCutscenePlayed);
         Open("firstDate" + name, resident.firstDateCompleted);
         Open("secondDate" + name, resident.secondDateCompleted);

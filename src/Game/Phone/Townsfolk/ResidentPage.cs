@@ -26,7 +26,7 @@ public sealed class ResidentPage : Widget
         var width = size.X - hearts.Size.X - 20 - ScrollList.BarRoom;
         Add(Friendship(resident, width)).Position = new(Box.Right - ScrollList.BarRoom - width / 2, hearts.Position.Y);
         birthdayText = AddLine(TextLibrary.showText("tX_blankNPCBirthday") + NPCDataLibrary.getBirthdayNPC(resident), factStyle, 0, 220);
-        AddLine(TownRoster.IsWife(resident.alias) ? TextLibrary.showText("tX_WifeNPCJob")
+        AddLine(StoryFacts.IsWife(resident.alias) ? TextLibrary.showText("tX_WifeNPCJob")
             : TextLibrary.showText("tX_blankNPCJob") + TextLibrary.showText(resident.job), factStyle, 0, 258);
         AddLine(TextLibrary.showText("tX_blankNPCHobby") + TextLibrary.showText(resident.hobby), factStyle, 0, 296);
         var stories = Add(new ScrollList(gap: 8) { Name = "stories", Size = size - new Vector2(0, Head), Position = new(0, -Head / 2) });

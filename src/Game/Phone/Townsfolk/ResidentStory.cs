@@ -22,7 +22,7 @@ public sealed record ResidentStory(CutScene Scene)
     public static IEnumerable<ResidentStory> Of(NPCData resident)
     {
         var courting = Find(resident.cutscenes.Select(title => title.ToString()));
-        return !TownRoster.IsWife(resident.alias) ? courting
+        return !StoryFacts.IsWife(resident.alias) ? courting
             : courting.Where(story => story.IsDone)
                 .Concat(Find([$"HoneyMoon_{resident.alias}", $"Romance01_{resident.alias}", $"Romance02_{resident.alias}"]));
     }

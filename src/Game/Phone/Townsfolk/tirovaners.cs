@@ -11,7 +11,7 @@ public sealed class tirovaners() : hapeMenuBase(new(TextLibrary.showText("tX_app
     /// <summary>Unlike the rest of the phone the book has a page for Joko. Friends stand before strangers.</summary>
     private static IEnumerable<NPCData> Listed => NPCDataLibrary.NPCDataList
         .Where(one => TownRoster.Has(one.alias) || one.alias == NPCAlias.Joko || (one.alias == NPCAlias.Asih && GameData.isTesting))
-        .OrderByDescending(one => TownRoster.IsWife(one.alias)).ThenByDescending(TownRoster.IsMet);
+        .OrderByDescending(one => StoryFacts.IsWife(one.alias)).ThenByDescending(TownRoster.IsMet);
 
     public override void Start()
     {

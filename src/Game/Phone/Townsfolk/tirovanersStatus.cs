@@ -27,7 +27,7 @@ public sealed class tirovanersStatus : Sheet
     private static heartColor HeartOf(NPCData owner, int place) => NPCDataLibrary.setNPCHeartVisibilityAndColor(owner, place).color switch
     {
         heartColor.red => heartColor.red,
-        heartColor.grey when (GameData.MARRIED < 1 && owner.isWifeCandidate) || TownRoster.IsWife(owner.alias) => heartColor.red,
+        heartColor.grey when (GameData.MARRIED < 1 && owner.isWifeCandidate) || StoryFacts.IsWife(owner.alias) => heartColor.red,
         _ => heartColor.blue,
     };
 }

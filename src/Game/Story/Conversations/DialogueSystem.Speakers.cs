@@ -50,7 +50,7 @@ public partial class DialogueSystem
         if (storedData != null || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
         if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;
         if (scene == "area03" && StoryFacts.IsLeaderCelebrated) return false;
-        return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || GameData.MARRIED > 0 && GameData.WIFE_ID == (int)alias);
+        return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || StoryFacts.IsWife(alias));
     }
 
     /// <summary>From the talk to the phone's list of what this resident loves.</summary>

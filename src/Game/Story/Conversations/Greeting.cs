@@ -6,7 +6,7 @@ internal static class Greeting
     private const int Friend = 2, Close = 4;
 
     /// <summary>The wife has come with the player, and a widow has no heart for it.</summary>
-    public static bool Suits(NPCData resident) => !gameBase.IsWife(resident) && !SceneDialogueManager.Mourns(resident);
+    public static bool Suits(NPCData resident) => !StoryFacts.IsWife(resident.alias) && !SceneDialogueManager.Mourns(resident);
 
     /// <summary>`asks` where a menu follows; otherwise he just goes on talking.</summary>
     public static Dialogue Of(NPCData resident, bool asks = true)
@@ -16,7 +16,7 @@ internal static class Greeting
 
         if (ownNews.Length > 0) return Turns.Next(ownNews);
         if (TownNews.ToTell(resident) is { } news) return news;
-        var isWife = gameBase.IsWife(resident);
+        var isWife = StoryFacts.IsWife(resident.alias);
         if (times == 1 && !isWife) return Turns.Next(words.again);
         var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;
         Dialogue[] usual = asks ? [question, ByHearts(resident)] : [ByHearts(resident)];

@@ -7,7 +7,7 @@ public static class HeardTalks
 
     /// <summary>Presents and cutscenes can win the first heart without a word;
     /// they do not spare the introduction. A date does.</summary>
-    public static bool HasTalked(NPCData resident) => gameBase.IsWife(resident) || resident.firstDateCompleted
+    public static bool HasTalked(NPCData resident) => StoryFacts.IsWife(resident.alias) || resident.firstDateCompleted
         || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
 
     /// <summary>For games that begin among old acquaintances.</summary>

@@ -49,7 +49,8 @@ public sealed class NPCOptionPopup : DialogueSystem
     private void Greet(NPCData resident, NPCInteraction interaction)
     {
         if (interaction.currentEventType != BigEventTypeName.None) SayNext(interaction);
-        else if (!gameBase.IsWife(resident) && GameData.currentSecondDateOwnerTalk == (int)resident.alias) Say("tX_secondDateDoneGiveOption");
+        else if (!StoryFacts.IsWife(resident.alias) && GameData.currentSecondDateOwnerTalk == (int)resident.alias)
+            Say("tX_secondDateDoneGiveOption");
         else Greet(Greeting.Of(resident), resident.alias.ToString());
     }
 

@@ -26,8 +26,7 @@ public sealed class RelationshipIncreasePacket(NPCData resident, multipleRewardP
         else if (rewards.Count > 0) stage.InstantiatePopup(popupName.multipleRewards, packet);
     }
 
-    private bool IsWife => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)_npcdata.alias;
-    private bool IsSweetheart => DataLoader.isBachelorette(_npcdata) && (GameData.MARRIED < 1 || IsWife);
+    private bool IsSweetheart => DataLoader.isBachelorette(_npcdata) && (GameData.MARRIED < 1 || StoryFacts.IsWife(_npcdata.alias));
 
     private Dialogue WordsWith(Present present)
     {
@@ -38,7 +37,7 @@ public sealed class RelationshipIncreasePacket(NPCData resident, multipleRewardP
 
     private Present? Choose(ItemEnum vegetable)
     {
-        var (isWife, isSweetheart) = (IsWife, IsSweetheart);
+        var (isWife, isSweetheart) = (StoryFacts.IsWife(_npcdata.alias), IsSweetheart);
         return _npcdata.relationshipLevel switch
         {
             1 => new("friend", expressionOption.Happy, vegetable, 3),

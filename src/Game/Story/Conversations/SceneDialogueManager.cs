@@ -47,7 +47,7 @@ public static class SceneDialogueManager
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch
     {
         DialogueBundle.NPCOption.none => true,
-        DialogueBundle.NPCOption.NPCIsMarried => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)alias,
+        DialogueBundle.NPCOption.NPCIsMarried => StoryFacts.IsWife(alias),
         DialogueBundle.NPCOption.NPCIsWorking => NPCDataLibrary.getWorkplace(alias.ToString()) == scene,
         _ => false,
     };
@@ -61,8 +61,8 @@ public static class SceneDialogueManager
     internal static int HeartsShown(NPCData resident)
     {
         const int polite = 2;
-        return Math.Min(resident.relationshipLevel, DataLoader.isBachelorette(resident) && GameData.MARRIED == 1 && !gameBase.IsWife(resident)
-            ? polite : GameData.maxRelationshipLevel);
+        var keepsDistance = DataLoader.isBachelorette(resident) && GameData.MARRIED == 1 && !StoryFacts.IsWife(resident.alias);
+        return Math.Min(resident.relationshipLevel, keepsDistance ? polite : GameData.maxRelationshipLevel);
     }
 
     private static bool FitsHeart(DialogueBundle talk, NPCData resident)

@@ -67,7 +67,7 @@ internal static class TownNews
     /// While she is missing there is no other subject.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
-        if (!HeardTalks.HasTalked(resident) || gameBase.IsWife(resident)) return null;
+        if (!HeardTalks.HasTalked(resident) || StoryFacts.IsWife(resident.alias)) return null;
         var isWorried = IsWorried(resident);
         var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWorried || entry.Item.Name is "kidnapped" or "searched"));
         foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]))

@@ -36,7 +36,7 @@ internal static class HeartScenes
 
     private static bool IsOpenTo(NPCData owner, CutScene cutscene) =>
         owner.friendshipStatus >= 1 && owner.relationshipLevel >= cutscene.heartRequirement
-        && !(GameData.MARRIED == 1 && GameData.WIFE_ID == (int)owner.alias)
+        && !StoryFacts.IsWife(owner.alias)
         && owner.alias switch
         {
             NPCAlias.KakekSen => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] == 0,

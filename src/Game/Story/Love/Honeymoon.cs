@@ -5,7 +5,7 @@ internal static class Honeymoon
 {
     private const int Dress = 6, Craving = 5;
 
-    public static bool CanBook(NPCData wife) => gameBase.IsWife(wife) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
+    public static bool CanBook(NPCData wife) => StoryFacts.IsWife(wife.alias) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
         && wife is { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false };
 
     /// <summary>One for each stage of his parents' house, which is built of nothing less.</summary>

@@ -60,7 +60,7 @@ internal static class Present
 
     /// <summary>These words speak of fasting.</summary>
     private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()
-        && ExtraDialogueLibrary.instance.Find("Ramadhan2024", gameBase.IsWife(gift.Resident) ? "Wife" : $"{gift.Resident.alias}")
+        && ExtraDialogueLibrary.instance.Find("Ramadhan2024", StoryFacts.IsWife(gift.Resident.alias) ? "Wife" : $"{gift.Resident.alias}")
             is { NPCDialogue: [var thanks, ..] } ? Talk.Of(thanks.dialogueScript) : null;
 
     /// <summary>The cup comes back as long as the player collects them, and the elder pays with a hint.</summary>

@@ -22,7 +22,7 @@ public sealed class Hearts : Row
 
     public static IEnumerable<heartColor> Of(NPCData resident) =>
         from place in Enumerable.Range(0,
-            TownRoster.IsWife(resident.alias) ? GameData.maxWifeRelationshipLevel : GameData.maxRelationshipLevel)
+            StoryFacts.IsWife(resident.alias) ? GameData.maxWifeRelationshipLevel : GameData.maxRelationshipLevel)
         let heart = NPCDataLibrary.setNPCHeartVisibilityAndColor(resident, place)
         where heart.isVisible
         select heart.color;

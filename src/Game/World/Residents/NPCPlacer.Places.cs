@@ -43,7 +43,7 @@ public static partial class NPCPlacer
 
     private static NPCToAdd? PlaceOf(NPCData resident, NPCSchedule week, string scene)
     {
-        if (GameData.MARRIED == 1 && GameData.WIFE_ID == (int)resident.alias) return Wife(resident, week, scene);
+        if (StoryFacts.IsWife(resident.alias)) return Wife(resident, week, scene);
         if (GameData.DAY == (int)dayEnum.Sunday && Date(resident) is { } date)
             return date.Scene == scene ? new(resident.alias, date.Place, Direction.front) : null;
         if (IsAway(resident.alias, scene)) return null;
@@ -93,7 +93,8 @@ public static partial class NPCPlacer
         _ => false,
     };
 
-    private static bool GhostsAreAtPeace => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Chain.Seen(cutsceneTitleEnum.AsihStories5);
+    private static bool GhostsAreAtPeace =>
+        GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1 && Chain.Seen(cutsceneTitleEnum.AsihStories5);
 
     private static bool CanBeMet(NPCData resident, string scene) => resident.alias == NPCAlias.Joko
         ? resident.relationshipLevel >= 3

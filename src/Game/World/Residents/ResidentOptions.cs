@@ -35,10 +35,10 @@ public static class ResidentOptions
             foreach (var wish in quest.requirement)
                 if (wish.money is { moneyAmount: >= 1, hasPayed: false } money && GameData.money >= money.moneyAmount)
                     yield return new giveMoneyAspect(quest, money.moneyAmount);
-        var cravings = gameBase.IsWife(resident) ? QuestManager.CheckIfAcceptedNgidamQuestForNPCExist(name) : [];
+        var cravings = StoryFacts.IsWife(resident.alias) ? QuestManager.CheckIfAcceptedNgidamQuestForNPCExist(name) : [];
         foreach (var quest in taken.Concat(cravings).Concat(QuestManager.CheckIfAcceptedAbilityToyQuestForNPCExist(name)))
             yield return new reminderAspect(quest);
-        if (!gameBase.IsWife(resident)) yield break;
+        if (!StoryFacts.IsWife(resident.alias)) yield break;
         foreach (var quest in QuestManager.takenChildGrowthQuest) yield return new ChildGrowthreminderAspect(quest);
     }
 
@@ -78,7 +78,7 @@ public static class ResidentOptions
 
     private static IEnumerable<OptionAspect> Marriage(NPCData resident, gameBase scene)
     {
-        if (!gameBase.IsWife(resident)) yield break;
+        if (!StoryFacts.IsWife(resident.alias)) yield break;
         if (CutsceneManager.checkWifeRomanceCutscene() is { } romance) yield return new runCutsceneAspect(romance);
         if (scene.isInsideHome() && WifeRequest.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }

@@ -4,7 +4,7 @@ namespace CoreGame;
 internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteraction interaction)
 {
     private readonly string name = resident.alias.ToString();
-    private readonly bool isWife = gameBase.IsWife(resident);
+    private readonly bool isWife = StoryFacts.IsWife(resident.alias);
 
     public void Answer()
     {

@@ -12,16 +12,14 @@ public static class TownRoster
         NPCAlias.TehImas => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
         NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
         NPCAlias.Joko => false,
-        NPCAlias.Asih => IsWife(NPCAlias.Asih),
+        NPCAlias.Asih => StoryFacts.IsWife(NPCAlias.Asih),
         _ => !NPCDataLibrary.IsVoiceOnly(resident),
     };
 
     public static bool HasKakekSenDied => IsSeen(cutsceneTitleEnum.KakekSenDieEvent);
 
-    public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
-
     /// <summary>The player's wife, while she is kidnapped.</summary>
-    public static bool IsMissing(NPCAlias resident) => IsWife(resident) && gameBase.IsWifeKidnapped();
+    public static bool IsMissing(NPCAlias resident) => StoryFacts.IsWife(resident) && gameBase.IsWifeKidnapped();
 
     public static bool IsMet(NPCData resident) => resident.friendshipStatus >= 1;
 
@@ -31,7 +29,7 @@ public static class TownRoster
         if (NPCDataLibrary.getCharacter(alias) is not { } resident || IsMissing(alias)) return null;
         var place = NPCPlacer.SceneOf(resident);
         // A wife who has come along is not at home, even while she is out of sight
-        if (!IsWife(alias) || place?.ToString() == App.Scenes.Current?.Name) return place;
+        if (!StoryFacts.IsWife(alias) || place?.ToString() == App.Scenes.Current?.Name) return place;
         var trip = NPCScheduleLibrary.checkCurrentLocation(alias.ToString(), false);
         return trip is sceneName.inside_rumah or sceneName.none ? place : trip;
     }

@@ -20,7 +20,7 @@ public static partial class DataLoader
         Celebrate(npc);
     }
 
-    internal static bool IsWife(NPCData npc) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)npc.alias && isBachelorette(npc);
+    internal static bool IsWife(NPCData npc) => StoryFacts.IsWife(npc.alias) && isBachelorette(npc);
 
     private static int HighestLevel(NPCData npc) =>
         IsWife(npc) ? GameData.maxWifeRelationshipLevel
