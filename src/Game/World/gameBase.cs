@@ -35,7 +35,7 @@ public sealed partial class gameBase : Component, IStage
     public Entity? playerObject { get; private set; }
     public PlayerAim Aim { get; private set; } = null!;
     public ITappable? objectToInteract => Aim.Target;
-    private MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
+    internal MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
     /// <summary>Something has the player's whole attention: the clock stands, and nobody is sent to bed.</summary>
@@ -108,7 +108,8 @@ public sealed partial class gameBase : Component, IStage
     {
         if (!CanUseThings) return;
         if (Aim.ThingAt(hitLocation) is { } thing) Aim.GoAndUse(thing);
-        else if (!tutorialManager.IsStrict) Aim.WalkTo(hitLocation);
+        else if (tutorialManager.IsStrict) tutorialManager.instance!.Hints.CallAttention();
+        else Aim.WalkTo(hitLocation);
     }
 
     private static void Call(Action? callbacks) => Call([.. Delegate.EnumerateInvocationList(callbacks)]);

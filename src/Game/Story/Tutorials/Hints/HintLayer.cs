@@ -3,11 +3,11 @@ namespace CoreGame;
 /// <summary>Holds what lessons show, in front of the world and its popups.</summary>
 public sealed class HintLayer(gameBase scene) : Widget
 {
-    private const float BurstSeconds = 0.5f;
+    private const float BurstSeconds = 0.5f, CallSeconds = 0.7f;
     private readonly List<Widget> targetIndicators = [];
     private tutorialInstruction? tutorialInstructionScript;
     private Vector2 burstAt;
-    private float burst = 1;
+    private float burst = 1, call = 1;
 
     public gameBase Stage => scene;
     private Rect PlayerBox
@@ -66,8 +66,19 @@ public sealed class HintLayer(gameBase scene) : Widget
         App.Tweens.Run(this, 0, 1, BurstSeconds, share => burst = share, Ease.OutCubic);
     }
 
+    /// <summary>The player has clicked something that he cannot use now: rings close in on what he is to use.</summary>
+    public void CallAttention()
+    {
+        soundLibrary.playSound(soundEnum.bubblePops);
+        foreach (var box in Children.OfType<tutorialInstruction>()) box.Shine();
+        App.Tweens.Run(this, 0, 1, CallSeconds, share => call = share, Ease.OutCubic);
+    }
+
     protected override void PaintOver(Painter painter)
     {
+        if (call < 1)
+            foreach (var hint in targetIndicators)
+                if (hint is HandHint { Aim: { } aim }) painter.Ring(aim, 50 + 260 * (1 - call), Palette.Get("sun", 1).Fade(call), 14);
         if (burst >= 1) return;
         painter.Ring(burstAt, 40 + burst * 80, Style.White.Fade(1 - burst), 10 * (1 - burst) + 1);
         for (var i = 0; i < 10; i++)

@@ -22,6 +22,12 @@ public sealed class tutorialInstruction : Widget
         var needed = TextLayout.Of(text, style, new(WidestText, 0)).Size;
         (tutorialText.Text, tutorialText.Size) = (text, new(needed.X + 8, 0));
         Size = new(MathF.Ceiling((needed.X + IconRoom + 96) / 8) * 8, MathF.Ceiling(Math.Max(104, needed.Y + 48) / 8) * 8);
+        Shine();
+    }
+
+    /// <summary>Asks to be read.</summary>
+    public void Shine()
+    {
         App.Tweens.Run(this, 0.85f, 1, 0.3f, share => Scale = share, Ease.OutBack);
         App.Tweens.Run(this, -0.4f, 1, ShineSeconds * 1.4f, share => shine = share, Ease.Linear);
     }
