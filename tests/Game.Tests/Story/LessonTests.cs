@@ -101,7 +101,12 @@ public class LessonTests : SceneTest
         Assert.False(Controller.tutorialIsRunning);
         DataLoader.addItem(Item(ItemEnum.SampahKaleng));
         Open("area01");
-        Host.Run(1);
+        // Whoever is on his way is left alone
+        Controller.Aim.WalkTo(Player.WorldPosition + new Vector2(12, -8));
+        Host.Run(3.5f);
+        Assert.False(Controller.tutorialIsRunning);
+        Controller.Aim.Stop();
+        Host.Run(3.5f);
         Assert.True(tutorialManager.IsRunning(tutorialEnum.jualInstant));
         Hold(Key.D1);
         Hold(Key.Enter);

@@ -69,13 +69,20 @@ public sealed class tutorialManager : Component
         manager.lesson.Run(step);
     }
 
-    /// <summary>Begins a lesson as soon as nothing is open or waits to be shown.</summary>
-    public static void prepareToStartTutorial(tutorialEnum tutorial) => instance?.Run(async alive =>
+    /// <summary>Begins a lesson as soon as nothing is open or waits to be shown.
+    /// One that is in no hurry waits until the player has stood still for some seconds.</summary>
+    public static void prepareToStartTutorial(tutorialEnum tutorial, float stillFor = 0) => instance?.Run(async alive =>
     {
-        var scene = instance.Stage;
-        while (GameData.popupQueue.Count > 0 || scene is not { CanUseThings: true, tutorialIsRunning: false })
+        var (scene, still) = (instance.Stage, 0f);
+        while (IsBusy() || still < stillFor)
+        {
+            still = IsBusy() || scene.PlayerBody?.PlayerIsWalking() == true ? 0 : still + App.Time.Delta;
             await Wait.NextFrame(alive);
+        }
         startTutorial(tutorial, 0);
+
+        bool IsBusy() => GameData.popupQueue.Count > 0 || scene is not { CanUseThings: true, tutorialIsRunning: false }
+            || scene.Scene.Interface.Dragged != null;
     });
 
     /// <summary>The player has used something, named as in the scene or the interface.

@@ -51,7 +51,7 @@ public static class Opening
             case Errands: GoOnWithErrands(); break;
             case CupboardApp: tutorialManager.prepareToStartTutorial(tutorialEnum.CupboardInstant); break;
             case QuickSale when !Stage.isIndoor && GameData.Backpack.Any(IsScrap):
-                tutorialManager.prepareToStartTutorial(tutorialEnum.jualInstant);
+                tutorialManager.prepareToStartTutorial(tutorialEnum.jualInstant, stillFor: 3);
                 break;
         }
     }
