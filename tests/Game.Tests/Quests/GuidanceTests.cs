@@ -125,6 +125,25 @@ public sealed class GuidanceTests : SceneTest
     }
 
     [Fact]
+    public void The_player_says_once_why_no_arrow_leads_him_to_a_reader()
+    {
+        GameData.CITIZEN_LETTERS_QUEST = [1, 0];
+        QuestManager.StartCitizenLettersQuest(isShowReminder: false);
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        (GameData.currentTime, GameData.daypart) = (2 * 60, dayPart.midnight);
+        Assert.Equal(1, ThoughtsIn("inside_gudangPakRT"));
+        Assert.Equal(0, ThoughtsIn("area01"));
+
+        int ThoughtsIn(string scene)
+        {
+            GameData.popupQueue.Clear();
+            Open(scene);
+            return GameData.popupQueue.Count(packet => packet is ConversationPacket { newSceneDialogues: [var thought] }
+                && thought.TextByLanguage.Contains(TextLibrary.showText("tX_letterNobodyAbout")));
+        }
+    }
+
+    [Fact]
     public void A_stranger_takes_the_last_thing_only_at_the_right_hour()
     {
         Open("area01");

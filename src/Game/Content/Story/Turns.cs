@@ -35,6 +35,14 @@ public static class Turns
         return next;
     }
 
+    /// <summary>True when it was not said before, or so long ago that it is news again.</summary>
+    public static bool IsNew(string key)
+    {
+        if (GameData.LINES_SAID.Contains(key)) return false;
+        GameData.LINES_SAID.Add(key);
+        return true;
+    }
+
     private static string NameOf(Dialogue line) => line.TextByLanguage.FirstOrDefault("");
 
     private static IEnumerable<string> VersionsOf(string key) =>

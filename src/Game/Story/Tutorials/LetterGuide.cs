@@ -11,7 +11,8 @@ public sealed class LetterGuide : ConfirmationPanel
         frame.Title = TextLibrary.showText("tX_GuideCitizenLetterTitle");
         (frame.Things.Side, frame.Things.Gap) = (1, 36);
         var letter = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
-        AddStep("tX_GuideCitizenLetterText1", Icons.Get("app-cupboard"), Icons.Get("bag"));
+        AddStep("tX_GuideCitizenLetterText1", Icons.Get("app-cupboard"), Icons.Get("bag"),
+            isDone: itemLibrary.checkBackpackItem(ItemEnum.SuratWarga));
         AddStep("tX_GuideCitizenLetterText2", letter, PortraitArt.Icon(NPCPortraitLibrary.LookOf(nameof(NPCAlias.BuTuti))));
         if (isLesson)
         {
@@ -29,7 +30,7 @@ public sealed class LetterGuide : ConfirmationPanel
     public static void ShowTheWay(gameBase scene)
     {
         if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) scene.InstantiatePopup(popupName.CupboardInstant);
-        else if (NextReader(NPCAlias.none) != NPCAlias.none) ArrowPointer.Accompany(NextReader);
+        else if (NextReader(NPCAlias.none) != NPCAlias.none) ArrowPointer.Accompany(FindReader);
         else scene.startConversation(TextLibrary.showText("tX_letterNobodyAbout"));
     }
 
@@ -39,8 +40,19 @@ public sealed class LetterGuide : ConfirmationPanel
     {
         if (TutorialManagerGlobal.isRunning || (ArrowPointer.IsActive && ArrowPointer.Choose == null)
             || !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02)) return;
-        if (itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) ArrowPointer.Accompany(NextReader);
+        if (itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) ArrowPointer.Accompany(FindReader);
         else ArrowPointer.DisableTarget();
+    }
+
+    /// <summary>The first time that there is nobody to lead to, the player says why the arrow is gone.</summary>
+    private static NPCAlias FindReader(NPCAlias chosen)
+    {
+        const string why = "tX_letterNobodyAbout";
+        var reader = NextReader(chosen);
+        // The last reader still says his thanks
+        if (reader == NPCAlias.none && Waiting.Any() && Turns.IsNew(why))
+            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText(why)));
+        return reader;
     }
 
     /// <summary>The one who was chosen stays so for as long as he can be met.</summary>
@@ -60,13 +72,14 @@ public sealed class LetterGuide : ConfirmationPanel
             && Route.Length(scene.GetCurrentSceneType(), place) is int doors and > 0 ? (doors, 0) : null;
     }
 
-    private void AddStep(string key, Picture from, Picture to)
+    private void AddStep(string key, Picture from, Picture to, bool isDone = false)
     {
-        var step = frame.Things.Add(new Column(18));
+        var step = frame.Things.Add(new Column(18) { Opacity = isDone ? 0.6f : 1 });
         var pictures = step.Add(new Row(14));
         pictures.Add(new SlotImage(from, 132));
         pictures.Add(new Image(Icons.Get("next")) { Size = new(48) });
-        pictures.Add(new SlotImage(to, 132));
+        var goal = pictures.Add(new SlotImage(to, 132));
+        if (isDone) goal.Add(new Image(Icons.Get("tick")) { Name = "done", Size = new(84) });
         step.Add(new Label(TextLibrary.showText(key), Style.Text.Centered with { Size = 32, LineHeight = 1.2f })
         {
             Size = new(Width, 0),
