@@ -8,7 +8,7 @@ public static class QuestProgress
 
     public static string Of(GuidanceQuest quest) => quest.questType switch
     {
-        GuidanceQuestType.PayingOffDebt => ColorText.ToRed($"{Written.Money(gameBase.GetTotalDebtPaid())}/{Written.Number(GameData.weeklyDebt.Sum())}"),
+        GuidanceQuestType.PayingOffDebt => Debt(),
         GuidanceQuestType.BuyingHouse when quest.isOtherConditionDone => string.Join('\n',
             QuestWords.Say("!$house", quest),
             Count("tX_guidanceQuestSmsReq_23_2",
@@ -38,6 +38,13 @@ public static class QuestProgress
     private static IEnumerable<string> ShopNames => GameData.RENTAL_SHOP_NAME.Select(shop => TextDisplayHelper.DisplaySceneName(shop.Shop));
     private static int Delivered => GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 1);
     private static int Letters => GameData.CITIZEN_LETTERS_NPC.Count(letter => letter != -1);
+
+    private static string Debt()
+    {
+        var paid = ColorText.ToRed($"{Written.Money(gameBase.GetTotalDebtPaid())}/{Written.Number(GameData.weeklyDebt.Sum())}");
+        return GameData.DebtOfThisWeek is > 0 and var due
+            ? $"{paid}\n{TextLibrary.showText("tX_debtDueOnSunday", Written.Money(due))}" : paid;
+    }
 
     private static string Checklist(int[] done, IEnumerable<string> tasks) => string.Join('\n', tasks.Zip(done, (task, state) =>
         $"{task} {Mark(state == 1)}"));
