@@ -30,7 +30,9 @@ internal sealed class ExtraPay
         if (hasAds)
             rewardedAdButton.Show(offer, taken.Length > 0 ? taken : TextLibrary.showText("tX_getRewardedAdMoney2a", prize), isOffered);
         else rewardedAdButton.Show(TextLibrary.showText("tX_noAds"), "", false);
-        rewardedCouponButton.Show(offer, taken.Length > 0 ? taken : $"{CouponPrice} {TextLibrary.showText("tX_coupon")}", isOffered);
+        var price = Price.Coupons(CouponPrice);
+        rewardedCouponButton.Show(offer, taken.Length > 0 ? taken : price.CanPay ? price.Text : ColorText.ToRed(price.Text),
+            isOffered && price.CanPay);
     }
 
     private void clickRewardedAdButton()

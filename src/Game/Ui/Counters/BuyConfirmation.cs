@@ -14,6 +14,6 @@ public sealed class BuyConfirmation(Action? confirmed = null) : ConfirmationPane
     public void SetInfo(string name, string description, Picture? icon, Price price, string infoKey = "tX_sureConfirmBuy")
     {
         (frame.Heading, frame.Note, frame.Picture) = (name, description, icon);
-        frame.Text = TextLibrary.showText(infoKey, price.Text);
+        frame.Text = TextLibrary.showText(price.Amount == 0 ? "tX_sureTakeFree" : infoKey, price.Text);
     }
 }
