@@ -123,6 +123,17 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal(step.rewardMoney.Sum(), GameData.money);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Tio_rings_up_with_advice_where_he_is_not_there_himself(bool isThere)
+    {
+        var quest = QuestManager.Give(GuidanceQuestType.LevelUpTatangHeart)!;
+        NPCPlacer.CheckAndSpawnPakTio().Active = isThere;
+        Ask(new GuidancereminderAspect(quest), popupName.remindQuest);
+        var ring = TextLibrary.showText("tX_phoneRings", NPCDataLibrary.getCharacter(NPCAlias.Tio)!.GetName);
+        Assert.Equal(isThere ? quest.reminderDialogue : ring, ((DialogueSystem)Stage.PopUpObject!).currentSentence);
+        ReadToTheEnd();
+    }
+
     [Fact]
     public void Pak_Tatang_himself_names_the_dishes_for_the_journey()
     {

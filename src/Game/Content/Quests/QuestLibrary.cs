@@ -36,6 +36,7 @@ public sealed class QuestLibrary : ContentLibrary
         return new()
         {
             Owner = record.One("owner", NPCAlias.none), Speaker = record.Text("speaker"),
+            IsByPhone = record.Flag("byPhone"),
             Wants = Wants(record), Each = record.Number("each", 1), Price = record.Number("price"),
             CouponPrice = record.Number("couponPrice"),
             Items = record.Many<ItemEnum>("items"), Money = Amount("money"), Coupons = Amount("coupons"),

@@ -8,6 +8,8 @@ public sealed record QuestPlan
     public NPCAlias Owner { get; init; } = NPCAlias.none;
     /// <summary>Speaks in the owner's place.</summary>
     public string Speaker { get; init; } = "";
+    /// <summary>Whoever tells of it rings up when he is elsewhere.</summary>
+    public bool IsByPhone { get; init; }
     public IReadOnlyDictionary<ItemEnum, int> Wants { get; init; } = new Dictionary<ItemEnum, int>();
     /// <summary>Where the wanted things follow from the story: how many of each.</summary>
     public int Each { get; init; } = 1;

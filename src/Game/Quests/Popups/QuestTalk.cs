@@ -41,7 +41,17 @@ public abstract class QuestTalk : DialogueSystem
     protected void Show(StoryQuest quest, bool isTaken)
     {
         panelquest.Show(quest, isTaken);
-        Talk(quest.Speaker, expressionOption.Normal, isTaken ? quest.reminderDialogue : quest.startDialogue);
+        var words = isTaken ? quest.reminderDialogue : quest.startDialogue;
+        if (quest.Plan.IsByPhone && _gamebase.Scene.Find($"/characters/{quest.Speaker}") is not { ActiveInScene: true }) Call(quest, words);
+        else Talk(quest.Speaker, expressionOption.Normal, words);
+    }
+
+    private void Call(StoryQuest quest, string words)
+    {
+        soundLibrary.playSound(soundEnum.electronicOpen);
+        var caller = NPCDataLibrary.getCharacter((NPCAlias)quest.owner)?.GetName ?? "";
+        StartConversation([TextLibrary.showText("tX_phoneRings", caller), words], [nameof(portraitOption.Anonim), quest.Speaker], null,
+            nameof(portraitOption.Anonim));
     }
 
     protected void Show(SecondDateQuest quest)
