@@ -11,7 +11,7 @@ internal sealed class SecondPress
     public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6;
     private const double Series = 1;
     private const float SamePlace = 30;
-    private (Key Key, Vector2 Place, double Time)? last;
+    private (Key Key, Vector2 Place, double Time, bool ReadsOn)? last;
     /// <summary>When something came up or went away after the last press.</summary>
     private double? changed;
 
@@ -23,8 +23,13 @@ internal sealed class SecondPress
         var now = App.Time.Waking;
         var repeats = last is { } before && now - before.Time < Series
             && key == before.Key && Vector2.Distance(place, before.Place) < SamePlace;
-        if (repeats && changed is { } moment && now - moment < pause) return false;
-        (last, changed) = ((key, place, now), null);
+        if (repeats && changed is { } moment && now - moment < pause)
+        {
+            // A hand that hurries through a talk has to rest before it can mean the bed behind it
+            if (last is { ReadsOn: true } && pause == Behind) (last, changed) = ((key, place, now, true), now);
+            return false;
+        }
+        (last, changed) = ((key, place, now, pause == Expected), null);
         return true;
     }
 }

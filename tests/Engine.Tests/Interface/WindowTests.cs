@@ -131,6 +131,26 @@ public sealed class WindowTests : InterfaceTest
         }
     }
 
+    /// <summary>Behind the talk of a morning stands the bed.</summary>
+    [Fact]
+    public void A_hand_that_hurries_through_a_talk_rests_before_it_means_the_world()
+    {
+        Window.Remove();
+        var talk = App.Scenes.Current!.Interface.Popups.Add(new Talk());
+        talk.Confirmed += talk.Remove;
+        for (var i = 0; i < 8; i++) Assert.False(ReachesTheWorld(after: 0.4f));
+
+        Assert.True(ReachesTheWorld(after: 0.7f));
+
+        bool ReachesTheWorld(float after)
+        {
+            Host.Run(after);
+            Press(Key.Space);
+            App.Input.KeyUp(Key.Space);
+            return App.Input.Use(Key.Space);
+        }
+    }
+
     private sealed class Talk : Window
     {
         protected internal override bool IsReadOn => true;
