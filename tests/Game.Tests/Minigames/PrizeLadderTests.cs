@@ -132,7 +132,7 @@ public sealed class PrizeLadderTests : SceneTest
         game.finishGame();
         Until(() => Popup == "summary" && Rungs.Length > 0);
         Host.Run(1);
-        Assert.Contains("You scored 200 points.", Seen);
+        Assert.Contains("Your points: 200", Seen);
         Assert.Equal([false, true, false, false, false], Rungs.Select(rung => rung.Enabled));
         Hold(Key.Escape);
         game.exitMiniGame();
