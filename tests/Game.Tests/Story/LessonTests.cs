@@ -66,17 +66,19 @@ public class LessonTests : SceneTest
         Assert.Equal("intro03_branch4", CutsceneManager.instance!.Playing);
     }
 
-    [Fact]
-    public void Food_is_eaten_by_its_number_key_though_somebody_stands_near()
+    /// <summary>Whoever is almost full means the other one.</summary>
+    [Theory, InlineData(20, true), InlineData(95, false)]
+    public void Food_is_eaten_by_its_number_key_though_somebody_stands_near(int energy, bool isEaten)
     {
         Open("area01");
         NPCPlacer.instantiateNPC(new(NPCAlias.Tio, Player.WorldPosition + new Vector2(1, 0), Direction.left));
-        GameData.energy = 20;
+        GameData.energy = energy;
         DataLoader.addItem(Item(ItemEnum.Roti));
         Host.Run(0.5f);
         Hold(Key.D1);
         Hold(Key.Enter);
-        Assert.Equal((false, 20 + Item(ItemEnum.Roti).energyGain), (itemLibrary.checkBackpackItem(ItemEnum.Roti), GameData.energy));
+        Assert.Equal(energy + (isEaten ? Item(ItemEnum.Roti).energyGain : 0), GameData.energy);
+        Assert.Equal(isEaten, Controller.PopUpObject is not DialogueSystem);
     }
 
     [Fact]
