@@ -86,6 +86,20 @@ public sealed class PresentTests : ExtraTest
     }
 
     [Fact]
+    public void Whoever_fasts_does_not_thank_in_the_same_words_every_day()
+    {
+        Open("inside_gudangPakRT", 12);
+        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+        isma.friendshipStatus = 1;
+        var heard = new HashSet<string>();
+        for (var day = 0; day < 4; day++, isma.hasReceivedGift = false)
+        {
+            Assert.True(Takes(isma, ItemEnum.Gorengan));
+            Assert.True(heard.Add(Sentence));
+        }
+    }
+
+    [Fact]
     public void A_neighbour_with_three_hearts_keeps_a_single_mans_present_and_stays_as_he_is()
     {
         var alex = NPCDataLibrary.getCharacter(NPCAlias.Alex)!;

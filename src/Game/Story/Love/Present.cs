@@ -52,11 +52,14 @@ internal static class Present
         Talk.Of(reaction == reactionEnum.benci ? resident.birthdayOhWell : resident.birthdayThanks,
             NPCDataLibrary.getBirthDayReactionDialogue(reaction), $"{resident.alias}", expressionOption.Happy);
 
-    /// <summary>Whoever fasts keeps it for later.</summary>
-    private static Talk? ThanksBeforeSunset(NPCData resident, InventoryItemBase item, reactionEnum reaction) =>
-        item.type == itemTypeEnum.consumable && reaction != reactionEnum.benci && timeTool.IsFastingHour && !notFasting.Contains(resident.alias)
-            ? Talk.Of(resident.fast, TextLibrary.showText("tX_presentInFast"), $"{resident.alias}", expressionOption.Happy)
-            : null;
+    /// <summary>Whoever fasts keeps it for later. Somebody's own words take turns with what anybody would say.</summary>
+    private static Talk? ThanksBeforeSunset(NPCData resident, InventoryItemBase item, reactionEnum reaction)
+    {
+        if (item.type != itemTypeEnum.consumable || reaction == reactionEnum.benci || !timeTool.IsFastingHour
+            || notFasting.Contains(resident.alias)) return null;
+        var thanks = Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next("tX_presentInFast")), expressionOption.Happy);
+        return Talk.Of([resident.fast.TextByLanguage.Length > 0 ? Turns.Next(resident.fast, thanks) : thanks]);
+    }
 
     /// <summary>These words speak of fasting.</summary>
     private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()
