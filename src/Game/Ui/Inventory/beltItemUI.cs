@@ -51,7 +51,12 @@ public sealed class beltItemUI : InventoryPopup
 
     private void Drop(Vector2 place, Entity? meant)
     {
-        if (draggedItem is not { } item || BagLessons.ForbidsDropsInTheWorld) return;
+        if (draggedItem is not { } item) return;
+        if (BagLessons.ForbidsDropsInTheWorld)
+        {
+            tutorialManager.instance?.Hints.CallAttention();
+            return;
+        }
         if (_gamebase.GetSceneName() == nameof(sceneName.IdulAdhaScene)) return;
         var isTaken = tutorialManager.WantsADrag ? tutorialManager.instance!.Handover?.Drop(place, item, inventoryDragIndex) == true
             : _gamebase.GiveAt(place, item, inventoryDragIndex, meant) || GiveBelow(place, item);
