@@ -6,7 +6,7 @@ const string title = "Tirovan";
 using var folder = new FolderLock(UserFiles.DefaultFolder);
 if (folder.IsTaken)
 {
-    DeepLinkManager.PassOn(args);
+    if (DeepLinkManager.PassOn(args)) return 0;
     WindowHost.Tell(title, GameStart.RunsAlready);
     return 2;
 }

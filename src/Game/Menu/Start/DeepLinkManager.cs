@@ -25,17 +25,20 @@ public static class DeepLinkManager
         Wait.Run(LookForOthers);
     }
 
-    /// <summary>While the game runs, a link starts the program once more. That one leaves it beside its files and ends.</summary>
-    public static void PassOn(string[] arguments)
+    /// <summary>While the game runs, a link starts the program once more. That one leaves it beside its files and ends.
+    /// False when there is no link, or no room for it.</summary>
+    public static bool PassOn(string[] arguments)
     {
-        if (LinkIn(arguments) is not { } link) return;
+        if (LinkIn(arguments) is not { } link) return false;
         try
         {
             App.Files.WriteText(Left, link);
+            return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Warn($"The link cannot be passed on: {e.Message}");
+            return false;
         }
     }
 
