@@ -5,10 +5,13 @@ namespace Tirovan.Tools;
 /// <summary>What a saved game would hold at one moment. Saving and loading must not change it.</summary>
 public sealed class KeptValues
 {
-    /// <summary>What tells of the saving itself, the minute that may pass meanwhile, and advice,
-    /// which falls due whenever a scene begins.</summary>
+    /// <summary>What tells of the saving itself, the minute that may pass meanwhile, and advice and the banner's next line,
+    /// which fall due whenever a scene begins.</summary>
     private static readonly string[] mayChange =
-        ["SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE", "QUEST_UNREAD"];
+    [
+        "SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE", "QUEST_UNREAD",
+        "LINES_SAID",
+    ];
     private readonly Dictionary<string, string> before = Read();
 
     /// <summary>One line for each value that is no longer the same.</summary>

@@ -27,6 +27,28 @@ public sealed class WaysToHintsTests : StoryStage
     }
 
     [Fact]
+    public void From_the_recipes_one_comes_back_to_the_stove_whatever_else_was_looked_up()
+    {
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+        PopupSamples.Open("cookingMenu");
+        Host.Run(1);
+        Tap("recipes");
+        Host.Run(1);
+        Stage.PopUpObject!.backToCellphone();
+        Host.Run(1);
+        Tap("hapeCalendar");
+        Host.Run(1);
+        Assert.Equal("hapeCalendar", Stage.PopUpObject!.Name);
+        Stage.PopUpObject.closeMenu();
+        Host.Run(1);
+        Assert.Equal("cookingMenu", Stage.PopUpObject!.Name);
+        Stage.PopUpObject.closeMenu();
+        Stage.InstantiatePopup(popupName.hapeMain);
+        Stage.PopUpObject!.closeMenu();
+        Assert.True(Stage.PopUpObject is null or { IsQuickBelt: true });
+    }
+
+    [Fact]
     public void A_talk_leads_to_what_the_resident_loves()
     {
         Say(null, "Hello");

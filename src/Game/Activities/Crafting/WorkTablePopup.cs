@@ -135,11 +135,10 @@ public abstract class WorkTablePopup : menuBase
         Refresh();
     }
 
-    /// <summary>The table comes back when the phone has been put away.</summary>
     private void clickRecipeHint()
     {
-        GameData.popupQueue.Insert(0, new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData });
         _popupmanager.InstantiatePopup(RecipeHint.Popup, new popupAutoScrollPacket(RecipeHint.Section));
+        _popupmanager.WorkLeft = new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData };
     }
 
     protected override void Update()

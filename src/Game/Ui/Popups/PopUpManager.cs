@@ -12,6 +12,10 @@ public sealed partial class PopUpManager : Component
 
     private gameBase Base => Entity.Get<gameBase>()!;
 
+    /// <summary>What the player has left to look something up. It comes back when he puts the phone away, unless he has begun
+    /// something else.</summary>
+    internal popupPacket? WorkLeft { get; set; }
+
     /// <summary>Takes the place of the open popup. A name without a popup changes nothing.</summary>
     public void InstantiatePopup(popupName _popupName, object? storedData = null)
     {
@@ -35,6 +39,7 @@ public sealed partial class PopUpManager : Component
     public void Show(menuBase popup, object? storedData = null)
     {
         Close();
+        if (popup is not hapeMenuBase) WorkLeft = null;
         Base.PopUpObject = Scene.Interface.Popups.Add(popup);
         popup.Open(Base);
         popup.Try(() => popup.processStoredData(storedData));

@@ -32,8 +32,10 @@ public abstract class hapeMenuBase : menuBase
     public override void closeMenu()
     {
         if (!IsAlive) return;
+        var work = _popupmanager.WorkLeft;
         base.closeMenu();
         _gamebase.RepaintSigns();
+        if (_gamebase.PopUpObject is null or { IsQuickBelt: true }) work?.instantiatePopup(_gamebase);
     }
 
     public override void backToCellphone()
