@@ -89,6 +89,9 @@ public sealed class MarriageTests : IDisposable
         he.GoTo("garden_rumah");
         GameData.currentTime = 24 * 60 + 10;
         he.GoTo("inside_rumah");
+        // First she says good night
+        he.Use("Sarah");
+        he.ReadOn();
         he.Use("Sarah");
         Assert.True(Script.Run(player, new StringReader($"until \"{TextLibrary.showText("tX_wifeSleeping")}\""), TextWriter.Null));
         he.Sleep();

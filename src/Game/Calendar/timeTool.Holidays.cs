@@ -16,7 +16,7 @@ public static partial class timeTool
 
     /// <summary>Opens for the weeks around the feast, and once before in December, when the town is dressed up anyway.</summary>
     public static bool isLunarNewYear() =>
-        On(today => IsWithin(today, lunisolar.ToDateTime(today.Year, 1, 1, 0, 0, 0, 0), -16, 18)
+        On(today => IsWithin(today, LunarNewYear(today), -16, 18)
             || IsWithin(today, Christmas(today.Year), -13, 13));
 
     public static bool isOnXMas() =>
@@ -25,7 +25,7 @@ public static partial class timeTool
     /// <summary>The decorations stay up for almost four weeks, but it is news for no longer than other feasts.</summary>
     public static bool IsChristmasNear() => On(today => IsNear(today, Christmas(today.Year), 3));
 
-    public static bool isOnEidFitr() => On(today => IsNear(today, HijriDay(today, Shawwal, 1), 3));
+    public static bool isOnEidFitr() => On(today => IsNear(today, EidFitr(today), 3));
 
     /// <summary>Mang Oman's stall stays a few days longer than the fast.</summary>
     public static bool isOnRamadhan() => IsFast() || isOnEidFitr();
@@ -39,19 +39,31 @@ public static partial class timeTool
 
     public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));
 
+    /// <summary>The day itself. The Eids last for three, and begin later where the moon was seen later.</summary>
+    public static bool IsDayOf(BigEventTypeName holiday) => On(today => holiday switch
+    {
+        BigEventTypeName.EidFitr => IsWithin(today, EidFitr(today), 0, 3),
+        BigEventTypeName.EidAdha => IsWithin(today, EidAdha(today), 0, 3),
+        BigEventTypeName.Christmas => today.Date == Christmas(today.Year),
+        BigEventTypeName.LunarNewYear => today.Date == LunarNewYear(today),
+        BigEventTypeName.IndependenceDay => today.Date == IndependenceDay(today),
+        BigEventTypeName.Valentine => today.Date == Valentine(today),
+        _ => false,
+    });
+
     /// <summary>The year under which an Eid is noted.
     /// Twelve moons are shorter than our year, so that some Januaries and Decembers have one each.</summary>
     public static int YearOfEid => hijri.GetYear(RealDate.Now) + FromMoonYear;
 
     public static bool isOnValentine() =>
-        On(today => IsNear(today, new(today.Year, 2, 14), 3) && !IsCelebrated(BigEventTypeName.Valentine, today));
+        On(today => IsNear(today, Valentine(today), 3) && !IsCelebrated(BigEventTypeName.Valentine, today));
 
     public static bool isOnEaster() =>
         On(today => IsNear(today, getEasterDate(today.Year), 5) && !IsCelebrated(BigEventTypeName.Easter, today));
 
     public static bool isOnAscensionDay() => On(today => IsWithin(today, getEasterDate(today.Year), 38, 49));
 
-    public static bool isOnIndependenceDay() => On(today => IsWithin(today, new(today.Year, 8, 17), -11, 3));
+    public static bool isOnIndependenceDay() => On(today => IsWithin(today, IndependenceDay(today), -11, 3));
 
     /// <summary>Easter Sunday by the Gregorian rule.</summary>
     public static DateTime getEasterDate(int year)
@@ -77,6 +89,10 @@ public static partial class timeTool
     private static bool IsCelebrated(BigEventTypeName holiday, DateTime today) => GameData.BIGEVENT[(int)holiday] == today.Year;
 
     private static DateTime Christmas(int year) => new(year, 12, 25);
+    private static DateTime Valentine(DateTime today) => new(today.Year, 2, 14);
+    private static DateTime IndependenceDay(DateTime today) => new(today.Year, 8, 17);
+    private static DateTime LunarNewYear(DateTime today) => lunisolar.ToDateTime(today.Year, 1, 1, 0, 0, 0, 0);
+    private static DateTime EidFitr(DateTime today) => HijriDay(today, Shawwal, 1);
     private static DateTime EidAdha(DateTime today) => HijriDay(today, DhuAlHijjah, 10);
     private static DateTime HijriDay(DateTime today, int month, int day) =>
         hijri.ToDateTime(hijri.GetYear(today), month, day, 0, 0, 0, 0);

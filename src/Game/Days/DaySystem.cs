@@ -4,5 +4,6 @@ namespace CoreGame;
 public sealed class DaySystem : GameSystem
 {
     public override void NightEnded() => DataLoader.dayStartCheck();
+    public override void EveningBegan() => HouseholdMoney.RemindOfRent();
     public override void CameHome() => NewDay.MakeUpForLeap();
 }

@@ -68,6 +68,19 @@ internal static class HouseholdMoney
     /// <summary>Nothing for the storeroom and the own house.</summary>
     private static int Rent => GameData.kosanRent[GameData.KOSAN];
 
+    private static int MoneyForRent => Math.Max(0, GameData.money + GameData.SavingsFor(Rent));
+    private static bool IsRentShort => GameData.DAY == (int)dayEnum.Sunday && MoneyForRent < Rent;
+
+    /// <summary>On the evening before, while there is still time to earn what is missing.
+    /// Whoever is at work finishes it first, and may have enough by then.</summary>
+    public static void RemindOfRent()
+    {
+        if (IsRentShort) PopUpManager.queuePopup(new LateThought(ThoughtOfRent));
+    }
+
+    private static string? ThoughtOfRent() => IsRentShort && HeardTalks.IsNew($"rentShort/{GameData.CURRENT_WEEK}")
+        ? TextLibrary.showText(Turns.Next("tX_rentTomorrow_short"), $"{Rent}", $"{MoneyForRent}") : null;
+
     /// <summary>Every Monday. Whoever cannot pay goes back to the storeroom.</summary>
     public static void PayRent()
     {
@@ -106,7 +119,7 @@ internal static class HouseholdMoney
         if (GameData.utilityBillIsPaid)
             GameData.UtilitybillToBePaid += Bills + (gameBase.IsFamilyHere() ? BillsOfWife + (GameData.WIFE_HASBABY ? BillsOfBaby : 0) : 0);
         if (GameData.DAY != (int)dayEnum.Tuesday) return;
-        if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_payBillsWife");
+        if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, Turns.Next("tX_payBillsWife"));
         else Remark.Think("tX_payBillsAlone");
     }
 

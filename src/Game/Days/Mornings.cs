@@ -3,11 +3,11 @@ namespace CoreGame;
 /// <summary>What is new every morning.</summary>
 internal static class Mornings
 {
-    /// <summary>Who or what can be heard at the door, in this order. What they say stands in extras/Mornings.</summary>
+    /// <summary>Who or what can be heard at the door, in this order. Of what they say in extras/Mornings each time the next.</summary>
     private static readonly string[] atTheDoor =
     [
         "Rooster", nameof(NPCAlias.BuNoer), "Kettle", nameof(NPCAlias.Tio), nameof(NPCAlias.Lina), "Vegetables",
-        nameof(NPCAlias.GengGosip), nameof(NPCAlias.Rara),
+        nameof(NPCAlias.GengGosip), "Broom", nameof(NPCAlias.Rara), nameof(NPCAlias.PakSoleh),
     ];
 
     public static void ForgetYesterday()
@@ -100,17 +100,24 @@ internal static class Mornings
             || !isQuiet || App.Scenes.Current?.Name != gameBase.HomeScene
             || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
-        var caller = atTheDoor.Where(name => NPCDataLibrary.getCharacter(name) is not { friendshipStatus: 0 })
+        // The gossips are met nowhere else, and cannot keep anything to themselves
+        if (NPCDataLibrary.getCharacter(NPCAlias.GengGosip) is { } gossips && TownNews.ToTell(gossips) is { } news)
+        {
+            Remark.Queue(news);
+            return;
+        }
+        var caller = atTheDoor.Where(name => NPCDataLibrary.getCharacter(name) is not { } neighbour || HeardTalks.HasTalked(neighbour))
             .MinBy(name => HeardTalks.Recency($"mornings/{name}"))!;
         HeardTalks.Note($"mornings/{caller}");
-        PopUpManager.queuePopup(gameBase.StartExtraDialogue("Mornings", caller, null, sendToPacket: true)!);
+        PopUpManager.queuePopup(ConversationPacket.Of(
+            Turns.Next(ExtraDialogueLibrary.instance.Find("Mornings", caller)!.NPCDialogue).dialogueScript, null));
     }
 
     public static void BeginDay()
     {
         (GameData.doneBathTime, GameData.bathCount) = (false, 0);
         (GameData.doneToiletTime, GameData.toiletCount) = (false, 0);
-        GameData.surpriseEggBought = GameData.HUSBAND_REQUEST_TODAY = false;
+        GameData.surpriseEggBought = GameData.HUSBAND_REQUEST_TODAY = GameData.hasFished = false;
         GameData.NPCReceiveBirthdayGift = NPCAlias.none;
     }
 }

@@ -34,8 +34,18 @@ public class house : localScriptBase
     public override void executeLocalScript()
     {
         RunEveryDayPart(daytimeScript);
+        Unpack(FurnitureStep.Crib, CribDone, ItemEnum.TempatTidurBayi);
+        Unpack(FurnitureStep.Shelf, ShelfDone, ItemEnum.RakBajuBayi);
+        Unpack(FurnitureStep.ToyBox, ToyboxDone, ItemEnum.PetiMainanBayi);
         if (IsRansacked && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1) LookAtTheMess();
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.BuyingHouse)) QuestManager.checkCurrentGuidanceQuest();
+    }
+
+    /// <summary>What stands in the nursery fills the bag no longer.</summary>
+    private static void Unpack(int piece, int done, ItemEnum thing)
+    {
+        if (GameData.BABY_ROOMREQLEVEL[piece] >= done && itemLibrary.getTotalItemCount(thing) is > 0 and var count)
+            itemLibrary.removeFirstItems(thing, count);
     }
 
     private static void LookAtTheMess()

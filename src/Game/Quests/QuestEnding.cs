@@ -7,7 +7,7 @@ internal static class QuestEnding
     {
         Quest errand => Line(errand.Texts.QuestEndConversation, ((NPCAlias)errand.owner).ToString()),
         ChildGrowthQuest => Line(
-            TextLibrary.showText("tX_childGrowthEndQuest_huntItem", NPCDataLibrary.lovecall(), GameData.BABY_NAME),
+            TextLibrary.showText(Turns.Next("tX_childGrowthEndQuest_huntItem"), NPCDataLibrary.lovecall(), GameData.BABY_NAME),
             nameof(portraitOption.Wife)),
         ChildSchoolQuest =>
             Line(TextLibrary.showText("tX_childQuestComplete"), nameof(portraitOption.PlayerChild), expressionOption.Normal),

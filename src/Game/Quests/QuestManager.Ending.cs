@@ -8,7 +8,8 @@ public static partial class QuestManager
     {
         if (!quest.requirement.TrueForAll(wish => wish.OnValidate()))
         {
-            Say((NPCAlias)quest.owner, quest.Texts.QuestGotItemConversation);
+            var owner = (NPCAlias)quest.owner;
+            Say(owner, quest.Texts.QuestGotItemConversation ?? QuestTexts.StillMissing(owner));
             return false;
         }
         // Whoever does not know the kind finds it where the quest lies

@@ -7,10 +7,14 @@ public sealed record QuestTexts
     public string SMSdescription { get; init; } = "";
     public string QuestStartConversation { get; init; } = "";
     public string QuestMidConversation { get; init; } = "";
-    /// <summary>Something was handed over, but not all.</summary>
-    public string QuestGotItemConversation { get; init; } = TextLibrary.showText("tX_Quest_stillNeedOther");
+    /// <summary>Something was handed over, but not all. Whoever has no words for just this quest has some for any.</summary>
+    public string? QuestGotItemConversation { get; init; }
     public string QuestEndConversation { get; init; } = "";
     public string QuestFailedConversation { get; init; } = "";
+
+    /// <summary>Many say it in their own way.</summary>
+    internal static string StillMissing(NPCAlias owner) =>
+        TextLibrary.Find("tX_Quest_stillNeedOther_", $"{owner}") ?? TextLibrary.showText("tX_Quest_stillNeedOther");
 
     /// <summary>A quest that has no words of its own is asked for like any errand.</summary>
     internal static QuestTexts Of(Quest quest) => quest.managerType switch

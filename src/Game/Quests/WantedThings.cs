@@ -5,6 +5,8 @@ internal static class WantedThings
 {
     public static HashSet<int> All => [.. QuestManager.Taken.SelectMany(Of)];
 
+    public static bool IsInBag(object quest) => Of(quest).Any(item => item >= 0 && itemLibrary.checkBackpackItem((ItemEnum)item));
+
     private static IEnumerable<int> Of(object quest) => quest switch
     {
         Quest errand => errand.requirement.Where(wish => !wish.item.hiddenItem && !wish.OnValidate()).Select(wish => wish.item.itemID),

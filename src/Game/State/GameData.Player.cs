@@ -38,6 +38,9 @@ public static partial class GameData
     [Saved("DONE_TOILETDAY", Today)] public static bool doneToiletTime;
     [Saved("LAST_TOILET_TIME", Today)] public static dayPart lastToiletTime = dayPart.none;
 
+    /// <summary>Something has bitten today, so that he comes home wet.</summary>
+    [Saved("HAS_FISHED", Today)] public static bool hasFished;
+
     // How the player fell asleep; the next morning tells
     [Saved("IS_WAKEUP_SLEEPLESS")] public static bool IS_WAKEUP_SLEEPLESS;
     [Saved("IS_WAKEUP_TIRED")] public static bool IS_WAKEUP_TIRED;

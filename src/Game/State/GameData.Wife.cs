@@ -56,6 +56,9 @@ public static partial class GameData
         [wifeSkillType.education] = "UIX_EDUCATION",
     };
 
+    /// <summary>The last night on which she was still awake when he came to bed.</summary>
+    [Saved("LAST_TALK_IN_BED")] public static int LAST_TALK_IN_BED;
+
     public static bool WIFE_FOLLOW_STATUS;
     /// <summary>The player came home late, and she says so.</summary>
     [Saved("WIFE_LATE_COMPLAIN_STATUS")] public static bool WIFE_LATE_COMPLAIN_STATUS;

@@ -4,10 +4,10 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// <summary>What content can make strangers, messages and ways wait for.</summary>
+/// <summary>What content can make strangers, talks, messages and ways wait for.</summary>
 public static class Conditions
 {
-    private const int LetterWritten = 2;
+    private const int LetterWritten = 2, ForWeeks = 21;
 
     private static NPCData Asih => NPCDataLibrary.getCharacter(NPCAlias.Asih)!;
     private static NPCData Imas => NPCDataLibrary.getCharacter(NPCAlias.Imas)!;
@@ -15,7 +15,8 @@ public static class Conditions
     private static bool NeedsEvidence => GameData.LAWYER_QUEST_COMPLETE[0] == 1 && !Holds(ItemEnum.BarangBukti);
     private static int[] Feast => GameData.IDUL_ADHA_2025_EVENT;
 
-    public static bool IsTrue(this Condition asked) => asked switch
+    /// <summary>Some ask about whoever speaks.</summary>
+    public static bool IsTrue(this Condition asked, NPCAlias speaker = NPCAlias.none) => asked switch
     {
         never => false,
         isMarried or pudingLeleTobenihPisang => GameData.MARRIED > 0,
@@ -60,7 +61,26 @@ public static class Conditions
         herDegree => GameData.LAWYER_QUEST_COMPLETE[0] == LetterWritten && GameData.GRADUATION_COMPLETE[1] == 0,
         bloodhound => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, < LetterWritten] && GameData.GRADUATION_COMPLETE[1] == 1,
         bothLetters => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, LetterWritten],
+
+        // When it can be seen and felt
+        expecting => StoryFacts.IsExpecting && GameData.WIFE_PREGNANTLEVEL * 3 >= GameData.wifeMaxPregnantLevel,
+        notExpecting => !StoryFacts.IsExpecting,
+        smallChild => Stroller.HasChild && NPCDataLibrary.ChildStage < growthStageEnum.Small,
+        // By then something can have happened every night
+        smallChildForDays => smallChild.IsTrue() && !TownNews.IsFresh("birth", 2),
+        toddler => Stroller.HasChild && NPCDataLibrary.ChildStage == growthStageEnum.Toddler,
+        growingChild => Stroller.HasChild && NPCDataLibrary.ChildStage > growthStageEnum.Baby && !GameData.CHILD_SCHOOL_STATUS,
+        schoolchild => Stroller.HasChild && GameData.CHILD_SCHOOL_STATUS && !TownNews.IsFresh("school", 5),
+        wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
+        wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
+        isLeader => gameBase.IsPlayerLeader(),
+        hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
+        // Nobody has the heart for it while Kakek Sen is mourned
+        EidFitr or EidAdha or Christmas or Condition.LunarNewYear or IndependenceDay or Valentine =>
+            !StoryFacts.IsMourning && timeTool.IsDayOf(Enum.Parse<BigEventTypeName>(asked.ToString())),
     };
+
+    public static bool IsFeast(this Condition asked) => asked is >= EidFitr and <= Valentine;
 
     private static bool AreAway(params NPCAlias[] residents) => !residents.Any(NPCPlacer.IsInScene);
     private static bool IsOpen(Condition request) => NPCPlacer.extraNPCIsMissionDoneCheck(request.ToString());

@@ -38,7 +38,7 @@ public sealed partial class StoryTests : ContentTest
         // Imas takes several lines to say yes to a date
         static bool IsForWives(object speaker, string field) =>
             speaker is NPCData { isWifeCandidate: false } or NPCData { alias: NPCAlias.Imas }
-            && ((string[])["Wife", "ngidam", "date", "ring"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
+            && ((string[])["Wife", "ngidam", "date", "ring", "afterSecondDate", "wedding"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
             || field == nameof(NPCData.fast);
     }
 
@@ -118,6 +118,6 @@ public sealed partial class StoryTests : ContentTest
     [GeneratedRegex(@"\$[a-zA-Z]+")]
     private static partial Regex Placeholder();
 
-    [GeneratedRegex(@"ครับ|ค่ะ|คะ|จ้ะ|ผม|ฉัน|หนู|ลูก|หลาน|เธอ|\b(em|anh|chị|bố|mẹ|con|cháu|bác|ông|thầy|cậu|mình|tôi|chú)\b", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"ครับ|ค่ะ|คะ|จ้ะ|ผม|ฉัน|หนู|ลูก|หลาน|เธอ|\b(em|anh|chị|bố|mẹ|con|cháu|bác|ông|thầy|cậu|mình|tôi|chú(?! rể))\b", RegexOptions.IgnoreCase)]
     private static partial Regex Address();
 }

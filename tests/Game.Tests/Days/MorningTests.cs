@@ -37,6 +37,22 @@ public sealed class MorningTests : NightTest
         Assert.Equal((home, money, saved), (GameData.KOSAN, GameData.money, GameData.BANK_MONEY_SAVING));
     }
 
+    /// <summary>His room costs 100. What he earns now comes before he has time to think.</summary>
+    [Theory, InlineData(40, 59, 0, true), InlineData(40, 60, 0, false), InlineData(40, 0, 60, false)]
+    public void On_Sunday_evening_he_notices_once_that_the_rent_is_not_there(int money, int savings, int pay, bool isShort)
+    {
+        (GameData.DAY, GameData.KOSAN, GameData.money, GameData.BANK_MONEY_SAVING) = ((int)dayEnum.Sunday, 1, money, savings);
+        Stage.summonNotice("At work");
+        var work = Stage.PopUpObject!;
+        for (var i = 0; i < 2; i++) new DaySystem().EveningBegan();
+        Assert.Same(work, Stage.PopUpObject);
+        GameData.money += pay;
+        work.closeMenu();
+        Assert.Equal(isShort, (Stage.PopUpObject as DialogueSystem)?.currentSentence.Contains("Rv 99") == true);
+        Stage.PopUpObject?.closeMenu();
+        Assert.Null(Stage.PopUpObject);
+    }
+
     /// <summary>He owes 300, and a shift with the broom brings 54.</summary>
     [Theory]
     [InlineData(300, true, "tX_payTomorrow"), InlineData(246, true, "tX_payTomorrow_shift")]
@@ -51,8 +67,8 @@ public sealed class MorningTests : NightTest
     [Fact]
     public void One_quiet_morning_a_week_begins_with_the_street_or_with_somebody_whom_he_knows()
     {
-        string[] order = ["Rooster", "BuNoer", "Kettle", "Lina", "Vegetables", "GengGosip", "Rara", "Rooster"];
-        foreach (var name in order) NPCDataLibrary.getCharacter(name)?.friendshipStatus = 1;
+        string[] order = ["Rooster", "BuNoer", "Kettle", "Lina", "Vegetables", "GengGosip", "Broom", "Rara", "Rooster"];
+        foreach (var friend in (NPCAlias[])[NPCAlias.BuNoer, NPCAlias.Lina, NPCAlias.Rara]) HeardTalks.SkipIntroduction(friend);
         GameData.KOSAN = 3;
         foreach (var (week, name) in order.Index())
         {
@@ -60,11 +76,20 @@ public sealed class MorningTests : NightTest
             // The daily reward lies there every morning
             GameData.popupQueue = [new() { _popupName = popupName.dailyRewards }];
             DataLoader.dayStartCheck();
-            var lines = ExtraDialogueLibrary.instance.Find("Mornings", name)!.NPCDialogue.SelectMany(talk => talk.dialogueScript);
-            Assert.Equal(lines.Select(line => TextLibrary.showText(line.TextByLanguage)), Said(GameData.popupQueue));
+            var talk = ExtraDialogueLibrary.instance.Find("Mornings", name)!.NPCDialogue[order[..week].Count(earlier => earlier == name)];
+            Assert.Equal(talk.dialogueScript.Select(line => TextLibrary.showText(line.TextByLanguage)), Said(GameData.popupQueue));
             (GameData.DAY, GameData.UtilitybillToBePaid) = ((int)dayEnum.Wednesday, 0);
             Assert.Empty(Said(Sleep()));
         }
+    }
+
+    [Fact]
+    public void The_gossips_come_to_the_door_as_soon_as_there_is_something_to_tell()
+    {
+        TownNews.Listen();
+        (GameData.KOSAN, GameData.DAY, GameData.CURRENT_WEEK, GameData.ENGAGED) = (3, (int)dayEnum.Sunday, 20, 1);
+        var news = NPCDataLibrary.getCharacter(NPCAlias.GengGosip)!.news["engaged"];
+        Assert.Contains(TextLibrary.showText(news.TextByLanguage), Said(Sleep()));
     }
 
     /// <summary>What he owes on Monday evening, and whether he pays on Tuesday.</summary>
@@ -323,7 +348,10 @@ public sealed class MorningTests : NightTest
         var news = TextLibrary.showText("tX_feastNews_EidAdha");
         Assert.DoesNotContain(news, Said(Sleep()));
         HeardTalks.SkipIntroduction(NPCAlias.PakSoleh);
-        Assert.Contains(news, Said(Sleep()));
+        // However much else there is to hear
+        GameData.popupQueue = [.. Enumerable.Repeat(new popupPacket { _popupName = popupName.dailyRewards }, 5)];
+        DataLoader.dayStartCheck();
+        Assert.Contains(news, Said(GameData.popupQueue));
         Assert.DoesNotContain(news, Said(Sleep()));
     }
 

@@ -96,6 +96,8 @@ public sealed class SavePopupTests : PopupTest
     public void Who_closes_the_window_in_a_game_is_asked_once()
     {
         Assert.False(ClosingWindow.IsMeant());
+        // Nothing is saved before the first night
+        Assert.Contains(App.Scenes.Current!.Interface.All, widget => widget.VisibleText == TextLibrary.showText("tX_quitFirstDay"));
         var now = App.Time.Seconds;
         Host.Run(1);
         Assert.Equal(now, App.Time.Seconds);

@@ -143,6 +143,19 @@ public sealed class GuidanceTests : SceneTest
         }
     }
 
+    [Theory, InlineData(dayEnum.Tuesday, dayPart.morning, true)]
+    [InlineData(dayEnum.Tuesday, dayPart.night, false), InlineData(dayEnum.Wednesday, dayPart.morning, false)]
+    public void He_looks_for_the_last_reader_at_her_work_only_on_a_working_day(dayEnum day, dayPart part, bool isExpected)
+    {
+        GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)NPCAlias.Tasya ? 0 : letter | 1)];
+        Open("area01");
+        (GameData.DAY, GameData.daypart) = ((int)day, part);
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        LetterGuide.ShowTheWay(gameBase.instance!);
+        var thought = Assert.IsType<DialogueSystem>(gameBase.instance!.PopUpObject).currentSentence;
+        Assert.Equal(isExpected, thought.Contains(TextDisplayHelper.DisplaySceneName("inside_keefsi")));
+    }
+
     [Fact]
     public void A_stranger_takes_the_last_thing_only_at_the_right_hour()
     {

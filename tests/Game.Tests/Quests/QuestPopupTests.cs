@@ -55,6 +55,26 @@ public sealed class QuestPopupTests : StoryStage
         }
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_is_asked_what_he_is_waiting_for_sees_it_in_the_bag(bool isThere)
+    {
+        var errand = Taken();
+        if (isThere) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[fish]);
+        Ask(new reminderAspect(errand), popupName.remindQuest);
+        Assert.Equal(isThere, Talk.currentSentence != errand.Texts.QuestMidConversation);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Bu_Noer_sees_her_fish_in_the_bag_once_she_has_said_what_she_wants(bool hasSaid)
+    {
+        var fridge = QuestManager.KulkasBuNoerCommonQuest()!;
+        fridge.isAlreadyAnnounce = hasSaid;
+        NPCPlacer.instantiateNPC(new(NPCAlias.BuNoer, default, Direction.front));
+        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[fish]);
+        Ask(new CommonreminderAspect(fridge), popupName.remindQuest);
+        Assert.Equal(hasSaid, Talk.currentSentence != fridge.reminderDialogue);
+    }
+
     [Fact]
     public void An_errand_is_offered_done_and_paid_once()
     {

@@ -141,7 +141,8 @@ public sealed class ConversationTests : StoryStage
         Assert.Empty(Answers);
         Host.Run(1);
         Press(Key.D1);
-        Assert.Equal((left, home), (GameData.money, GameData.KOSAN));
+        var isKnown = NPCDataLibrary.getCharacter(NPCAlias.BuNoer)!.friendshipStatus > 0;
+        Assert.Equal((left, home, home > 0), (GameData.money, GameData.KOSAN, isKnown));
     }
 
     [Fact]

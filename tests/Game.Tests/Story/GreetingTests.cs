@@ -1,4 +1,6 @@
+using System.Globalization;
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -102,6 +104,49 @@ public sealed class GreetingTests : ContentTest
             Assert.Equal(line, heard[0]);
             Assert.Equal(5, heard[1..].Select(next => next.TextByLanguage[0]).Distinct().Count());
             Assert.All(heard[1..], next => Assert.Equal(expressionOption.Sad, next.expression));
+        }
+    }
+
+    [Fact]
+    public void On_a_feast_he_greets_with_it_once_a_year()
+    {
+        HeardTalks.SkipIntroduction(NPCAlias.Tio);
+        string[] dates = ["2026-03-18", "2026-03-20", "2026-03-21", "2027-03-09", "2027-03-14"];
+        Assert.Equal(["2026-03-20", "2027-03-09"], dates.Where(date =>
+        {
+            App.Clock.Start = DateTime.Parse(date, CultureInfo.InvariantCulture);
+            GameData.DAY++;
+            return Greet(Tio, 3).Contains(Tio.news["EidFitr"]);
+        }));
+    }
+
+    [Fact]
+    public void Everybody_congratulates_on_the_engagement_but_the_bride()
+    {
+        (GameData.ENGAGED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(one => one.news.ContainsKey("engaged")))
+        {
+            HeardTalks.SkipIntroduction(resident.alias);
+            var congratulation = resident.news.GetValueOrDefault("engaged_Isma") ?? resident.news["engaged"];
+            Assert.Equal(resident.alias != NPCAlias.Isma, Greet(resident, 3).Contains(congratulation));
+        }
+    }
+
+    /// <summary>Citra has a whole talk for Valentine's Day.</summary>
+    [Theory]
+    [InlineData(Condition.EidFitr, "2026-03-20"), InlineData(Condition.EidAdha, "2026-05-27")]
+    [InlineData(Condition.IndependenceDay, "2026-08-17"), InlineData(Condition.Valentine, "2027-02-14")]
+    public void On_a_feast_every_wife_has_a_word_for_it_and_what_she_says_to_others_is_not_for_him(Condition feast, string date)
+    {
+        App.Clock.Start = DateTime.Parse(date, CultureInfo.InvariantCulture);
+        (GameData.MARRIED, GameData.daypart) = (1, dayPart.morning);
+        foreach (var wife in NPCDataLibrary.NPCDataList.Where(one => one.isWifeCandidate))
+        {
+            GameData.WIFE_ID = (int)wife.alias;
+            var greeting = TownNews.ToTell(wife);
+            Assert.Equal(wife.news.GetValueOrDefault($"{feast}_{wife.alias}"), greeting);
+            var talks = SceneDialogueManager.TalksOf(wife, "inside_rumah");
+            Assert.True(greeting != null || talks.Any(talk => talk.If == feast), $"{wife.alias} forgets {feast}");
         }
     }
 

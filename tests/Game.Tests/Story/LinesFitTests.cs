@@ -18,6 +18,7 @@ public sealed class LinesFitTests : ContentTest
             TextDisplayHelper.replacePlaceholderText(JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage));
         Faults.None(Lines().Select(In).Where(text => !TextLayout.Of(text, Style.Speech, TalkPanel.TextBox).Fits).Distinct());
         Faults.None(NPCDataLibrary.NPCDataList.SelectMany(resident => resident.greetings.counter.Versions).Select(In)
+            .Append(TextLibrary.showText("tX_toolShop_seeds")).Append(TextLibrary.showText("tX_toolShop_seeds_2"))
             .Where(text => !new ShopFrame("") { Greeting = text }.Tree().OfType<Bubble>().Single().Tree().OfType<Label>().Single().Layout.Fits));
         Faults.None(Steps.SelectMany(step => step.choices)
             .Select(answer => JsonConvertionHelper.GetTextArrayOffsetHandler(answer.TextByLanguage))

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
@@ -22,6 +23,34 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     [Fact]
+    public void Nobody_asks_who_it_was_that_brought_him_his_letter()
+    {
+        foreach (var reader in LetterGuide.Waiting.ToArray())
+        {
+            var toStranger = Assert.Single(Place($"{reader}").ConversationList).Key;
+            GameData.CITIZEN_LETTERS_NPC[(int)reader] = 1;
+            Assert.NotEqual(toStranger, Assert.Single(Place($"{reader}").ConversationList).Key);
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_had_his_letter_today_introduces_himself_tomorrow_and_says_no_second_hello()
+    {
+        QuestManager.Give(GuidanceQuestType.CitizenLetters02);
+        var tio = Place("Tio");
+        CitizenLetters.HandOver(Tio, ItemEnum.SuratWarga);
+        tio.Use();
+        Assert.Contains(Talk.currentSentence, Tio.greetings.again.Versions.Select(line => line.TextByLanguage[0]));
+        Tio.hasTalkedToday = Tio.hasReceivedGift = false;
+        tio = Place("Tio");
+        var introduction = Assert.Single(tio.ConversationList).Texts[0];
+        tio.Use();
+        Assert.Equal(introduction, Talk.currentSentence);
+        tio.Use();
+        Assert.Contains(Talk.currentSentence, Tio.greetings.again.Versions.Select(line => line.TextByLanguage[0]));
+    }
+
+    [Fact]
     public void Points_won_in_a_cutscene_do_not_spare_the_introduction()
     {
         (Tio.relationshipLevel, Tio.relationshipXp) = (1, 12);
@@ -40,7 +69,10 @@ public sealed class ResidentTalkTests : StoryStage
             heard.Add(Talk.currentSentence);
         }
         Assert.Equal(fitting, heard.Take(fitting).Distinct().Count());
-        Assert.Equal(heard[..fitting], heard[fitting..]);
+        // Then in another order, but nothing that he has said just now
+        Assert.NotEqual(heard[..fitting], heard[fitting..]);
+        for (var visit = fitting; visit < heard.Count; visit++)
+            Assert.DoesNotContain(heard[visit], heard[(visit - (fitting - 1) / 2)..visit]);
     }
 
     [Fact]
@@ -108,6 +140,93 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.NotEqual(first, Talk.currentSentence);
     }
 
+    /// <summary>Before anything else, and each year anew where it is a feast.</summary>
+    [Theory]
+    [InlineData(Condition.expecting), InlineData(Condition.smallChild), InlineData(Condition.schoolchild), InlineData(Condition.wifeIsBack)]
+    [InlineData(Condition.isLeader), InlineData(Condition.EidFitr, "2026-03-20"), InlineData(Condition.IndependenceDay, "2026-08-17")]
+    public void The_wife_speaks_of_what_her_life_is_like_now(Condition now, string date = "2026-06-01")
+    {
+        var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.daypart) = (1, (int)windy.alias, dayPart.morning);
+        GoTo("inside_rumah");
+        TownNews.Listen();
+        App.Clock.Start = DateTime.Parse(date, CultureInfo.InvariantCulture);
+        (GameData.Seen(cutsceneTitleEnum.pregnant), GameData.WIFE_PREGNANTLEVEL) = now == Condition.expecting ? (1, 40) : (0, 0);
+        if (now is Condition.smallChild or Condition.schoolchild) (GameData.BABY_NAME, GameData.BABY_GENDER) = ("Sari", 0);
+        if (now == Condition.schoolchild) (GameData.CHILD_SCHOOL_STATUS, GameData.CHILD_GROWTHLEVEL) = (true, GameData.MAXCHILD_GROWTHLEVEL);
+        if (now == Condition.schoolchild) PassDays(5);
+        if (now == Condition.wifeIsBack) GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] = 1;
+        if (now == Condition.isLeader)
+            GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] = GameData.Seen(cutsceneTitleEnum.BrandonArrested10) = 1;
+
+        var first = SceneDialogueManager.TalksOf(windy, "inside_rumah").Where(talk => talk.If != null).ToArray();
+        Assert.NotEmpty(first);
+        Assert.All(first, talk => Assert.Equal(now, talk.If));
+        var keys = first.Select(talk => HeardTalks.KeyOf(windy.alias, talk)).ToHashSet();
+        Assert.Equal(keys, Place("Windy").ConversationList.Take(keys.Count).Select(talk => talk.Key).ToHashSet());
+        foreach (var key in keys) HeardTalks.Note(key);
+        Assert.DoesNotContain(SceneDialogueManager.TalksOf(windy, "inside_rumah"), talk => talk.IsToldOnce && talk.If != null);
+        Assert.DoesNotContain(Place("Windy").ConversationList[0].Key, keys);
+    }
+
+    /// <summary>A newborn neither crawls nor speaks, and on the first morning of school there is nothing to tell of it.</summary>
+    [Theory]
+    [InlineData(0, 0, "smallChild"), InlineData(0, 2, "smallChild smallChildForDays")]
+    [InlineData(20, 9, "smallChild smallChildForDays toddler growingChild"), InlineData(60, 9, "growingChild")]
+    [InlineData(100, 0, ""), InlineData(100, 5, "schoolchild")]
+    public void What_is_said_of_the_child_fits_its_age(int growth, int days, string expected)
+    {
+        TownNews.Listen();
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, "Sari", 0);
+        (GameData.CHILD_GROWTHLEVEL, GameData.CHILDROOM_COMPLETE, GameData.CHILD_SCHOOL_STATUS) = (growth, growth > 50, growth == 100);
+        PassDays(days);
+        Condition[] ages =
+        [
+            Condition.smallChild, Condition.smallChildForDays, Condition.toddler, Condition.growingChild, Condition.schoolchild,
+        ];
+        Assert.Equal(expected, string.Join(' ', ages.Where(age => age.IsTrue())));
+    }
+
+    /// <summary>Whether she expects a child or not; the strong ones joke about it only after some days.</summary>
+    [Fact]
+    public void On_the_night_of_her_rescue_every_wife_speaks_of_it_first()
+    {
+        GoTo("inside_rumah");
+        TownNews.Listen();
+        (GameData.MARRIED, GameData.daypart, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided]) = (1, dayPart.night, 1);
+        (GameData.Seen(cutsceneTitleEnum.pregnant), GameData.WIFE_PREGNANTLEVEL) = (1, GameData.wifeMaxPregnantLevel);
+        foreach (var wife in NPCDataLibrary.NPCDataList.Where(one => one.isWifeCandidate))
+        {
+            GameData.WIFE_ID = (int)wife.alias;
+            var first = Place($"{wife.alias}").ConversationList[0].Key;
+            Assert.Equal(Condition.wifeIsBack, SceneDialogueManager.TalksOf(wife, "inside_rumah")
+                .Single(talk => HeardTalks.KeyOf(wife.alias, talk) == first).If);
+        }
+    }
+
+    /// <summary>On the next night she has something new to say or sleeps; what he knows she tells again after a week.</summary>
+    [Fact]
+    public void In_bed_every_wife_says_one_more_thing_and_is_asleep()
+    {
+        GoTo("inside_rumah");
+        (GameData.MARRIED, GameData.daypart) = (1, dayPart.midnight);
+        var asleep = TextLibrary.showText("tX_wifeSleeping");
+        foreach (var wife in NPCDataLibrary.NPCDataList.Where(one => one.isWifeCandidate))
+        {
+            (GameData.WIFE_ID, GameData.LAST_TALK_IN_BED) = ((int)wife.alias, 0);
+            var said = new List<string>();
+            foreach (var pause in (int[])[1, 0, 1, timeTool.DaysPerWeek])
+            {
+                PassDays(pause);
+                Place($"{wife.alias}").Use();
+                said.Add(Talk.currentSentence);
+            }
+            Assert.NotEqual(asleep, said[0]);
+            Assert.Equal((asleep, said[0]), (said[1], said[3]));
+            Assert.NotEqual(said[0], said[2]);
+        }
+    }
+
     /// <summary>In some place, hour, state of the heart and of the family each everyday talk fits,
     /// and in none of them is anybody speechless.</summary>
     [Fact]
@@ -122,12 +241,14 @@ public sealed class ResidentTalkTests : StoryStage
             if (talks.name is "GengGosip" or "ImasJanda") continue;
             var resident = NPCDataLibrary.getCharacter(talks.dialogueFor)!;
             var unheard = talks.characterDialogues.Where(talk => talk.NPCCondition != DialogueBundle.NPCOption.FirstMeet
+                && talk.If is null or Condition.notExpecting
                 && talk.otherCondition is not (>= DialogueBundle.specialConditionOption.SecondDateQuestStart
                     and <= DialogueBundle.specialConditionOption.HusbandRequest or DialogueBundle.specialConditionOption.SecondDateReject))
                 .ToHashSet();
             var everyday = unheard.ToHashSet();
             HeardTalks.SkipIntroduction(resident.alias);
-            var places = talks.characterDialogues.Select(talk => $"{talk.location}").Append(NPCDataLibrary.getWorkplace(talks.name) ?? "");
+            var places = talks.characterDialogues.Select(talk => $"{talk.location}").Append("inside_rumah")
+                .Append(NPCDataLibrary.getWorkplace(talks.name) ?? "");
             foreach (var scene in places.Distinct())
             foreach (var wife in (NPCAlias[])[NPCAlias.none, NPCAlias.Isma, NPCAlias.Nabila, resident.alias])
             for (var moment = 0; moment < 6 * 5 * 7; moment++)
@@ -169,6 +290,19 @@ public sealed class ResidentTalkTests : StoryStage
         GoTo("inside_rumah");
         Place("Isma").Use();
         Assert.Equal((playing, dresses == 1), (CutsceneManager.instance!.Playing, isma.honeymoonCompleted));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void With_a_newborn_the_honeymoon_waits_and_its_package_is_kept(bool isBorn)
+    {
+        var (isma, package) = (NPCDataLibrary.getCharacter(NPCAlias.Isma)!, itemLibrary.instance.ReferenceItemList[(int)ItemEnum.travelPaket]);
+        (GameData.MARRIED, GameData.WIFE_ID, isma.friendshipStatus) = (1, (int)isma.alias, 1);
+        TownNews.Listen();
+        GameData.WIFE_HASBABY = isBorn;
+        GoTo("inside_rumah");
+        DataLoader.addItem(package);
+        new HandOver(Stage, isma, package, itemLibrary.GetIndexBackpack(ItemEnum.travelPaket)).Give();
+        Assert.Equal((!isBorn, isBorn), (isma.scheduledForHoneymoon, itemLibrary.checkBackpackItem(ItemEnum.travelPaket)));
     }
 
     [Fact]
@@ -227,6 +361,12 @@ public sealed class ResidentTalkTests : StoryStage
         Gallery.unlockRomanceCGScene(romance);
         Assert.Equal(1, GameData.CGDATA[(int)picture]);
         GameData.CGDATA[(int)picture] = 0;
+    }
+
+    private static void PassDays(int days)
+    {
+        TownNews.Listen();
+        (GameData.DAY, GameData.CURRENT_WEEK) = ((GameData.DAY + days) % 7, GameData.CURRENT_WEEK + (GameData.DAY + days) / 7);
     }
 
     private static NPCInteraction Place(string name)

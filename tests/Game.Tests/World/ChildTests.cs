@@ -152,6 +152,18 @@ public sealed class ChildTests : ExtraTest
         Assert.Equal((20, 18 * 60), (GameData.CHILD_SCHOOL_SCORE, GameData.currentTime));
     }
 
+    [Fact]
+    public void Late_on_a_journey_the_wife_is_awake_and_wants_to_go_home()
+    {
+        Grow(60);
+        GameData.BRING_FAMILY = [1, 1];
+        Open("outdoor_kampus", 23);
+        var nabila = Somebody("Nabila")!;
+        Assert.Equal("......", Assert.Single(nabila.ConversationList).Texts[0]);
+        nabila.Use();
+        Assert.NotEqual(TextLibrary.showText("tX_wifeSleeping"), Sentence);
+    }
+
     [Theory]
     [InlineData(4, "outdoor_kampus", false, true)]
     [InlineData(20, "outdoor_kampus", false, true)]
@@ -167,6 +179,8 @@ public sealed class ChildTests : ExtraTest
         Assert.Equal((follows, follows, follows), (GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS, Child != null));
         Assert.Equal(hasStroller, Somebody("baby") != null);
         if (!follows) return;
+        var ofTheJourney = TextLibrary.showText("tX_wifeFollowPlayer", NPCDataLibrary.lovecall());
+        Assert.Equal(ofTheJourney, Somebody("Nabila")!.ConversationList[0].Texts[0]);
         var start = Player.WorldPosition;
         Controller.Aim.WalkTo(start + new Vector2(-5, 3));
         Host.Run(8);

@@ -13,6 +13,9 @@ public sealed class ExtraStoriesTests : ExtraTest
         intern.Use();
         Assert.Equal(nameof(popupName.buyTokobuku), Popup);
         Assert.Contains(Shopkeepers.GreetingOf("Anak_Magang"), intern.ConversationList.Select(talk => talk.Texts[0]));
+        GameData.ENGAGED = 1;
+        var news = NPCDataLibrary.getCharacter(NPCAlias.Anak_Magang)!.news["engaged"];
+        Assert.Equal(TextLibrary.showText(news.TextByLanguage), Shopkeepers.GreetingOf("Anak_Magang"));
 
         (GameData.BRANDON_ARRESTED_EVENT[8], GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BrandonArrested10]) = (1, 1);
         GameData.DAY = (int)dayEnum.Sunday;

@@ -84,6 +84,16 @@ public sealed class ThingsTests : SceneTest
     }
 
     [Fact]
+    public void What_stands_in_the_nursery_is_no_longer_in_the_bag()
+    {
+        (GameData.KOSAN, GameData.MARRIED, GameData.WIFE_ID, GameData.BABY_ROOMREQLEVEL) = (3, 1, (int)NPCAlias.Citra, [3, 4, 8]);
+        ItemEnum[] pieces = [ItemEnum.TempatTidurBayi, ItemEnum.RakBajuBayi, ItemEnum.PetiMainanBayi];
+        foreach (var piece in pieces) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)piece]);
+        Open("inside_rumah");
+        Assert.Equal([ItemEnum.RakBajuBayi], pieces.Where(itemLibrary.checkBackpackItem));
+    }
+
+    [Fact]
     public void Without_power_the_stove_stays_cold_but_the_bed_works()
     {
         (GameData.KOSAN, GameData.utilityBillIsPaid) = (3, false);

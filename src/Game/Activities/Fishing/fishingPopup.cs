@@ -112,6 +112,7 @@ public sealed class fishingPopup : menuBase
         }
         else if (Catch.Fishes(Water) is [_, ..] fish)
         {
+            GameData.hasFished = true;
             var stand = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
             _minigameData.activateFishing(_gamebase.GetSceneName(), stand, Direction.front, fish);
             GameData.minigameData = _minigameData;

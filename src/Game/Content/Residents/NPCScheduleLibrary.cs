@@ -39,9 +39,15 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return found;
     }
 
+    /// <summary>Now or later.</summary>
+    public static bool IsExpectedToday(NPCAlias npc, string scene) => getSchedule(npc.ToString()) is { } week
+        && Array.Exists(week.schedule, entry => $"{entry.scene}" == scene && entry.daypart >= GameData.daypart && IsToday(week, entry));
+
+    private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) => entry.daypart == GameData.daypart && IsToday(week, entry);
+
     /// <summary>A wife has other entries than before the wedding.</summary>
-    private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) =>
-        entry.daypart == GameData.daypart && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
+    private static bool IsToday(NPCSchedule week, NPCScheduleBase entry) =>
+        (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
         && (StoryFacts.IsWife(week.alias)
             ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness
             : entry.NPCStatus == NPCstatus.normal);

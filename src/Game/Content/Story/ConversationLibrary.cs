@@ -65,6 +65,8 @@ public sealed class ConversationLibrary : ContentLibrary
             talk.NPCCondition = when.One<DialogueBundle.NPCOption>("npc");
             talk.otherCondition = when.One<DialogueBundle.specialConditionOption>("other");
             talk.questSecondDateOwner = when.One("owner", NPCAlias.none);
+            if (when.Has("if")) talk.If = when.One<Condition>("if");
+            talk.IsToldOnce = when.Flag("once");
             return when;
         });
         return talk;

@@ -6,6 +6,13 @@ public static class StoryFacts
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
     public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
 
+    /// <summary>On a journey she stays up with the player.</summary>
+    public static bool IsWifeAsleep => GameData.daypart == dayPart.midnight && !GameData.WifeIsAlong;
+
+    /// <summary>Until the child is born.</summary>
+    public static bool IsExpecting =>
+        HasWife && GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
+
     /// <summary>From the player's report to the police until his wife is found, Baskoro's men are after his family.</summary>
     public static bool IsFamilyInDanger => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] >= 1
         && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0;

@@ -13,11 +13,14 @@ public static class ClosingWindow
         var isPlaying = DataLoader.dataAdjusted || gameBase.instance != null;
         if (!isPlaying || App.Scenes.Current is not { } scene) return true;
         if (scene.Interruption is { IsAlive: true }) return App.Time.Waking - askedAt > ReadingSeconds;
-        var question = scene.Interface.Cover.Add(new InnerQuestion(TextLibrary.showText("tX_quitUnsaved")));
+        var question = scene.Interface.Cover.Add(new InnerQuestion(Question("tX_quitUnsaved")));
         var yes = question.Frame.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), App.Quit);
         var no = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));
         (yes.Name, no.Name, yes.FocusLast) = ("yes", "no", true);
         (scene.Interruption, askedAt) = (question.Ask(), App.Time.Waking);
         return false;
     }
+
+    /// <summary>Before the first night there is no saved game to come back to.</summary>
+    internal static string Question(string key) => TextLibrary.showText(timeTool.getTotalDay() == 1 ? "tX_quitFirstDay" : key);
 }

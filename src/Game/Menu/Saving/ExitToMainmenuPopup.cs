@@ -21,11 +21,11 @@ public sealed class ExitToMainmenuPopup : menuBase
         switch ((storedData as popupOriginPacket)?.passedData)
         {
             case "mainMenu":
-                annoucementText.Text = TextLibrary.showText("tX_quitToMainmenu");
+                annoucementText.Text = ClosingWindow.Question("tX_quitToMainmenu");
                 YesBtn.OnClick(QuitToMenu);
                 break;
             case "exitGame":
-                annoucementText.Text = TextLibrary.showText("tX_quitGame");
+                annoucementText.Text = ClosingWindow.Question("tX_quitGame");
                 YesBtn.OnClick(clickQuitButton);
                 break;
             default:

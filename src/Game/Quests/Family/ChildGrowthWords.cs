@@ -25,10 +25,11 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
         ChildGrowthWords About(string kind, int item)
         {
             var name = itemLibrary.GetItemName((ItemEnum)item);
-            return new(Ask(kind, love, name), Text($"Hint_{kind}", name), "");
+            return new(Ask(kind, love, name), TextLibrary.showText(Turns.Next($"tX_childGrowthHint_{kind}"), name), "");
         }
 
-        string Ask(string kind, string first, string second) => Text($"{(isTaken ? "Remind" : "Start")}_{kind}", first, second, child);
+        string Ask(string kind, string first, string second) =>
+            TextLibrary.showText(Turns.Next($"tX_childGrowth{(isTaken ? "Remind" : "Start")}_{kind}"), first, second, child);
     }
 
     /// <summary>What she writes to the phone.</summary>

@@ -15,14 +15,16 @@ internal static class Cravings
     public static void Begin()
     {
         if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
-            || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel) return;
+            || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel || NPCDataLibrary.Wife is not { } wife) return;
         if (GameData.WIFE_PREGNANTQUESTSEED < 0) GameData.WIFE_PREGNANTQUESTSEED = App.Random.Next();
-        var table = WantsFruit() ? itemData.vegetableProbNgidam
+        var isFruit = WantsFruit();
+        var table = isFruit ? itemData.vegetableProbNgidam
             : Array.FindAll(itemData.FishIn(cravedWaters[App.Random.Next(cravedWaters.Length)]), fish => fish.probScore >= LeastChance);
         var wish = itemLibrary.GetRandomItem(GameData.LUCK, GameData.MAX_STAT_LEVEL, table, true, false);
+        var ways = WordsOf(wife, isFruit).Question.Versions.ToArray();
         var quest = new Quest
         {
-            managerType = QuestManagerType.NgidamQuest, id = DailyErrands.NewId(),
+            managerType = QuestManagerType.NgidamQuest, id = DailyErrands.NewId(), chainLevel = Array.IndexOf(ways, Turns.Next(ways)),
             activeDuration = CravingDays, activeDurationCount = CravingDays,
             inactivityDuration = CravingDays, inactivityDurationCount = CravingDays,
         };
@@ -42,8 +44,7 @@ internal static class Cravings
                 UnreadQuests.Remove(quest);
             }
             else if (quest.activeDurationCount < 1) QuestManager.failTheQuest(quest, QuestManagerType.NgidamQuest);
-        var isExpecting = GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
-        if (!gameBase.IsFamilyHere() || !isExpecting) return;
+        if (!gameBase.IsFamilyHere() || !StoryFacts.IsExpecting) return;
         if (Ready() is [var ready, ..]) PopUpManager.Queue(popupName.startQuest, new giveQuestAspect(ready, QuestManagerType.NgidamQuest));
         if (QuestManager.AvailableNgidamQuest.Count + QuestManager.takenNgidamQuest.Count > 0) return;
         if (GameData.WIFE_PREGNANTLEVEL < GameData.wifeMaxPregnantLevel) Begin();
@@ -62,6 +63,9 @@ internal static class Cravings
         return draws.Next(2) == 1;
     }
 
+    private static (Dialogue Question, Dialogue Thanks) WordsOf(NPCData wife, bool isFruit) => isFruit
+        ? (wife.ngidamVeggieDialogue01, wife.ngidamVeggieThanks) : (wife.ngidamFishDialogue01, wife.ngidamFishThanks);
+
     internal static QuestTexts TextsOf(Quest quest)
     {
         var wife = NPCDataLibrary.getCharacterFromIndex(quest.owner) ?? new();
@@ -69,17 +73,21 @@ internal static class Cravings
         var isFruit = quest.requirement.Exists(want => itemData.vegetableProbNgidam.Any(row => row.objValue == want.item.itemID));
         var kind = isFruit ? "veggieFruit" : "fish";
         var description = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMSdescription", wish);
-        var start = isFruit ? wife.ngidamVeggieDialogue01 : wife.ngidamFishDialogue01;
+        var (question, thanks) = WordsOf(wife, isFruit);
         return new()
         {
             SMStitle = TextLibrary.showText($"tX_ngidamQuest_{kind}_SMStitle", wish),
             SMSdescription = description + Deadline(quest),
-            QuestStartConversation = TextDisplayHelper.replacePlaceholderText(
-                JsonConvertionHelper.GetTextArrayOffsetHandler(start.TextByLanguage), ["$itemName"], [wish]),
+            QuestStartConversation = Said(question, quest.chainLevel),
             QuestMidConversation = isFruit ? description : TextLibrary.showText("tX_ngidamQuest_fish_MidConversation", wish),
-            QuestEndConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_EndConversation"),
+            // Only the first of them also fits a fish from the fridge
+            QuestEndConversation = Said(thanks, isFruit || GameData.hasFished ? quest.chainLevel : 0),
             QuestFailedConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_FailedConversation", wish),
         };
+
+        // The phone shows the same words again
+        string Said(Dialogue line, int way) => TextDisplayHelper.replacePlaceholderText(TextsByLanguage.Current(
+            line.Versions.ElementAtOrDefault(way)?.TextByLanguage ?? line.TextByLanguage), ["$itemName"], [wish]);
     }
 
     /// <summary>The last day on which it is in time; she gives up the next morning.</summary>

@@ -35,14 +35,19 @@ public abstract class QuestTalk : DialogueSystem
     {
         panelquest.Show(quest, isTaken);
         Talk(((NPCAlias)quest.owner).ToString(), expressionOption.Normal,
-            isTaken ? quest.Texts.QuestMidConversation : quest.Texts.QuestStartConversation);
+            !isTaken ? quest.Texts.QuestStartConversation
+            : WantedThings.IsInBag(quest) ? TextLibrary.showText(Turns.Next("tX_quest_inBag"))
+            : quest.Texts.QuestMidConversation);
     }
 
     protected void Show(StoryQuest quest, bool isTaken)
     {
         panelquest.Show(quest, isTaken);
-        var words = isTaken ? quest.reminderDialogue : quest.startDialogue;
-        if (quest.Plan.IsByPhone && _gamebase.Scene.Find($"/characters/{quest.Speaker}") is not { ActiveInScene: true }) Call(quest, words);
+        var isHere = _gamebase.Scene.Find($"/characters/{quest.Speaker}") is { ActiveInScene: true };
+        var words = !isTaken ? quest.startDialogue
+            : isHere && quest.isAlreadyAnnounce && WantedThings.IsInBag(quest) ? TextLibrary.showText(Turns.Next("tX_quest_inBag"))
+            : quest.reminderDialogue;
+        if (quest.Plan.IsByPhone && !isHere) Call(quest, words);
         else Talk(quest.Speaker, expressionOption.Normal, words);
     }
 

@@ -24,6 +24,7 @@ public sealed class Quest
     public DateTime activeDurationRealTime;
     public DateTime activeDurationRealTimeCount;
 
+    /// <summary>In which of her ways the wife asks for what she craves.</summary>
     public int chainLevel;
     public string? parentQuestID;
     public string[] childQuestID = [];

@@ -12,7 +12,8 @@ public static partial class QuestManager
         if (quest is null) return false;
         Add(quest.ItemsAmount, item);
         if (quest.ItemToGet.Exists(wish => Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, wish)))
-            Say(owner, TextLibrary.showText("tX_secondDateQuest_stillNeedItem"));
+            Say(owner, TextLibrary.Find("tX_secondDateQuest_stillNeedItem_", $"{owner}")
+                ?? TextLibrary.showText("tX_secondDateQuest_stillNeedItem"));
         else finishSecondDateQuest(quest);
         return true;
     }
@@ -41,7 +42,7 @@ public static partial class QuestManager
             checkCurrentGuidanceQuest();
         }
         if (quest is { isDone: true, isOtherConditionDone: true }) finishGuidanceQuest(quest);
-        else Say(npc.alias, TextLibrary.showText("tX_Quest_stillNeedOther"));
+        else Say(npc.alias, QuestTexts.StillMissing(npc.alias));
         return true;
     }
 
@@ -86,16 +87,16 @@ public static partial class QuestManager
         npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)
             ? TextDisplayHelper.replacePlaceholderText(TextLibrary.showText("tX_questJokoAsihStillNeed"),
                 newWord: GameData.WIFE_ID == (int)NPCAlias.Asih ? NPCDataLibrary.lovecall() : "")
-            : TextLibrary.showText((NPCAlias)quest.owner switch
+            : (NPCAlias)quest.owner switch
             {
-                NPCAlias.KakSeno => "tX_SenoQuest_stillNeedOther",
-                NPCAlias.Julia => "tX_JuliaQuest_stillNeedOther",
+                NPCAlias.KakSeno => TextLibrary.showText("tX_SenoQuest_stillNeedOther"),
+                NPCAlias.Julia => TextLibrary.showText("tX_JuliaQuest_stillNeedOther"),
                 _ => StillMissing(quest),
-            });
+            };
 
-    /// <summary>Some have words of their own for it.</summary>
+    /// <summary>Some errands have words of their own for it.</summary>
     private static string StillMissing(CommonQuest quest) =>
-        $"tX_Quest_stillNeedOther_{quest.questType}" is var own && TextLibrary.showText(own).Length > 0 ? own : "tX_Quest_stillNeedOther";
+        TextLibrary.Find("tX_Quest_stillNeedOther_", $"{quest.questType}") ?? QuestTexts.StillMissing((NPCAlias)quest.owner);
 
     internal static bool IsOfJokoAndAsih(CommonQuest quest) =>
         quest.questType is >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04;

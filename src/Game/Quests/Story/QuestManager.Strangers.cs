@@ -20,7 +20,7 @@ public static partial class QuestManager
     public static void CheckAndFinishCommonQuest(CommonQuestType questType, InventoryItemBase item, int beltIndex, string characterName)
     {
         if (GetCommonQuest(questType) is { } quest && Lacks(quest, (ItemEnum)item.libraryIndex)
-            && Receive(quest, (ItemEnum)item.libraryIndex, SpeakerFor(characterName), TextLibrary.showText(StillMissing(quest))))
+            && Receive(quest, (ItemEnum)item.libraryIndex, SpeakerFor(characterName), StillMissing(quest)))
             TakeFromBelt(beltIndex);
     }
 

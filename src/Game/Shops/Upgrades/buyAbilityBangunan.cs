@@ -6,6 +6,10 @@ public sealed class buyAbilityBangunan() : UpgradeShop(TextLibrary.showText("tX_
 {
     protected override string NoMoneyKey => "tX_NomoneyAbility";
 
+    /// <summary>Whoever has no watering can yet hears where seeds come from.</summary>
+    protected override string Greeting => GameData.ABILITIES_DATA[(int)AbilityId.wateringCan] > 0
+        ? base.Greeting : TextLibrary.showText(Turns.Next("tX_toolShop_seeds"));
+
     protected override IEnumerable<Upgrade> Goods =>
     [
         .. Tool(AbilityId.wateringCan, 180),

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What files can make strangers, messages and ways wait for; `Conditions` says when it holds.
+/// <summary>What files can make strangers, talks, messages and ways wait for; `Conditions` says when it holds.
 /// The first stands in for a word that nobody knows.</summary>
 public enum Condition
 {
@@ -9,4 +9,8 @@ public enum Condition
     checkQuestGhostfish, nasiPakeMieToVoucherBelanja, pudingLeleTobenihPisang, guruPengganti, susterPengganti, BaskoroQuest2, BaskoroQuest5,
     BaskoroQuest6, BaskoroQuest7, PakWiryo, IdulAdha2025AnakYatim, IdulAdha2025, IdulAdha2025PenjualKurban,
     hisDegree, newspaperWalks, newspaperWaits, treeRustles, evidence, herDegree, bloodhound, bothLetters,
+    expecting, notExpecting, smallChild, smallChildForDays, toddler, growingChild, schoolchild, wifeIsBack, wifeIsBackForDays, isLeader,
+    hasLetter,
+    // On the day itself
+    EidFitr, EidAdha, Christmas, LunarNewYear, IndependenceDay, Valentine,
 }

@@ -30,5 +30,8 @@ public sealed class DialogueBundle
     public NPCOption NPCCondition;
     public specialConditionOption otherCondition;
     public NPCAlias questSecondDateOwner = NPCAlias.none;
+    public Condition? If;
+    /// <summary>Once in a life.</summary>
+    public bool IsToldOnce;
     public Dialogue[] dialogueScript = [];
 }

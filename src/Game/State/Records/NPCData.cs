@@ -49,9 +49,13 @@ public sealed class NPCData
     public Dialogue dateLater = new();
     public Dialogue dateMeeting = new();
     public Dialogue dateEvening = new();
+    /// <summary>Her last words on the second one.</summary>
+    public Dialogue afterSecondDate = new();
     // The ring: she says yes, for this Sunday or the next
     public Dialogue ringYes = new();
     public Dialogue ringLater = new();
+    /// <summary>He comes home from the party, and she is asleep.</summary>
+    public Dialogue weddingNight = new();
 
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();
@@ -78,8 +82,11 @@ public sealed class NPCData
     public Dialogue WifeFishQuestFinishDialogue = new();
     public Dialogue WifeItemQuestDialogue = new();
     public Dialogue WifeItemQuestFinishDialogue = new();
+    // What she craves while she is expecting; she thanks in as many ways as she asks
     public Dialogue ngidamFishDialogue01 = new();
+    public Dialogue ngidamFishThanks = new();
     public Dialogue ngidamVeggieDialogue01 = new();
+    public Dialogue ngidamVeggieThanks = new();
 
     public NPCAlias ID { get => alias; set => alias = value; }
     public string GetName => TextsByLanguage.Current(name);

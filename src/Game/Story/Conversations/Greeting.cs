@@ -19,8 +19,15 @@ internal static class Greeting
         var isWife = StoryFacts.IsWife(resident.alias);
         if (times == 1 && !isWife) return Turns.Next(words.again);
         var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;
-        Dialogue[] usual = asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
+        // The words of a sweetheart who waits for him are no longer true
+        Dialogue[] usual = isWife ? [question] : asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);
+    }
+
+    /// <summary>Nobody says hello again after it, unless he has news of his own.</summary>
+    public static void CountIntroduction(NPCData resident)
+    {
+        if (!HasOwnNews(resident)) GameData.GREETED[resident.alias] = (timeTool.getTotalDay(), 1);
     }
 
     /// <summary>The town's news have to wait for it.</summary>
@@ -36,7 +43,7 @@ internal static class Greeting
     private static int TimesToday(NPCData resident) =>
         GameData.GREETED.GetValueOrDefault(resident.alias) is var (day, times) && day == timeTool.getTotalDay() ? times : 0;
 
-    private static bool IsBride(NPCData resident) => (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) == (1, 0, (int)resident.alias);
+    internal static bool IsBride(NPCData resident) => (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) == (1, 0, (int)resident.alias);
 
     private static Dialogue ByHearts(NPCData resident) => SceneDialogueManager.HeartsShown(resident) switch
     {

@@ -45,6 +45,8 @@ public sealed class LivingspacePopup : DialogueSystem
         }
         GameData.Spend(module.entryFee);
         Moving.To(module.LivingspaceLevel);
+        // She will know her lodger when he brings her a letter
+        if (NPCDataLibrary.getCharacter(module.livingspaceOwner) is { friendshipStatus: < 1 } landlady) landlady.friendshipStatus = 1;
         var owner = module.livingspaceOwner.ToPortrait();
         if (TextLibrary.showText($"tX_movedIn_{owner}") is { Length: > 0 } welcome)
             PopUpManager.queuePopup(ConversationPacket.Of(owner, null, welcome));

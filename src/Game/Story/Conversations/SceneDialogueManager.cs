@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.</summary>
 public static class SceneDialogueManager
 {
+    private const int ForAWhile = 10;
+
     public static void generateNPCDialogueForTheScene()
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -15,26 +17,50 @@ public static class SceneDialogueManager
         }
     }
 
-    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now.</summary>
-    internal static void GiveTalks(NPCInteraction interaction, NPCData resident) => interaction.SetConversations(
-        from talk in TalksOf(resident, interaction.Scene.Name)
-        let key = HeardTalks.KeyOf(resident.alias, talk)
-        orderby HeardTalks.Recency(key), Rarity(talk) descending
-        select Talk.Of(talk.dialogueScript) with { Key = key });
+    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now;
+    /// then what he has said longest ago, but not in the same order again.</summary>
+    internal static void GiveTalks(NPCInteraction interaction, NPCData resident)
+    {
+        var talks = TalksOf(resident, interaction.Scene.Name).ToLookup(talk => Recency(talk) >= 0);
+        var (heard, isNew) = (talks[true].OrderBy(Recency).ToArray(), talks[false].OrderByDescending(Rarity));
+        var again = heard.Index().OrderBy(talk => talk.Index + App.Random.Next(heard.Length / 2 + 1)).Select(talk => talk.Item);
+        interaction.SetConversations(isNew.Concat(again).Select(talk => Said(resident, talk)));
+
+        int Recency(DialogueBundle talk) => HeardTalks.Recency(HeardTalks.KeyOf(resident.alias, talk));
+    }
+
+    /// <summary>What the wife says in bed, of several what was not heard yet or else longest ago.</summary>
+    internal static Talk? TalkInBed(NPCData wife, string scene) => TalksOf(wife, scene)
+        .Where(talk => talk is { NPCCondition: DialogueBundle.NPCOption.NPCIsMarried, TimeOfDay: dayPart.midnight })
+        .Select(talk => Said(wife, talk)).MinBy(talk => HeardTalks.Recency(talk.Key));
+
+    private static Talk Said(NPCData resident, DialogueBundle talk) =>
+        Talk.Of(talk.dialogueScript) with { Key = HeardTalks.KeyOf(resident.alias, talk) };
 
     internal static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene)
     {
         var all = ConversationLibrary.instance.ReferenceConversationList
             .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
-        var introductions = Array.FindAll(all, talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet);
-        var fitting = introductions.Length > 0 && !HeardTalks.HasTalked(resident) ? introductions
+        // Whoever has had a letter from the player does not ask who he is
+        var introduction = all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk))
+            .MaxBy(talk => talk.If != null);
+        var fitting = introduction != null && !HeardTalks.HasTalked(resident) ? [introduction]
             : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
-                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene));
+                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
+                && IsTrueNow(talk) && !(talk.IsToldOnce && HeardTalks.Recency(HeardTalks.KeyOf(resident.alias, talk)) >= 0));
         return Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
+
+        bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
 
-    private static int Rarity(DialogueBundle talk) => ((bool[])
+    /// <summary>What holds only for a while cannot wait for another day, and nothing comes before her rescue.</summary>
+    private static int Rarity(DialogueBundle talk) => talk.If switch
+    {
+        null or Condition.notExpecting => 0,
+        Condition.wifeIsBack or Condition.wifeIsBackForDays => 2 * ForAWhile,
+        _ => ForAWhile,
+    } + ((bool[])
     [
         talk.location != sceneName.any, talk.TimeOfDay <= dayPart.midnight, talk.Day != DayOption.Any, talk.heart != heartOption.any,
     ]).Count(isAsked => isAsked);
@@ -47,7 +73,9 @@ public static class SceneDialogueManager
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch
     {
         DialogueBundle.NPCOption.none => true,
-        DialogueBundle.NPCOption.NPCIsMarried => StoryFacts.IsWife(alias),
+        // What names no other place belongs to their home
+        DialogueBundle.NPCOption.NPCIsMarried =>
+            StoryFacts.IsWife(alias) && (talk.location != sceneName.any || gameBase.IsFamilyHome(scene)),
         DialogueBundle.NPCOption.NPCIsWorking => NPCDataLibrary.getWorkplace(alias.ToString()) == scene,
         _ => false,
     };

@@ -11,9 +11,9 @@ internal static class TownNews
 
     private sealed record News(string Name, int Days, Func<bool> IsTrue)
     {
-        /// <summary>Said anew each week.</summary>
-        public bool IsInvitation { get; init; }
-        public string Key => IsInvitation ? $"{Name}/{GameData.CURRENT_WEEK}" : Name;
+        /// <summary>Said anew each week or year.</summary>
+        public Func<int>? Round { get; init; }
+        public string Key => Round == null ? Name : $"{Name}/{Round()}";
     }
 
     /// <summary>In the order in which they can happen; games remember them by their places.</summary>
@@ -35,8 +35,14 @@ internal static class TownNews
         // Only Kakek Sen speaks of it: he asks the player up, and all long stories begin with the visit
         new("penthouse", int.MaxValue, () => GameData.OwnsHouse && GameData.OwnsCar && !GameData.PLAYER_HAS_VISIT_PENTHOUSE)
         {
-            IsInvitation = true,
+            Round = () => GameData.CURRENT_WEEK,
         },
+        new("engaged", int.MaxValue, () => GameData.ENGAGED > 0 && GameData.MARRIED == 0 && !StoryFacts.IsMourning),
+        new("expecting", int.MaxValue, () => Condition.expecting.IsTrue() && !StoryFacts.IsMourning),
+        .. Enum.GetValues<Condition>().Where(day => day.IsFeast())
+            .Select(day => new News($"{day}", int.MaxValue, () => day.IsTrue()) { Round = () => RealDate.Now.Year }),
+        // His wife has a word on the first day, and more when the child has something to tell
+        new("school", 1, () => GameData.CHILD_SCHOOL_STATUS),
     ];
 
     private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;
@@ -53,27 +59,31 @@ internal static class TownNews
             else if (since[place] == 0) since[place] = timeTool.getTotalDay();
     }
 
-    /// <summary>Some strangers come only for one of them.</summary>
-    internal static bool IsFresh(string name)
+    /// <summary>Some strangers come only for one of them, and his wife has longer to say about hers.</summary>
+    internal static bool IsFresh(string name, int? days = null)
     {
         Listen();
-        return IsFresh(Array.FindIndex(all, news => news.Name == name));
+        return IsFresh(Array.FindIndex(all, news => news.Name == name), days);
     }
 
-    private static bool IsFresh(int place) =>
-        all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < all[place].Days;
+    private static bool IsFresh(int place, int? days = null) =>
+        all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < (days ?? all[place].Days);
 
-    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers, and the wife was there.
+    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers,
+    /// and the wife was there: she has only what is said under her own name, such as her wishes on a feast.
     /// While she is missing there is no other subject.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
-        if (!HeardTalks.HasTalked(resident) || StoryFacts.IsWife(resident.alias)) return null;
+        if (!HeardTalks.HasTalked(resident)) return null;
         var isWorried = IsWorried(resident);
-        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWorried || entry.Item.Name is "kidnapped" or "searched"));
-        foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
+        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWorried || entry.Item.Name is "kidnapped" or "searched")
+            && !(entry.Item.Name == "engaged" && Greeting.IsBride(resident)));
+        // That she is back comes before all else
+        foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => entry.Item.Name == "rescued")
+            .ThenByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
         {
             var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}")
-                ?? resident.news.GetValueOrDefault(news.Name);
+                ?? (StoryFacts.IsWife(resident.alias) ? null : resident.news.GetValueOrDefault(news.Name));
             if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
         }
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;

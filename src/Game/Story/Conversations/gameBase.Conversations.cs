@@ -32,19 +32,26 @@ public sealed partial class gameBase
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
         var isStranger = !HeardTalks.HasTalked(resident);
+        // Whoever has just thanked a stranger for his letter gets to know him the next time
+        if (isStranger && resident is { hasReceivedGift: true, hasTalkedToday: true })
+        {
+            startConversation(Talk.Of([Turns.Next(resident.greetings.again)]), name, storedData);
+            return;
+        }
         var isGreeted = greets && !isStranger && Greeting.Suits(resident);
         var news = isInSpecialScene() || (isGreeted && Greeting.HasOwnNews(resident)) ? null : TownNews.ToTell(resident);
         var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
         if (isGreeted && news == null) talk = talk.After(Greeting.Of(resident, asks: false));
-        // Nobody introduces himself twice
-        if (isStranger && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
+        if (isStranger) Greeting.CountIntroduction(resident);
+        // Nobody introduces himself twice, or tells again what he tells only once
+        if ((isStranger || npcinteraction.HasSaidAll) && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
         {
             resident.hasTalkedToday = true;
             Skill.PractiseTalking();
             Friendship.Grow(resident, 1);
             if (Friendship.WaitsForWedding(resident))
-                talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
+                talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
         }
         startConversation(talk, name, storedData);
     }

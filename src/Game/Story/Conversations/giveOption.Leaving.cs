@@ -26,19 +26,25 @@ public sealed partial class giveOption
         return OrphansFeast.TakeThanks() is { } thanks ? Word(thanks, "tX_finishBigEvent") : null;
     }
 
-    /// <summary>Friends who had hoped for more give back what they were given.</summary>
+    /// <summary>At home the bride is asleep already. Friends who had hoped for more give back what they were given.</summary>
     private static ConversationPacket Married()
     {
-        var married = TextLibrary.showText("tX_IamMarried", NPCDataLibrary.getNPCName((NPCAlias)GameData.WIFE_ID));
-        if (GameData.downgradeNPCHeartRewards.Count == 0) return Words(null, married);
+        const int night = 22 * 60 + 30;
+        StoryTime.PassUntil(night);
+        GameData.LAST_TALK_IN_BED = timeTool.getTotalDay();
+        var wife = NPCDataLibrary.Wife!;
+        Dialogue[] thoughts =
+        [
+            wife.weddingNight, Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_IamMarried", wife.GetName)),
+        ];
+        if (GameData.downgradeNPCHeartRewards.Count == 0) return ConversationPacket.Of(thoughts, null);
         var gifts = new multipleRewardPacket(
             [.. GameData.downgradeNPCHeartRewards.Values.Select(gift => new QuestReward(0, (int)gift, 0))]);
         GameData.downgradeNPCHeartRewards.Clear();
-        return Words(gifts, married, TextLibrary.showText("tX_IamMarried_bacheloreGiveReward"));
+        var presents = Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_IamMarried_bacheloreGiveReward"));
+        return ConversationPacket.Of([.. thoughts, presents], gifts);
     }
 
-    private static ConversationPacket Word(object? followUp, string textKey) => Words(followUp, TextLibrary.showText(textKey));
-
-    private static ConversationPacket Words(object? followUp, params string[] texts) =>
-        ConversationPacket.Of(portraitOption.Anonim, followUp, texts);
+    private static ConversationPacket Word(object? followUp, string textKey) =>
+        ConversationPacket.Of(portraitOption.Anonim, followUp, TextLibrary.showText(textKey));
 }

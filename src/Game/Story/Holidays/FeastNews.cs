@@ -17,10 +17,11 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
 
     public static FeastNews? Latest => All.FirstOrDefault(news => !Feast.IsKept(news.Holiday) && news.IsOn());
 
-    /// <summary>In the morning, when the neighbour is no stranger.</summary>
+    /// <summary>In the morning, when the neighbour is no stranger and nobody's heart is heavy.
+    /// However much else there is to hear: tomorrow the feast may be over.</summary>
     public static void Tell()
     {
-        if (!Remark.CanBeHeard) return;
+        if (gameBase.IsWifeKidnapped() || StoryFacts.IsMourning) return;
         if (Latest is { } news && NPCDataLibrary.getCharacter(news.Neighbour) is { } neighbour && HeardTalks.HasTalked(neighbour)
             && HeardTalks.IsNew($"{news.Neighbour}/{news.Holiday}{Feast.YearOf(news.Holiday)}"))
             Remark.Say(news.Neighbour, $"tX_feastNews_{news.Holiday}", expression: expressionOption.Happy);

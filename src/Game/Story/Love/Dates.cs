@@ -132,6 +132,20 @@ internal static class Dates
         return TextDisplayHelper.DisplaySceneName($"{CutsceneLibrary.GetCustsceneFromList(title)?.scene}");
     }
 
+    /// <summary>After the first girl's first heart, and after the second's, a friend says how long the way is from there.</summary>
+    public static void TellOfFirstHeart()
+    {
+        NPCAlias? friend = Partners.Select(girl => girl.relationshipLevel).Where(hearts => hearts > 0).ToArray() switch
+        {
+            [1] => NPCAlias.Tio,
+            [1, 1] => NPCAlias.PakTatang,
+            _ => null,
+        };
+        if (friend is { } speaker && Remark.CanBeHeard && HeardTalks.HasTalked(NPCDataLibrary.getCharacter(speaker)!)
+            && HeardTalks.IsNew($"firstHeart/{speaker}"))
+            Remark.Say(speaker, $"tX_firstHeart_{speaker}", expression: expressionOption.Happy);
+    }
+
     /// <summary>Two of those whom the player has dated twice have met each other.</summary>
     public static void FindOutSecondDates()
     {

@@ -18,7 +18,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         if (isSpecial && IsNotTheOneToLearnWith) return;
         if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) Refuse("tX_itemCannotBeUsed");
         else if (IsStranger && Thing != ItemEnum.SuratWarga) Think("tX_notIntroduced");
-        else if (GameData.daypart == dayPart.midnight && StoryFacts.IsWife(resident.alias)) Think("tX_wifeSleeping");
+        else if (StoryFacts.IsWifeAsleep && StoryFacts.IsWife(resident.alias)) Think("tX_wifeSleeping");
         else if (item.type == itemTypeEnum.dateGift) Invitation.Offer(this);
         else if (item.type == itemTypeEnum.marriageProposal) Proposal.Offer(this);
         else if (QuestManager.CheckQuestItem(item.libraryIndex, resident, out var isTaken))

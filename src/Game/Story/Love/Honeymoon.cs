@@ -24,6 +24,12 @@ internal static class Honeymoon
             gift.Think("tX_honeymoonGiftOnlyHome");
             return;
         }
+        // The baby is only just born
+        if (TownNews.IsFresh("birth"))
+        {
+            gift.Say(Turns.Next("tX_honeymoonLater"), expressionOption.Happy);
+            return;
+        }
         (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (!isLater, isLater);
         gift.Accept();
         gift.Stage.startConversation(Plans(wife), "Anonim", null);

@@ -20,7 +20,7 @@ internal static class Present
             ?? (isFeast ? BirthdayWords(resident, reaction) : Talk.Of([Turns.Next(answers)]));
 
         if (Friendship.WaitsForWedding(resident))
-            talk = talk.With(TextLibrary.showText("tX_increaseRelationship_canOnlyLevelAfterMarriage"));
+            talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
         else Friendship.Grow(resident, change);
         resident.hasReceivedGift = true;
         gift.Take(Math.Min(change, MostHearts));

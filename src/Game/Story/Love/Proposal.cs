@@ -28,6 +28,8 @@ public static class Proposal
         (GameData.ENGAGED, GameData.WIFE_ID) = (1, (int)bride.alias);
         bride.scheduledForHoneymoon = bride.scheduledForHoneymoonNextWeek = false;
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
+        // The news is as old as the engagement, however late somebody asks for it
+        TownNews.Listen();
         gift.Accept();
         TakeCourtingThings();
         // First her answer, then his thought of the others

@@ -57,7 +57,8 @@ public sealed partial class CGScenePopup
                 return true;
             case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
                 timeTool.timeAdd(1, 0, 0, 0, true);
-                GameData.currentTime = 22 * 60;
+                // At home she takes off what she wore for the journey
+                (GameData.currentTime, GameData.CURRENTWIVECOSTUME) = (22 * 60, 0);
                 Travel(sceneName.inside_rumah, gameBase.findWakingPosition(), "HONEYMOON");
                 return true;
             case var _ when name.Contains("kakekSenMeninggal", StringComparison.Ordinal):
@@ -139,8 +140,7 @@ public sealed partial class CGScenePopup
         GameData.currentTime = resident.alias == NPCAlias.Asih ? GameData.currentTime + 30 : evening;
         resident.relationshipXp += gain;
         Rejoice(resident, gain);
-        _gamebase.startConversation(
-            TextLibrary.showText("tX_afterSecondDate"), resident.alias.ToString(), nameof(expressionOption.Shy),
+        _gamebase.startConversation(Talk.Of([resident.afterSecondDate]), resident.alias.ToString(),
             () => QuestManager.FinishIfTaken(GuidanceQuestType.DatingAnyGirls));
     }
 

@@ -31,7 +31,7 @@ public sealed class LetterGuide : ConfirmationPanel
     {
         if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) scene.InstantiatePopup(popupName.CupboardInstant);
         else if (NextReader(NPCAlias.none) != NPCAlias.none) ArrowPointer.Accompany(FindReader);
-        else scene.startConversation(TextLibrary.showText("tX_letterNobodyAbout"));
+        else scene.startConversation(WhyNobody(LastAtWork));
     }
 
     /// <summary>A letter has come into the bag or left it.
@@ -47,13 +47,22 @@ public sealed class LetterGuide : ConfirmationPanel
     /// <summary>The first time that there is nobody to lead to, the player says why the arrow is gone.</summary>
     private static NPCAlias FindReader(NPCAlias chosen)
     {
-        const string why = "tX_letterNobodyAbout";
-        var reader = NextReader(chosen);
+        var (reader, last) = (NextReader(chosen), LastAtWork);
         // The last reader still says his thanks
-        if (reader == NPCAlias.none && Waiting.Any() && Turns.IsNew(why))
-            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText(why)));
+        if (reader == NPCAlias.none && Waiting.Any() && Turns.IsNew($"nobodyAbout/{last}"))
+            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, WhyNobody(last)));
         return reader;
     }
+
+    private static string WhyNobody((NPCAlias Reader, string Work, bool IsToday)? last) => last is var (reader, work, isToday)
+        ? TextLibrary.showText(isToday ? Turns.Next("tX_letterLast") : "tX_letterLastOff",
+            NPCDataLibrary.getNPCName(reader), TextDisplayHelper.DisplaySceneName(work))
+        : TextLibrary.showText("tX_letterNobodyAbout");
+
+    /// <summary>When only one is left who waits, and it is known where he works.</summary>
+    private static (NPCAlias Reader, string Work, bool IsToday)? LastAtWork =>
+        Waiting.Take(2).ToArray() is [var last] && NPCDataLibrary.getWorkplace($"{last}") is { } work
+            ? (last, work, NPCScheduleLibrary.IsExpectedToday(last, work)) : null;
 
     /// <summary>The one who was chosen stays so for as long as he can be met.</summary>
     private static NPCAlias NextReader(NPCAlias chosen) =>

@@ -26,6 +26,9 @@ public static class Shopkeepers
     {
         var keeper = Keepers.FirstOrDefault(keeper => LookOf(keeper) == look);
         var resident = NPCDataLibrary.NPCDataList.FirstOrDefault(resident => NPCPortraitLibrary.LookOf($"{resident.alias}") == look);
+        // The intern is met nowhere else
+        if (resident != null && NPCDataLibrary.IsVoiceOnly(resident.alias) && TownNews.ToTell(resident) is { } news)
+            return TextLibrary.showText(news.TextByLanguage);
         IEnumerable<string> words =
         [
             .. keeper?.ConversationList.Select(talk => talk.Texts[0]) ?? [],

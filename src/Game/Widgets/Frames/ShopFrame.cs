@@ -35,7 +35,11 @@ public class ShopFrame : PanelFrame
     public string Greeting
     {
         get => greeting.Text;
-        set => (greeting.Text, greeting.Visible) = (value, value.Length > 0);
+        set
+        {
+            (greeting.Text, greeting.Visible) = (value, value.Length > 0);
+            greeting.GrowIfNeeded(190);
+        }
     }
 
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>

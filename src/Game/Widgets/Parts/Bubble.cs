@@ -13,5 +13,13 @@ public class Bubble : Widget
 
     public string Text { get => label.Text; set => label.Text = value; }
 
+    /// <summary>Upwards, for a text that would not fit.</summary>
+    public void GrowIfNeeded(float height)
+    {
+        if (label.Layout.Fits) return;
+        var more = new Vector2(0, height - Size.Y);
+        (Size, label.Size, Position) = (Size + more, label.Size + more, Position + more / 2);
+    }
+
     protected override void Paint(Painter painter) => painter.Draw(Shapes.Bubble(Size), Vector2.Zero);
 }

@@ -33,7 +33,7 @@ internal sealed partial class ExtraTap
             progress = 1;
             Say(extra.Saying(lawyer == 0 ? "tX_lawyer1_questStart" : "tX_lawyer2_questStart"));
         }
-        else if (progress > 1) return false;
+        else if (progress > 1) Say(extra.Saying("tX_lawyer_letterWritten"));
         else if (lawyer == 1 && FindBloodhound() && GameData.WifeIsAlong)
         {
             progress = 2;

@@ -13,7 +13,7 @@ internal static class Visitors
             var courier = NPCPlacer.instantiateExtraNPC(new()
             {
                 name = "deliveryMan", characterObject = "deliveryMan", tileLocation = parcel.deliveryCoordinate,
-                NPCDialogue = [Line("tX_DeliveryMan_name", "tX_DeliveryMan_dialogue")],
+                NPCDialogue = [Line("tX_DeliveryMan_name", Turns.Next("tX_DeliveryMan_dialogue"))],
             }, scene);
             courier.passedData = () => HandOver(parcel, courier);
         }

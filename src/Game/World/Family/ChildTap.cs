@@ -9,7 +9,7 @@ internal sealed class ChildTap(gameBase scene, NPCInteraction child)
     /// <summary>In the order of `GameData.CHILD_ABILITY`.</summary>
     private static readonly Function[] abilities = [Function.ChildTreasureHunt, Function.ChildFishing, Function.ChildPlantCare];
 
-    private bool IsAtHome => scene.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah";
+    private bool IsAtHome => gameBase.IsFamilyHome(scene.GetSceneName());
 
     /// <summary>For the sign over its head.</summary>
     public static bool HasNews => gameBase.instance is { isOutsideTirovan: false } scene && !scene.isInSpecialScene()

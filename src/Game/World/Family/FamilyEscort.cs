@@ -17,32 +17,34 @@ public static class FamilyEscort
     private static void Travel(gameBase stage, Entity player)
     {
         // At the ceremony the family has places of its own
-        if (Stroller.IsNeeded || stage.GetSceneName() == nameof(sceneName.GraduationScene)) return;
-        if (GameData.WifeIsAlong && GameData.MARRIED >= 1)
-            (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (Wife(player), true);
-        if (GameData.ChildIsAlong && Stroller.HasChild)
+        if (stage.GetSceneName() == nameof(sceneName.GraduationScene)) return;
+        if (GameData.WifeIsAlong && GameData.MARRIED >= 1) TakeWife(stage, player);
+        if (GameData.ChildIsAlong && Stroller.HasChild && !Stroller.IsNeeded)
             (stage.childObject, GameData.CHILD_FOLLOW_STATUS) = (Child(player), true);
     }
 
     private static Entity? Child(Entity player) =>
         NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
 
-    /// <summary>Where her week has her anyway, she keeps what she has to say there.</summary>
-    private static Entity Wife(Entity player)
+    /// <summary>With a stroller she does not follow, but her week may have her there anyway.</summary>
+    private static void TakeWife(gameBase stage, Entity player)
     {
         var alias = (NPCAlias)GameData.WIFE_ID;
-        if (player.Scene.Find($"/characters/{alias}") is not { Tag: "NPC" } wife)
+        var wife = player.Scene.Find($"/characters/{alias}") is { Tag: "NPC" } present ? present : null;
+        if (!Stroller.IsNeeded)
         {
-            wife = NPCPlacer.instantiateNPC(new(alias, player.WorldPosition, Direction.front));
-            wife.Get<NPCInteraction>()!.SetConversations([HerWords(alias)]);
+            wife ??= NPCPlacer.instantiateNPC(new(alias, player.WorldPosition, Direction.front));
+            wife.WorldPosition = player.WorldPosition;
+            wife.Add(new FamilyFollower(wife.Get<MoveAndAnimateCharacter>()!, () => GameData.WIFE_FOLLOW_STATUS));
+            (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (wife, true);
         }
-        wife.WorldPosition = player.WorldPosition;
-        wife.Add(new FamilyFollower(wife.Get<MoveAndAnimateCharacter>()!, () => GameData.WIFE_FOLLOW_STATUS));
-        return wife;
+        // In each place she speaks of the journey first, and late at night of nothing else
+        if (wife?.Get<NPCInteraction>() is { } talks)
+            talks.SetConversations([HerWords(alias), .. GameData.daypart == dayPart.midnight ? [] : talks.ConversationList]);
     }
 
     private static Talk HerWords(NPCAlias wife) => GameData.daypart is dayPart.night or dayPart.midnight
         ? Talk.Of([]).With("......", $"{wife}", nameof(expressionOption.Sad))
             .With(TextLibrary.showText("tX_wife_complain_backLate", NPCDataLibrary.getNPCName(wife)))
-        : Talk.Of([]).With(TextLibrary.showText("tX_wifeFollowPlayer", NPCDataLibrary.lovecall()), $"{wife}", "Happy");
+        : Talk.Of([]).With(TextLibrary.showText(Turns.Next("tX_wifeFollowPlayer"), NPCDataLibrary.lovecall()), $"{wife}", "Happy");
 }

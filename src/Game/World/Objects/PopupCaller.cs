@@ -37,8 +37,9 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     protected override string NotYet => popupToBeCalled switch
     {
         popupName.refrigatorPopUp or popupName.refrigatorWarungPopUp => "tX_notYet_fridge",
-        _ when GameData.IsJobSelectPopup.Contains(popupToBeCalled) => "tX_notYet_board",
-        _ => "tX_notYet_counter",
+        _ when !GameData.IsJobSelectPopup.Contains(popupToBeCalled) => "tX_notYet_counter",
+        _ when BagLessons.Letter == LetterStep.FindReader => Turns.Next("tX_notYet_board_letter"),
+        _ => "tX_notYet_board",
     };
     protected override bool WorksWithoutPower => popupToBeCalled == popupName.cupboard;
 

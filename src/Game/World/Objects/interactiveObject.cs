@@ -66,7 +66,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     public void Use()
     {
         _gamebase.playerObject!.Get<PlayerSteering>()!.Stop();
-        if (!GameData.utilityBillIsPaid && !WorksWithoutPower && (_gamebase.isInsideHome() || Scene.Name == nameof(sceneName.garden_rumah)))
+        if (!GameData.utilityBillIsPaid && !WorksWithoutPower && gameBase.IsFamilyHome(Scene.Name))
             _gamebase.startConversation(TextLibrary.showText("tX_IshouldPayBills"));
         else if (IsLocked) TellLocked();
         else interactWithBuilding();

@@ -123,6 +123,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         charConversationNumber = 0;
     }
 
+    public bool HasSaidAll => charConversationNumber >= ConversationList.Count;
+
     /// <summary>The place of the talk that is next; they follow each other round and round.</summary>
     public int getDialogueNumberAndPrepareNextConversation()
     {

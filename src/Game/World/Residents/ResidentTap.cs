@@ -28,14 +28,29 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
 
     private bool WifeHasHerOwnWords()
     {
-        if (GameData.daypart == dayPart.midnight) stage.startConversation(TextLibrary.showText("tX_wifeSleeping"));
-        else if (!GameData.utilityBillIsPaid && stage.GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah")
+        if (StoryFacts.IsWifeAsleep)
+        {
+            if (BeforeSleep() is { } talk) stage.startConversation(talk, name, null);
+            else stage.startConversation(TextLibrary.showText("tX_wifeSleeping"));
+        }
+        else if (!GameData.utilityBillIsPaid && gameBase.IsFamilyHome(stage.GetSceneName()))
             stage.startConversation(TextLibrary.showText(PowerCut.Complaint("tX_wifeCOmplainBills")), name, "Sad");
         // At her stall she has customers
         else if (resident.alias == NPCAlias.Milah && stage.GetSceneName() == "inside_warungMilah" && interaction.ConversationList.Count > 0)
             stage.startConversation(interaction.NextTalk(), name, null);
         else return false;
         return true;
+    }
+
+    /// <summary>Once a night she is still awake: with something new, or after a week with what he knows.</summary>
+    private Talk? BeforeSleep()
+    {
+        if (SceneDialogueManager.TalkInBed(resident, stage.GetSceneName()) is not { } talk) return null;
+        var (today, pause) = (timeTool.getTotalDay(), HeardTalks.Recency(talk.Key) < 0 ? 1 : timeTool.DaysPerWeek);
+        if (today - GameData.LAST_TALK_IN_BED < pause) return null;
+        GameData.LAST_TALK_IN_BED = today;
+        HeardTalks.Note(talk.Key);
+        return talk;
     }
 
     /// <summary>The first thing that is done and only waits for its owner.</summary>

@@ -10,7 +10,8 @@ public abstract class FridgePopup : StoragePopup
     {
         Store = fridge;
         frame.Heading.Visible = false;
-        bagItemBtn = frame.Choice("bag tab", "", showBagsItem);
+        // How full the bag is would puzzle whoever sees only the food in it
+        bagItemBtn = frame.Choice("bag tab", TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), showBagsItem);
         invCupItemBtn = frame.Choice("cupboard tab", TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem);
         cupboard = frame.Tray.Add(new PageGrid(12, 1, new(StoredItem.Width), 12) { Name = "cupboard", ShowsDots = false });
         frame.Tray.Add(new PageArrows(cupboard, 790));
@@ -29,7 +30,7 @@ public abstract class FridgePopup : StoragePopup
     {
         base.updateInventory();
         StoredItem.Fill(cupboard, ItemStore.Cupboard, [.. ItemStore.Cupboard.Items.Where(Store.Takes)], PutInAll);
-        (itemParent.Visible, cupboard.Visible, bagItemBtn.Text) = (selectedTabIndex == 0, selectedTabIndex == 1, BagTitle);
+        (itemParent.Visible, cupboard.Visible) = (selectedTabIndex == 0, selectedTabIndex == 1);
         frame.Mark(selectedTabIndex == 0 ? bagItemBtn : invCupItemBtn);
     }
 
