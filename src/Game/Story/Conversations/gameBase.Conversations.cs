@@ -43,8 +43,8 @@ public sealed partial class gameBase
         var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
         if (isGreeted && news == null) talk = talk.After(Greeting.Of(resident, asks: false));
         if (isStranger) Greeting.CountIntroduction(resident);
-        // Nobody introduces himself twice, or tells again what he tells only once
-        if ((isStranger || npcinteraction.HasSaidAll) && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
+        // What comes next depends on what has been said: nobody introduces himself twice
+        if (talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
         {
             resident.hasTalkedToday = true;

@@ -123,8 +123,6 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         charConversationNumber = 0;
     }
 
-    public bool HasSaidAll => charConversationNumber >= ConversationList.Count;
-
     /// <summary>The place of the talk that is next; they follow each other round and round.</summary>
     public int getDialogueNumberAndPrepareNextConversation()
     {
@@ -139,6 +137,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         if (TakesTurns && ConversationList.Count > 0) return Turns.Next(ConversationList, talk => string.Join('\n', talk.Texts));
         var talk = ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
         if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
+        if (talk.IsOfTheirLife) GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
         return talk;
     }
 
