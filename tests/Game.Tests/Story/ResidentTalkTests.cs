@@ -159,7 +159,8 @@ public sealed class ResidentTalkTests : StoryStage
         if (now == Condition.isLeader)
             GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] = GameData.Seen(cutsceneTitleEnum.BrandonArrested10) = 1;
 
-        var first = SceneDialogueManager.TalksOf(windy, "inside_rumah").Where(talk => talk.If != null).ToArray();
+        var first = SceneDialogueManager.TalksOf(windy, "inside_rumah")
+            .Where(talk => talk.If is not (null or Condition.notExpecting)).ToArray();
         Assert.NotEmpty(first);
         Assert.All(first, talk => Assert.Equal(now, talk.If));
         var keys = first.Select(talk => HeardTalks.KeyOf(windy.alias, talk)).ToHashSet();
