@@ -64,7 +64,8 @@ public static class Conditions
 
         hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
         beforeSecondDate => NPCDataLibrary.getCharacter(speaker) is { secondDateCompleted: false },
-        notExpecting => !StoryFacts.IsExpecting,
+        // Nor does she hop or lift anybody soon after the birth
+        notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth"),
         wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
         wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
         // When it can be seen and felt
