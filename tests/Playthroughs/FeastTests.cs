@@ -120,6 +120,18 @@ public sealed class FeastTests : IDisposable
         player.Until(() => player.IsFreeIn("IdulFitriScene"), "the feast", 10);
     }
 
+    [Theory, InlineData(17, 17), InlineData(20, null)]
+    public void Whoever_comes_late_to_Eid_does_not_turn_back_the_clock(int hour, int? begins)
+    {
+        Begin("2026-05-25");
+        visits.Enter("area03", part => part == dayPart.afternoon);
+        (GameData.currentTime, GameData.daypart) = (hour * 60, timeTool.DayPartAt(hour * 60)!.Value);
+        Feast.Of(BigEventTypeName.EidAdha)!.Join();
+        he.ReadOn(() => player.IsFreeIn(begins == null ? "area03" : "IdulAdhaScene"));
+        Assert.Equal(begins ?? hour, GameData.currentTime / 60);
+        Assert.Empty(player.Errors);
+    }
+
     [Theory]
     [InlineData("2026-12-24", "2027-12-24", "panitiaNatal", "NatalScene", "BangTigor", ItemEnum.fruitCake)]
     [InlineData("2026-12-27", "2027-01-03", "panitiaNatal", "NatalScene", "BangTigor", ItemEnum.fruitCake)]
