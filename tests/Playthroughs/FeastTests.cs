@@ -120,15 +120,18 @@ public sealed class FeastTests : IDisposable
         player.Until(() => player.IsFreeIn("IdulFitriScene"), "the feast", 10);
     }
 
-    [Theory, InlineData(17, 17), InlineData(20, null)]
-    public void Whoever_comes_late_to_Eid_does_not_turn_back_the_clock(int hour, int? begins)
+    [Theory, InlineData(17, "IdulAdhaScene"), InlineData(20, "area03")]
+    public void Whoever_comes_late_to_Eid_does_not_turn_back_the_clock(int hour, string place)
     {
         Begin("2026-05-25");
         visits.Enter("area03", part => part == dayPart.afternoon);
-        (GameData.currentTime, GameData.daypart) = (hour * 60, timeTool.DayPartAt(hour * 60)!.Value);
-        Feast.Of(BigEventTypeName.EidAdha)!.Join();
-        he.ReadOn(() => player.IsFreeIn(begins == null ? "area03" : "IdulAdhaScene"));
-        Assert.Equal(begins ?? hour, GameData.currentTime / 60);
+        GameData.currentTime = hour * 60;
+        player.Wait(1);
+        he.ReadOn();
+        he.Use("panitiaKurban");
+        if (hour < 18) visits.Choose(_ => true);
+        he.ReadOn(() => player.IsFreeIn(place));
+        Assert.Equal(hour, GameData.currentTime / 60);
         Assert.Empty(player.Errors);
     }
 

@@ -25,8 +25,6 @@ public sealed record Feast(
     /// <summary>Whether the player has kept the holiday this year.</summary>
     public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] == YearOf(holiday);
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
-    /// <summary>After dark the guests of the day have gone.</summary>
-    public static bool IsOverForToday => GameData.daypart is dayPart.night or dayPart.midnight;
     public static string LastThought(BigEventTypeName holiday) => TextLibrary.showText($"tX_finishBigEvent_{holiday}");
 
     /// <summary>A holiday's game has been played. The player thinks back on it when the day goes on.</summary>
@@ -45,14 +43,16 @@ public sealed record Feast(
         _ => RealDate.Now.Year,
     };
 
+    /// <summary>To some people are invited by day only.</summary>
+    public bool IsOverForToday => Invitation.Length > 0 && GameData.daypart is dayPart.night or dayPart.midnight;
+
     /// <summary>From the town to the place, and there to what it is all about.</summary>
     public void Join()
     {
         if (IsKept(Holiday)) Stage.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
         else if (Stage.GetCurrentSceneType() != Place)
         {
-            if (Invitation.Length > 0 && IsOverForToday) Stage.startConversation(TextLibrary.showText("tX_feastOverToday"));
-            else if (Invitation.Length > 0) Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(Invitation));
+            if (Invitation.Length > 0) Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(Invitation));
             else GoTo(Place);
         }
         else if (Party != null) Stage.InstantiatePopup(popupName.CGscene, new CGScenePacket(Party.Picture));
