@@ -129,7 +129,7 @@ internal static class HouseholdMoney
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
-        Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
+        Remark.Say((NPCAlias)GameData.WIFE_ID, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
     }
 
     /// <summary>To the town's leader, who collects it.</summary>

@@ -83,6 +83,15 @@ public sealed class MorningTests : NightTest
         }
     }
 
+    [Theory, InlineData(30, "tX_paySchoolBillsWife"), InlineData(0, "tX_schoolWithoutFee")]
+    public void School_begins_for_whatever_the_purse_holds(int money, string words)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money) = (1, (int)NPCAlias.Sarah, 3, money);
+        GameData.CHILD_GROWTHLEVEL = GameData.ChildbigLevel;
+        Assert.Contains(TextLibrary.showText(words, $"{money}"), Said(Sleep()));
+        Assert.Equal((0, true), (GameData.money, GameData.CHILD_SCHOOL_STATUS));
+    }
+
     [Fact]
     public void The_gossips_come_to_the_door_as_soon_as_there_is_something_to_tell()
     {

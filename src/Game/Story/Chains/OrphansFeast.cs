@@ -41,7 +41,7 @@ public static class OrphansFeast
         When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
         When(IsNext(Grass, after: Receipt), Ask(IdulAdha2025Quest6)),
         When(IsNext(FeastHeld, after: Grass),
-            PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0, AfterTheErrands)));
+            PlayThroughSavePrompt("02_MasakBersama", PrepareFeast, AfterTheErrands)));
 
     /// <summary>A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.</summary>
     public static bool GoOnAfterScene()
@@ -54,7 +54,7 @@ public static class OrphansFeast
         }
         Array.Fill(Steps, 1);
         (Mark(cutsceneTitleEnum.IdulAdha2025Event1) + Mark(cutsceneTitleEnum.IdulAdha2025Event2))();
-        (YearOfFeast, GameData.orphansOweThanks) = (timeTool.YearOfEid, true);
+        GameData.orphansOweThanks = true;
         return true;
     }
 
@@ -92,6 +92,9 @@ public static class OrphansFeast
         else if (RealDate.IsKnown && adTool.CheckForInternetConnection() && !IsDone(FeastHeld)) Withdraw();
         GameData.GOAT_IDUL_ADHA |= IsDone(FeastHeld) && YearOfFeast >= FirstYear;
     }
+
+    /// <summary>It belongs to this year, however late a game that is saved before it goes on.</summary>
+    private static void PrepareFeast() => (GameData.CURRENT_COSTUME, YearOfFeast) = (0, timeTool.YearOfEid);
 
     private static bool BuyBiscuits()
     {

@@ -109,7 +109,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         Destroy();
     }
 
-    private bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
+    public bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
         || QuestManager.IsNotifQuestInNPC(Entity.Name) || StrangerHasNews
         || QuestManager.checkAvailableSeconDateQuestByNPCName(Entity.Name)
         || (Entity.Name == ChildPlacer.Name && ChildTap.HasNews)
