@@ -97,13 +97,13 @@ public static class Chain
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null || gameBase.instance is not { } stage) return false;
         marks?.Invoke();
-        (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (false, cutscene);
-        stage.InstantiatePopup(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn });
+        GameData.MINIGAME_SAVE_CONFIRM_STATE = false;
+        stage.InstantiatePopup(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn, passedData = cutscene });
         return true;
 
         void GoOn()
         {
-            (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (true, "");
+            GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
             PlayInItsScene(cutscene)();
         }
     };
