@@ -20,9 +20,6 @@ public static partial class GameData
     /// <summary>Runs once, when the conversation ends.</summary>
     public static Action? afterConversation;
 
-    /// <summary>The bad ending has come, and the menu can offer to live its week once more.</summary>
-    [Lasting] public static bool hasLostWeek;
-
     public static string sceneToMoveTo = "";
     public static Vector2 playerPosition;
     public static Direction playerDirection;
