@@ -89,7 +89,7 @@ internal static class HouseholdMoney
         if (GameData.money + fromBank < rent)
         {
             // He was on his way back to a room that is no longer his
-            GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
+            GameData.afterSave = null;
             Remark.Think("tX_kickedFromDorm");
             Moving.To(0);
             gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);

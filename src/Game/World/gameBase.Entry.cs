@@ -22,7 +22,7 @@ public sealed partial class gameBase
         Call(() => leadsOn = LeadsOn());
         if (leadsOn) return;
         Call(arrival.TellOfQuests, PlayWhatIsDue, QuestManager.checkAddGuidanceQuest, () => IsBikeTrialActive(), PlacePlayer, ShowScene,
-            updateTime, checkNegativeEffectOrSave, () => localScript?.executeLocalScript(), SaveOrReturnToWork, TeachRiding,
+            updateTime, checkNegativeEffectOrSave, () => localScript?.executeLocalScript(), SaveWhatWasDone, TeachRiding,
             LeadOnWithLetters, ArrowPointerSystem.UpdateTarget, TutorialManagerGlobal.RefreshInStartScene);
         Call(OnPostSceneStart);
     }
@@ -56,35 +56,17 @@ public sealed partial class gameBase
     {
         if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return false;
         var message = (GameData.passedData as wakingUpPacket)?.message;
-        var goesBack = message == null || GameData.moveBackSceneAfterSave.Length > 0;
         GameData.passedData = null;
         if (message != null) SYSTEM.Tell(system => system.GotUp());
         if (GameData.changingDay) SYSTEM.Tell(system => system.NightEnded());
         GameData.changingDay = true;
-        if (goesBack && GameData.cachedLastSceneSaved is { Length: > 0 } scene)
-        {
-            GameData.cachedLastSceneSaved = "";
-            ReturnAfterSave(scene);
-            return true;
-        }
-        GameData.playerPosition = findWakingPosition();
-        if (!string.IsNullOrEmpty(message))
-            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message), runImmediately: true);
-        return false;
-    }
-
-    /// <summary>A story that waited for the save or the night goes on in its own scene.</summary>
-    private void ReturnAfterSave(string scene)
-    {
-        (var story, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE, "");
-        if (CutsceneLibrary.GetCustsceneFromList(story) is { } cutscene)
-        {
-            (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = ("", Vector2.Zero);
-            PlayThere(cutscene);
-            return;
-        }
-        if (story.Length > 0) Log.Warn($"There is no cutscene \"{story}\" to go on with");
-        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        if (!string.IsNullOrEmpty(message)) PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message));
+        (var next, GameData.afterSave) = (GameData.afterSave, null);
+        if (next == null) GameData.playerPosition = findWakingPosition();
+        // A story that waited for the save or the night goes on in its own scene
+        else if (CutsceneLibrary.GetCustsceneFromList(next.Story) is { } cutscene) PlayThere(cutscene);
+        else instantlyGoToScene(next.Scene, next.Position, Direction.front);
+        return next != null;
     }
 
     internal void PlayThere(CutScene cutscene)
@@ -116,17 +98,11 @@ public sealed partial class gameBase
         if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 
-    private void SaveOrReturnToWork()
+    private void SaveWhatWasDone()
     {
-        if (!arrival.WantsToSave)
-        {
-            ReturnToWork();
-            return;
-        }
-        RememberPlace();
-        GameData.changingDay = false;
-        _popupmanager.CloseCurrentPopup(true);
-        InstantiatePopup(popupName.savegame);
+        if (!arrival.WantsToSave) return;
+        ComeBackHere();
+        PopUpManager.Queue(popupName.savegame, runImmediately: true);
     }
 
     private static void TeachRiding()
@@ -137,14 +113,5 @@ public sealed partial class gameBase
     private static void LeadOnWithLetters()
     {
         if (!ArrowPointer.IsActive) LetterGuide.LeadOn();
-    }
-
-    /// <summary>Whoever was sent home to save is back where he was.</summary>
-    private void ReturnToWork()
-    {
-        if (GameData.moveBackSceneAfterSave != GetSceneName()) return;
-        GameData.moveBackSceneAfterSave = "";
-        playerObject?.WorldPosition = GameData.moveBackLocationAfterSave;
-        Scene.Camera.Jump();
     }
 }

@@ -48,6 +48,21 @@ public sealed class FurnishingTests : SceneTest
         App.Scenes.Current!.Interface.All.Last(widget => widget is apartmentInventoryButton && widget.Name == name).ToCanvas(default);
 
     [Fact]
+    public void What_was_furnished_is_saved_in_the_lobby_whatever_came_between()
+    {
+        EnterOwnRoom("Sofa");
+        Build();
+        Drag(Card("Sofa"), OnScreen(3, 1));
+        foreach (var scene in (string[])[nameof(inside_apartment), nameof(sceneName.inside_lobby)])
+        {
+            GameData.passedData = new generalBreakPacket(nameof(inside_apartment), scene, default, Direction.front, breakEnum.loadingArea, null);
+            Open(scene);
+            Host.Run(0.5f);
+            Assert.Equal(scene == nameof(inside_apartment) ? null : nameof(popupName.savegame), Popup);
+        }
+    }
+
+    [Fact]
     public void A_sofa_is_put_up_turned_moved_and_put_away_with_the_mouse()
     {
         EnterOwnRoom("Sofa");

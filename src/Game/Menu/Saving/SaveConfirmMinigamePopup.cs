@@ -44,8 +44,7 @@ public sealed class SaveConfirmMinigamePopup : menuBase
 
     private void SaveFirst()
     {
-        (GameData.moveBackSceneAfterSave, GameData.changingDay) = (_gamebase.GetSceneName(), false);
-        GameData.moveBackLocationAfterSave = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
+        _gamebase.ComeBackHere((storedData as SaveConfirmPacket)?.passedData as string ?? "");
         // What else is queued comes after the saving
         _popupmanager.BeforeQueue(() =>
         {

@@ -98,13 +98,13 @@ public static class Chain
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null) return false;
         marks?.Invoke();
-        (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (false, cutscene);
-        PopUpManager.Queue(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn }, runImmediately: true);
+        GameData.MINIGAME_SAVE_CONFIRM_STATE = false;
+        PopUpManager.Queue(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn, passedData = cutscene }, runImmediately: true);
         return true;
 
         void GoOn()
         {
-            (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (true, "");
+            GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
             PlayInItsScene(cutscene)();
         }
     };
