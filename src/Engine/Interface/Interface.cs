@@ -127,7 +127,7 @@ public sealed class Interface
         // What a window covers has lost the focus
         if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
         var meaning = InWindows(key);
-        if (!App.Input.Second.IsMeant(meaning, Vector2.Zero, PauseBefore(meaning, front))) return true;
+        if (!App.Input.Second.IsMeant(key, Vector2.Zero, PauseBefore(meaning, front))) return true;
         if (front != null && Focus is not TextField) key = meaning;
         if (Focus is { VisibleInTree: true } focus && Try(focus, () => focus.Key(key))) return true;
         return Offer(root, key);
