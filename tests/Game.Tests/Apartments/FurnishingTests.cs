@@ -131,15 +131,15 @@ public sealed class FurnishingTests : SceneTest
         foreach (var key in (Key[])[Key.Down, Key.Enter, Key.Left, Key.Left, Key.R, Key.Enter]) Hold(key);
         var chair = Assert.Single(Room.Furnitures);
         Assert.Equal((-0.5f, 1), (chair.positionX, chair.rotation));
-        Hold(Key.E);
+        Hold(Key.Q);
         Hold(Key.Left);
         Hold(Key.Escape);
         Assert.Equal(-0.5f, chair.positionX);
-        Hold(Key.E);
+        Hold(Key.Q);
         // Asked whether it is to go, the player says no, moves it, and then says yes
         foreach (var key in (Key[])[Key.Delete, Key.Escape, Key.Left, Key.Enter]) Hold(key);
         Assert.Equal(-0.75f, chair.positionX);
-        foreach (var key in (Key[])[Key.E, Key.Delete, Key.Enter]) Hold(key);
+        foreach (var key in (Key[])[Key.Q, Key.Delete, Key.Enter]) Hold(key);
         Assert.Empty(Room.Furnitures);
         Assert.Equal(1, Stock("Chair"));
         Hold(Key.Escape);

@@ -82,7 +82,7 @@ public sealed class fishingPopup : menuBase
 
     protected override bool Key(Key key)
     {
-        if (key is not (Space or Enter or E or F)) return base.Key(key);
+        if (key is not (Enter or F)) return base.Key(key);
         gettingFish();
         return true;
     }

@@ -59,8 +59,8 @@ public sealed class savegamePopup : menuBase
         {
             question.Remove();
             AskForTitle(card);
-        });
-        (yes.Name, yes.FocusLast) = ("yes", true);
+        }, ButtonKind.Leave);
+        yes.Name = "yes";
         question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO)).Name = "no";
         question.Ask();
     }

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Somebody in the scene to whom the player can turn, and what he has to say.</summary>
 public sealed partial class NPCInteraction : Component, IConversationPartner, ITappable
 {
-    private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
+    private const float reach = 1.9f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
     private static readonly Vector2 overHead = new(0, 2.05f);
     private int charConversationNumber;
     private Vector2[] entryLocations = [];
