@@ -47,10 +47,7 @@ public sealed class SaveConfirmMinigamePopup : menuBase
         (GameData.moveBackSceneAfterSave, GameData.changingDay) = (_gamebase.GetSceneName(), false);
         GameData.moveBackLocationAfterSave = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
         // What else is queued comes after the saving
-        _popupmanager.BeforeQueue(() =>
-        {
-            _popupmanager.CloseCurrentPopup(true);
-            _popupmanager.InstantiatePopup(popupName.savegame, storedData);
-        });
+        _popupmanager.CloseCurrentPopup(true);
+        _popupmanager.InstantiatePopup(popupName.savegame, storedData);
     }
 }
