@@ -92,7 +92,7 @@ internal static class HouseholdMoney
             GameData.afterSave = null;
             Remark.Think("tX_kickedFromDorm");
             Moving.To(0);
-            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
+            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), gameBase.findWakingPosition(), Direction.front);
         }
         else if (rent > 0)
         {

@@ -15,8 +15,13 @@ public static partial class GameData
     public static tutorialPacket? tutorialTarget;
     /// <summary>Quests that came during a cutscene; the next scene tells of them.</summary>
     public static List<object> questsToAnnounce = [];
+    /// <summary>Short texts that the player sees over his head as soon as he can be seen.</summary>
+    public static List<string> untoldNews = [];
     /// <summary>The flags of a story that wait for their cutscene to begin.</summary>
     public static Dictionary<string, Action?> marksOfCutscenes = [];
+    /// <summary>What the player has left to look something up. It comes back when he puts the phone away, unless he has begun
+    /// something else.</summary>
+    public static popupPacket? workLeft;
     /// <summary>Runs once, when the conversation ends.</summary>
     public static Action? afterConversation;
 

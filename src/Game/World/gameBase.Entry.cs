@@ -18,43 +18,43 @@ public sealed partial class gameBase
     private void sceneStart()
     {
         Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData as object ?? "nothing"}");
-        var leadsOn = false;
-        Call(() => leadsOn = LeadsOn());
-        if (leadsOn) return;
-        Call(arrival.TellOfQuests, PlayWhatIsDue, QuestManager.checkAddGuidanceQuest, () => IsBikeTrialActive(), PlacePlayer, ShowScene,
-            updateTime, checkNegativeEffectOrSave, () => localScript?.executeLocalScript(), SaveWhatWasDone, TeachRiding,
-            LeadOnWithLetters, ArrowPointerSystem.UpdateTarget, TutorialManagerGlobal.RefreshInStartScene);
+        GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
+        Call(BeginDay, ComeHome, Opening.Arrive, BeginDayPart, arrival.Read, LeaveFeast, arrival.TellOfQuests, PlayWhatIsDue,
+            QuestManager.checkAddGuidanceQuest, () => IsBikeTrialActive(), PlacePlayer, ShowScene, updateTime, checkNegativeEffectOrSave,
+            () => localScript?.executeLocalScript(), SaveWhatWasDone, TeachRiding, LeadOnWithLetters, ArrowPointerSystem.UpdateTarget,
+            TutorialManagerGlobal.RefreshInStartScene);
         Call(OnPostSceneStart);
     }
 
-    /// <summary>True when the player goes straight on to another scene.</summary>
-    private bool LeadsOn()
+    private void ComeHome()
     {
-        GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
-        if (BeginsDayElsewhere()) return true;
         if (IsAtSomeHome) SYSTEM.Tell(system => system.CameHome());
-        Opening.Arrive();
+    }
+
+    private void BeginDayPart()
+    {
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
-        if (arrival.Read()) return true;
-        // Whoever is anywhere else has left the feast
+    }
+
+    /// <summary>Whoever is anywhere else has left it.</summary>
+    private void LeaveFeast()
+    {
         if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
-        return false;
     }
 
     /// <summary>Neither the story that the place has just begun nor a first meeting in pictures is interrupted.</summary>
     private void PlayWhatIsDue()
     {
-        if (!arrival.LeavesTimeForStory || TutorialManagerGlobal.isRunning) return;
-        if ((cutSceneIsRunning || CutsceneManager.checkIntroCutscene()) | CutsceneManager.checkSecondDate()) return;
-        if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
+        if (!arrival.LeavesTimeForStory || TutorialManagerGlobal.isRunning || cutSceneIsRunning || Chain.IsSceneWaiting
+            || PopUpObject is { Name: nameof(popupName.CGscene) }) return;
+        if (!CutsceneManager.checkIntroCutscene() && !CutsceneManager.checkSecondDate()) CutsceneManager.checkHeartCutscene();
     }
 
-    /// <summary>The game was loaded or the player has slept.
-    /// True when he goes on somewhere else, where he had left for home to save.</summary>
-    private bool BeginsDayElsewhere()
+    /// <summary>The game was loaded or the player has slept. He may go on elsewhere, where he had left for home to save.</summary>
+    private void BeginDay()
     {
-        if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return false;
+        if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return;
         var message = (GameData.passedData as wakingUpPacket)?.message;
         GameData.passedData = null;
         if (message != null) SYSTEM.Tell(system => system.GotUp());
@@ -62,11 +62,12 @@ public sealed partial class gameBase
         GameData.changingDay = true;
         if (!string.IsNullOrEmpty(message)) PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message));
         (var next, GameData.afterSave) = (GameData.afterSave, null);
+        // The night may have sent him elsewhere already
+        if (IsLeaving) return;
         if (next == null) GameData.playerPosition = findWakingPosition();
         // A story that waited for the save or the night goes on in its own scene
         else if (CutsceneLibrary.GetCustsceneFromList(next.Story) is { } cutscene) PlayThere(cutscene);
         else instantlyGoToScene(next.Scene, next.Position, Direction.front);
-        return next != null;
     }
 
     internal void PlayThere(CutScene cutscene)

@@ -48,6 +48,7 @@ public sealed class MorningTests : NightTest
         Assert.Same(work, Stage.PopUpObject);
         GameData.money += pay;
         work.closeMenu();
+        Host.Frame();
         Assert.Equal(isShort, (Stage.PopUpObject as DialogueSystem)?.currentSentence.Contains("Rv 99") == true);
         Stage.PopUpObject?.closeMenu();
         Assert.Null(Stage.PopUpObject);

@@ -88,6 +88,7 @@ public sealed class GuidanceTests : SceneTest
         Hold(ItemEnum.Roti, NPCAlias.Sarah);
         Hold(ItemEnum.Apel, NPCAlias.Tio);
         Assert.Equal((false, 2), (bread.isDone, itemLibrary.countBackpackItem()));
+        Controller._popupmanager.CloseCurrentPopup(true);
 
         Hold(ItemEnum.Roti, NPCAlias.Tio);
         Assert.Equal((true, 1), (bread.isDone, itemLibrary.countBackpackItem()));

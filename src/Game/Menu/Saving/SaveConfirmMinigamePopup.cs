@@ -46,10 +46,7 @@ public sealed class SaveConfirmMinigamePopup : menuBase
     {
         _gamebase.ComeBackHere((storedData as SaveConfirmPacket)?.passedData as string ?? "");
         // What else is queued comes after the saving
-        _popupmanager.BeforeQueue(() =>
-        {
-            _popupmanager.CloseCurrentPopup(true);
-            _popupmanager.InstantiatePopup(popupName.savegame, storedData);
-        });
+        _popupmanager.CloseCurrentPopup(true);
+        _popupmanager.InstantiatePopup(popupName.savegame, storedData);
     }
 }

@@ -82,7 +82,15 @@ public sealed partial class gameBase
         return packet;
     }
 
-    public void instantiateCutscene(string name) => CutsceneManager.instance?.instantiateCutscene(name);
+    /// <summary>Whoever is elsewhere by now is taken there if the scene counts as seen already; any other comes again when it is due.</summary>
+    public void instantiateCutscene(string name)
+    {
+        var cutscene = CutsceneLibrary.GetCustsceneFromList(name);
+        if (cutscene == null || cutscene.scene == sceneName.any || $"{cutscene.scene}" == GetSceneName())
+            CutsceneManager.instance?.instantiateCutscene(name);
+        else if (cutscene.cutsceneFor != cutsceneTitleEnum.undefined && GameData.Seen(cutscene.cutsceneFor) > 0) PlayThere(cutscene);
+        else Log.Info($"{name} waits for another time");
+    }
 
     private void OpenTalk(popupName popup, IReadOnlyList<string> texts, IReadOnlyList<string>? speakers, IReadOnlyList<string>? expressions,
         string defaultName, object? storedData)
