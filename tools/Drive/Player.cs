@@ -161,14 +161,15 @@ public sealed class Player : IDisposable
     }
 
     /// <summary>Ends the program, starts it anew on the same files and loads the first slot.</summary>
-    public void Restart() => RestartWith("load game");
+    public void Restart(Action? meanwhile = null) => RestartWith("load game", meanwhile);
 
     /// <summary>Ends the program, starts it anew on the same files and begins another life with what the first slot leaves to it.</summary>
     public void BeginNewGamePlus() => RestartWith("new game plus");
 
-    private void RestartWith(string choice)
+    private void RestartWith(string choice, Action? meanwhile = null)
     {
         host.Dispose();
+        meanwhile?.Invoke();
         Start(null);
         SkipToMenu();
         LoadFirstSlot(choice);

@@ -65,7 +65,7 @@ public sealed class Wanderer
     });
 
     /// <summary>What stops him is told with the seed, with what he sees and with what he did last.</summary>
-    private void Watch(Action work)
+    internal void Watch(Action work)
     {
         // Every new start of the program forgets who looks
         App.EveryFrame -= Look;
@@ -80,6 +80,8 @@ public sealed class Wanderer
                 + $"{Sight.Report(player.Scene)}\nat {Habits.Popup?.Name}, after {hands.LastDeeds}");
         }
     }
+
+    internal void Remember(string deed) => hands.Remember(deed);
 
     /// <summary>One thing, whatever is open.</summary>
     public void Act()
@@ -220,6 +222,24 @@ public sealed class Wanderer
         GetFree();
     }
 
+    /// <summary>Without a look at what is open.</summary>
+    internal void Fumble()
+    {
+        if (player.Scene.Name == "mainMenu")
+        {
+            ComeBack();
+            return;
+        }
+        switch (chance.Next(6))
+        {
+            case 0: hands.Drag(); break;
+            case 1: hands.Tap(hands.Anywhere(), "somewhere"); break;
+            case 2: hands.Press(); break;
+            default: hands.PressButton(); break;
+        }
+        Check();
+    }
+
     private void TryOut(Widget? open)
     {
         if (open is ExitToMainmenuPopup && chance.Next(3) > 0)
@@ -283,7 +303,7 @@ public sealed class Wanderer
     }
 
     /// <summary>Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.</summary>
-    private void GetFree()
+    internal void GetFree()
     {
         if (player.Scene.Name == "mainMenu") ComeBack();
         for (var tries = 0; gameBase.instance?.minigame != null; tries++)
