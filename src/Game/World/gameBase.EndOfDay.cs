@@ -11,7 +11,7 @@ public sealed partial class gameBase
         family.Complain();
         if (IsBlocked || _blackscreenPhase == blackScreenPhase.fadeOut) return;
         if (DataLoader.checkForcedSleep()) SendToBed();
-        else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1) RemindOfBed();
+        else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1 && IsAtRest) RemindOfBed();
         else if (GameData.tokenClaimNotSavedDetected && GameData.popupQueue.Count == 0
             && GetSceneName() != nameof(sceneName.StudioCutscene)) SaveAtHome();
     }

@@ -56,4 +56,22 @@ public sealed class EndOfDayTests : SceneTest
         Host.Run(2);
         Assert.Null(Popup);
     }
+
+    /// <summary>Neither at one in the morning nor on the evening on which he learns when to go to bed.</summary>
+    [Theory]
+    [InlineData(1499, 1)]
+    [InlineData(1259, 0)]
+    public void The_hour_stops_nobody_on_his_way(int time, int isTaught)
+    {
+        GameData.TUTORIAL_SLEEP = [isTaught, isTaught];
+        Open("area01");
+        App.Input.KeyDown(Key.D);
+        Host.Frame();
+        GameData.currentTime = time;
+        Host.Run(1.5f);
+        Assert.NotEqual(time, GameData.currentTime);
+        Assert.Null(Popup);
+        App.Input.KeyUp(Key.D);
+        Until(() => Popup is "conversation" or "generalNotice");
+    }
 }
