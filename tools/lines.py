@@ -69,12 +69,21 @@ def missing(language, files):
     print(json.dumps(lines, ensure_ascii=False, indent=1))
 
 
+def mend(text):
+    """The dictionary tears words that it does not know: neither a vowel sign nor a single consonant stands alone."""
+    first, *rest = text.split("\u200b")
+    for part in rest:
+        is_torn = re.match(r"[ะาำ\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]|[ก-ฮ](?![ก-๙])", part) or re.search(r"(?<![ก-๙])[ก-ฮ]$", first)
+        first += part if is_torn else "\u200b" + part
+    return first
+
+
 def typeset(language, texts):
     """Says where lines may break: between Thai words, but not before French punctuation."""
     if language == "th":
         lines = [text.replace("\u200b", "") for text in texts]
         broken = subprocess.run(["node", "-e", BREAKER], input=json.dumps([THAI_WORDS, lines]), capture_output=True, text=True, check=True)
-        return json.loads(broken.stdout)
+        return [mend(text) for text in json.loads(broken.stdout)]
     if language == "fr":
         return [re.sub(r" (?=[!?:;»])|(?<=«) ", "\u00a0", text) for text in texts]
     return texts

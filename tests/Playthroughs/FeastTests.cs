@@ -120,6 +120,21 @@ public sealed class FeastTests : IDisposable
         player.Until(() => player.IsFreeIn("IdulFitriScene"), "the feast", 10);
     }
 
+    [Theory, InlineData(17, "IdulAdhaScene"), InlineData(20, "area03")]
+    public void Whoever_comes_late_to_Eid_does_not_turn_back_the_clock(int hour, string place)
+    {
+        Begin("2026-05-25");
+        visits.Enter("area03", part => part == dayPart.afternoon);
+        GameData.currentTime = hour * 60;
+        player.Wait(1);
+        he.ReadOn();
+        he.Use("panitiaKurban");
+        if (hour < 18) visits.Choose(_ => true);
+        he.ReadOn(() => player.IsFreeIn(place));
+        Assert.Equal(hour, GameData.currentTime / 60);
+        Assert.Empty(player.Errors);
+    }
+
     [Theory]
     [InlineData("2026-12-24", "2027-12-24", "panitiaNatal", "NatalScene", "BangTigor", ItemEnum.fruitCake)]
     [InlineData("2026-12-27", "2027-01-03", "panitiaNatal", "NatalScene", "BangTigor", ItemEnum.fruitCake)]

@@ -45,7 +45,7 @@ public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : 
         Assert.Equal([1, 1], GameData.TUTORIAL_COMPLETED[4..6]);
 
         he.ReadOn();
-        GameData.LUCK = 5;
+        GameData.LUCK = 4;
         fisher.Hook();
         player.Until(() => fisher.Fight is { isPlaying: true }, "the fight", 5);
         App.Input.PointerMove(new(-900, -500));

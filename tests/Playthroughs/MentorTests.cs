@@ -59,7 +59,7 @@ public sealed class MentorTests : IDisposable
             """{"GAGAH": {"RewardClaim": [{"Identifier": "pet_7", "Ammount": 1}, {"Identifier": "coupon", "Ammount": 7}]}}""");
         OpenApp("Ani", "Gift Code", "Claim");
         Write("GAGAH");
-        town.See("I got this: Gagah!");
+        town.See("Look what I got: Gagah!");
         town.Play("""
             key enter
             wait 1

@@ -49,6 +49,19 @@ public class WindowTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void A_computer_that_shuts_down_lets_the_game_remember_its_window()
+    {
+        var folder = Directory.CreateTempSubdirectory("tirovan-ended").FullName;
+        using var game = Start(Path.Combine(AppContext.BaseDirectory, "tirovan"), [],
+            new() { ["TIROVAN_DATA"] = folder, ["SDL_VIDEODRIVER"] = "dummy", ["DISPLAY"] = "" });
+        for (var i = 0; i < 300 && !ReadLog(folder).Contains("Finish Run", StringComparison.Ordinal); i++) Thread.Sleep(100);
+        using (var end = Start("kill", [$"{game.Id}"], [])) end.WaitForExit();
+        game.WaitForExit();
+        Assert.Contains("WINDOW_WIDTH", File.ReadAllText(Path.Combine(folder, "preferences.json")), StringComparison.Ordinal);
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>Until its log has this word and the screen a picture.</summary>
     private static void StartUntil(string word, string openGl, string program, params string[] arguments)
     {

@@ -287,6 +287,8 @@ public sealed class Habits(Player player, bool learns = false)
     private static Vector2? PlaceToClick(gameBase game, ITappable thing)
     {
         var (box, scene) = (thing.Entity.Get<Zone>()!.Bounds, game.Scene);
+        // An animal that enjoys itself cannot be turned to
+        if (box.Size == Vector2.Zero) return null;
         foreach (var up in (float[])[0, -0.35f, 0.35f])
         foreach (var right in (float[])[0, -0.35f, 0.35f])
         {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tirovan.Engine;
 
 /// <summary>The running program. There is one at a time; beginning a new one replaces everything in it.</summary>
@@ -35,6 +37,8 @@ public static class App
     public static void Begin(AppOptions options)
     {
         End();
+        // Files say the same in every country
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Machine.GiveBackPictures();
         Fonts.Begin();
         EveryFrame = null;

@@ -35,6 +35,8 @@ public sealed class Input
 
     public void KeyDown(Key key)
     {
+        // The key that he walks with says nothing to a window that has come up meanwhile
+        if (held.Contains(key)) return;
         // Shift only changes what other keys mean, and F1 is the whole program's, so no window may keep them
         if (key is not (Key.Shift or Key.F1) && App.Scenes.Current is { } scene && scene.Interface.Key(key)) return;
         if (held.Add(key)) pressed.Add(key);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -49,6 +50,12 @@ public sealed unsafe class WindowHost : IDisposable
 
     public void Run()
     {
+        // A computer that shuts down asks once; the window is remembered then, too
+        using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            signal.Cancel = true;
+            App.Quit();
+        });
         var last = Stopwatch.GetTimestamp();
         while (!App.QuitRequested)
         {

@@ -21,7 +21,7 @@ public class Button : Widget
 
     protected internal override bool Key(Key key)
     {
-        if (!IsFocused || !CanClick || key is not (Engine.Key.Enter or Engine.Key.Space)) return false;
+        if (!IsFocused || !CanClick || key != Engine.Key.Enter) return false;
         Click();
         return true;
     }

@@ -9,7 +9,7 @@ public sealed class Interface
     private readonly Widget root = new() { Size = new(Screen.CanvasWidth * 4, Screen.CanvasHeight * 4) };
     private Widget? pressed, hovered, fading;
     private Vector2 pressPoint;
-    private bool pulled;
+    private bool pulled, pointerRests;
 
     public Interface()
     {
@@ -47,9 +47,12 @@ public sealed class Interface
 
     public bool PointerPress(Vector2 at)
     {
+        pointerRests = false;
+        // One press is enough to leave
+        if (App.Scenes.IsLoading) return true;
         var hit = root.Hit(at, static w => w.TakesPointer);
         var pause = hit is Window { IsReadOn: true } ? SecondPress.Expected : IsInWindow(hit) ? SecondPress.Ahead : SecondPress.Behind;
-        if (!App.Input.Second.IsMeant(Engine.Key.None, at, pause)) return true;
+        if (!App.Input.Second.IsMeant(Engine.Key.None, at, pause, hit != null)) return true;
         ShowsFocus = false;
         Focus = hit is { MayFocus: true } ? hit : null;
         if (hit == null) return false;
@@ -61,6 +64,7 @@ public sealed class Interface
 
     public void PointerMove(Vector2 at)
     {
+        pointerRests = false;
         if (Dragged == null && pressed is { IsAlive: true } held && (pulled || Vector2.Distance(at, pressPoint) > DragDistance))
             Try(held, () => PullOrDrag(held, at));
         Hover(at);
@@ -117,20 +121,35 @@ public sealed class Interface
     /// <summary>Whoever has the focus sees a key first, then the foremost widgets.</summary>
     public bool Key(Key key)
     {
+        if (App.Scenes.IsLoading) return true;
+        pointerRests = true;
         var front = root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true });
         // What a window covers has lost the focus
         if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
-        if (!App.Input.Second.IsMeant(key, Vector2.Zero, PauseBefore(key, front))) return true;
+        var meaning = InWindows(key);
+        if (!App.Input.Second.IsMeant(key, Vector2.Zero, PauseBefore(meaning, front))) return true;
+        if (front != null && Focus is not TextField) key = meaning;
         if (Focus is { VisibleInTree: true } focus && Try(focus, () => focus.Key(key))) return true;
         return Offer(root, key);
     }
+
+    /// <summary>The hand that leads the player about and uses things does the same in every window, without going to the arrows.</summary>
+    private static Key InWindows(Key key) => key switch
+    {
+        Engine.Key.W => Engine.Key.Up,
+        Engine.Key.A => Engine.Key.Left,
+        Engine.Key.S => Engine.Key.Down,
+        Engine.Key.D => Engine.Key.Right,
+        Engine.Key.E or Engine.Key.Space => Engine.Key.Enter,
+        _ => key,
+    };
 
     /// <summary>Only keys that decide something can come too early. Escape leads through all windows at one go, but not on into the
     /// world.</summary>
     private double PauseBefore(Key key, Window? front)
     {
-        if (key is not (Engine.Key.Enter or Engine.Key.Space or Engine.Key.E or Engine.Key.Escape)) return SecondPress.Expected;
-        if (front == null) return SecondPress.Behind;
+        if (key is not (Engine.Key.Enter or Engine.Key.Escape)) return SecondPress.Expected;
+        if (front == null) return key == Engine.Key.Escape ? SecondPress.Leaving : SecondPress.Behind;
         var readsOn = front.IsReadOn && Focus is not { VisibleInTree: true };
         return readsOn || key == Engine.Key.Escape ? SecondPress.Expected : SecondPress.AheadOfKeys;
     }
@@ -145,7 +164,6 @@ public sealed class Interface
     public void FocusByKey(Widget widget)
     {
         ShowsFocus = true;
-        // Until it moves, the pointer is forgotten
         Hover(null);
         Focus = widget;
         widget.ShowInLists();
@@ -198,8 +216,9 @@ public sealed class Interface
     {
         root.Frame();
         Veil.Frame();
-        // Lists and pages move under a pointer that rests
-        if (!ShowsFocus || hovered is { IsAlive: false }) Hover(App.Input.Pointer);
+        // Lists and pages move under a pointer that waits. One that was left lying marks nothing in a window that a key has opened
+        if (!pointerRests) Hover(App.Input.Pointer);
+        else if (hovered is { IsAlive: false }) Hover(null);
         if (Focus is { IsAlive: false } gone)
         {
             Focus = ShowsFocus ? Successor(gone) : null;

@@ -7,29 +7,34 @@ namespace Tirovan.Engine;
 internal sealed class SecondPress
 {
     /// <summary>Seconds for which something new is safe. One key answers a list and all its questions, so who buys several things presses it
-    /// quickly. Whoever reads a talk to its end goes on pressing for a moment, and must not begin it anew.</summary>
-    public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6;
+    /// quickly. Whoever reads a talk to its end goes on pressing for a moment, and must not begin it anew; nor does he mean to leave the
+    /// game.</summary>
+    public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6, Leaving = 1.5;
     private const double Series = 1;
     private const float SamePlace = 30;
-    private (Key Key, Vector2 Place, double Time, bool ReadsOn)? last;
+    private (Key Key, Vector2 Place, bool Hits, double Time, bool ReadsOn)? last;
     /// <summary>When something came up or went away after the last press.</summary>
     private double? changed;
 
     public void Change() => changed = App.Time.Waking;
 
-    /// <summary>The pointer presses with no key.</summary>
-    public bool IsMeant(Key key, Vector2 place, double pause)
+    /// <summary>The pointer presses with no key, and hits something or the world behind it all.</summary>
+    public bool IsMeant(Key key, Vector2 place, double pause, bool hits = false)
     {
         var now = App.Time.Waking;
-        var repeats = last is { } before && now - before.Time < Series
-            && key == before.Key && Vector2.Distance(place, before.Place) < SamePlace;
-        if (repeats && changed is { } moment && now - moment < pause)
+        if (last is { } before && now - before.Time < Math.Max(Series, pause)
+            && key == before.Key && Vector2.Distance(place, before.Place) < SamePlace)
         {
-            // A hand that hurries through a talk has to rest before it can mean the bed behind it
-            if (last is { ReadsOn: true } && pause == Behind) (last, changed) = ((key, place, now, true), now);
-            return false;
+            // What he has clicked on has moved from under his pointer
+            if (before.Hits && !hits) changed ??= before.Time;
+            if (changed is { } moment && now - moment < pause)
+            {
+                // A key that hurries through a talk has to rest before it can mean the bed behind it. A click says itself what it means
+                if (before.ReadsOn && key != Key.None && pause == Behind) (last, changed) = (before with { Time = now }, now);
+                return false;
+            }
         }
-        (last, changed) = ((key, place, now, pause == Expected), null);
+        (last, changed) = ((key, place, hits, now, pause == Expected), null);
         return true;
     }
 }

@@ -23,7 +23,9 @@ public class Widget : ILiving
     /// <summary>Nothing in here takes the keyboard from the world, not even after a click.</summary>
     public bool LeavesKeys { get; set; }
     /// <summary>The keyboard comes here after everything else, as to the cross that closes a window.</summary>
-    public bool FocusLast { get; set; }
+    public virtual bool FocusLast { get; set; }
+    /// <summary>How much this stands out. The keyboard begins with the one thing that does so most.</summary>
+    protected internal virtual int Emphasis => 0;
     /// <summary>Can be picked up and dropped on widgets that accept it.</summary>
     public bool Draggable { get; set; }
     /// <summary>Whether something that is being dragged may be dropped here.</summary>

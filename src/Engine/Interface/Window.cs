@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Tirovan.Engine;
 
 /// <summary>A part of the interface that has the keyboard for itself: Tab and arrows move the focus,
-/// Enter and the space bar confirm, Escape goes back.</summary>
+/// Enter confirms, Escape goes back.</summary>
 public class Window : Widget
 {
     private readonly CancellationTokenSource closed = new();
     private Widget? focusBefore;
 
     public event Action? Back;
-    /// <summary>Enter or the space bar, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.</summary>
+    /// <summary>Enter, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.</summary>
     public event Action? Confirmed;
 
     /// <summary>Cancelled when the window closes.</summary>
@@ -58,7 +58,7 @@ public class Window : Widget
         if (App.Scenes.Current is not { Interface: var all }) return;
         App.Input.Second.Change();
         focusBefore ??= all.Focus;
-        all.Focus = first ?? (Interface.ShowsFocus ? Places().FirstOrDefault() : null);
+        all.Focus = first ?? (Interface.ShowsFocus ? First(Places()) : null);
     }
 
     /// <summary>Something in the window has failed, and it closes. What the player could not do without stays.</summary>
@@ -80,8 +80,8 @@ public class Window : Widget
     protected internal override bool Key(Key key)
     {
         if (key == Engine.Key.Escape && Back != null) Back();
-        else if (key is Engine.Key.Enter or Engine.Key.Space && Confirmed != null) Confirmed();
-        else if (key is Engine.Key.Enter or Engine.Key.Space && HoldsKeys && App.Scenes.Current?.Interface.Focus is not { VisibleInTree: true }) Step(1);
+        else if (key == Engine.Key.Enter && Confirmed != null) Confirmed();
+        else if (key == Engine.Key.Enter && HoldsKeys && App.Scenes.Current?.Interface.Focus is not { VisibleInTree: true }) Step(1);
         else if (Direction(key) is { } direction) Move(direction);
         else if (key == Engine.Key.Tab) Step(App.Input.Held(Engine.Key.Shift) ? -1 : 1);
         return HoldsKeys;
@@ -96,15 +96,28 @@ public class Window : Widget
         _ => null,
     };
 
+    /// <summary>Marks where the keyboard begins. False while there is nothing to choose.</summary>
+    protected bool ShowFirst()
+    {
+        if (!Places().Exists(place => !place.FocusLast)) return false;
+        Step(1);
+        return true;
+    }
+
     private void Step(int by)
     {
         var places = Places();
         if (places.Count == 0 || App.Scenes.Current is not { } scene) return;
         var now = scene.Interface.Focus is { } focus ? places.IndexOf(focus) : -1;
-        scene.Interface.FocusByKey(places[now < 0 ? by > 0 ? 0 : ^1 : (now + by + places.Count) % places.Count]);
+        scene.Interface.FocusByKey(now >= 0 ? places[(now + by + places.Count) % places.Count] : by < 0 ? places[^1] : First(places)!);
     }
 
-    /// <summary>Goes to the widget that lies nearest in a direction, from edge to edge; what lies aside counts as farther away.</summary>
+    private static Widget? First(List<Widget> places) => places.Where(place => place is { Emphasis: > 0, FocusLast: false })
+        .GroupBy(place => place.Emphasis).OrderByDescending(group => group.Key).FirstOrDefault(group => group.Count() == 1)?.First()
+        ?? places.FirstOrDefault();
+
+    /// <summary>Goes to the widget that lies nearest in a direction, from edge to edge; what lies aside counts as farther away, and what lies
+    /// more aside than ahead does not count.</summary>
     private void Move(Vector2 direction)
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -115,15 +128,23 @@ public class Window : Widget
         }
         var from = focus.OnCanvas;
         var next = Places().Select(widget => (Widget: widget, Box: widget.OnCanvas))
-            .Where(place => Vector2.Dot(place.Box.Center - from.Center, direction) > 1)
+            .Where(place => IsAhead(from, place.Box, direction))
             .OrderBy(place => Distance(from, place.Box, direction)).FirstOrDefault().Widget;
         if (next != null) scene.Interface.FocusByKey(next);
     }
 
+    private static bool IsAhead(Rect from, Rect to, Vector2 direction)
+    {
+        var ahead = Vector2.Dot(to.Center - from.Center, direction);
+        return ahead > 1 && Vector2.Dot(Gap(from, to), Vector2.One - Vector2.Abs(direction)) <= ahead * 2;
+    }
+
+    private static Vector2 Gap(Rect from, Rect to) =>
+        Vector2.Max(Vector2.Zero, Vector2.Abs(to.Center - from.Center) - (from.Size + to.Size) / 2);
+
     private static float Distance(Rect from, Rect to, Vector2 direction)
     {
-        var way = Vector2.Abs(to.Center - from.Center);
-        var gap = Vector2.Max(Vector2.Zero, way - (from.Size + to.Size) / 2);
+        var (way, gap) = (Vector2.Abs(to.Center - from.Center), Gap(from, to));
         var (ahead, aside) = (Vector2.Abs(direction), Vector2.One - Vector2.Abs(direction));
         // Of those that lie equally near, the one straight ahead
         return Vector2.Dot(gap, ahead) + Vector2.Dot(gap, aside) * 2.5f + Vector2.Dot(way, ahead) * 0.1f + Vector2.Dot(way, aside) * 0.2f;

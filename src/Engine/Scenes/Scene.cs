@@ -99,10 +99,10 @@ public sealed class Scene(string name)
     }
 
     /// <summary>Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.
-    /// Without a vital one there is no rest.</summary>
+    /// Without a vital one there is no rest. When another scene was asked for, nobody has another turn here.</summary>
     private void Each(Action<Component> turn)
     {
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count && !App.Scenes.IsLoading; i++)
         {
             var component = components[i];
             if (!component.IsActive) continue;

@@ -21,8 +21,11 @@ public sealed class sleepingPopup : menuBase
     public override void Start()
     {
         base.Start();
+        // Whoever lies down here gets up here
+        GameData.afterSave = null;
         var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
-        frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep" : "tX_normalSleep");
+        frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"
+            : GameData.daypart is dayPart.night or dayPart.midnight ? "tX_normalSleep" : "tX_sleepByDay");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
         // Whoever has a choice makes it
         if (!frame.CloseButton.Visible) Confirmed += sleepButton.Press;

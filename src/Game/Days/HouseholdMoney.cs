@@ -89,10 +89,10 @@ internal static class HouseholdMoney
         if (GameData.money + fromBank < rent)
         {
             // He was on his way back to a room that is no longer his
-            GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave = "";
+            GameData.afterSave = null;
             Remark.Think("tX_kickedFromDorm");
             Moving.To(0);
-            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), Vector2.Zero, Direction.front);
+            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), gameBase.findWakingPosition(), Direction.front);
         }
         else if (rent > 0)
         {
@@ -129,7 +129,7 @@ internal static class HouseholdMoney
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
-        Remark.Say((NPCAlias)GameData.WIFE_ID, "tX_paySchoolBillsWife", $"{fee}");
+        Remark.Say((NPCAlias)GameData.WIFE_ID, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
     }
 
     /// <summary>To the town's leader, who collects it.</summary>

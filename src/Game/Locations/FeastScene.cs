@@ -5,7 +5,7 @@ public abstract class FeastScene(CGenum picture) : TestamentEvictionEventScene
 {
     protected override void localscript()
     {
-        if (GameData.daypart is dayPart.night or dayPart.midnight || GameData.currentEnteringEvent == BigEventTypeName.None) GoHome();
+        if (Feast.Of(GameData.currentEnteringEvent) is null or { IsOverForToday: true }) GoHome();
         GameData.CGDATA[(int)picture] = 1;
         base.localscript();
     }

@@ -31,10 +31,9 @@ public sealed class area03 : TownArea
 
     private void BeginRamadan()
     {
-        if (Seen(cutsceneTitleEnum.IdulFItri2024) || !timeTool.isOnRamadhan() || GameData.daypart != dayPart.afternoon
-            || _gamebase.tutorialIsRunning || TutorialManagerGlobal.isRunning) return;
+        const cutsceneTitleEnum title = cutsceneTitleEnum.IdulFItri2024;
+        if (Seen(title) || !timeTool.isOnRamadhan() || _gamebase.tutorialIsRunning || TutorialManagerGlobal.isRunning) return;
         if (GameData.BIGEVENT[(int)BigEventTypeName.EidFitr] == 0) GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = false;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.IdulFItri2024] = 1;
-        QueueCutscene(nameof(cutsceneTitleEnum.IdulFItri2024));
+        Chain.Play($"{title}", Chain.Mark(title))();
     }
 }

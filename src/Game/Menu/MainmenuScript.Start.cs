@@ -11,14 +11,13 @@ public sealed partial class MainmenuScript
     {
         checkPlayerPref();
         changelanguageFlag();
-        saveHelper.loadLocalSave();
+        saveHelper.loadLocalSave(restores: true);
         checkLoadGame();
         // The language comes first, so that the player can read the rest
         var hasPlayedHere = Enumerable.Range(0, GameData.offlineSlotToCheck).Any(slot => SlotSummary.Of(slot, isLocal: true) != null);
         if (!hasPlayedHere && !App.Preferences.Has("language")) _popupmanager.queuePopup(popupName.language, (Action)TellTroubles);
         else TellTroubles();
-        if (GameData.hasLostWeek) _popupmanager.queuePopup(popupName.lostWeek);
-        GameData.hasLostWeek = false;
+        if (LostWeek.Offered != null) _popupmanager.queuePopup(popupName.lostWeek);
         AskForDownloads();
         Run(checkOnlineService);
         Run(MarkVersion);

@@ -46,7 +46,7 @@ public static partial class DataLoader
     {
         if (Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)
             && Enum.IsDefined(scene) && scene is not (sceneName.any or sceneName.none)) return scene;
-        GameData.cachedLastSceneSaved = "";
+        GameData.afterSave = null;
         return GameData.HOME_SCENE_NAME[GameData.KOSAN];
     }
 

@@ -6,9 +6,17 @@ namespace CoreGame;
 internal readonly record struct LifeMark(string Id, string Name, int Day)
 {
     private DateTime Saved { get; init; }
+    /// <summary>When the game was saved from which this one goes on, and how far it had come then.</summary>
+    private (DateTime Saved, int Day) Origin { get; init; }
 
     public static LifeMark Now =>
-        new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.DAY, GameData.CURRENT_WEEK, GameData.changingDay));
+        new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.DAY, GameData.CURRENT_WEEK, GameData.changingDay))
+        {
+            Origin = (Loaded.Saved, Loaded.Day),
+        };
+
+    /// <summary>What was loaded last.</summary>
+    internal static LifeMark Loaded { get; set; }
 
     public int Week => Day / timeTool.DaysPerWeek;
     public dayEnum WeekDay => (dayEnum)(Day % timeTool.DaysPerWeek);
@@ -38,8 +46,9 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     public bool IsSameLife(LifeMark other) => Id == other.Id && Life == other.Life;
 
     /// <summary>The one rule for what may be written over without a question: a game of the same life that has not come further,
-    /// and was not saved by a version that knows more.</summary>
-    public bool Covers(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer);
+    /// and was not saved by a version that knows more. Days that were lived once more since then are no part of this one.</summary>
+    public bool Covers(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer)
+        && (other.Day >= Origin.Day || other.Saved <= Origin.Saved);
 
     /// <summary>Nobody needs the other one any more. Whoever lives a week once more has saved that later, though its days are
     /// earlier.</summary>

@@ -7,9 +7,17 @@ internal static class LostWeek
 {
     private static int LastWeek => GameData.weeklyDebt.Length;
 
+    /// <summary>How the week began that was lost, until the player has said whether he wants it back.</summary>
+    public static List<saveObject>? Offered { get; set; }
+
+    /// <summary>The beginning lies in a slot, too.</summary>
+    public static bool IsInSlot => Offered != null && saveHelper.LifeIn(saveHelper.AutoSaveSlot, isLocal: true) == LifeMark.Of(Offered);
+
     /// <summary>Who looks at an old game for a night leaves all beginnings as they are; who lives a week anew has a new one.</summary>
     public static void Remember()
     {
+        // Whoever saves by day has begun already
+        if (!GameData.changingDay) return;
         var now = LifeMark.Now;
         if (now.Week > LastWeek) Forget();
         // On a Sunday it is too late
@@ -17,14 +25,15 @@ internal static class LostWeek
             saveHelper.SaveHere(SlotFiles.BeginningOf(now.Week), saveHelper.Collect());
     }
 
-    /// <summary>Puts the week's beginning where the game saves itself, as the newest of all games. The menu then offers it.</summary>
+    /// <summary>The menu offers the week's beginning. Where there is room it also lies where the game saves itself, as the newest of all
+    /// games.</summary>
     public static async Task BringBack()
     {
-        var last = Enumerable.Range(0, LifeMark.Now.Week + 1).Reverse().Select(Find).FirstOrDefault(values => values != null);
-        if (last is not { } values || await saveHelper.MakeRoom(LifeMark.Now, isLocal: true) != null) return;
+        var last = Enumerable.Range(0, GameData.CURRENT_WEEK + 1).Reverse().Select(Find).FirstOrDefault(values => values != null);
+        if (last is not { } values) return;
         values = saveHelper.With(saveHelper.WithShared(values), "SAVE_TITLE", saveHelper.AutoSaveTitle);
-        values = saveHelper.With(values, "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
-        GameData.hasLostWeek = saveHelper.SaveHere(saveHelper.AutoSaveSlot, values) == null;
+        Offered = saveHelper.With(values, "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
+        if (await saveHelper.MakeRoom(LifeMark.Now, isLocal: true) == null) saveHelper.SaveHere(saveHelper.AutoSaveSlot, Offered);
     }
 
     /// <summary>Nothing is owed any more.</summary>

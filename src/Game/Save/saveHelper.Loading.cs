@@ -18,9 +18,12 @@ public static partial class saveHelper
     {
         if (slot.isOfflineSave) loadLocalSave();
         var number = SlotOf(slot.prefix);
+        if (LostWeek.Offered is { } week) local.Take(number, week);
+        LostWeek.Offered = null;
         string? Find(string key) => getStringKey(SlotShelf.NameOf(key, number), slot.isOfflineSave);
         if (Find("PLAYER_NAME") == null) return false;
-        if (LifeIn(number, slot.isOfflineSave).IsNewer) Tell(TextLibrary.showText("tX_savegame_newer"));
+        LifeMark.Loaded = LifeIn(number, slot.isOfflineSave);
+        if (LifeMark.Loaded.IsNewer) Tell(TextLibrary.showText("tX_savegame_newer"));
 
         // Where a day has just ended, the morning brings back a fresh day
         var isDayOver = Find("CHANGINGDAY") != "False";

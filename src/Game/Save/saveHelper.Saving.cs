@@ -12,8 +12,8 @@ public static partial class saveHelper
     {
         var trouble = toLocalSave ? SaveHere(slot, values) : await SaveOnline(slot, isFbSlot, values);
         if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
-        // A disk that is full needs another try; without a network the night goes on with a word about it
-        if (toSleepScreen && (trouble == null || !toLocalSave)) GoToSleepScreen(trouble ?? "");
+        // A disk that is full needs another try; without a network the night goes on with a word about it, but no story does
+        if (toSleepScreen && (trouble == null || !toLocalSave && GameData.afterSave is not { Story.Length: > 0 })) GoToSleepScreen(trouble ?? "");
         return trouble == null;
     }
 
@@ -36,7 +36,7 @@ public static partial class saveHelper
         return [.. Kept.Select(value => new saveObject(value.Key, value.ToText()))];
     }
 
-    /// <summary>Why the last save on this computer has failed, for the player.</summary>
+    /// <summary>Why the last save has failed, for the player.</summary>
     internal static string WhyNotSaved { get; private set; } = "";
 
     /// <summary>The answer is the reason when it has not worked. The backup of a slot is the game before, or stays as it is.</summary>
@@ -67,7 +67,7 @@ public static partial class saveHelper
             return null;
         }
         Log.Warn($"Online slot {slot} was not saved: {reply.Message}");
-        return reply.ErrorCode == ErrorCode.ServerFailure
+        return WhyNotSaved = reply.ErrorCode == ErrorCode.ServerFailure
             ? $"{TextLibrary.showText("tX_onlineSaveWarning_databaseError")}\n{reply.Message}"
             : TextLibrary.showText("tX_onlineSaveWarning_connectionError");
     }

@@ -24,15 +24,16 @@ public static partial class saveHelper
     /// <summary>What the player should know about slots with something wrong, as they were last seen.</summary>
     public static IEnumerable<string> Troubles => notices.Select(notice => notice());
 
-    /// <summary>Reads every slot on this computer. The answer holds their troubles.</summary>
-    public static List<string> loadLocalSave()
+    /// <summary>Reads every slot on this computer. The answer holds their troubles. Whoever tells the player about them may also let backups
+    /// take their places.</summary>
+    public static List<string> loadLocalSave(bool restores = false)
     {
         local.Clear();
         notices.Clear();
         if (!Enumerable.Range(0, GameData.offlineSlotToCheck).Any(SlotFiles.Exists)) convertOldSave();
         foreach (var slot in Enumerable.Range(0, GameData.offlineSlotToCheck))
         {
-            var (state, values) = SlotFiles.Read(slot, restores: true);
+            var (state, values) = SlotFiles.Read(slot, restores);
             states[slot] = state;
             if (Describe(state, slot) != null)
                 notices.Add(() => $"{TextLibrary.showText("tX_savegame_slot", $"{slot + 1}")}\n{Describe(state, slot)}");

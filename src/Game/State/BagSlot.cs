@@ -22,5 +22,5 @@ public sealed record BagSlot(int Item, int DaysLeft = 0, int Pieces = 1)
         [.. bag.Select((slot, i) => slot with { DaysLeft = i < days.Count ? days[i] : 0 })];
 
     internal static BagSlot[] WithPieces(BagSlot[] bag, IReadOnlyList<int> pieces) =>
-        [.. bag.Select((slot, i) => slot with { Pieces = i < pieces.Count ? pieces[i] : 1 })];
+        [.. bag.Select((slot, i) => slot with { Pieces = i < pieces.Count ? Math.Max(1, pieces[i]) : 1 })];
 }

@@ -6,6 +6,8 @@ public static partial class GameData
     [Saved("LOCAL_APARTMENTS")] public static List<Apartment> localApartments = [];
     /// <summary>The other players do not see the room yet as it is now.</summary>
     [Saved("APARTMENT_UNSENT")] public static bool APARTMENT_UNSENT;
+    /// <summary>He has furnished since the game was last saved.</summary>
+    public static bool HasFurnished;
     /// <summary>The letters whose first reading has brought this player his coupons.</summary>
     [Saved("APARTMENT_LETTERS_PAID")] public static List<string> APARTMENT_LETTERS_PAID = [];
     public const int APARTMENT_FRIEND_SLOT_MAX = 10;

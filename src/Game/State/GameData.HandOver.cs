@@ -15,22 +15,37 @@ public static partial class GameData
     public static tutorialPacket? tutorialTarget;
     /// <summary>Quests that came during a cutscene; the next scene tells of them.</summary>
     public static List<object> questsToAnnounce = [];
+    /// <summary>Short texts that the player sees over his head as soon as he can be seen.</summary>
+    public static List<string> untoldNews = [];
     /// <summary>The flags of a story that wait for their cutscene to begin.</summary>
     public static Dictionary<string, Action?> marksOfCutscenes = [];
+    /// <summary>What the player has left to look something up. It comes back when he puts the phone away, unless he has begun
+    /// something else.</summary>
+    public static popupPacket? workLeft;
     /// <summary>Runs once, when the conversation ends.</summary>
     public static Action? afterConversation;
-
-    /// <summary>The bad ending has come, and the menu can offer to live its week once more.</summary>
-    [Lasting] public static bool hasLostWeek;
 
     public static string sceneToMoveTo = "";
     public static Vector2 playerPosition;
     public static Direction playerDirection;
 
-    public static string moveBackSceneAfterSave = "";
-    public static Vector2 moveBackLocationAfterSave;
-    [Saved("MOVEBACK_CUTSCENE_AFTER_SAVE")] public static string MOVEBACK_CUTSCENE_AFTER_SAVE = "";
-    /// <summary>Where a loaded game goes on.</summary>
-    [Saved("CACHED_MOVEBACK_SCENE")] public static string cachedLastSceneSaved = "";
+    /// <summary>Nothing when the player gets up at home.</summary>
+    public static AfterSave? afterSave;
+    // What files know of it: first the scene, without which there is no story
+    [Saved("CACHED_MOVEBACK_SCENE")]
+    public static string cachedLastSceneSaved
+    {
+        get => afterSave?.Scene ?? "";
+        set => afterSave = value.Length == 0 ? null : new(value);
+    }
+    [Saved("MOVEBACK_CUTSCENE_AFTER_SAVE")]
+    public static string MOVEBACK_CUTSCENE_AFTER_SAVE
+    {
+        get => afterSave?.Story ?? "";
+        set => afterSave = afterSave == null ? null : afterSave with { Story = value };
+    }
     public static bool TutorialSepedaNextScene;
 }
+
+/// <summary>Where the player goes on once he has saved, and the story that begins there.</summary>
+public sealed record AfterSave(string Scene, Vector2 Position = default, string Story = "");

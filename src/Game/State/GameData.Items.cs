@@ -27,7 +27,7 @@ public static partial class GameData
         set => Backpack = BagSlot.WithDays(Backpack, value);
     }
 
-    [Saved("BACKPACK_ITEM_PIECES", Least = 1)]
+    [Saved("BACKPACK_ITEM_PIECES")]
     public static IReadOnlyList<int> BACKPACK_ITEM_PIECES
     {
         get => [.. Backpack.Select(slot => slot.Pieces)];
@@ -51,7 +51,7 @@ public static partial class GameData
         set => PetBackpack = BagSlot.WithDays(PetBackpack, value);
     }
 
-    [Saved("PETBAG_ITEM_PIECES", Least = 1)]
+    [Saved("PETBAG_ITEM_PIECES")]
     public static IReadOnlyList<int> PETBAG_ITEM_PIECES
     {
         get => [.. PetBackpack.Select(slot => slot.Pieces)];

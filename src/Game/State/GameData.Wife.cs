@@ -58,6 +58,8 @@ public static partial class GameData
 
     /// <summary>The last night on which she was still awake when he came to bed.</summary>
     [Saved("LAST_TALK_IN_BED")] public static int LAST_TALK_IN_BED;
+    /// <summary>The last day on which she had something new to say of the life that the two lead.</summary>
+    [Saved("LAST_TALK_OF_LIFE")] public static int LAST_TALK_OF_LIFE;
 
     public static bool WIFE_FOLLOW_STATUS;
     /// <summary>The player came home late, and she says so.</summary>

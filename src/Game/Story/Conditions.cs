@@ -62,19 +62,21 @@ public static class Conditions
         bloodhound => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, < LetterWritten] && GameData.GRADUATION_COMPLETE[1] == 1,
         bothLetters => GameData.LAWYER_QUEST_COMPLETE is [LetterWritten, LetterWritten],
 
+        hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
+        beforeSecondDate => NPCDataLibrary.getCharacter(speaker) is { secondDateCompleted: false },
+        // Nor does she hop or lift anybody soon after the birth
+        notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth"),
+        wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
+        wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
         // When it can be seen and felt
         expecting => StoryFacts.IsExpecting && GameData.WIFE_PREGNANTLEVEL * 3 >= GameData.wifeMaxPregnantLevel,
-        notExpecting => !StoryFacts.IsExpecting,
         smallChild => Stroller.HasChild && NPCDataLibrary.ChildStage < growthStageEnum.Small,
         // By then something can have happened every night
         smallChildForDays => smallChild.IsTrue() && !TownNews.IsFresh("birth", 2),
         toddler => Stroller.HasChild && NPCDataLibrary.ChildStage == growthStageEnum.Toddler,
         growingChild => Stroller.HasChild && NPCDataLibrary.ChildStage > growthStageEnum.Baby && !GameData.CHILD_SCHOOL_STATUS,
         schoolchild => Stroller.HasChild && GameData.CHILD_SCHOOL_STATUS && !TownNews.IsFresh("school", 5),
-        wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
-        wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
         isLeader => gameBase.IsPlayerLeader(),
-        hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
         // Nobody has the heart for it while Kakek Sen is mourned
         EidFitr or EidAdha or Christmas or Condition.LunarNewYear or IndependenceDay or Valentine =>
             !StoryFacts.IsMourning && timeTool.IsDayOf(Enum.Parse<BigEventTypeName>(asked.ToString())),

@@ -8,6 +8,9 @@ public static partial class TextDisplayHelper
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
 
+    /// <summary>A childless player sees the memories of another life, in which a child is spoken of.</summary>
+    public static string NameOfChild => GameData.BABY_NAME.Length > 0 ? GameData.BABY_NAME : TextLibrary.showText("tX_anyChild");
+
     /// <summary>Speakers who are no residents, such as the landlord.</summary>
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
 
@@ -65,5 +68,5 @@ public static partial class TextDisplayHelper
     }
 
     private static string WithChildName(string sentence) =>
-        GameData.BABY_NAME.Length == 0 ? sentence : sentence.Replace(ChildName, GameData.BABY_NAME);
+        sentence.Contains(ChildName, StringComparison.Ordinal) ? sentence.Replace(ChildName, NameOfChild) : sentence;
 }

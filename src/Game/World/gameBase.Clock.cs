@@ -40,7 +40,7 @@ public sealed partial class gameBase
         if (timeTool.DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;
         var isItsFirstMinute = now != dayPart.morning && timeTool.DayPartAt(GameData.currentTime - 1) != now;
         GameData.daypart = now;
-        if (withPopup && isItsFirstMinute && !isIndoor && PopUpObject is null or { IsQuickBelt: true })
+        if (withPopup && isItsFirstMinute && !isIndoor && !IsHandFull && PopUpObject is null or { IsQuickBelt: true })
             InstantiatePopup(popupName.daychange);
         respawnNPC();
         DataLoader.checkPrayer();

@@ -40,30 +40,21 @@ public sealed partial class gameBase
     /// <summary>A gift from a partner is not lost when the game ends early.</summary>
     private void SaveAtHome()
     {
-        GameData.changingDay = false;
-        if (IsAtSomeHome)
+        if (!IsAtSomeHome)
         {
-            // He is asked only once
-            GameData.tokenClaimNotSavedDetected = false;
-            InstantiatePopup(popupName.savegame);
+            ComeBackHere();
+            GoToScene(HomeScene, Vector2.Zero, Direction.front);
             return;
         }
-        RememberPlace();
-        GoToScene(HomeScene, Vector2.Zero, Direction.front);
+        // He is asked only once
+        GameData.tokenClaimNotSavedDetected = GameData.changingDay = false;
+        PopUpManager.Queue(popupName.savegame, runImmediately: true);
     }
 
-    /// <summary>Whoever saves away from home, as in his parents' bed, and goes on with his day is there afterwards. False when he wakes up
-    /// at home, or will come back anyway.</summary>
-    public bool ComesBackAfterSave()
+    /// <summary>After the save the day goes on here, with the story that waits for it.</summary>
+    public void ComeBackHere(string story = "")
     {
-        if (GameData.changingDay || IsAtSomeHome || GameData.moveBackSceneAfterSave.Length > 0) return false;
-        RememberPlace();
-        GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave;
-        return true;
+        GameData.afterSave = new(GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero, story);
+        GameData.changingDay = false;
     }
-
-    /// <summary>The player comes back here when he has saved at home.</summary>
-    private void RememberPlace() =>
-        (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) =
-            (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
 }

@@ -18,73 +18,56 @@ public sealed partial class gameBase
     private void sceneStart()
     {
         Log.Info($"{Scene.Name} is entered with {GameData.passedData ?? GameData.minigameData as object ?? "nothing"}");
-        var leadsOn = false;
-        Call(() => leadsOn = LeadsOn());
-        if (leadsOn) return;
-        Call(arrival.TellOfQuests, PlayWhatIsDue, QuestManager.checkAddGuidanceQuest, () => IsBikeTrialActive(), PlacePlayer, ShowScene,
-            updateTime, checkNegativeEffectOrSave, () => localScript?.executeLocalScript(), SaveOrReturnToWork, TeachRiding,
-            LeadOnWithLetters, ArrowPointerSystem.UpdateTarget, TutorialManagerGlobal.RefreshInStartScene);
+        GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
+        Call(BeginDay, ComeHome, Opening.Arrive, BeginDayPart, arrival.Read, LeaveFeast, arrival.TellOfQuests, PlayWhatIsDue,
+            QuestManager.checkAddGuidanceQuest, () => IsBikeTrialActive(), PlacePlayer, ShowScene, updateTime, checkNegativeEffectOrSave,
+            () => localScript?.executeLocalScript(), SaveWhatWasDone, TeachRiding, LeadOnWithLetters, ArrowPointerSystem.UpdateTarget,
+            TutorialManagerGlobal.RefreshInStartScene);
         Call(OnPostSceneStart);
     }
 
-    /// <summary>True when the player goes straight on to another scene.</summary>
-    private bool LeadsOn()
+    private void ComeHome()
     {
-        GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
-        if (BeginsDayElsewhere()) return true;
         if (IsAtSomeHome) SYSTEM.Tell(system => system.CameHome());
-        Opening.Arrive();
+    }
+
+    private void BeginDayPart()
+    {
         CheckDayPartChange(withPopup: false);
         GameData.useNewDaychange = true;
-        if (arrival.Read()) return true;
-        // Whoever is anywhere else has left the feast
+    }
+
+    /// <summary>Whoever is anywhere else has left it.</summary>
+    private void LeaveFeast()
+    {
         if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
-        return false;
     }
 
     /// <summary>Neither the story that the place has just begun nor a first meeting in pictures is interrupted.</summary>
     private void PlayWhatIsDue()
     {
-        if (!arrival.LeavesTimeForStory || TutorialManagerGlobal.isRunning) return;
-        if ((cutSceneIsRunning || CutsceneManager.checkIntroCutscene()) | CutsceneManager.checkSecondDate()) return;
-        if (PopUpObject is not { Name: nameof(popupName.CGscene) }) CutsceneManager.checkHeartCutscene();
+        if (!arrival.LeavesTimeForStory || TutorialManagerGlobal.isRunning || cutSceneIsRunning || Chain.IsSceneWaiting
+            || PopUpObject is { Name: nameof(popupName.CGscene) }) return;
+        if (!CutsceneManager.checkIntroCutscene() && !CutsceneManager.checkSecondDate()) CutsceneManager.checkHeartCutscene();
     }
 
-    /// <summary>The game was loaded or the player has slept.
-    /// True when he goes on somewhere else, where he had left for home to save.</summary>
-    private bool BeginsDayElsewhere()
+    /// <summary>The game was loaded or the player has slept. He may go on elsewhere, where he had left for home to save.</summary>
+    private void BeginDay()
     {
-        if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return false;
+        if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return;
         var message = (GameData.passedData as wakingUpPacket)?.message;
-        var goesBack = message == null || GameData.moveBackSceneAfterSave.Length > 0;
         GameData.passedData = null;
         if (message != null) SYSTEM.Tell(system => system.GotUp());
         if (GameData.changingDay) SYSTEM.Tell(system => system.NightEnded());
         GameData.changingDay = true;
-        if (goesBack && GameData.cachedLastSceneSaved is { Length: > 0 } scene)
-        {
-            GameData.cachedLastSceneSaved = "";
-            ReturnAfterSave(scene);
-            return true;
-        }
-        GameData.playerPosition = findWakingPosition();
-        if (!string.IsNullOrEmpty(message))
-            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message), runImmediately: true);
-        return false;
-    }
-
-    /// <summary>A story that waited for the save or the night goes on in its own scene.</summary>
-    private void ReturnAfterSave(string scene)
-    {
-        (var story, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE, "");
-        if (CutsceneLibrary.GetCustsceneFromList(story) is { } cutscene)
-        {
-            (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = ("", Vector2.Zero);
-            PlayThere(cutscene);
-            return;
-        }
-        if (story.Length > 0) Log.Warn($"There is no cutscene \"{story}\" to go on with");
-        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        if (!string.IsNullOrEmpty(message)) PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message));
+        (var next, GameData.afterSave) = (GameData.afterSave, null);
+        // The night may have sent him elsewhere already
+        if (IsLeaving) return;
+        if (next == null) GameData.playerPosition = findWakingPosition();
+        // A story that waited for the save or the night goes on in its own scene
+        else if (CutsceneLibrary.GetCustsceneFromList(next.Story) is { } cutscene) PlayThere(cutscene);
+        else instantlyGoToScene(next.Scene, next.Position, Direction.front);
     }
 
     internal void PlayThere(CutScene cutscene)
@@ -116,17 +99,11 @@ public sealed partial class gameBase
         if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 
-    private void SaveOrReturnToWork()
+    private void SaveWhatWasDone()
     {
-        if (!arrival.WantsToSave)
-        {
-            ReturnToWork();
-            return;
-        }
-        RememberPlace();
-        GameData.changingDay = false;
-        _popupmanager.CloseCurrentPopup(true);
-        InstantiatePopup(popupName.savegame);
+        if (!arrival.WantsToSave) return;
+        ComeBackHere();
+        PopUpManager.Queue(popupName.savegame, runImmediately: true);
     }
 
     private static void TeachRiding()
@@ -137,14 +114,5 @@ public sealed partial class gameBase
     private static void LeadOnWithLetters()
     {
         if (!ArrowPointer.IsActive) LetterGuide.LeadOn();
-    }
-
-    /// <summary>Whoever was sent home to save is back where he was.</summary>
-    private void ReturnToWork()
-    {
-        if (GameData.moveBackSceneAfterSave != GetSceneName()) return;
-        GameData.moveBackSceneAfterSave = "";
-        playerObject?.WorldPosition = GameData.moveBackLocationAfterSave;
-        Scene.Camera.Jump();
     }
 }

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed partial class gameBase
 {
     public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
-    private bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
+    public bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
     public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);
 
     public string GetSceneName() => Scene.Name;

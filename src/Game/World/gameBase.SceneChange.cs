@@ -10,10 +10,13 @@ public sealed partial class gameBase
     /// <summary>The player can act: from the end of the fade-in until the scene is left.</summary>
     public bool gameIsReady { get; private set; }
 
+    /// <summary>From now on nothing begins here any more.</summary>
+    public bool IsLeaving => App.Scenes.IsLoading || _blackscreenPhase == blackScreenPhase.fadeOut;
+
     /// <summary>The position 0, 0 leaves the place to the next scene.</summary>
     public void GoToScene(string scene, Vector2 position, Direction playerDirection)
     {
-        _popupmanager.CloseForLeaving();
+        _popupmanager.CloseCurrentPopup(gotoNextQueue: false);
         Steering?.Stop();
         gameIsReady = false;
         fade.Fall(isBrisk: minigame != null || Minigame.Has(scene), () => instantlyGoToScene(scene, position, playerDirection));
@@ -22,6 +25,7 @@ public sealed partial class gameBase
     public void instantlyGoToScene(string scene, Vector2 position, Direction playerDirection)
     {
         App.Tweens.CancelAll();
+        _popupmanager.FinishShown();
         gameIsReady = false;
         // Whatever was tried on stays in the shop
         GameData.CURRENT_COSTUME_ONTRY = -1;
@@ -55,7 +59,8 @@ public sealed partial class gameBase
 
     public void backToMainMenu()
     {
-        if (GameData.popupQueue.Count > 0) Log.Warn("The way to the menu is closed while another popup is queued");
+        // What can be read here is read first
+        if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else InstantiatePopup(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
     }
 
@@ -63,13 +68,15 @@ public sealed partial class gameBase
     /// the pet at the player's side stays.</summary>
     public void respawnNPC()
     {
-        var walksAlong = GameData.currentWalkPetAlias.ToString();
+        var (walksAlong, meant) = (GameData.currentWalkPetAlias.ToString(), Aim.Target?.Entity);
         foreach (var entity in Scene.Entities.ToArray())
             if (entity.Tag is "NPC" or "extraNPC" || (entity.Tag == "pet" && entity.Name != walksAlong)) entity.Destroy();
         NPCPlacer.generateNPCandPets();
         SceneDialogueManager.generateNPCDialogueForTheScene();
         NPCPlacer.generateExtraNPC();
         FamilyEscort.Gather(this);
+        // Whoever the player was on his way to may still be here
+        if (meant is { IsAlive: false } && Scene.Find($"/characters/{meant.Name}")?.Get<NPCInteraction>() is { } again) Aim.GoAndUse(again);
     }
 
     private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival.ComesFromPlay, readyGame);

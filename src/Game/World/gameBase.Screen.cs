@@ -34,6 +34,9 @@ public sealed partial class gameBase
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
+    /// <summary>The player is about to give something away.</summary>
+    public bool IsHandFull => Scene.Interface.Dragged != null || (PopUpObject as beltItemUI)?.dragItemExist() == true;
+
     /// <summary>What waits in the queue comes when the player stands still, and the belt fills the pauses.</summary>
     private void AutomaticPopUp()
     {
@@ -43,8 +46,7 @@ public sealed partial class gameBase
         if (isWalking || tutorialIsRunning || isDisableUI || GameData.isMakingPromotional
             || PopUpObject is { IsQuickBelt: false } || isInWeddingScene()
             || (isInEventScene() && GetSceneName() != nameof(sceneName.IdulAdhaScene))) return;
-        // What hangs at the pointer is put down first
-        if (_popupmanager.HasNext && Scene.Interface.Dragged == null) _popupmanager.gotoNextInQueue();
+        if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else if (PopUpObject == null) InstantiatePopup(popupName.quickbelt);
     }
 }

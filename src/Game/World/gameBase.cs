@@ -84,7 +84,7 @@ public sealed partial class gameBase : Component, IStage
         if (minigame == null) AutomaticPopUp();
         Aim.UseWhatWasReached();
         if (PopUpObject is { type: menuType.normal } and not pathfinderPopup) Steering?.Stop();
-        if (minigame != null) return;
+        if (minigame != null || IsLeaving) return;
         // Whoever looks at the map on his way walks on afterwards
         PlayerBody?.IsFrozen = PopUpObject is pathfinderPopup;
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
@@ -114,9 +114,10 @@ public sealed partial class gameBase : Component, IStage
 
     private static void Call(Action? callbacks) => Call([.. Delegate.EnumerateInvocationList(callbacks)]);
 
-    /// <summary>One who fails does not keep the others from their turn.</summary>
+    /// <summary>One who fails does not keep the others from their turn. One who leads to another scene does.</summary>
     private static void Call(params ReadOnlySpan<Action> callbacks)
     {
-        foreach (var callback in callbacks) Log.Try(callback);
+        foreach (var callback in callbacks)
+            if (!App.Scenes.IsLoading) Log.Try(callback);
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Tirovan.Tests;
 
@@ -22,6 +23,16 @@ public sealed class LoopTests : IDisposable
         foreach (var frame in new[] { 0.001f, 0.013f, 0.09f, 0.2f })
             for (var i = 0; i < 50; i++) App.Advance(frame);
         Assert.Equal(50 * (0.001 + 0.013 + 0.09 + 0.2) * App.StepsPerSecond, App.Time.StepCount, 1.0);
+    }
+
+    [Fact]
+    public void Numbers_are_read_and_written_the_same_in_every_country()
+    {
+        var swedish = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        swedish.NumberFormat.NegativeSign = "\u2212";
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = swedish;
+        App.Begin(new() { Quiet = true, DataFolder = App.Files.Folder });
+        Assert.Equal((CultureInfo.InvariantCulture, "-1.5"), (CultureInfo.DefaultThreadCurrentCulture, $"{-1.5f}"));
     }
 
     [Fact]

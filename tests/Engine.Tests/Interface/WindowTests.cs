@@ -14,17 +14,108 @@ public sealed class WindowTests : InterfaceTest
         return button;
     }
 
-    [Fact]
-    public void Keys_find_every_button_and_press_it()
+    /// <summary>The hand that walks need not go to the arrows.</summary>
+    [Theory]
+    [InlineData(Key.Tab, Key.Enter, Key.Right, Key.Space, Key.Left, Key.Down, Key.Enter, Key.Tab, Key.Enter)]
+    [InlineData(Key.S, Key.E, Key.D, Key.Space, Key.A, Key.S, Key.E, Key.W, Key.E)]
+    public void Keys_find_every_button_and_press_it(params Key[] keys)
     {
         Add("left", -200, 0);
         Add("right", 200, 0);
         Add("below", -200, -200);
 
-        Press(Key.Tab, Key.Enter, Key.Right, Key.Space, Key.Left, Key.Down, Key.Enter, Key.Tab, Key.Enter);
+        Press(keys);
 
         Assert.Equal(["left", "right", "below", "left"], clicks);
         Assert.False(App.Input.Pressed(Key.Right), "the world behind must not see the arrows");
+    }
+
+    [Fact]
+    public void Letters_do_not_lead_away_from_where_somebody_writes()
+    {
+        Add("button", 0, 0);
+        var field = Window.Add(new TextField(new(30, FontWeight.Bold, Color.White)) { Position = new(0, 300), Size = new(300, 60) });
+        Window.TakeFocus(field);
+
+        Press(Key.S, Key.E);
+
+        Assert.True(field.IsFocused);
+        Assert.Empty(clicks);
+    }
+
+    [Fact]
+    public void The_keyboard_begins_with_what_stands_out_most()
+    {
+        Add("first", 0, 0);
+        foreach (var (place, emphasis) in ((int, int)[])[(1, 1), (2, 2), (3, 1)])
+            Window.Add(new Loud(emphasis) { Position = new(0, place * -100), Size = new(100, 50) }).Clicked += () => clicks.Add($"{place}");
+
+        Press(Key.Enter, Key.Enter);
+
+        Assert.Equal(["2"], clicks);
+    }
+
+    private sealed class Loud(int emphasis) : Button
+    {
+        protected internal override int Emphasis => emphasis;
+    }
+
+    /// <summary>As the cross in the corner of a wide window.</summary>
+    [Fact]
+    public void Arrows_do_not_jump_to_what_lies_far_aside()
+    {
+        Add("here", -600, 0);
+        Add("corner", 600, 200);
+
+        Press(Key.Tab, Key.Up, Key.Enter, Key.Right, Key.Enter);
+
+        Assert.Equal(["here", "corner"], clicks);
+    }
+
+    /// <summary>Keyboards repeat what is held down.</summary>
+    [Fact]
+    public void The_key_that_he_walks_with_chooses_nothing_in_a_window_that_comes_up()
+    {
+        Window.Remove();
+        Press(Key.D);
+        var news = App.Scenes.Current!.Interface.Popups.Add(new Window());
+        news.Add(new Button { Size = new(100, 50) }).Clicked += () => clicks.Add("answer");
+
+        Press(Key.D, Key.D);
+        Assert.Null(App.Scenes.Current!.Interface.Focus);
+        App.Input.KeyUp(Key.D);
+        Press(Key.D);
+        Assert.NotNull(App.Scenes.Current!.Interface.Focus);
+    }
+
+    [Fact]
+    public void A_pointer_that_was_left_lying_marks_nothing_in_a_window_that_a_key_opens()
+    {
+        App.Input.PointerMove(Vector2.Zero);
+        Press(Key.P);
+        var button = Add("button", 0, 0);
+        Host.Run(0.1f);
+        Assert.False(button.IsHovered);
+
+        App.Input.PointerMove(new(1, 0));
+        Assert.True(button.IsHovered);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_has_pressed_enough(bool byKey)
+    {
+        Add("ride", 0, 0).Clicked += () => App.Scenes.Load("far away");
+        if (byKey) Press(Key.Tab, Key.Enter, Key.Enter);
+        else
+            for (var i = 0; i < 2; i++)
+            {
+                App.Input.PointerPress(Vector2.Zero);
+                App.Input.PointerRelease(Vector2.Zero);
+            }
+
+        Assert.Equal(["ride"], clicks);
     }
 
     [Fact]
@@ -77,14 +168,18 @@ public sealed class WindowTests : InterfaceTest
     [InlineData("opens to be read", 0.1f, 0, "button read")]
     [InlineData("closes", 0.1f, 0, "button")]
     [InlineData("closes", 0.7f, 0, "button world")]
+    [InlineData("moves away", 0.1f, 0, "button")]
+    [InlineData("moves away", 0.7f, 0, "button world")]
     public void The_second_half_of_a_double_click_means_what_the_first_has_hit(string change, float pause, float aside, string hits)
     {
         var scene = App.Scenes.Current!;
         scene.Pressed += _ => clicks.Add("world");
         var popups = scene.Interface.Popups;
-        Add("button", 0, 0).Clicked += () =>
+        var button = Add("button", 0, 0);
+        button.Clicked += () =>
         {
             if (change == "closes") Window.Remove();
+            else if (change == "moves away") button.Position = new(0, -300);
             else if (change == "opens") popups.Add(new Window()).Add(new Button { Size = new(900) }).Clicked += () => clicks.Add("front");
             else if (change == "opens to be read") popups.Add(new Talk { Size = new(900) }).Clicked += () => clicks.Add("read");
         };
@@ -94,12 +189,12 @@ public sealed class WindowTests : InterfaceTest
         Click(new(aside, 0));
 
         Assert.Equal(hits, string.Join(' ', clicks));
+    }
 
-        static void Click(Vector2 at)
-        {
-            App.Input.PointerPress(at);
-            App.Input.PointerRelease(at);
-        }
+    private static void Click(Vector2 at)
+    {
+        App.Input.PointerPress(at);
+        App.Input.PointerRelease(at);
     }
 
     /// <summary>One key answers a list and its questions in turns. Whoever knows them answers quickly, but not as quickly as by
@@ -142,13 +237,44 @@ public sealed class WindowTests : InterfaceTest
 
         Assert.True(ReachesTheWorld(after: 0.7f));
 
-        bool ReachesTheWorld(float after)
+        bool ReachesTheWorld(float after) => PressReachesTheWorld(Key.Space, after);
+    }
+
+    private bool PressReachesTheWorld(Key key, float after)
+    {
+        Host.Run(after);
+        Press(key);
+        App.Input.KeyUp(key);
+        return App.Input.Use(key);
+    }
+
+    [Fact]
+    public void Clicks_that_hurry_through_a_talk_soon_mean_the_world()
+    {
+        var scene = App.Scenes.Current!;
+        Window.Remove();
+        scene.Pressed += _ => clicks.Add("world");
+        var talk = scene.Interface.Popups.Add(new Talk { Size = new(900) });
+        talk.Clicked += talk.Remove;
+        for (var i = 0; i < 5; i++)
         {
-            Host.Run(after);
-            Press(Key.Space);
-            App.Input.KeyUp(Key.Space);
-            return App.Input.Use(Key.Space);
+            Click(Vector2.Zero);
+            Host.Run(0.2f);
         }
+
+        Assert.Equal(["world"], clicks[..1]);
+    }
+
+    /// <summary>In the world Escape asks whether to leave the game.</summary>
+    [Fact]
+    public void One_Escape_too_many_does_not_lead_out()
+    {
+        Window.Back += Window.Remove;
+        Press(Key.Escape);
+
+        Assert.False(PressReachesTheWorld(Key.Escape, after: 0.7f));
+        Assert.False(PressReachesTheWorld(Key.Escape, after: 0.5f));
+        Assert.True(PressReachesTheWorld(Key.Escape, after: 0.5f));
     }
 
     private sealed class Talk : Window

@@ -90,6 +90,7 @@ public sealed class WifeTests : BagTest
     {
         Open(popupName.husbandRequestPopup);
         Choose("Cooking");
+        Host.Frame();
         Assert.StartsWith("Me, and cooking?", Assert.IsType<DialogueSystem>(Stage.PopUpObject).currentSentence, StringComparison.Ordinal);
         Assert.False(WifeRequest.HandOver());
         Popups.CloseCurrentPopup(true);

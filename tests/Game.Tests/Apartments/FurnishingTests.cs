@@ -48,6 +48,21 @@ public sealed class FurnishingTests : SceneTest
         App.Scenes.Current!.Interface.All.Last(widget => widget is apartmentInventoryButton && widget.Name == name).ToCanvas(default);
 
     [Fact]
+    public void What_was_furnished_is_saved_in_the_lobby_whatever_came_between()
+    {
+        EnterOwnRoom("Sofa");
+        Build();
+        Drag(Card("Sofa"), OnScreen(3, 1));
+        foreach (var scene in (string[])[nameof(inside_apartment), nameof(sceneName.inside_lobby)])
+        {
+            GameData.passedData = new generalBreakPacket(nameof(inside_apartment), scene, default, Direction.front, breakEnum.loadingArea, null);
+            Open(scene);
+            Host.Run(0.5f);
+            Assert.Equal(scene == nameof(inside_apartment) ? null : nameof(popupName.savegame), Popup);
+        }
+    }
+
+    [Fact]
     public void A_sofa_is_put_up_turned_moved_and_put_away_with_the_mouse()
     {
         EnterOwnRoom("Sofa");
@@ -116,15 +131,15 @@ public sealed class FurnishingTests : SceneTest
         foreach (var key in (Key[])[Key.Down, Key.Enter, Key.Left, Key.Left, Key.R, Key.Enter]) Hold(key);
         var chair = Assert.Single(Room.Furnitures);
         Assert.Equal((-0.5f, 1), (chair.positionX, chair.rotation));
-        Hold(Key.E);
+        Hold(Key.Q);
         Hold(Key.Left);
         Hold(Key.Escape);
         Assert.Equal(-0.5f, chair.positionX);
-        Hold(Key.E);
+        Hold(Key.Q);
         // Asked whether it is to go, the player says no, moves it, and then says yes
         foreach (var key in (Key[])[Key.Delete, Key.Escape, Key.Left, Key.Enter]) Hold(key);
         Assert.Equal(-0.75f, chair.positionX);
-        foreach (var key in (Key[])[Key.E, Key.Delete, Key.Enter]) Hold(key);
+        foreach (var key in (Key[])[Key.Q, Key.Delete, Key.Enter]) Hold(key);
         Assert.Empty(Room.Furnitures);
         Assert.Equal(1, Stock("Chair"));
         Hold(Key.Escape);

@@ -71,6 +71,19 @@ public sealed class RoomSceneTests : SceneTest
         Assert.NotEmpty(GameData.localApartments[0].Furnitures);
     }
 
+    /// <summary>Earlier versions sold rooms whose names were nothing but signs that the database takes for its own.</summary>
+    [Fact]
+    public void A_room_without_a_name_can_be_entered()
+    {
+        Assert.Equal("", ApartmentManager.CleanName("$ $$"));
+        var room = SampleRoom.Empty;
+        (room._id, room.RoomId, room.Name) = ("nameless", "4711", "");
+        Finish(MongoHelper.InsertOne(new("Rooms", "Apartments") { document = room }));
+        GameData.localApartments = [room];
+        Open(nameof(inside_apartment));
+        Until(() => inside_apartment.instance?.currentApartment != null);
+    }
+
     [Theory]
     [InlineData("place 1", false)]
     [InlineData("place 2", true)]

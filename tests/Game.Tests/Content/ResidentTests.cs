@@ -43,8 +43,14 @@ public class ResidentTests : ContentTest
         NPCDataLibrary.getPet("cat01")!.hasHome = true;
         for (var day = 0; day < 30; day++)
         {
+            (GameData.CURRENT_WEEK, GameData.DAY) = (1 + day / 7, day % 7);
             NPCDataLibrary.resetPetLocation();
             NPCDataLibrary.setPetLocation();
+            string[] before = [.. NPCDataLibrary.petDataList.SelectMany(pet => pet.locationScene)];
+            // As after a load
+            NPCDataLibrary.resetPetLocation();
+            NPCDataLibrary.setPetLocation();
+            Assert.Equal(before, NPCDataLibrary.petDataList.SelectMany(pet => pet.locationScene));
             Assert.All(NPCDataLibrary.getPet("cat01")!.locationScene, scene => Assert.Equal("none", scene));
             for (var part = 0; part < 4; part++)
             {

@@ -48,6 +48,7 @@ public sealed class MorningTests : NightTest
         Assert.Same(work, Stage.PopUpObject);
         GameData.money += pay;
         work.closeMenu();
+        Host.Frame();
         Assert.Equal(isShort, (Stage.PopUpObject as DialogueSystem)?.currentSentence.Contains("Rv 99") == true);
         Stage.PopUpObject?.closeMenu();
         Assert.Null(Stage.PopUpObject);
@@ -81,6 +82,15 @@ public sealed class MorningTests : NightTest
             (GameData.DAY, GameData.UtilitybillToBePaid) = ((int)dayEnum.Wednesday, 0);
             Assert.Empty(Said(Sleep()));
         }
+    }
+
+    [Theory, InlineData(30, "tX_paySchoolBillsWife"), InlineData(0, "tX_schoolWithoutFee")]
+    public void School_begins_for_whatever_the_purse_holds(int money, string words)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, GameData.money) = (1, (int)NPCAlias.Sarah, 3, money);
+        GameData.CHILD_GROWTHLEVEL = GameData.ChildbigLevel;
+        Assert.Contains(TextLibrary.showText(words, $"{money}"), Said(Sleep()));
+        Assert.Equal((0, true), (GameData.money, GameData.CHILD_SCHOOL_STATUS));
     }
 
     [Fact]

@@ -27,6 +27,7 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
 
     public Task<AsyncResult<string>> Upload(int slot, bool isFbSlot, IReadOnlyList<saveObject> values)
     {
+        if (IsBroken) return Task.FromResult(AsyncResult<string>.Fail("broken", ErrorCode.NoInternet));
         slots[slot] = [.. values];
         return Task.FromResult(AsyncResult<string>.Success(""));
     }

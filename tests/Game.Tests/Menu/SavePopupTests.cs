@@ -65,21 +65,47 @@ public sealed class SavePopupTests : PopupTest
         Assert.Contains("Big day", Seen);
         Assert.Contains("A long chapter is about to begin.", Seen);
         Tap("save");
-        Assert.Equal(("area03", false), (GameData.moveBackSceneAfterSave, GameData.changingDay));
+        Assert.Equal(("area03", false), (GameData.afterSave?.Scene, GameData.changingDay));
         // There is no way back from here
         App.Input.KeyDown(Key.Escape);
         Assert.IsType<savegamePopup>(Stage.PopUpObject);
-        Assert.Equal(("area03", 1), (GameData.cachedLastSceneSaved, wentOn));
+        Assert.Equal(1, wentOn);
     }
 
     [Fact]
     public void Full_slots_force_nobody_to_give_one_up()
     {
         for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++) Finish(saveHelper.savingData(slot, toLocalSave: true));
-        (GameData.moveBackSceneAfterSave, GameData.changingDay) = ("area03", false);
+        (GameData.afterSave, GameData.changingDay) = (new("area03"), false);
         Open(popupName.savegame);
         Tap("close");
-        Assert.Equal((null, "", true), (Stage.PopUpObject, GameData.moveBackSceneAfterSave, GameData.changingDay));
+        Assert.Equal((null, null, true), (Stage.PopUpObject, GameData.afterSave, GameData.changingDay));
+    }
+
+    [Fact]
+    public void Whoever_was_brought_home_to_save_and_closes_the_list_is_back_where_he_was()
+    {
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++) Finish(saveHelper.savingData(slot, toLocalSave: true));
+        GameData.afterSave = new("outdoor_kampus", new(4, 2));
+        Open(popupName.savegame);
+        Tap("close");
+        Until(() => App.Scenes.Current!.Name == "outdoor_kampus");
+        Assert.Equal((null, new(4, 2)), (GameData.afterSave, GameData.playerPosition));
+    }
+
+    /// <summary>Nothing that cannot be undone begins after a save that has failed.</summary>
+    [Theory, InlineData("intro05", "area03"), InlineData("", "breakScene")]
+    public void Without_a_connection_the_day_goes_on_but_no_story(string story, string scene)
+    {
+        using var online = new PlayedAccounts();
+        GameData.afterSave = new("area03", Story: story);
+        Open(popupName.savegame);
+        Tap("Online");
+        Tap("online 1");
+        online.IsBroken = true;
+        SaveAs("lost");
+        var words = TextLibrary.showText("tX_onlineSaveWarning_connectionError");
+        Assert.Equal((scene, true), (App.Scenes.Current!.Name, Seen.Contains(words) || GameData.passedData is wakingUpPacket { message: var told } && told == words));
     }
 
     [Fact]
@@ -152,7 +178,14 @@ public sealed class SavePopupTests : PopupTest
         Tap("OK");
         Tap("close");
         Tap("continue");
-        Assert.Equal((true, ""), (wentOn, GameData.moveBackSceneAfterSave));
+        Assert.Equal((true, null), (wentOn, GameData.afterSave));
+
+        // Nor does a bed away from home call him back later
+        GameData.changingDay = false;
+        Open(popupName.savegame);
+        Tap("slot 1");
+        SaveAs("lost");
+        Assert.Null(GameData.afterSave);
     }
 
     [Fact]

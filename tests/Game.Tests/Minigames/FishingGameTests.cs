@@ -82,8 +82,8 @@ public sealed class FishingGameTests : SceneTest
     [Fact]
     public void Rubbish_is_given_at_the_bank()
     {
-        GameData.LUCK = -5;
         var popup = Cast();
+        GameData.LUCK = -5;
         Until(() => popup.Bites, 3);
         Press(Key.Space);
         Until(() => Popup == nameof(popupName.generalReward), 1.1f);

@@ -55,6 +55,15 @@ public sealed class PetBagTests : PetTest
     }
 
     [Fact]
+    public void What_a_smaller_bag_has_no_place_for_is_named()
+    {
+        for (var i = 0; i < 7; i++) GameData.PetBackpack[i] = i < 5 ? egg : bread;
+        OpenBag(petAlias.dog01);
+        Assert.Contains("This bag holds less. The rest is in my cupboard: Bread x2.", Seen);
+        Assert.Equal(2, GameData.INVENTORY_ITEM[(int)ItemEnum.Roti]);
+    }
+
+    [Fact]
     public void The_bag_is_on_the_pet_that_walks()
     {
         OpenBag(petAlias.rusa01);

@@ -89,6 +89,20 @@ public sealed class ItemSourceTests : PhoneTest
     }
 
     [Fact]
+    public void A_husband_is_not_sent_to_buy_tickets_for_a_date()
+    {
+        Assert.NotEmpty(ItemSources.Of(ItemEnum.TiketBioskop));
+        GameData.MARRIED = 1;
+        Assert.Empty(ItemSources.Of(ItemEnum.TiketBioskop));
+    }
+
+    [Theory]
+    [InlineData(sceneName.bojongLima_outdoorKiri, sceneName.bojongLima_outdoorKanan)]
+    [InlineData(sceneName.outdoor_downtown, sceneName.inside_bank), InlineData(sceneName.outdoor_downtown, sceneName.inside_lobby)]
+    public void Pets_dig_up_the_same_in_all_of_a_part_of_the_world(sceneName named, sceneName other) =>
+        Assert.Same(itemData.MoundIn($"{named}"), itemData.MoundIn($"{other}"));
+
+    [Fact]
     public void A_swap_that_is_over_is_no_longer_promised()
     {
         Assert.Contains(ItemSources.Of(ItemEnum.terpal), source => source.Kind == SourceKind.Swap);

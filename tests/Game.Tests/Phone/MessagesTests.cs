@@ -112,6 +112,24 @@ public sealed class MessagesTests : PhoneTest
         Assert.Null(Stage.PopUpObject);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_is_in_the_place_already_is_led_to_somebody_who_waits(bool isThere)
+    {
+        GameData.currentTime = 12 * 60;
+        GoTo(nameof(sceneName.inside_omegamart));
+        if (isThere)
+        {
+            Errand(ItemEnum.Apel, QuestManager.AvailableDailyQuest);
+            App.Scenes.Current!.Add(nameof(NPCAlias.Tio), new(3, 4)).Add(new NPCInteraction());
+        }
+        var title = QuestManager.Give(GuidanceQuestType.MeetWithGirls)!.smsInfoTitle;
+        Open<smsQuestScreen>(popupName.smsQuest);
+        Tap(title);
+        Tap("guide");
+        Assert.Equal(isThere ? new(3, 4) : default, ArrowPointer.TargetPosition);
+        Assert.Equal(!isThere, Seen.Contains(TextLibrary.showText("tX_guidedHere")));
+    }
+
     [Fact]
     public void Whoever_carries_letters_is_led_to_a_reader()
     {

@@ -48,9 +48,14 @@ public sealed class WaysToHintsTests : StoryStage
         Assert.True(Stage.PopUpObject is null or { IsQuickBelt: true });
     }
 
+    /// <summary>At a feast he has no phone.</summary>
     [Fact]
     public void A_talk_leads_to_what_the_resident_loves()
     {
+        Say(null, "Hello");
+        Assert.False(Talk.Tree().OfType<LovedItemsButton>().Single().Visible);
+        Stage.PopUpObject!.closeMenu();
+        Stage.isDisableUI = false;
         Say(null, "Hello");
         Host.Run(1);
         Talk.Tree().OfType<LovedItemsButton>().Single().Press();

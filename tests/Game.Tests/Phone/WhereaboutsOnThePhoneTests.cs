@@ -70,7 +70,7 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
         App.Scenes.Build = name => new Scene(name);
         List<(NPCAlias Who, sceneName Place)> seen = [];
         var scenes = NPCScheduleLibrary.ReferenceNPCLocationList.SelectMany(week => week.schedule).Select(entry => entry.scene).Distinct();
-        foreach (var scene in scenes.Where(scene => !NPCScheduleLibrary.checkIsPlaceClosed($"{scene}")))
+        foreach (var scene in scenes.Where(scene => OpeningHours.IsOpen($"{scene}")))
         {
             App.Scenes.Load($"{scene}");
             Host.Frame();

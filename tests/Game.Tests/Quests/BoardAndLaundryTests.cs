@@ -105,6 +105,17 @@ public sealed class BoardAndLaundryTests : PhoneTest
         Assert.Equal(ItemEnum.SuratWarga, LostThings.First());
     }
 
+    [Fact]
+    public void Envelopes_are_found_that_the_player_has_earned_and_not_handed_over()
+    {
+        GameData.IDUL_ADHA_2025_EVENT = [1, 0, 1, 1, 0, 0, 0, 0];
+        var errand = QuestManager.Give(CommonQuestType.IdulAdha2025Quest1)!;
+        errand.reqItemsAmount[OrphansFeast.Envelope] = 1;
+        Assert.Equal(OrphansFeast.Envelope, LostThings.First());
+        GameData.INVENTORY_ITEM[(int)OrphansFeast.Envelope] = 1;
+        Assert.Null(LostThings.First());
+    }
+
     [Theory]
     [InlineData(GuidanceQuestType.VisitBojongLimaParent, ItemEnum.LaporanDNAForensik_questonly)]
     [InlineData(GuidanceQuestType.FindOlderSenDocument, ItemEnum.KunciBrankas_questonly)]

@@ -130,6 +130,12 @@ public sealed class FamilyQuestTests : NightTest
         Assert.Equal((60, friendship, true), (GameData.CHILD_SCHOOL_SCORE, wife.relationshipXp, wife.scheduledForHoneymoon));
         Assert.Empty(QuestManager.AvailableChildSchoolQuest);
         Assert.Empty(QuestManager.takenChildSchoolQuest);
+        // He finds her on the next Sunday, too late for the journey
+        GameData.DAY = (int)dayEnum.Saturday;
+        Sleep();
+        GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] = 0;
+        Sleep();
+        Assert.Equal((friendship, true), (wife.relationshipXp, wife.scheduledForHoneymoon));
     }
 
     [Theory]

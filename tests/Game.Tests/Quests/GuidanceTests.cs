@@ -88,6 +88,7 @@ public sealed class GuidanceTests : SceneTest
         Hold(ItemEnum.Roti, NPCAlias.Sarah);
         Hold(ItemEnum.Apel, NPCAlias.Tio);
         Assert.Equal((false, 2), (bread.isDone, itemLibrary.countBackpackItem()));
+        Controller._popupmanager.CloseCurrentPopup(true);
 
         Hold(ItemEnum.Roti, NPCAlias.Tio);
         Assert.Equal((true, 1), (bread.isDone, itemLibrary.countBackpackItem()));
@@ -143,17 +144,21 @@ public sealed class GuidanceTests : SceneTest
         }
     }
 
-    [Theory, InlineData(dayEnum.Tuesday, dayPart.morning, true)]
-    [InlineData(dayEnum.Tuesday, dayPart.night, false), InlineData(dayEnum.Wednesday, dayPart.morning, false)]
-    public void He_looks_for_the_last_reader_at_her_work_only_on_a_working_day(dayEnum day, dayPart part, bool isExpected)
+    /// <summary>The school opens at eight.</summary>
+    [Theory]
+    [InlineData(NPCAlias.Tasya, dayEnum.Tuesday, 7, "11:00"), InlineData(NPCAlias.Tasya, dayEnum.Tuesday, 19, null)]
+    [InlineData(NPCAlias.Tasya, dayEnum.Wednesday, 7, null), InlineData(NPCAlias.Citra, dayEnum.Saturday, 7, "18:00")]
+    [InlineData(NPCAlias.Nissa, dayEnum.Thursday, 6, "08:00")]
+    public void He_knows_when_the_last_reader_comes_to_work_today(NPCAlias reader, dayEnum day, int hour, string? begins)
     {
-        GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)NPCAlias.Tasya ? 0 : letter | 1)];
+        GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)reader ? 0 : letter | 1)];
         Open("area01");
-        (GameData.DAY, GameData.daypart) = ((int)day, part);
+        (GameData.DAY, GameData.currentTime) = ((int)day, hour * 60);
         DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
         LetterGuide.ShowTheWay(gameBase.instance!);
         var thought = Assert.IsType<DialogueSystem>(gameBase.instance!.PopUpObject).currentSentence;
-        Assert.Equal(isExpected, thought.Contains(TextDisplayHelper.DisplaySceneName("inside_keefsi")));
+        if (begins == null) Assert.Equal(TextLibrary.showText("tX_letterLastOff", NPCDataLibrary.getNPCName(reader)), thought);
+        else Assert.Contains(begins, thought);
     }
 
     [Fact]

@@ -92,6 +92,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.True(UnreadQuests.IsNew(quest));
 
         Assert.True(QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _));
+        Host.Frame();
         Assert.Equal(0, GameData.money);
         while (Stage.PopUpObject is EndQuestPopup) Press(Key.Enter);
         Assert.Equal((500, 500, 5, 1), (GameData.money, GameData.revenue, GameData.coupon, Apples));
@@ -112,21 +113,10 @@ public sealed class QuestPopupTests : StoryStage
     {
         Taken();
         QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _);
+        Host.Frame();
         Assert.IsType<EndQuestPopup>(Stage.PopUpObject);
         if (byScene) GoTo("area02");
         else Stage.InstantiatePopup(popupName.generalNotice, "A dog barks");
-        ReadAllThatWaits();
-        Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
-    }
-
-    /// <summary>The last words have only just opened when the player is sent elsewhere, so they are said again there.</summary>
-    [Fact]
-    public void Last_words_that_are_cut_off_at_once_are_not_paid_twice()
-    {
-        Taken();
-        QuestManager.CheckQuestItem(fish, NPCDataLibrary.getCharacter(NPCAlias.Tio), out _);
-        Stage._popupmanager.CloseForLeaving();
-        GoTo("area02");
         ReadAllThatWaits();
         Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
     }

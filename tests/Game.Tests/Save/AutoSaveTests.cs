@@ -61,6 +61,36 @@ public sealed class AutoSaveTests : GameTest
     }
 
     [Fact]
+    public void Weeks_that_were_lived_once_more_are_not_lost_to_a_night_in_the_older_game()
+    {
+        Live("Budi", week: 34);
+        WakeUp();
+        Host.Run(2);
+        Live("Budi", week: 33);
+        WakeUp();
+        Host.Run(2);
+        Assert.True(saveHelper.Load(new("")));
+        WakeUp();
+        Assert.Equal(["34", "33", "34"], new[] { 0, 1, saveHelper.AutoSaveSlot }.Select(slot => In(slot, "CURRENT_WEEK")));
+    }
+
+    /// <summary>Else each of them would soon fill all slots.</summary>
+    [Fact]
+    public void Whoever_always_goes_on_with_what_he_has_saved_himself_needs_no_other_slot()
+    {
+        GameData.saveTitle = "mine";
+        for (var day = dayEnum.Monday; day < dayEnum.Friday; day++)
+        {
+            Live("Budi", week: 2, day);
+            Finish(saveHelper.savingData(0, toLocalSave: true));
+            Host.Run(2);
+            WakeUp();
+            Assert.True(saveHelper.Load(new("")));
+        }
+        Assert.Null(In(1));
+    }
+
+    [Fact]
     public void Where_no_slot_is_free_the_old_life_stays_and_the_new_one_is_told()
     {
         for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++)
@@ -114,7 +144,7 @@ public sealed class AutoSaveTests : GameTest
         // As earlier versions have left it
         App.Files.Move(SlotFiles.NameOf(SlotFiles.BeginningOf(5)), "week.sav");
         Finish(saveHelper.specialSaveEnding());
-        Assert.Equal(("900", true), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.hasLostWeek));
+        Assert.Equal(("900", true), (In(saveHelper.AutoSaveSlot, "MONEY"), LostWeek.Offered != null));
 
         // It still waits when others have played, beside a later day that leads nowhere
         Live("Budi", week: 5, dayEnum.Saturday);
@@ -130,7 +160,24 @@ public sealed class AutoSaveTests : GameTest
         Live("Budi", week: 5, dayEnum.Saturday);
         Finish(saveHelper.specialSaveEnding());
         Assert.Equal("900", In(saveHelper.AutoSaveSlot, "MONEY"));
-        GameData.hasLostWeek = false;
+        LostWeek.Offered = null;
+
+        // Neither a save by day nor a later week of another try takes its place, nor is a free slot needed
+        (GameData.changingDay, GameData.money) = (false, 7);
+        WakeUp();
+        Live("Budi", week: 5, dayEnum.Sunday);
+        GameData.money = 1000;
+        WakeUp();
+        for (var slot = 0; slot <= saveHelper.AutoSaveSlot; slot++)
+        {
+            Live($"number {slot}");
+            Finish(saveHelper.savingData(slot, toLocalSave: true));
+        }
+        Live("Budi", week: 5, dayEnum.Sunday);
+        Finish(saveHelper.specialSaveEnding());
+        Assert.Equal((false, "number 9"), (LostWeek.IsInSlot, In(saveHelper.AutoSaveSlot)));
+        Assert.True(saveHelper.Load(new("_9")));
+        Assert.Equal(("Budi", 900, null), (GameData.playerName, GameData.money, LostWeek.Offered));
 
         Live("Budi", week: GameData.weeklyDebt.Length, dayEnum.Sunday);
         WakeUp();

@@ -85,6 +85,17 @@ public sealed class DataLoaderTests : ContentTest
         Assert.Equal(77, GameData.money);
     }
 
+    /// <summary>Earlier versions kept it for good when nothing was saved on the first night.</summary>
+    [Theory, InlineData(0, "intro05"), InlineData(3, "")]
+    public void Nobody_lives_his_second_morning_twice(int day, string story)
+    {
+        (GameData.afterSave, GameData.DAY) = (new("inside_parentHouse1", Story: "intro05"), day);
+        Finish(saveHelper.savingData(5, toLocalSave: true));
+        GameData.passedData = new gameSavePacket("_5");
+        Finish(DataLoader.CheckStartingData());
+        Assert.Equal(new("inside_parentHouse1", Story: story), GameData.afterSave);
+    }
+
     [Fact]
     public void A_day_before_all_days_leaves_nobody_speechless()
     {

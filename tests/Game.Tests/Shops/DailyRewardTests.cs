@@ -78,6 +78,7 @@ public sealed class DailyRewardTests : StoryStage
         GameData.currentTime = 18 * 60;
         Stage.CheckDayPartChange(withPopup: false);
         Stage._popupmanager.gotoNextInQueue();
+        Host.Frame();
         Assert.Equal(!isOpened, Stage.PopUpObject is reminderDailyRewardPopup);
         if (isOpened) return;
 

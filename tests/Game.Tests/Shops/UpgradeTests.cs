@@ -11,6 +11,7 @@ public sealed class UpgradeTests : ShopTest
 
     [Theory]
     [InlineData(popupName.buyAbilityBangunan, "Watering Can", 0, 179, "tX_NomoneyAbility")]
+    [InlineData(popupName.buyAbilityBangunan, "Toolbox", 1, 1500, "tX_toolboxNoBench")]
     [InlineData(popupName.buyCar, "Old Rattler", 3, 9999, "tX_NoHaveGarage")]
     [InlineData(popupName.upgradeKulkasPopUp, "Family Fridge", 1, 9999, "tX_BuyRefrigeratorRequirement")]
     [InlineData(popupName.UpgradeFurniturePopup, "Study corner, level 1", 1, 49, "tX_Nomoney")]

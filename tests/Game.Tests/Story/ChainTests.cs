@@ -27,13 +27,12 @@ public sealed class ChainTests : ExtraTest
         GameData.JULIA_HEARTQUESTSTATUS[0] = 1;
         Assert.False(JuliasStory.CheckHeartQuestJulia());
         Open("area06", 20);
-        Controller._popupmanager.BeforeQueue(() =>
-        {
-            Assert.True(JuliasStory.CheckHeartQuestJulia());
-            GameData.popupQueue.Clear();
-        });
+        Assert.True(JuliasStory.CheckHeartQuestJulia());
+        GameData.popupQueue.Clear();
+        Host.Frame();
         Assert.False(Chain.Seen(cutsceneTitleEnum.JuliaHeartEvent1));
         Assert.True(JuliasStory.CheckHeartQuestJulia());
+        Host.Frame();
         Assert.True(Chain.Seen(cutsceneTitleEnum.JuliaHeartEvent1));
     }
 
@@ -108,6 +107,7 @@ public sealed class ChainTests : ExtraTest
         Befriend(NPCAlias.Asih, 0);
         Assert.False(JokoAndAsih.Answers(NPCAlias.Asih));
         Controller._popupmanager.gotoNextInQueue();
+        Host.Frame();
         Assert.Equal(TextLibrary.showText("tX_notifikasiStartRitual"), Sentence);
         ClickThrough();
         GameData.STORY_JOKOASIH[8] = 1;
@@ -120,7 +120,10 @@ public sealed class ChainTests : ExtraTest
     {
         Open("area02", 12);
         GameData.IDUL_ADHA_2025_EVENT = [1, 1, 1, 1, 1, 1, 1, 0];
+        PopUpManager.Queue(popupName.generalNotice, new noticePacket("News of the morning"));
         Assert.True(OrphansFeast.HearPakSoleh());
+        Assert.Equal(nameof(popupName.generalNotice), Popup);
+        Controller.PopUpObject!.closeMenu();
         Assert.Contains(Controller.PopUpObject!.Tree().OfType<Label>(), label => label.Text == TextLibrary.showText("tX_SaveConfirmInfo3"));
         Controller.PopUpObject!.Tree().Single(widget => widget.Name == "continue").Click();
         Assert.Equal("02_MasakBersama", Assert.IsType<CutScene>(GameData.passedData).name);

@@ -36,6 +36,7 @@ public sealed class DueCutsceneTests : StoryStage
         Assert.Equal(0, seen);
         Stage.tutorialIsRunning = false;
         Stage._popupmanager.CloseCurrentPopup(true);
+        Host.Frame();
         Assert.Equal(isDue ? 1 : 0, seen);
     }
 }

@@ -42,7 +42,7 @@ public class LessonTests : SceneTest
     {
         Begin("area02", tutorialEnum.Sleeping);
         Assert.False(Controller.tutorialIsRunning);
-        Assert.Equal("", GameData.MOVEBACK_CUTSCENE_AFTER_SAVE);
+        Assert.Null(GameData.afterSave);
     }
 
     [Fact]

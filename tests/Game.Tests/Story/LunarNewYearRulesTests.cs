@@ -83,6 +83,8 @@ public sealed class LunarNewYearRulesTests : ExtraTest
         ItIs(InSeason);
         (GameData.MARRIED, GameData.WIFE_ID, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped]) = (1, (int)NPCAlias.Sarah, kidnapped);
         Open("area05", 12);
+        LunarNewYear.Begin();
+        Assert.Equal(isAsked, Chain.Taken(GuidanceQuestType.Lunar2025NewYear01));
         QuestManager.Give(GuidanceQuestType.Lunar2025NewYear01);
         Assert.Equal(isAsked, QuestManager.CheckNPCSignBigEvent(BigEventTypeName.LunarNewYear, "nenektuaimlek"));
         Assert.Equal(isAsked, LunarNewYear.CheckLunarNewYear("nenektuaimlek"));

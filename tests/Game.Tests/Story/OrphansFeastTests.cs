@@ -63,6 +63,18 @@ public sealed class OrphansFeastTests : ContentTest
     }
 
     [Fact]
+    public void A_feast_that_goes_on_from_a_saved_game_belongs_to_the_year_in_which_it_was_prepared()
+    {
+        GameData.IDUL_ADHA_2025_EVENT = [1, 1, 1, 1, 1, 1, 1, 0];
+        App.Clock.Start = season;
+        Assert.True(OrphansFeast.HearPakSoleh());
+        Load(winter);
+        OrphansFeast.GoOnAfterScene();
+        Load(season.AddYears(1));
+        Assert.Equal(0, GameData.IDUL_ADHA_2025_EVENT[7]);
+    }
+
+    [Fact]
     public void The_children_say_thank_you_once()
     {
         GameData.IDUL_ADHA_2025_EVENT = [1, 1, 1, 1, 1, 1, 1, 0];

@@ -147,7 +147,7 @@ public sealed class ResidentTalkTests : StoryStage
     public void The_wife_speaks_of_what_her_life_is_like_now(Condition now, string date = "2026-06-01")
     {
         var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
-        (GameData.MARRIED, GameData.WIFE_ID, GameData.daypart) = (1, (int)windy.alias, dayPart.morning);
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.daypart, GameData.CURRENT_WEEK) = (1, (int)windy.alias, dayPart.morning, 10);
         GoTo("inside_rumah");
         TownNews.Listen();
         App.Clock.Start = DateTime.Parse(date, CultureInfo.InvariantCulture);
@@ -159,7 +159,8 @@ public sealed class ResidentTalkTests : StoryStage
         if (now == Condition.isLeader)
             GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] = GameData.Seen(cutsceneTitleEnum.BrandonArrested10) = 1;
 
-        var first = SceneDialogueManager.TalksOf(windy, "inside_rumah").Where(talk => talk.If != null).ToArray();
+        var first = SceneDialogueManager.TalksOf(windy, "inside_rumah")
+            .Where(talk => talk.If is not (null or Condition.notExpecting)).ToArray();
         Assert.NotEmpty(first);
         Assert.All(first, talk => Assert.Equal(now, talk.If));
         var keys = first.Select(talk => HeardTalks.KeyOf(windy.alias, talk)).ToHashSet();
@@ -167,6 +168,19 @@ public sealed class ResidentTalkTests : StoryStage
         foreach (var key in keys) HeardTalks.Note(key);
         Assert.DoesNotContain(SceneDialogueManager.TalksOf(windy, "inside_rumah"), talk => talk.IsToldOnce && talk.If != null);
         Assert.DoesNotContain(Place("Windy").ConversationList[0].Key, keys);
+    }
+
+    [Fact]
+    public void Only_once_a_week_the_wife_has_something_new_to_say_of_their_life()
+    {
+        GoTo("inside_rumah");
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.daypart, GameData.CURRENT_WEEK) = (1, (int)NPCAlias.Windy, dayPart.morning, 10);
+        (GameData.Seen(cutsceneTitleEnum.pregnant), GameData.WIFE_PREGNANTLEVEL) = (1, 40);
+        Assert.Equal([0, 7], Enumerable.Range(0, 20).Where(_ =>
+        {
+            PassDays(1);
+            return Enumerable.Range(0, 3).Count(_ => Place("Windy").NextTalk().IsOfTheirLife) == 1;
+        }));
     }
 
     /// <summary>A newborn neither crawls nor speaks, and on the first morning of school there is nothing to tell of it.</summary>
@@ -241,7 +255,7 @@ public sealed class ResidentTalkTests : StoryStage
             if (talks.name is "GengGosip" or "ImasJanda") continue;
             var resident = NPCDataLibrary.getCharacter(talks.dialogueFor)!;
             var unheard = talks.characterDialogues.Where(talk => talk.NPCCondition != DialogueBundle.NPCOption.FirstMeet
-                && talk.If is null or Condition.notExpecting
+                && talk.If is null or Condition.notExpecting or Condition.beforeSecondDate
                 && talk.otherCondition is not (>= DialogueBundle.specialConditionOption.SecondDateQuestStart
                     and <= DialogueBundle.specialConditionOption.HusbandRequest or DialogueBundle.specialConditionOption.SecondDateReject))
                 .ToHashSet();

@@ -80,7 +80,7 @@ public sealed class TextLibraryTests : GameTest
     public void Names_take_their_place_in_sentences()
     {
         GameData.playerName = "Ujang";
-        Assert.Equal("Hi Ujang, hi $childName", TextDisplayHelper.replacePlaceholderText("Hi $playerName, hi $childName"));
+        Assert.Equal("Hi Ujang, hi Adek", TextDisplayHelper.replacePlaceholderText("Hi $playerName, hi $childName"));
         GameData.BABY_NAME = "Melati";
         Assert.Equal("Hi Budi, hi Melati",
             TextDisplayHelper.replacePlaceholderText("Hi $playerName, hi $childName", "$playerName", "Budi"));

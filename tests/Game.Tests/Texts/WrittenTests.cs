@@ -15,6 +15,8 @@ public sealed class WrittenTests : GameTest
         Assert.Equal(money, Written.Money(12000));
         Assert.Equal(yes, Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)));
         Assert.Equal(coupons, Written.Entry(TextDisplayHelper.DisplayUIText(UITextDisplay.COUPONS), "5"));
+        foreach (var word in (UITextDisplay[])[UITextDisplay.PULL, UITextDisplay.TRY])
+            Assert.DoesNotContain("¡¡", Written.Call(TextDisplayHelper.DisplayUIText(word)));
         Assert.Contains(money, TextLibrary.showText("tX_iGotMoney", "12000"));
         Assert.Contains(money, TextLibrary.showText("tX_sureConfirmBuy", Price.Money(12000).Text));
     }

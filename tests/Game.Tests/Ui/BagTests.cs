@@ -39,6 +39,19 @@ public sealed class BagTests : BagTest
         }
     }
 
+    /// <summary>There are fewer numbers than places.</summary>
+    [Theory]
+    [InlineData(0), InlineData(9), InlineData(11)]
+    public void Keys_pick_up_whatever_is_in_the_bag(int place)
+    {
+        GameData.BACKPACK_SLOT = GameData.MAX_BACKPACK_SLOT;
+        Fill([.. Enumerable.Repeat(new BagSlot(bread, 3), 12).Select(thing => thing with { })]);
+        Open(popupName.quickbelt);
+        Press(place == 0 ? Key.D1 : Key.D0);
+        for (var from = 9; from < place; from++) Press(Key.S);
+        Assert.Equal(place, ((beltItemUI)Stage.PopUpObject!).inventoryDragIndex);
+    }
+
     [Theory]
     [InlineData(popupName.quickbelt, false), InlineData(popupName.bagPopup, false), InlineData(popupName.bagPopup, true)]
     public void The_bin_takes_all_that_is_spoiled_at_once(popupName window, bool isDragged)

@@ -52,6 +52,22 @@ public sealed class EveryPopupTests : StoryStage
             .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
     }));
 
+    /// <summary>Where one yellow button says what it is all about, Enter presses it or at least comes to it.</summary>
+    [Fact]
+    public void Enter_means_the_yellow_button() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
+    {
+        var window = Open(sample);
+        var yellow = window.Tree().OfType<PushButton>()
+            .Where(button => button is { Kind: ButtonKind.Main, CanClick: true, IsOnScreen: true, FocusLast: false })
+            .ToArray();
+        if (yellow.Length != 1 || All.Focus is TextField) return false;
+        var isPressed = false;
+        yellow[0].Clicked += () => isPressed = true;
+        All.Focus = null;
+        Press(Key.Enter);
+        return !isPressed && window.IsAlive && All.Focus != yellow[0];
+    }));
+
     /// <summary>Escape where the player may leave; Enter where he has to read on or to answer.</summary>
     [Fact]
     public void Keys_lead_out() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>

@@ -78,20 +78,20 @@ public sealed class PopupQueueTests : PopupTest
     }
 
     [Fact]
-    public void A_reward_that_a_new_scene_cuts_off_is_shown_again_and_paid_once()
+    public void A_reward_that_a_new_scene_forestalls_is_shown_and_paid_there()
     {
         GameData.money = 0;
         var reward = new popupPacket { _popupName = popupName.generalReward, passedData = new RewardItem(300) };
         PopUpManager.queuePopup(reward, runImmediately: true);
+        Stage.instantlyGoToScene("area04", default, Direction.front);
+        Host.Frame();
+        Assert.Equal(0, GameData.money);
         GoTo("area04");
         Popups.gotoNextInQueue();
         Host.Run(0.3f);
         Assert.Contains(Seen, text => text.Contains("300"));
         Tap("OK");
         Assert.Equal((300, 0), (GameData.money, GameData.popupQueue.Count));
-
-        PopUpManager.queuePopup(reward, runImmediately: true);
-        Assert.Equal(600, GameData.money);
     }
 
     [Fact]
@@ -121,15 +121,35 @@ public sealed class PopupQueueTests : PopupTest
     }
 
     [Fact]
-    public void Buttons_wait_for_the_queue()
+    public void What_waits_holds_up_no_button_and_comes_afterwards()
     {
-        PopUpManager.queuePopup(Notice("first"));
+        PopUpManager.queuePopup(Notice("afterwards"), runImmediately: true);
         Stage.hud!.BagButton.clickIcon();
-        Assert.Null(Stage.PopUpObject);
-
-        GameData.popupQueue = [new() { _popupName = popupName.hapeMain }];
-        Stage.hud.BagButton.clickIcon();
+        Host.Run(0.3f);
         Assert.IsType<bagPopUp>(Stage.PopUpObject);
+        Stage.PopUpObject.closeMenu();
+        Host.Run(0.3f);
+        Assert.Contains("afterwards", Seen);
+    }
+
+    /// <summary>Somebody says what the clock brings while a window is being closed.</summary>
+    [Fact]
+    public void A_window_that_comes_up_while_another_closes_can_be_closed_too()
+    {
+        Popups.Show(new Leaving(() => Stage.summonNotice("just now")));
+        Host.Frame();
+        Stage.PopUpObject!.closeMenu();
+        Host.Run(0.3f);
+        Assert.DoesNotContain(Stage.Scene.Interface.Popups.Children, widget => widget is menuBase { IsQuickBelt: false });
+    }
+
+    private sealed class Leaving(Action last) : menuBase
+    {
+        protected override void Removed()
+        {
+            base.Removed();
+            last();
+        }
     }
 
     [Fact]

@@ -106,6 +106,17 @@ public sealed class StorageTests : BagTest
     public void The_colour_warns_of_old_food(int daysLeft, int fullDays, string family) =>
         Assert.Equal(family, Freshness.ColorOf(daysLeft, fullDays));
 
+    [Theory]
+    [InlineData(0, 1, LetterStep.PutIn)]
+    [InlineData(1, 0, LetterStep.TakeLetter)]
+    public void Whoever_has_put_his_letters_back_finds_no_second_drink(int read, int drinks, LetterStep next)
+    {
+        (GameData.CITIZEN_LETTERS_QUEST, GameData.Backpack) = ([read, 0], BagSlot.Make(5, GameData.MAX_BACKPACK_SLOT));
+        TutorialManagerGlobal.StartCitizensLetter((int)LetterStep.OpenCupboard);
+        Open(popupName.cupboard);
+        Assert.Equal((drinks, next), (itemLibrary.countBackpackItem(), BagLessons.Letter));
+    }
+
     [Fact]
     public void In_the_lesson_only_the_letter_comes_out()
     {

@@ -63,6 +63,33 @@ public sealed class WalkToTests : SceneTest
         Host.Run(2);
     }
 
+    /// <summary>Garden beds lie so close together that several are in reach.</summary>
+    [Theory]
+    [InlineData("garden_kosan02")]
+    [InlineData("garden_rumah")]
+    public void The_key_means_the_thing_before_which_one_stands(string garden)
+    {
+        Open(garden);
+        foreach (var bed in App.Scenes.Current!.All<gardenSlotObject>())
+        {
+            Player.WorldPosition = bed.GetEntryPoint();
+            Assert.Same(bed, Controller.Aim.ThingInReach());
+        }
+    }
+
+    [Fact]
+    public void Who_was_driven_to_a_door_means_it()
+    {
+        LetTheTownGrow();
+        var door = WaypointLibrary.GetDataWithoutPlace(nameof(sceneName.inside_rumah))!;
+        GameData.playerPosition = door.PositionOutdoor;
+        GameData.passedData = new generalBreakPacket(
+            generalBreakPacket.Ride, $"{door.From}", door.PositionOutdoor, Direction.front, breakEnum.loadingArea, null);
+        Open($"{door.From}");
+        Hold(Key.E);
+        UntilIn(nameof(sceneName.inside_rumah));
+    }
+
     [Fact]
     public void Who_has_just_come_out_does_not_mean_the_door_until_the_map_leads_him_to_it()
     {

@@ -45,6 +45,7 @@ public class ChildHelpTests : SceneTest
         Open("inside_gudangPakRT");
         (GameData.CHILD_SCHOOL_STATUS, GameData.CHILD_SCHOOL_SCORE, GameData.TODAY_CHILD_ABILITY[1]) = (true, score, 1);
         ChildBehaviourLibrary.generateFish();
+        Host.Frame();
         Assert.Equal(nameof(popupName.conversation), Popup);
         for (var i = 0; i < 20 && Popup != null; i++)
         {

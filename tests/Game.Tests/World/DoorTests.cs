@@ -126,5 +126,7 @@ public sealed class DoorTests : SceneTest
         Open("area06");
         Assert.True(App.Scenes.Current!.Find("/objects/pintuPetshop")!.Active);
         Assert.False(App.Scenes.Current!.Find("/objects/pintuDaycare")!.Active);
+        // A lesson locks all ways
+        Controller.SetActivePortalAndBuilding(false, sceneName.none);
     }
 }

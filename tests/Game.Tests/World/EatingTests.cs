@@ -44,6 +44,14 @@ public sealed class EatingTests : SceneTest
             Controller.Scene.Interface.Notices.Children.OfType<CanvasTextEffect>().Select(words => words.Text));
     }
 
+    [Theory, InlineData(BigEventTypeName.None, true), InlineData(BigEventTypeName.EidAdha, false)]
+    public void Nobody_trains_at_a_feast(BigEventTypeName feast, bool trains)
+    {
+        GameData.currentEnteringEvent = feast;
+        Use(ItemEnum.gymTool1);
+        Assert.Equal(trains ? nameof(popupName.training) : null, Popup);
+    }
+
     /// <summary>Except for food that teaches him something.</summary>
     [Theory]
     [InlineData(ItemEnum.Gorengan, 100, false), InlineData(ItemEnum.Gorengan, 99, true), InlineData(ItemEnum.TBoneSteak, 100, true)]

@@ -9,23 +9,23 @@ public sealed class EntryTests : SceneTest
     [Fact]
     public void A_night_begins_one_new_day_also_for_a_player_who_wakes_elsewhere()
     {
-        (GameData.passedData, GameData.changingDay, GameData.energy) = (new wakingUpPacket(), true, 3);
-        (GameData.moveBackSceneAfterSave, GameData.cachedLastSceneSaved, GameData.moveBackLocationAfterSave) =
-            ("area01", "area01", new(4, -5));
+        (GameData.passedData, GameData.changingDay, GameData.energy) = (new wakingUpPacket { message = "Not saved online" }, true, 3);
+        GameData.afterSave = new("area01", new(4, -5));
         Open("inside_gudangPakRT");
         UntilIn("area01");
         Assert.Equal((1, 100), (GameData.DAY, GameData.energy));
+        Assert.Contains(GameData.popupQueue, waiting => waiting is ConversationPacket { newSceneDialogues: [var line, ..] }
+            && TextsByLanguage.Current(line.TextByLanguage) == "Not saved online");
         Assert.True(Vector2.Distance(new(4, -5), Player.WorldPosition) < 0.3f);
     }
 
     [Fact]
     public void A_story_that_waited_for_the_night_goes_on_in_its_scene()
     {
-        (GameData.passedData, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (new wakingUpPacket(), "intro05");
-        GameData.moveBackSceneAfterSave = GameData.cachedLastSceneSaved = "bojongLima_outdoorKiri";
+        (GameData.passedData, GameData.afterSave) = (new wakingUpPacket(), new("bojongLima_outdoorKiri", Story: "intro05"));
         Open("inside_gudangPakRT");
         UntilIn("area01");
-        Assert.Equal(("intro05", ""), (CutsceneManager.instance!.Playing, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE));
+        Assert.Equal(("intro05", null), (CutsceneManager.instance!.Playing, GameData.afterSave));
     }
 
     /// <summary>Also when the game was loaded and would go on in the lost room.</summary>

@@ -61,6 +61,7 @@ public class GuidanceArrowTests : SceneTest
         ArrowPointer.SetTarget(sceneName.inside_tokoBangunan);
         GameData.currentTime = 23 * 60;
         Controller.updateTime();
+        Host.Frame();
         Assert.Equal(("generalNotice", false), (Popup, ArrowPointer.IsActive));
     }
 }

@@ -86,6 +86,23 @@ public sealed class PresentTests : ExtraTest
     }
 
     [Fact]
+    public void On_his_birthday_he_says_so_too()
+    {
+        Open("inside_gudangPakRT", 12);
+        var (tio, (day, month)) = (NPCDataLibrary.getCharacter(NPCAlias.Tio)!, timeTool.getTirovanDate());
+        var birthday = tio.birthDate;
+        (tio.friendshipStatus, tio.birthDate) = (1, [day, month]);
+        Assert.True(Takes(tio, ItemEnum.Gorengan));
+        tio.birthDate = birthday;
+        var first = Sentence;
+        var talk = (DialogueSystem)Controller.PopUpObject!;
+        talk.DisplayNextSentence();
+        talk.DisplayNextSentence();
+        Assert.Contains("my birthday", first);
+        Assert.Contains("sunset", Sentence);
+    }
+
+    [Fact]
     public void Whoever_fasts_does_not_thank_in_the_same_words_every_day()
     {
         Open("inside_gudangPakRT", 12);

@@ -23,6 +23,16 @@ public sealed class ThingsTests : SceneTest
             StringComparison.Ordinal) == true));
     }
 
+    [Theory, InlineData(0, popupName.itemBuild), InlineData(1, popupName.conversation)]
+    public void Nobody_thinks_of_toys_while_the_child_is_missing(int kidnapped, popupName answer)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped]) = (1, (int)NPCAlias.Sarah, kidnapped);
+        (GameData.CHILDROOM_COMPLETE, GameData.CHILD_GROWTHLEVEL) = (true, GameData.MAXCHILD_GROWTHLEVEL);
+        Open("inside_rumah_secondFloor");
+        Find<itemBuildingCaller>("/objects/treasureToy").interactWithBuilding();
+        Assert.Equal($"{answer}", Popup);
+    }
+
     [Fact]
     public void What_can_be_used_lights_up_while_one_looks_about()
     {

@@ -8,11 +8,10 @@ public sealed partial class itemBuildingPopup
     private void constructWifeBusiness()
     {
         if (!gameBase.IsFamilyHere() || GameData.currentCarProfile == carProfileEnum.none)
-            _popupmanager.BeforeQueue(() =>
-            {
-                closeMenu();
-                _gamebase.startConversation(TextLibrary.showText(gameBase.IsWifeKidnapped() ? "tX_lockAccess" : "tX_unBuildWifeRoom"));
-            });
+        {
+            closeMenu();
+            _gamebase.startConversation(TextLibrary.showText(gameBase.IsWifeKidnapped() ? "tX_lockAccess" : "tX_unBuildWifeRoom"));
+        }
         else if (WifeRoom.Built is { } room && !GameData.WIFE_BUSINESS_ROOM_CHANGE)
             constructByOptionCall(room with { Level = room.Level + 1 }, closeMenu);
         else showOptionMenu();

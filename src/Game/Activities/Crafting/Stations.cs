@@ -39,7 +39,13 @@ public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupN
     public override string Caption => Construction.Of(toBuild) is { Toy: not null } toy && toy.IsBuilt()
         ? TextLibrary.showText($"tX_construction_{toBuild}") : base.Caption;
 
-    public override void interactWithBuilding() => _gamebase.InstantiatePopup(popupName.itemBuild, toBuild);
+    /// <summary>Rooms and toys are for the family, and while that is missing nobody thinks of them.</summary>
+    public override void interactWithBuilding()
+    {
+        var isForFamily = toBuild is itemToBuild.childRoom or itemToBuild.wifeBusiness || Construction.Of(toBuild) is { Toy: not null };
+        if (isForFamily && gameBase.IsWifeKidnapped()) _gamebase.startConversation(TextLibrary.showText("tX_lockAccess"));
+        else _gamebase.InstantiatePopup(popupName.itemBuild, toBuild);
+    }
 }
 
 public enum itemToBuild

@@ -138,7 +138,7 @@ public abstract class WorkTablePopup : menuBase
     private void clickRecipeHint()
     {
         _popupmanager.InstantiatePopup(RecipeHint.Popup, new popupAutoScrollPacket(RecipeHint.Section));
-        _popupmanager.WorkLeft = new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData };
+        GameData.workLeft = new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData };
     }
 
     protected override void Update()

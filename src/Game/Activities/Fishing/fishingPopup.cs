@@ -82,7 +82,7 @@ public sealed class fishingPopup : menuBase
 
     protected override bool Key(Key key)
     {
-        if (key is not (Space or Enter or E or F)) return base.Key(key);
+        if (key is not (Enter or F)) return base.Key(key);
         gettingFish();
         return true;
     }
@@ -101,7 +101,7 @@ public sealed class fishingPopup : menuBase
     private void showFishRecipe() => _gamebase.InstantiatePopup(popupName.fishingHint, new popupAutoScrollPacket(Water));
 
     /// <summary>Rubbish is the player's at once; a fish must be fought for.</summary>
-    private void GoToFishingMinigame() => _popupmanager.BeforeQueue(() =>
+    private void GoToFishingMinigame()
     {
         var isGarbage = !FishingLesson.HooksFish() && Catch.isGettingGarbage(Water);
         _popupmanager.CloseCurrentPopup(true);
@@ -124,5 +124,5 @@ public sealed class fishingPopup : menuBase
             Log.Warn($"Error Found : nothing can be caught at the {Water}");
             _gamebase.startConversation(TextLibrary.showText("tX_gotSomethingWeird"));
         }
-    });
+    }
 }

@@ -66,7 +66,7 @@ public sealed partial class gardenSlotPopup
     private void changePlant()
     {
         soundLibrary.playSound(soundEnum.click01);
-        Add(new ConfirmationPanel(TextLibrary.showText("tX_pullConfirm"), changePlantConfirmed));
+        Add(new ConfirmationPanel(TextLibrary.showText("tX_pullConfirm"), changePlantConfirmed).NoFirst());
     }
 
     private void changePlantConfirmed()

@@ -24,11 +24,11 @@ public sealed class requestToWifePopup() : CounterMenu(
         }
     }
 
-    private void createSomething(wifeSkillType skill) => _popupmanager.BeforeQueue(() =>
+    private void createSomething(wifeSkillType skill)
     {
         closeMenu();
         (GameData.HUSBAND_REQUEST, GameData.HUSBAND_REQUEST_TODAY, GameData.HUSBAND_REQUEST_RESULT) = ((int)skill, true, -1);
         if (GameData.WIFE_SKILL[(int)skill] < 1) WifeRequest.Say("tX_Husband_Request_noSkill", skill, expressionOption.Shocked, null);
         else WifeRequest.Say("tX_Husband_Request_withSkill", skill, expressionOption.Happy, null);
-    });
+    }
 }

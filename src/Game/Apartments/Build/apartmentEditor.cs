@@ -35,7 +35,7 @@ public sealed class apartmentEditor : menuBase
         wayBack = panel.Add(new WayBack(panel.Size - new Vector2(70, 56), hand.deleteDraggableObject));
         panel.CloseButton.BringToFront();
         tools = Add(new Row(14));
-        next = Tool("hand", "E", () => PickNext());
+        next = Tool("hand", "Q", () => PickNext());
         turn = Tool("turn", "R", () => hand.rotateDraggabelObject());
         putAway = Tool("store-away", "Del", deleteObject);
         foreach (var (index, (name, _)) in FurnitureStore.Departments.Index())
@@ -167,7 +167,7 @@ public sealed class apartmentEditor : menuBase
 
     protected override bool Key(Key key)
     {
-        if (key == Tirovan.Engine.Key.E) PickNext();
+        if (key == Tirovan.Engine.Key.Q) PickNext();
         else if (hand.Item != null) HandKey(key);
         else if (key == Tirovan.Engine.Key.Down && Scene.Interface.Focus == null && store.Children.Count > 0) ReturnToStore();
         else return base.Key(key);
@@ -185,8 +185,8 @@ public sealed class apartmentEditor : menuBase
             case Tirovan.Engine.Key.R or Tirovan.Engine.Key.Second: hand.rotateDraggabelObject(); break;
             case Tirovan.Engine.Key.Delete or Tirovan.Engine.Key.Backspace: deleteObject(); break;
             case Tirovan.Engine.Key.Escape: hand.releaseDraggableObject(); break;
-            case Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.Space when hand.IsBrush: hand.paintFloorTile(); break;
-            case Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.Space: hand.Drop(); break;
+            case Tirovan.Engine.Key.Enter when hand.IsBrush: hand.paintFloorTile(); break;
+            case Tirovan.Engine.Key.Enter: hand.Drop(); break;
         }
         if (hand.Item == null) ReturnToStore();
     }

@@ -42,7 +42,7 @@ public sealed class buyApartmentPopup()
     private void createApartment_showEntry() => Add(new TextEntry(TextLibrary.showText("tX_apartmentPopup_entryRoomName"),
         ForeignText.LongestName, (entry, name) =>
         {
-            if (ForeignText.Name(name).Length == 0) Refuse(TextLibrary.showText("tX_apartmentPopup_entryRoomName"));
+            if (ApartmentManager.CleanName(name).Length == 0) Refuse(TextLibrary.showText("tX_apartmentPopup_entryRoomName"));
             else entry.Run(_ => creatingApartment_Execute(entry, name));
         }));
 

@@ -35,8 +35,6 @@ public sealed class RoomPlan
     public Rect Doorway => Rect.Around(door, new(2 * DoorRoom));
     public TileArea Floor { get; }
     public TileArea Wall { get; }
-    /// <summary>The player has furnished since he came in.</summary>
-    public bool HasChanged { get; private set; }
     public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
 
     /// <summary>What nobody knows, and floors among the furniture, stay in the document unseen.</summary>
@@ -124,7 +122,7 @@ public sealed class RoomPlan
     {
         if (IsFull || !Fits(piece) || !FurnitureStore.Take(FurnitureStore.Find(piece.itemId)!)) return false;
         Room.Furnitures.Add(piece);
-        return HasChanged = true;
+        return GameData.HasFurnished = true;
     }
 
     /// <summary>The piece stands somewhere else or another way round, and what is on it has come along.</summary>
@@ -134,7 +132,7 @@ public sealed class RoomPlan
         var way = PlaceOf(to) - PlaceOf(piece);
         foreach (var thing in LoadOf(piece)) (thing.positionX, thing.positionY) = (thing.positionX + way.X, thing.positionY + way.Y);
         (piece.positionX, piece.positionY, piece.rotation) = (to.positionX, to.positionY, to.rotation);
-        return HasChanged = true;
+        return GameData.HasFurnished = true;
     }
 
     /// <summary>With all that is on it, or that would hang in the air.</summary>
@@ -144,7 +142,7 @@ public sealed class RoomPlan
         {
             if (!Room.Furnitures.Remove(thing)) continue;
             FurnitureStore.Return(FurnitureStore.Find(thing.itemId)!);
-            HasChanged = true;
+            GameData.HasFurnished = true;
         }
     }
 
@@ -156,7 +154,7 @@ public sealed class RoomPlan
         if (tiles.At(at) is not { } cell || !tiles.Lay(cell, item)) return null;
         if (tiles == Floor) Room.Flooring = tiles.Write();
         else Room.Wallpaper = tiles.Write();
-        HasChanged = true;
+        GameData.HasFurnished = true;
         return tiles.BoxOf(cell);
     }
 

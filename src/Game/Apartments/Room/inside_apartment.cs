@@ -56,7 +56,7 @@ public sealed class inside_apartment : localScriptBase
         }
         var room = await WaitFor(IsOwn ? OwnRoom() : VisitedRoom());
         if (!IsAlive) return;
-        if (room is not { RoomId.Length: > 0, Name.Length: > 0 }) await badConnectionHandling();
+        if (room is not { RoomId.Length: > 0 }) await badConnectionHandling();
         else Furnish(room);
     }
 
@@ -94,7 +94,7 @@ public sealed class inside_apartment : localScriptBase
         plan = new(room, File);
         if (IsOwn) plan.PutAwayWhatIsMisplaced();
         view = Entity.Add(new RoomView(plan));
-        _gamebase.hud?.ShowPlace($"{room.Name} (ID:{room.RoomId})");
+        _gamebase.hud?.ShowPlace($"{room.Name} (ID:{room.RoomId})".TrimStart());
         AddButtons();
     }
 
@@ -152,7 +152,7 @@ public sealed class inside_apartment : localScriptBase
     protected override void Ended()
     {
         if (instance == this) instance = null;
-        if (plan is { HasChanged: true } && GameData.passedData is generalBreakPacket pause)
+        if (GameData.HasFurnished && GameData.passedData is generalBreakPacket pause && pause.sceneToMoveTo != Scene.Name)
             pause.passedData = "editingMyApartment";
     }
 }

@@ -25,8 +25,7 @@ public static partial class ApartmentManager
         var room = new Apartment
         {
             _id = Guid.NewGuid().ToString(), RoomId = number.ToString(CultureInfo.InvariantCulture),
-            // The database would take a "$" at the beginning for a command
-            Name = ForeignText.Name(name.TrimStart('$', ' ')), Language = GameData.language,
+            Name = CleanName(name), Language = GameData.language,
         };
         var written = await MongoHelper.InsertOne(rooms with { document = room });
         resultString = written.Success ? "" : written.ErrorText;
@@ -42,6 +41,9 @@ public static partial class ApartmentManager
         Wait.Run(AbandonedRooms.TakeBack);
         return new() { Exception = written.Exception, IsError = written.IsError };
     }
+
+    /// <summary>The database would take a "$" at the beginning for a command.</summary>
+    public static string CleanName(string typed) => ForeignText.Name(typed).TrimStart('$', ' ');
 
     /// <summary>The number of the next room; -1 when it cannot be had.</summary>
     public static async Task<long> GetNextSequenceValue()

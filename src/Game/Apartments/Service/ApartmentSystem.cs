@@ -4,4 +4,5 @@ namespace CoreGame;
 public sealed class ApartmentSystem : GameSystem
 {
     public override void DayBegan() => ApartmentManager.SendWhatIsLeft();
+    public override void GameSaved() => GameData.HasFurnished = false;
 }

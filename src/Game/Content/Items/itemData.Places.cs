@@ -25,12 +25,12 @@ public static partial class itemData
         [itemProbArea01, itemProbArea02, itemProbArea03, itemProbArea04, itemProbArea05, itemProbArea06];
     public static ProbItem[][] FishInTown => [fishProbSungai, fishProbSelokan, fishProbEmpang, fishProbKolam, fishProbDanau];
 
-    /// <summary>What a pet digs out of a mound.</summary>
-    public static ProbItem[] MoundIn(string scene) => scene switch
+    /// <summary>What a pet digs out of a mound, wherever the rubbish is of the same kind.</summary>
+    public static ProbItem[] MoundIn(string scene) => FindsIn(scene) switch
     {
-        "bojongLima_outdoorAtas" or "bojongLima_outdoorKiri" or "bojongLima_rumahOrangtua" => itemProbPet_BojongLima,
-        "outdoor_kampus" or "inside_kampus" => itemProbPet_Kampus,
-        "outdoor_downtown" => itemProbPet_downtown,
+        var rubbish when rubbish == itemProbKampungHalaman => itemProbPet_BojongLima,
+        var rubbish when rubbish == itemProbKampus => itemProbPet_Kampus,
+        var rubbish when rubbish == itemProbDowntown => itemProbPet_downtown,
         _ => itemProbPet,
     };
 

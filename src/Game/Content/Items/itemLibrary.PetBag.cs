@@ -5,14 +5,15 @@ public sealed partial class itemLibrary
 {
     public static int getPetInventoryLimit(petData? pet) => pet?.bagPlaces ?? 0;
 
-    /// <summary>Fits the bag to the pet. What the pet cannot carry goes to the cupboard.</summary>
-    public static void arrangePetInventory(petData? followingPet)
+    /// <summary>Fits the bag to the pet. What the pet cannot carry goes to the cupboard and is the answer.</summary>
+    public static BagSlot[] arrangePetInventory(petData? followingPet)
     {
         var limit = getPetInventoryLimit(followingPet);
-        foreach (var slot in GameData.PetBackpack.Where(IsFilled).Skip(limit))
-            ItemStore.Cupboard.Add(Find(slot.Item)!, slot.DaysLeft, slot.Pieces);
+        BagSlot[] tooMuch = [.. GameData.PetBackpack.Where(IsFilled).Skip(limit)];
+        foreach (var slot in tooMuch) ItemStore.Cupboard.Add(Find(slot.Item)!, slot.DaysLeft, slot.Pieces);
         BagSlot[] carried = [.. GameData.PetBackpack.Where(IsFilled).Take(limit)];
         GameData.PetBackpack = Pack([.. carried, .. Enumerable.Repeat(BagSlot.Free, GameData.MAX_BACKPACK_SLOT - carried.Length)], limit);
+        return tooMuch;
     }
 
     public static int countPetInventoryItem() => GameData.PetBackpack.Count(IsFilled);

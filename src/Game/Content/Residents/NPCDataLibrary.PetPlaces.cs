@@ -15,9 +15,12 @@ public sealed partial class NPCDataLibrary
         foreach (var pet in petDataList) ClearPlaces(pet);
     }
 
-    /// <summary>For the day from morning to night; nobody knows where they sleep.</summary>
+    /// <summary>For the day from morning to night; nobody knows where they sleep. A game that is loaded finds them where they were.</summary>
     public static void setPetLocation()
     {
+        // The square, since neighbouring seeds draw much alike
+        var day = timeTool.getTotalDay();
+        var chance = new Random(day * day + GameData.LIFE_ID.Sum(sign => sign));
         for (var part = dayPart.morning; part <= dayPart.night; part++)
         {
             var free = petPlaces.ToList();
@@ -25,8 +28,8 @@ public sealed partial class NPCDataLibrary
             {
                 var shy = pet.alias == petAlias.rusa01;
                 var choices = free.FindAll(place => place.Pet == (shy ? pet.alias : petAlias.none));
-                var away = choices.Count == 0 || shy && App.Random.Next(chanceOfDeer) > 0;
-                var place = away ? nowhere : choices[App.Random.Next(choices.Count)];
+                var away = choices.Count == 0 || shy && chance.Next(chanceOfDeer) > 0;
+                var place = away ? nowhere : choices[chance.Next(choices.Count)];
                 free.Remove(place);
                 (pet.locationScene[(int)part], pet.locationCoord[(int)part]) = (place.Scene, place.At);
             }

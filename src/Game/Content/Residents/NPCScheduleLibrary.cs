@@ -39,9 +39,16 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return found;
     }
 
-    /// <summary>Now or later.</summary>
-    public static bool IsExpectedToday(NPCAlias npc, string scene) => getSchedule(npc.ToString()) is { } week
-        && Array.Exists(week.schedule, entry => $"{entry.scene}" == scene && entry.daypart >= GameData.daypart && IsToday(week, entry));
+    /// <summary>The next full hour today at which the resident is to be there and the door is open.</summary>
+    public static int? NextHourAt(string scene, NPCAlias npc)
+    {
+        var (next, opens) = (timeTool.getHour() + 1, (int?)GetHours(scene)?.openingHour ?? 0);
+        for (var hour = Math.Max(next, opens); hour * 60 < timeTool.DayEnds; hour++)
+            if (getSchedule($"{npc}") is { } week && Array.Exists(week.schedule, entry => $"{entry.scene}" == scene
+                    && entry.daypart == timeTool.DayPartAt(hour * 60) && IsToday(week, entry)))
+                return hour;
+        return null;
+    }
 
     private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) => entry.daypart == GameData.daypart && IsToday(week, entry);
 

@@ -7,11 +7,18 @@ public sealed class LostWeekPopup : PopupBase
 {
     public LostWeekPopup()
     {
-        var frame = Add(new QuestionFrame(TextLibrary.showText("tX_lostWeek")) { Note = TextLibrary.showText("tX_lostWeekLater") });
+        var frame = Add(new QuestionFrame(TextLibrary.showText("tX_lostWeek")));
+        if (LostWeek.IsInSlot) frame.Note = TextLibrary.showText("tX_lostWeekLater");
         var yes = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), GoBack);
         closeButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
         (yes.Name, closeButton.Name) = ("yes", "no");
         Confirmed += yes.Press;
+    }
+
+    public override void closeMenu()
+    {
+        LostWeek.Offered = null;
+        base.closeMenu();
     }
 
     private static void GoBack()

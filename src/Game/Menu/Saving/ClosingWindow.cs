@@ -14,9 +14,9 @@ public static class ClosingWindow
         if (!isPlaying || App.Scenes.Current is not { } scene) return true;
         if (scene.Interruption is { IsAlive: true }) return App.Time.Waking - askedAt > ReadingSeconds;
         var question = scene.Interface.Cover.Add(new InnerQuestion(Question("tX_quitUnsaved")));
-        var yes = question.Frame.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), App.Quit);
+        var yes = question.Frame.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), App.Quit, ButtonKind.Leave);
         var no = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO));
-        (yes.Name, no.Name, yes.FocusLast) = ("yes", "no", true);
+        (yes.Name, no.Name) = ("yes", "no");
         (scene.Interruption, askedAt) = (question.Ask(), App.Time.Waking);
         return false;
     }

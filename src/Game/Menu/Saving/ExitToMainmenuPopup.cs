@@ -10,9 +10,9 @@ public sealed class ExitToMainmenuPopup : menuBase
     public ExitToMainmenuPopup()
     {
         NativeAdsPanel.AddTo(Add(annoucementText));
-        YesBtn = annoucementText.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), null);
-        closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null, ButtonKind.Leave);
-        (YesBtn.Name, closeButton.Name, YesBtn.FocusLast) = ("yes", "no", true);
+        YesBtn = annoucementText.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), null, ButtonKind.Leave);
+        closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null);
+        (YesBtn.Name, closeButton.Name) = ("yes", "no");
     }
 
     public override void processStoredData(object? storedData)

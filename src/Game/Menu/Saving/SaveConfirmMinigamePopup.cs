@@ -44,13 +44,9 @@ public sealed class SaveConfirmMinigamePopup : menuBase
 
     private void SaveFirst()
     {
-        (GameData.moveBackSceneAfterSave, GameData.changingDay) = (_gamebase.GetSceneName(), false);
-        GameData.moveBackLocationAfterSave = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
+        _gamebase.ComeBackHere((storedData as SaveConfirmPacket)?.passedData as string ?? "");
         // What else is queued comes after the saving
-        _popupmanager.BeforeQueue(() =>
-        {
-            _popupmanager.CloseCurrentPopup(true);
-            _popupmanager.InstantiatePopup(popupName.savegame, storedData);
-        });
+        _popupmanager.CloseCurrentPopup(true);
+        _popupmanager.InstantiatePopup(popupName.savegame, storedData);
     }
 }

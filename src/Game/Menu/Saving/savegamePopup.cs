@@ -17,12 +17,11 @@ public sealed class savegamePopup : menuBase
     public override void Start()
     {
         base.Start();
-        GameData.cachedLastSceneSaved = GameData.moveBackSceneAfterSave;
         saveHelper.loadLocalSave();
         saveHelper.ForgetValues();
         // Whoever saves before a part of the story cannot change his mind here, unless another life would have to give way
-        closeButton!.Visible = GameData.moveBackSceneAfterSave.Length == 0;
-        if (!Enumerable.Range(0, saveHelper.AutoSaveSlot).Any(slot => saveHelper.StateOf(slot) == SlotState.Empty)) OpenWayBack();
+        closeButton!.Visible = GameData.afterSave == null
+            || Enumerable.Range(0, saveHelper.AutoSaveSlot).All(slot => saveHelper.StateOf(slot) != SlotState.Empty);
         ShowSaveGameOnline();
     }
 
@@ -60,8 +59,8 @@ public sealed class savegamePopup : menuBase
         {
             question.Remove();
             AskForTitle(card);
-        });
-        (yes.Name, yes.FocusLast) = ("yes", true);
+        }, ButtonKind.Leave);
+        yes.Name = "yes";
         question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.NO)).Name = "no";
         question.Ask();
     }
@@ -76,7 +75,8 @@ public sealed class savegamePopup : menuBase
     {
         if (saveClicked) return;
         saveClicked = true;
-        GameData.saveTitle = title;
+        // Only games that have saved themselves may be written over unasked
+        GameData.saveTitle = title == saveHelper.AutoSaveTitle ? "Auto Save" : title;
         if (card.IsLocal) GameData.offlineSaveToUse = card.slotNumber;
         else GameData.onlineSaveToUse = card.slotNumber;
         pages.Visible = false;
@@ -90,13 +90,30 @@ public sealed class savegamePopup : menuBase
         }
         soundLibrary.playSound(soundEnum.saveLoad);
         saveHelper.saveToPlayerPref();
-        var comesBack = _gamebase.ComesBackAfterSave();
-        var isSaved = await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
-        if (isSaved || !IsAlive || !card.IsLocal) return;
+        var before = GameData.afterSave;
+        // In his parents' bed, too, the day goes on where he is
+        if (!GameData.changingDay && before == null && !_gamebase.IsAtSomeHome) _gamebase.ComeBackHere();
+        await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
+        if (App.Scenes.IsLoading || !IsAlive)
+        {
+            _popupmanager.FinishShown();
+            return;
+        }
+        GameData.afterSave = before;
         savingPanel.Remove();
-        if (comesBack) GameData.moveBackSceneAfterSave = "";
-        (saveClicked, pages.Visible) = (false, true);
-        ShowFailure();
+        (saveClicked, pages.Visible, closeButton!.Visible) = (false, true, true);
+        ShowFailure(card.IsLocal ? TextLibrary.showText("tX_saveFailed", saveHelper.WhyNotSaved) : saveHelper.WhyNotSaved);
+    }
+
+    /// <summary>Nobody is held in front of a disk that takes nothing, or of slots that are all full: he comes back to the question that
+    /// has led here, or to where he was.</summary>
+    public override void closeMenu()
+    {
+        var before = GameData.afterSave;
+        (GameData.afterSave, GameData.changingDay) = (null, true);
+        if (storedData != null) _popupmanager.InstantiatePopup(popupName.SaveConfirm, storedData);
+        else if (before != null && before.Scene != _gamebase.GetSceneName()) _gamebase.GoToScene(before.Scene, before.Position, Direction.front);
+        else base.closeMenu();
     }
 
     /// <summary>Another computer may have saved here since the list was fetched.</summary>
@@ -108,26 +125,10 @@ public sealed class savegamePopup : menuBase
         return true;
     }
 
-    private void ShowFailure()
+    private void ShowFailure(string reason)
     {
-        var notice = Add(new InnerQuestion(TextLibrary.showText("tX_saveFailed", saveHelper.WhyNotSaved)));
+        var notice = Add(new InnerQuestion(reason));
         notice.Confirmed += notice.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.OK)).Press;
         notice.Ask();
-        OpenWayBack();
-    }
-
-    /// <summary>Nobody is held in front of a disk that takes nothing, or of slots that are all full: he comes back to the question that
-    /// has led here, if there was one.</summary>
-    private void OpenWayBack()
-    {
-        if (closeButton!.Visible) return;
-        closeButton.Visible = true;
-        closeButton.OnClick(() =>
-        {
-            GameData.moveBackSceneAfterSave = GameData.cachedLastSceneSaved = "";
-            GameData.changingDay = true;
-            if (storedData == null) closeMenu();
-            else _popupmanager.InstantiatePopup(popupName.SaveConfirm, storedData);
-        });
     }
 }

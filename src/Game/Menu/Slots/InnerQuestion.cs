@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A question that lies over an open popup and has the keyboard for itself.</summary>
+/// <summary>A question that lies over an open popup and has the keyboard for itself. Nothing is lost by leaving it.</summary>
 public sealed class InnerQuestion : Window
 {
     public InnerQuestion(string text)
@@ -14,7 +14,7 @@ public sealed class InnerQuestion : Window
     /// <summary>The answer that Escape gives too.</summary>
     public PushButton Leave(string text, Action? then = null)
     {
-        var answer = Frame.Answer(text, null, ButtonKind.Leave);
+        var answer = Frame.Answer(text, null);
         answer.Clicked += () =>
         {
             soundLibrary.playSound(soundEnum.close);

@@ -100,8 +100,7 @@ public abstract class SlotListPopup : PopupBase
         var where = TextLibrary.showText(card.IsLocal ? "tX_slots_deleteHere" : "tX_slots_deleteOnline", $"{card.slotNumber + 1}");
         var question = Add(new InnerQuestion($"{TextLibrary.showText("tX_deleteSaveGameConfirm")} {where}"));
         question.Frame.Heading = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title ?? "";
-        var sure = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
-        sure.FocusLast = true;
+        var sure = question.Frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null, ButtonKind.Leave);
         var cancel = question.Leave(TextDisplayHelper.DisplayUIText(UITextDisplay.CANCEL), closeConfirmPanel);
         sure.OnClick(deleteSecondConfirm);
         question.Ask();
@@ -124,7 +123,6 @@ public abstract class SlotListPopup : PopupBase
             finally
             {
                 (sure.Visible, cancel.Enabled, cancel.Text) = (false, true, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));
-                cancel.Kind = ButtonKind.Main;
                 question.Confirmed += cancel.Press;
             }
         }

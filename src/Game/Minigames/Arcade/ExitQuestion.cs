@@ -17,8 +17,8 @@ public sealed class ExitQuestion(Minigame game, Action agreed)
         }
         soundLibrary.playSound(soundEnum.click01);
         Panel = game.Canvas.Add(new ArcadePanel("question", TextLibrary.showText(game.ExitText)));
-        Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed).FocusLast = true;
-        Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), Toggle, ButtonKind.Leave);
+        Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.YES), agreed, ButtonKind.Leave);
+        Panel.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), Toggle);
         Panel.Back += Toggle;
         game.closeButton.BringToFront();
         game.Freeze(true);

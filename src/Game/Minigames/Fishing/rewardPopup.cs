@@ -79,7 +79,7 @@ public sealed class rewardPopup : menuBase
 
     protected override bool Key(Key key)
     {
-        if (key is not (Tirovan.Engine.Key.Space or Tirovan.Engine.Key.E or Tirovan.Engine.Key.F)) return base.Key(key);
+        if (key != Tirovan.Engine.Key.F) return base.Key(key);
         GoToNextReward();
         return true;
     }

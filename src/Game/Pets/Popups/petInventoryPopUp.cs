@@ -26,7 +26,9 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
     {
         if (frame == null) return;
         base.updateInventory();
-        itemLibrary.arrangePetInventory(_selectedPet);
+        if (itemLibrary.arrangePetInventory(_selectedPet) is { Length: > 0 } left)
+            _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_petBagTooSmall",
+                TextDisplayHelper.List(left.Select(slot => itemLibrary.GetItemName((ItemEnum)slot.Item)))));
         foreach (var place in petItemSlots) place.Show(_selectedPet);
         frame.Title = $"{TextDisplayHelper.DisplayUIText(UITextDisplay.PETSTORAGE)} "
             + $"{itemLibrary.countPetInventoryItem()}/{petItemSlots.Count}";

@@ -31,7 +31,9 @@ public sealed class MemoryView : Window
     protected override bool Key(Key key)
     {
         if (key is not (Tirovan.Engine.Key.Left or Tirovan.Engine.Key.Right)) return base.Key(key);
-        (key == Tirovan.Engine.Key.Left ? previous : next).Press();
+        var arrow = key == Tirovan.Engine.Key.Left ? previous : next;
+        App.Scenes.Current!.Interface.FocusByKey(arrow);
+        arrow.Press();
         return true;
     }
 

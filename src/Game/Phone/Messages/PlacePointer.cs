@@ -19,7 +19,8 @@ public sealed class PlacePointer : ReplyBar
                 return;
             }
             leave();
-            ArrowPointer.SetTarget(target);
+            if (gameBase.instance is { } scene && scene.GetCurrentSceneType() == target) LookAround(scene);
+            else ArrowPointer.SetTarget(target);
         };
     }
 
@@ -27,10 +28,18 @@ public sealed class PlacePointer : ReplyBar
     public static bool LeadsTo(sceneName target, gameBase from) =>
         target != sceneName.none && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(from.GetSceneName());
 
+    /// <summary>He is there already, so the arrow leads to whoever waits for him.</summary>
+    private static void LookAround(gameBase scene)
+    {
+        if (scene.Scene.All<NPCInteraction>().FirstOrDefault(somebody => somebody.HasNews) is { } host)
+            ArrowPointer.SetTarget(scene.GetCurrentSceneType(), host.Position);
+        else scene.startConversation(TextLibrary.showText("tX_guidedHere"));
+    }
+
     /// <summary>An arrow that points elsewhere is put away first, unless it belongs to a lesson.</summary>
     private void Offer()
     {
-        var (isClosed, isBusy) = (NPCScheduleLibrary.checkIsPlaceClosed(target.ToString()), ArrowPointer.IsActive);
+        var (isClosed, isBusy) = (!OpeningHours.IsOpen(target.ToString()), ArrowPointer.IsActive);
         Button.Enabled = !isClosed && !(isBusy && TutorialManagerGlobal.isRunning);
         Button.Kind = isBusy ? ButtonKind.Other : ButtonKind.Main;
         Button.Text = TextLibrary.showText(isClosed ? "UIX_CLOSED" : isBusy && Button.Enabled ? "tX_stopGuiding" : "tX_clicktoshowtheway");

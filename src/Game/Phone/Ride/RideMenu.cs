@@ -34,7 +34,7 @@ public sealed class RideMenu() : hapeMenuBase(new(TextLibrary.showText("TJN_Ojek
         GameData.currentTime += Minutes;
         GameData.adBreak = null;
         GameData.passedData =
-            new generalBreakPacket("ride", stop.Area.ToString(), stop.Position, Direction.front, breakEnum.loadingArea, null);
+            new generalBreakPacket(generalBreakPacket.Ride, stop.Area.ToString(), stop.Position, Direction.front, breakEnum.loadingArea, null);
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 }

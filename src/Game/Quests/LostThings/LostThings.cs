@@ -48,6 +48,7 @@ public static class LostThings
     private static IEnumerable<ItemEnum> OfMany()
     {
         if (CitizenLetters.AreMissing) yield return SuratWarga;
+        if (OrphansFeast.MissingEnvelopes > 0) yield return OrphansFeast.Envelope;
         if (Honeymoon.MissingTokens > 0) yield return loveToken;
     }
 

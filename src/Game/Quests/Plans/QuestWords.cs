@@ -26,6 +26,7 @@ public static class QuestWords
         "$hearts" => TextLibrary.showText("tX_heartTo", NPCDataLibrary.isAnyBacheloreNPCHasDate() ? "4" : "3"),
         "$elder" => NameOf((QuestManager.isKakekSenDie() ? NPCAlias.PakSoleh : NPCAlias.KakekSen).ToString()),
         "$ritual" => TextLibrary.showText(GameData.WIFE_ID == (int)NPCAlias.Asih ? "tX_ritualReinkarnasiAsih" : "tX_pernikahanJokoAsih"),
+        "$price" => Written.Money(quest.Plan.Price),
         "$debt" => Written.Money(GameData.weeklyDebt.Sum()),
         "$house" => Written.Money(GameData.kosanBuy[3]),
         "$meadows" => (GameData.OwnsHouse ? $"{NameOf(nameof(sceneName.kampungHalaman))}, " : "") + NameOf(nameof(sceneName.area06)),

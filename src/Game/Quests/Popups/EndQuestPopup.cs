@@ -28,12 +28,9 @@ public sealed class EndQuestPopup : DialogueSystem
                 SchoolHours.ReportToSchool(breakEnum.undefined);
                 break;
             case SecondDateQuest wish when SecondDates.IsPartnersOwn(wish):
-                _popupmanager.BeforeQueue(() =>
-                {
-                    closeMenu();
-                    SecondDates.AskForSecondDate((NPCAlias)wish.owner);
-                    QuestManager.SecondDateGiveOption((NPCAlias)wish.owner);
-                });
+                closeMenu();
+                SecondDates.AskForSecondDate((NPCAlias)wish.owner);
+                QuestManager.SecondDateGiveOption((NPCAlias)wish.owner);
                 break;
             default:
                 _gamebase.InstantiatePopup(popupName.questReward, finished);
@@ -42,11 +39,11 @@ public sealed class EndQuestPopup : DialogueSystem
         QuestManager.QuestRefresh();
     }
 
-    /// <summary>Whoever is interrupted still gets his reward. On the way to another scene the quest waits in the queue anyway.</summary>
+    /// <summary>Whoever is interrupted still gets his reward, perhaps elsewhere.</summary>
     protected override void Removed()
     {
         base.Removed();
-        if (isOver || gameBase.instance != _gamebase || _popupmanager.ShowsAgain) return;
+        if (isOver) return;
         // A partner pays after his answer, which she asks for when they next talk
         if (finished is SecondDateQuest wish && SecondDates.IsPartnersOwn(wish)) SecondDates.AskForSecondDate((NPCAlias)wish.owner);
         else PopUpManager.Queue(popupName.questReward, finished);

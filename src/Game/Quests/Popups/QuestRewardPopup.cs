@@ -27,13 +27,10 @@ public sealed class QuestRewardPopup : RewardPopup
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        _popupmanager.BeforeQueue(() =>
-        {
-            base.closeMenu();
-            effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_questDone"));
-            soundLibrary.playSound(soundEnum.success);
-            FollowUps.AfterReward(storedData);
-        });
+        base.closeMenu();
+        effectGenerator.generateEffectFromPlayer(TextLibrary.showText("tX_questDone"));
+        soundLibrary.playSound(soundEnum.success);
+        FollowUps.AfterReward(storedData);
     }
 
     private void GoToNextReward()

@@ -35,9 +35,7 @@ public abstract class QuestTalk : DialogueSystem
     {
         panelquest.Show(quest, isTaken);
         Talk(((NPCAlias)quest.owner).ToString(), expressionOption.Normal,
-            !isTaken ? quest.Texts.QuestStartConversation
-            : WantedThings.IsInBag(quest) ? TextLibrary.showText(Turns.Next("tX_quest_inBag"))
-            : quest.Texts.QuestMidConversation);
+            isTaken ? SeenInBag(quest) ?? quest.Texts.QuestMidConversation : quest.Texts.QuestStartConversation);
     }
 
     protected void Show(StoryQuest quest, bool isTaken)
@@ -45,11 +43,13 @@ public abstract class QuestTalk : DialogueSystem
         panelquest.Show(quest, isTaken);
         var isHere = _gamebase.Scene.Find($"/characters/{quest.Speaker}") is { ActiveInScene: true };
         var words = !isTaken ? quest.startDialogue
-            : isHere && quest.isAlreadyAnnounce && WantedThings.IsInBag(quest) ? TextLibrary.showText(Turns.Next("tX_quest_inBag"))
-            : quest.reminderDialogue;
+            : (isHere && quest.isAlreadyAnnounce ? SeenInBag(quest) : null) ?? quest.reminderDialogue;
         if (quest.Plan.IsByPhone && !isHere) Call(quest, words);
         else Talk(quest.Speaker, expressionOption.Normal, words);
     }
+
+    private static string? SeenInBag(object quest) =>
+        WantedThings.IsInBag(quest) ? TextLibrary.showText(Turns.Next("tX_quest_inBag")) : null;
 
     private void Call(StoryQuest quest, string words)
     {

@@ -39,12 +39,12 @@ public sealed class RemindQuestPopup : QuestTalk
         panelquest.Visible = !panelquest.IsEmpty;
     }
 
-    public override void EndDialogue() => _popupmanager.BeforeQueue(() =>
+    public override void EndDialogue()
     {
         closeMenu();
         if (reminded != null) FollowUps.AfterReminder(reminded);
         QuestManager.QuestRefresh();
-    });
+    }
 
     protected override void Agree() => EndDialogue();
 

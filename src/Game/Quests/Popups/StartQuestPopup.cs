@@ -58,14 +58,11 @@ public sealed class StartQuestPopup : QuestTalk
     {
         if (alreadyAcceptQuest) return;
         alreadyAcceptQuest = true;
-        _popupmanager.BeforeQueue(() =>
-        {
-            closeMenu();
-            // The quest arrives on the phone
-            soundLibrary.playSound(soundEnum.electronicOpen);
-            accept();
-            QuestManager.QuestRefresh();
-        });
+        closeMenu();
+        // The quest arrives on the phone
+        soundLibrary.playSound(soundEnum.electronicOpen);
+        accept();
+        QuestManager.QuestRefresh();
     }
 
     private void Ask(UITextDisplay? decline, UITextDisplay agree = UITextDisplay.OK)

@@ -7,7 +7,6 @@ public abstract class RewardPopup : menuBase
     protected readonly QuestionFrame frame;
     protected readonly PushButton OKButton;
     private readonly List<InventoryItemBase> granted = [];
-    private bool isDue;
 
     protected RewardPopup()
     {
@@ -15,12 +14,6 @@ public abstract class RewardPopup : menuBase
         frame.PicturePlace.Add(new Sparkles());
         OKButton = frame.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.OK), null);
         Confirmed += () => OKButton.Press();
-    }
-
-    public override void processStoredData(object? storedData)
-    {
-        base.processStoredData(storedData);
-        isDue = _popupmanager.IsFirstTime(storedData);
     }
 
     public override void closeMenu()
@@ -33,7 +26,6 @@ public abstract class RewardPopup : menuBase
 
     protected void Grant(RewardItem reward, int pieces)
     {
-        if (!isDue) return;
         if (reward.item != null) granted.AddRange(Enumerable.Repeat(reward.item, Math.Max(0, pieces)));
         RewardPayment.Pay(reward, pieces);
     }

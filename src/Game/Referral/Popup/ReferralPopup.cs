@@ -64,7 +64,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
             if (!await end(closed)) Tell(TextLibrary.showText("tX_noInternetReferral"));
             Show();
             await TakeRest(closed);
-        }))).frame.Note = note;
+        })).NoFirst()).frame.Note = note;
     }
 
     private async Task Open(CancellationToken closed)

@@ -92,10 +92,11 @@ internal static class GameRepairs
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1, 0, (int)tutorialEnum.draggingObject);
     }
 
-    /// <summary>The opening is over after the first night.</summary>
+    /// <summary>The opening is over after the first night, and nobody lives his second morning twice.</summary>
     private static void PassIntroduction()
     {
         if (GameData.DAY == 0 && GameData.CURRENT_WEEK == 1) return;
+        if (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE == nameof(cutsceneTitleEnum.intro05)) GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = "";
         GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
         GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
     }

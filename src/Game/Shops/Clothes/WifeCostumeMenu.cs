@@ -29,12 +29,12 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
         rearrangePanels();
     }
 
-    public void tryCostume(int costumeNumber) => _popupmanager.BeforeQueue(() =>
+    public void tryCostume(int costumeNumber)
     {
         GameData.CURRENTWIVECOSTUME_TOTEST = costumeNumber;
         closeMenu();
         CutsceneManager.startWifeClothTryingScene();
-    });
+    }
 
     private void rearrangePanels() => frame.Refill(() =>
     {

@@ -62,7 +62,6 @@ public sealed partial class dailyRewardMenu
         GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(),
             _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
             rewardedAdPacket.DailyReward, amount: 0, timeNeeded: 0, null, "");
-        _popupmanager.FinishShown();
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
     }
 

@@ -7,7 +7,8 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     protected override DayStock? Today => DayStock.Tatang;
     protected override string Keeper => nameof(NPCAlias.PakTatang);
 
-    private static bool IsFree =>
+    /// <summary>Only then he goes out with anybody.</summary>
+    internal static bool IsFree =>
         GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;
 
     private static bool IsHoneymoonOpen => NPCDataLibrary.Wife is { } wife && Honeymoon.CanBook(wife)

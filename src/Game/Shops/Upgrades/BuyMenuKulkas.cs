@@ -4,8 +4,6 @@ namespace CoreGame;
 [Popup(popupName.upgradeKulkasPopUp)]
 public sealed class BuyMenuKulkas() : UpgradeShop(TextLibrary.showText("tx_buyKulkas"), sceneName.inside_tokoMebel)
 {
-    private const int SecondRoom = 2;
-
     protected override IEnumerable<Upgrade> Goods => [Fridge(1, "tX_fridgeFamily", 2500), Fridge(2, "tX_fridgeWalkIn", 7000)];
 
     private static Upgrade Fridge(int level, string name, int price) =>
@@ -13,7 +11,7 @@ public sealed class BuyMenuKulkas() : UpgradeShop(TextLibrary.showText("tx_buyKu
             Picture.Load($"art/indoor/furniture/fridge-{level + 1}.svg"), Price.Money(price), () => Deliver(level))
         {
             IsOwned = GameData.REFRIGATOR_UNIT >= level,
-            Hindrance = GameData.KOSAN < SecondRoom ? TextLibrary.showText("tX_BuyRefrigeratorRequirement") : null,
+            Hindrance = GameData.HasSpaciousHome ? null : TextLibrary.showText("tX_BuyRefrigeratorRequirement"),
         };
 
     /// <summary>What a smaller fridge had to set aside comes back, as far as there is room.</summary>

@@ -13,16 +13,16 @@ public sealed class buyAbilityBangunan() : UpgradeShop(TextLibrary.showText("tX_
     protected override IEnumerable<Upgrade> Goods =>
     [
         .. Tool(AbilityId.wateringCan, 180),
-        .. Tool(AbilityId.toolbox, 1500),
+        .. Tool(AbilityId.toolbox, 1500, GameData.HasSpaciousHome ? null : TextLibrary.showText("tX_toolboxNoBench")),
     ];
 
-    private static IEnumerable<Upgrade> Tool(AbilityId id, int price)
+    private static IEnumerable<Upgrade> Tool(AbilityId id, int price, string? hindrance = null)
     {
         if (JsonConvertionHelper.GetAbilityFromResource($"{(int)id}_0") is not { } tool) yield break;
         yield return new(TextLibrary.showText(tool.names), TextLibrary.showText(tool.deskripsi), Picture.Load(tool.iconSprite),
             Price.Money(price), () => GameData.ABILITIES_DATA[(int)id] = 1)
         {
-            IsOwned = GameData.ABILITIES_DATA[(int)id] >= 1,
+            IsOwned = GameData.ABILITIES_DATA[(int)id] >= 1, Hindrance = hindrance,
         };
     }
 }

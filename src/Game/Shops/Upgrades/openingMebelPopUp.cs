@@ -5,13 +5,11 @@ namespace CoreGame;
 public sealed class openingMebelPopUp() : CounterMenu(
     TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_tokoMebel)), TextLibrary.showText("tX_extraNPCRentalShop"))
 {
-    private const int SecondRoom = 2;
-
     protected override string Keeper => Shopkeepers.LookOf(nameof(sceneName.inside_tokoMebel));
 
     public override void Start()
     {
-        if (GameData.KOSAN < SecondRoom)
+        if (!GameData.HasSpaciousHome)
         {
             _popupmanager.InstantiatePopup(popupName.UpgradeFurniturePopup);
             return;

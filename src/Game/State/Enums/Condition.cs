@@ -9,8 +9,9 @@ public enum Condition
     checkQuestGhostfish, nasiPakeMieToVoucherBelanja, pudingLeleTobenihPisang, guruPengganti, susterPengganti, BaskoroQuest2, BaskoroQuest5,
     BaskoroQuest6, BaskoroQuest7, PakWiryo, IdulAdha2025AnakYatim, IdulAdha2025, IdulAdha2025PenjualKurban,
     hisDegree, newspaperWalks, newspaperWaits, treeRustles, evidence, herDegree, bloodhound, bothLetters,
-    expecting, notExpecting, smallChild, smallChildForDays, toddler, growingChild, schoolchild, wifeIsBack, wifeIsBackForDays, isLeader,
-    hasLetter,
+    hasLetter, beforeSecondDate, notExpecting, wifeIsBack, wifeIsBackForDays,
+    // What a wife can speak of for weeks
+    expecting, smallChild, smallChildForDays, toddler, growingChild, schoolchild, isLeader,
     // On the day itself
     EidFitr, EidAdha, Christmas, LunarNewYear, IndependenceDay, Valentine,
 }

@@ -3,6 +3,9 @@ namespace CoreGame;
 /// <summary>Sends the player through the intermission scene and on to the next place.</summary>
 public sealed class generalBreakPacket : ReturnPacket
 {
+    /// <summary>Where somebody comes from who has ridden here.</summary>
+    public const string Ride = "ride";
+
     public string originScene = "";
     public breakEnum breakMode;
     public object? passedData;

@@ -5,8 +5,6 @@ public class popupPacket : IHandOver
 {
     public popupName _popupName = popupName.blackscreen;
     public object? passedData;
-    /// <summary>What its popups have paid out while it waits in the queue.</summary>
-    internal HashSet<object> Given => field ??= new(ReferenceEqualityComparer.Instance);
 
     public virtual void initializePopup(popupName popupName, object? passedData = null) =>
         (_popupName, this.passedData) = (popupName, passedData);

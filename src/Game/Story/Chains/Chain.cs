@@ -36,7 +36,8 @@ public static class Chain
 
     /// <summary>A scene or an illustrated scene is in the queue, or a talk that leads to one.</summary>
     public static bool IsSceneWaiting => GameData.popupQueue.Exists(packet =>
-        packet._popupName is popupName.CGscene or popupName.cutsceneInstantiator || packet.passedData is CutScene);
+        packet._popupName is popupName.CGscene or popupName.cutsceneInstantiator or popupName.SaveConfirm
+        || packet.passedData is CutScene);
 
     /// <summary>The flags that a scene sets once it has begun. Several are joined with `+`.</summary>
     public static Action Mark(cutsceneTitleEnum title) => () => GameData.EVENT_COMPLETED[(int)title] = 1;
@@ -95,15 +96,15 @@ public static class Chain
     /// <summary>Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.</summary>
     public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null, SaveConfirmPacket? question = null) => () =>
     {
-        if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null || gameBase.instance is not { } stage) return false;
+        if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null) return false;
         marks?.Invoke();
-        (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (false, cutscene);
-        stage.InstantiatePopup(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn });
+        GameData.MINIGAME_SAVE_CONFIRM_STATE = false;
+        PopUpManager.Queue(popupName.SaveConfirm, (question ?? new()) with { btnNoAction = GoOn, passedData = cutscene }, runImmediately: true);
         return true;
 
         void GoOn()
         {
-            (GameData.MINIGAME_SAVE_CONFIRM_STATE, GameData.MOVEBACK_CUTSCENE_AFTER_SAVE) = (true, "");
+            GameData.MINIGAME_SAVE_CONFIRM_STATE = true;
             PlayInItsScene(cutscene)();
         }
     };

@@ -25,14 +25,15 @@ public static class LunarNewYear
     public static bool HasDanced => IsDone(Accepted);
 
     /// <summary>It begins with a long talk at home, so it waits until the player's wife is back there.</summary>
-    public static bool IsTimeToPromise => !IsDone(Promised) && Taken(Lunar2025NewYear01) && !gameBase.IsWifeKidnapped();
+    private static bool CanPromise => !IsDone(Promised) && !gameBase.IsWifeKidnapped();
+    public static bool IsTimeToPromise => CanPromise && Taken(Lunar2025NewYear01);
 
     private static int[] Steps => GameData.LUNAR_EVENT;
     private static ref int LastYear => ref GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear];
     private static ref int EveningSeen => ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025];
 
     private static GuidanceQuestType? NextStep =>
-        !IsDone(Promised) ? Lunar2025NewYear01
+        !IsDone(Promised) ? CanPromise ? Lunar2025NewYear01 : null
         : !IsDone(Inspected) ? Lunar2025NewYear02
         : !IsDone(LionMet) ? Lunar2025NewYear03
         : !IsDone(Dressed) ? Taken(LunarQuest05) ? null : Lunar2025NewYear04

@@ -11,6 +11,7 @@ public static class OrphansFeast
     private const int BiscuitPrice = 25, Leftovers = 5;
     private const string Talks = "IdulAdha2025";
     private const int FirstYear = 2025;
+    public const ItemEnum Envelope = ItemEnum.amplop_Sumbangan_questonly;
 
     private static int[] Steps => GameData.IDUL_ADHA_2025_EVENT;
     private static ref int YearOfFeast => ref GameData.orphansFeastYear;
@@ -41,7 +42,7 @@ public static class OrphansFeast
         When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
         When(IsNext(Grass, after: Receipt), Ask(IdulAdha2025Quest6)),
         When(IsNext(FeastHeld, after: Grass),
-            PlayThroughSavePrompt("02_MasakBersama", () => GameData.CURRENT_COSTUME = 0, AfterTheErrands)));
+            PlayThroughSavePrompt("02_MasakBersama", PrepareFeast, AfterTheErrands)));
 
     /// <summary>A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.</summary>
     public static bool GoOnAfterScene()
@@ -54,7 +55,7 @@ public static class OrphansFeast
         }
         Array.Fill(Steps, 1);
         (Mark(cutsceneTitleEnum.IdulAdha2025Event1) + Mark(cutsceneTitleEnum.IdulAdha2025Event2))();
-        (YearOfFeast, GameData.orphansOweThanks) = (timeTool.YearOfEid, true);
+        GameData.orphansOweThanks = true;
         return true;
     }
 
@@ -93,6 +94,9 @@ public static class OrphansFeast
         GameData.GOAT_IDUL_ADHA |= IsDone(FeastHeld) && YearOfFeast >= FirstYear;
     }
 
+    /// <summary>It belongs to this year, however late a game that is saved before it goes on.</summary>
+    private static void PrepareFeast() => (GameData.CURRENT_COSTUME, YearOfFeast) = (0, timeTool.YearOfEid);
+
     private static bool BuyBiscuits()
     {
         if (GameData.money < BiscuitPrice)
@@ -125,14 +129,16 @@ public static class OrphansFeast
         return true;
     };
 
+    /// <summary>Of those that the player has earned and Pak Soleh has not got yet.</summary>
+    public static int MissingEnvelopes => QuestManager.GetCommonQuest(IdulAdha2025Quest1) is not { } errand ? 0
+        : Steps[Nopandi] + Steps[Alex] + Steps[BuTuti]
+            - errand.reqItemsAmount.GetValueOrDefault(Envelope) - itemLibrary.getTotalItemCount(Envelope);
+
     /// <summary>With the envelopes that the player had earned before the errand was lost.</summary>
     private static void GiveErrand(CommonQuestType errand, bool showReminder)
     {
-        if (QuestManager.Give(errand, showReminder) == null || errand != IdulAdha2025Quest1) return;
-        const ItemEnum envelope = ItemEnum.amplop_Sumbangan_questonly;
-        var earned = Steps[Nopandi] + Steps[Alex] + Steps[BuTuti];
-        for (var owned = itemLibrary.getTotalItemCount(envelope); owned < earned; owned++)
-            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)envelope]);
+        QuestManager.Give(errand, showReminder);
+        for (var missing = MissingEnvelopes; missing > 0; missing--) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Envelope]);
     }
 
     private static void GiveBack()
@@ -155,7 +161,7 @@ public static class OrphansFeast
         if (errands.Count == 0 && !Taken(GuidanceQuestType.IdulAdha2025)) return;
         errands.ForEach(QuestManager.RemoveCommonQuest);
         QuestManager.RemoveGuidanceQuest(GuidanceQuestType.IdulAdha2025);
-        foreach (var paper in (ItemEnum[])[ItemEnum.amplop_Sumbangan_questonly, ItemEnum.kwitansiPembelianKurban_questonly])
+        foreach (var paper in (ItemEnum[])[Envelope, ItemEnum.kwitansiPembelianKurban_questonly])
             itemLibrary.removeFirstItems(paper, itemLibrary.getTotalItemCount(paper));
         GameData.INVENTORY_ITEM[(int)ItemEnum.sate] += Leftovers;
         Remark.Think("tX_orphansFeastMissed", $"{Leftovers}");

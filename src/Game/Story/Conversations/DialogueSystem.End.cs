@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What a conversation leads to: first what it was opened for, then what any conversation can complete.</summary>
 public partial class DialogueSystem
 {
-    public virtual void EndDialogue() => _popupmanager.BeforeQueue(() =>
+    public virtual void EndDialogue()
     {
         closeMenu();
         if (FollowUp(storedData)) return;
@@ -11,7 +11,7 @@ public partial class DialogueSystem
         HandOverBusinessRewards();
         CallBack();
         QuestManager.QuestRefresh();
-    });
+    }
 
     /// <summary>The packet that the end follows. A callback that waits there stays, since somebody counts on it.</summary>
     public void SetManualStoredData(object setStoredData)

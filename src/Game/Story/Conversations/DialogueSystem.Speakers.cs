@@ -44,10 +44,11 @@ public partial class DialogueSystem
         panel.SpeaksOnRight = false;
     }
 
+    /// <summary>The list is on the phone, which is not at hand everywhere.</summary>
     protected virtual bool TellsFavourites(NPCAlias alias)
     {
         var scene = _gamebase.GetSceneName();
-        if (storedData != null || _gamebase.tutorialIsRunning || _gamebase.isInSpecialScene()) return false;
+        if (storedData != null || _gamebase.tutorialIsRunning || !_gamebase.ShowsHud || _gamebase.isInSpecialScene()) return false;
         if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;
         if (scene == "area03" && StoryFacts.IsLeaderCelebrated) return false;
         return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || StoryFacts.IsWife(alias));

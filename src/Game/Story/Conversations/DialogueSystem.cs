@@ -37,7 +37,7 @@ public partial class DialogueSystem : menuBase
         panel = Add(new TalkPanel());
         recipeButton = panel.Add(new LovedItemsButton { Visible = false, FocusLast = true });
         Clicked += DisplayNextSentence;
-        Confirmed += DisplayNextSentence;
+        Confirmed += ReadOn;
     }
 
     /// <summary>Shown around somebody who gets a present on his birthday.</summary>
@@ -120,10 +120,15 @@ public partial class DialogueSystem : menuBase
         if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
     }
 
-    /// <summary>The key that begins a talk also goes on with it, and so does Escape where there is nothing to refuse.</summary>
+    /// <summary>Escape reads on, too, where there is nothing to refuse.</summary>
     protected override bool Key(Key key) => base.Key(
-        key == Tirovan.Engine.Key.E || (key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null)
-            ? Tirovan.Engine.Key.Enter : key);
+        key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null ? Tirovan.Engine.Key.Enter : key);
+
+    /// <summary>The key that has read the question comes to its answers.</summary>
+    private void ReadOn()
+    {
+        if (HasMoreToSay || !EndsInChoice || !ShowFirst()) DisplayNextSentence();
+    }
 
     protected void Say(string sentence) =>
         (panel.Words, currentSentence, startedTyping, StillTalking) = (sentence, sentence, App.Time.Seconds, sentence.Length > 0);

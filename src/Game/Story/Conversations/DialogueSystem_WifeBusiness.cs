@@ -9,11 +9,11 @@ public sealed class DialogueSystem_WifeBusiness : DialogueSystem
     /// <summary>Nobody walks off before she has handed it over.</summary>
     protected override bool TellsFavourites(NPCAlias alias) => false;
 
-    public override void EndDialogue() => _popupmanager.BeforeQueue(() =>
+    public override void EndDialogue()
     {
         var brought = WifeBusiness.TakeRewards().rewards;
         closeMenu();
         var parcel = new multipleRewardPacket(brought) { IsOneParcel = true };
         if (brought.Count > 0) _gamebase.InstantiatePopup(popupName.multipleRewards, parcel);
-    });
+    }
 }

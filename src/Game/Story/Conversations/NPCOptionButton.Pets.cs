@@ -45,7 +45,6 @@ public sealed partial class NPCOptionButton
     private static void SendHome(petData pet)
     {
         GameData.currentWalkPetAlias = petAlias.none;
-        Stage._popupmanager.CloseCurrentPopup(true);
         if (PetLife.Of(pet) is { } leaving)
         {
             leaving.Enjoy(2);

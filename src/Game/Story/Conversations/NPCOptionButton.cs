@@ -30,6 +30,8 @@ public sealed partial class NPCOptionButton : AnswerButton
             Stage.InstantiatePopup(next.Popup, next.Data);
             return;
         }
+        // Whatever comes of it, nobody chooses twice
+        Stage._popupmanager.CloseCurrentPopup(true);
         switch (option.Aspect)
         {
             case giveMoneyAspect payment:
@@ -102,7 +104,6 @@ public sealed partial class NPCOptionButton : AnswerButton
         GameData.Spend(payment.moneyAmount);
         payment._quest.requirement
             .Find(wish => !wish.money.hasPayed && wish.money.moneyAmount == payment.moneyAmount)?.money.hasPayed = true;
-        Stage._popupmanager.CloseCurrentPopup(true);
         QuestManager.DetectIfQuestIsCompleted(payment._quest, QuestManagerType.None);
         soundLibrary.playSound(soundEnum.money);
     }
@@ -126,7 +127,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         }
     }
 
-    private static void Play(string cutscene) => PopUpManager.queuePopup(new cutsceneInstantiatePacket(cutscene), runImmediately: true);
+    private static void Play(string cutscene) => Stage.instantiateCutscene(cutscene);
 
     private static void Tell(string textKey) => Stage.startConversation(TextLibrary.showText(textKey), "Anonim", "Normal", null);
 }

@@ -13,7 +13,7 @@ public sealed class NPCOptionPopup : DialogueSystem
         buttonContent = Add(new AnswerList());
         closeButton = panel.Add(new PushButton("", null, ButtonKind.Leave)
         {
-            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Position = new(796, 130), FocusLast = true,
+            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Position = new(796, 130),
         });
     }
 

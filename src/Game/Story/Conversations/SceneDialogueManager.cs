@@ -21,12 +21,10 @@ public static class SceneDialogueManager
     /// then what he has said longest ago, but not in the same order again.</summary>
     internal static void GiveTalks(NPCInteraction interaction, NPCData resident)
     {
-        var talks = TalksOf(resident, interaction.Scene.Name).ToLookup(talk => Recency(talk) >= 0);
-        var (heard, isNew) = (talks[true].OrderBy(Recency).ToArray(), talks[false].OrderByDescending(Rarity));
+        var talks = TalksOf(resident, interaction.Scene.Name).ToLookup(talk => IsNew(resident, talk));
+        var heard = talks[false].OrderBy(talk => Recency(resident, talk)).ToArray();
         var again = heard.Index().OrderBy(talk => talk.Index + App.Random.Next(heard.Length / 2 + 1)).Select(talk => talk.Item);
-        interaction.SetConversations(isNew.Concat(again).Select(talk => Said(resident, talk)));
-
-        int Recency(DialogueBundle talk) => HeardTalks.Recency(HeardTalks.KeyOf(resident.alias, talk));
+        interaction.SetConversations(talks[true].OrderByDescending(Rarity).Concat(again).Select(talk => Said(resident, talk)));
     }
 
     /// <summary>What the wife says in bed, of several what was not heard yet or else longest ago.</summary>
@@ -34,27 +32,36 @@ public static class SceneDialogueManager
         .Where(talk => talk is { NPCCondition: DialogueBundle.NPCOption.NPCIsMarried, TimeOfDay: dayPart.midnight })
         .Select(talk => Said(wife, talk)).MinBy(talk => HeardTalks.Recency(talk.Key));
 
-    private static Talk Said(NPCData resident, DialogueBundle talk) =>
-        Talk.Of(talk.dialogueScript) with { Key = HeardTalks.KeyOf(resident.alias, talk) };
+    private static Talk Said(NPCData resident, DialogueBundle talk) => Talk.Of(talk.dialogueScript) with
+    {
+        Key = HeardTalks.KeyOf(resident.alias, talk), IsOfTheirLife = IsOfTheirLife(talk) && IsNew(resident, talk),
+    };
+
+    private static bool IsNew(NPCData resident, DialogueBundle talk) => Recency(resident, talk) < 0;
+    private static int Recency(NPCData resident, DialogueBundle talk) => HeardTalks.Recency(HeardTalks.KeyOf(resident.alias, talk));
 
     internal static IEnumerable<DialogueBundle> TalksOf(NPCData resident, string scene)
     {
         var all = ConversationLibrary.instance.ReferenceConversationList
             .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
+        // Each part of their life has two or three talks, which are to last for weeks
+        var isTooEarly = timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE < timeTool.DaysPerWeek;
         // Whoever has had a letter from the player does not ask who he is
         var introduction = all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk))
             .MaxBy(talk => talk.If != null);
         var fitting = introduction != null && !HeardTalks.HasTalked(resident) ? [introduction]
             : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
                 && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
-                && IsTrueNow(talk) && !(talk.IsToldOnce && HeardTalks.Recency(HeardTalks.KeyOf(resident.alias, talk)) >= 0));
+                && IsTrueNow(talk) && (IsNew(resident, talk) ? !(IsOfTheirLife(talk) && isTooEarly) : !talk.IsToldOnce));
         return Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
 
         bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
 
-    /// <summary>What holds only for a while cannot wait for another day, and nothing comes before her rescue.</summary>
+    private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.expecting and <= Condition.isLeader;
+
+    /// <summary>What holds only for a while comes before what always fits, and nothing before her rescue.</summary>
     private static int Rarity(DialogueBundle talk) => talk.If switch
     {
         null or Condition.notExpecting => 0,

@@ -22,7 +22,7 @@ public sealed record Speaker(string Key, string Label, NPCData? Resident = null)
         {
             "" or nameof(portraitOption.Anonim) => new("", ""),
             nameof(portraitOption.Player) => new(key, GameData.playerName),
-            nameof(portraitOption.PlayerChild) => new(key, GameData.BABY_NAME),
+            nameof(portraitOption.PlayerChild) => new(key, TextDisplayHelper.NameOfChild),
             nameof(portraitOption.Pet) => new(
                 key,
                 NPCDataLibrary.getPet(GameData.currentWalkPetAlias.ToString()) is { } pet ? NPCDataLibrary.choosePetName(pet) : ""),

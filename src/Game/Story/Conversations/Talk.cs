@@ -5,6 +5,8 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
 {
     /// <summary>By which a resident's everyday talk is remembered; empty for all others.</summary>
     public string Key { get; init; } = "";
+    /// <summary>The wife has something new to say of the life that the two lead.</summary>
+    public bool IsOfTheirLife { get; init; }
 
     /// <summary>In the language of the moment.</summary>
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
@@ -15,14 +17,12 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
         own.TextByLanguage.Length > 0 && own.Versions.Any(Turns.Suits) ? Of([Turns.Next(own)])
             : Of([]).With(otherwise, speaker, expression.ToString());
 
-    public Talk After(Dialogue line)
+    public Talk After(Dialogue line) => After(Of([line]));
+
+    public Talk After(Talk first) => this with
     {
-        var first = Of([line]);
-        return this with
-        {
-            Texts = [.. first.Texts, .. Texts], Speakers = [.. first.Speakers, .. Speakers], Expressions = [.. first.Expressions, .. Expressions],
-        };
-    }
+        Texts = [.. first.Texts, .. Texts], Speakers = [.. first.Speakers, .. Speakers], Expressions = [.. first.Expressions, .. Expressions],
+    };
 
     public Talk With(string text, string speaker = nameof(portraitOption.Anonim), string expression = nameof(expressionOption.Normal)) =>
         new([.. Texts, text], [.. Speakers, speaker], [.. Expressions, expression]);

@@ -39,10 +39,10 @@ internal static class TownNews
         },
         new("engaged", int.MaxValue, () => GameData.ENGAGED > 0 && GameData.MARRIED == 0 && !StoryFacts.IsMourning),
         new("expecting", int.MaxValue, () => Condition.expecting.IsTrue() && !StoryFacts.IsMourning),
-        .. Enum.GetValues<Condition>().Where(day => day.IsFeast())
-            .Select(day => new News($"{day}", int.MaxValue, () => day.IsTrue()) { Round = () => RealDate.Now.Year }),
         // His wife has a word on the first day, and more when the child has something to tell
         new("school", 1, () => GameData.CHILD_SCHOOL_STATUS),
+        .. Enum.GetValues<Condition>().Where(day => day.IsFeast())
+            .Select(day => new News($"{day}", int.MaxValue, () => day.IsTrue()) { Round = () => RealDate.Now.Year }),
     ];
 
     private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;

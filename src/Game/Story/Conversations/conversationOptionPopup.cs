@@ -21,6 +21,6 @@ public sealed class conversationOptionPopup : DialogueSystem
 
     public override void EndDialogue() => CloseOutsideLessons();
 
-    private static void Reply(portraitOption speaker, string textKey) =>
-        PopUpManager.queuePopup(ConversationPacket.Of(speaker, null, TextLibrary.showText(textKey)), runImmediately: true);
+    private void Reply(portraitOption speaker, string textKey) =>
+        _gamebase.startConversation(TextLibrary.showText(textKey), $"{speaker}");
 }

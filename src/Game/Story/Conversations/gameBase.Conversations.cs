@@ -43,8 +43,8 @@ public sealed partial class gameBase
         var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
         if (isGreeted && news == null) talk = talk.After(Greeting.Of(resident, asks: false));
         if (isStranger) Greeting.CountIntroduction(resident);
-        // Nobody introduces himself twice, or tells again what he tells only once
-        if ((isStranger || npcinteraction.HasSaidAll) && talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
+        // What comes next depends on what has been said: nobody introduces himself twice
+        if (talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
         {
             resident.hasTalkedToday = true;
@@ -82,7 +82,15 @@ public sealed partial class gameBase
         return packet;
     }
 
-    public void instantiateCutscene(string name) => CutsceneManager.instance?.instantiateCutscene(name);
+    /// <summary>Whoever is elsewhere by now is taken there if the scene counts as seen already; any other comes again when it is due.</summary>
+    public void instantiateCutscene(string name)
+    {
+        var cutscene = CutsceneLibrary.GetCustsceneFromList(name);
+        if (cutscene == null || cutscene.scene == sceneName.any || $"{cutscene.scene}" == GetSceneName())
+            CutsceneManager.instance?.instantiateCutscene(name);
+        else if (cutscene.cutsceneFor != cutsceneTitleEnum.undefined && GameData.Seen(cutscene.cutsceneFor) > 0) PlayThere(cutscene);
+        else Log.Info($"{name} waits for another time");
+    }
 
     private void OpenTalk(popupName popup, IReadOnlyList<string> texts, IReadOnlyList<string>? speakers, IReadOnlyList<string>? expressions,
         string defaultName, object? storedData)

@@ -27,6 +27,8 @@ public sealed partial class giveOption : DialogueSystem
                 break;
             case giveOptionPacket question:
                 Ask(question.optionDialogue, question.choices);
+                // The last answer leaves all as it is
+                Back += () => interactionButtons.Children.LastOrDefault()?.Press();
                 break;
             default:
                 Log.Warn($"{storedData} is no question");

@@ -45,10 +45,11 @@ public sealed partial class CutsceneManager : Component
     public void runIntro3Branch4() => instantiateCutscene("intro03_branch4");
     public void runIntro4Cutscene() => instantiateCutscene("intro04");
 
-    /// <summary>One that plays already ends first.</summary>
+    /// <summary>One that plays already ends first, and so does the talk that has led here.</summary>
     public void startNewCutscene(CutScene data)
     {
         forceQuit();
+        Stage._popupmanager.CloseCurrentPopup(gotoNextQueue: false);
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
         cast.FindRoom(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);

@@ -43,6 +43,9 @@ public sealed record Feast(
         _ => RealDate.Now.Year,
     };
 
+    /// <summary>To some people are invited by day only.</summary>
+    public bool IsOverForToday => Invitation.Length > 0 && GameData.daypart is dayPart.night or dayPart.midnight;
+
     /// <summary>From the town to the place, and there to what it is all about.</summary>
     public void Join()
     {
@@ -59,7 +62,7 @@ public sealed record Feast(
     /// <summary>The picture has brought the player to the gate.</summary>
     public void Enter()
     {
-        GameData.currentTime = Afternoon;
+        StoryTime.PassUntil(Afternoon);
         GoTo(Place);
     }
 

@@ -72,7 +72,7 @@ internal static class Dates
     /// <summary>On Sunday mornings. They wait until eleven, but for the ghost, who comes out later. One date fills the day.</summary>
     public static void RemindOfDates()
     {
-        if (GameData.DAY != (int)dayEnum.Sunday || GameData.MARRIED > 0 && gameBase.IsWifeKidnapped()) return;
+        if (GameData.DAY != (int)dayEnum.Sunday) return;
         var (hasOverslept, isTaken) = (timeTool.DayPartAt(GameData.currentTime) != dayPart.morning, false);
         foreach (var partner in Partners)
             if (GameData.MARRIED > 0 || partner.scheduledForHoneymoon) RemindOfHoneymoon(partner, hasOverslept);
@@ -118,12 +118,13 @@ internal static class Dates
         Remark.Think("tX_datePutOff", partner.GetName);
     }
 
-    /// <summary>She is at home and can unpack once more.</summary>
+    /// <summary>A journey that cannot begin this morning waits a week. She is at home and can unpack once more, or she is missing.</summary>
     private static void RemindOfHoneymoon(NPCData wife, bool hasOverslept)
     {
         if (!wife.scheduledForHoneymoon) return;
-        if (hasOverslept) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
-        Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
+        var isMissing = gameBase.IsWifeKidnapped();
+        if (hasOverslept || isMissing) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
+        if (!isMissing) Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
     }
 
     public static string SecondDatePlace(NPCData partner)

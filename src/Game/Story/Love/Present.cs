@@ -16,8 +16,13 @@ internal static class Present
         var (change, answers) = Answer(resident, reaction);
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
         if (isFeast) change *= BirthdayTimes;
-        var talk = WorriedThanks(resident) ?? ThanksForKolak(gift) ?? ThanksBeforeSunset(resident, item, reaction)
-            ?? (isFeast ? BirthdayWords(resident, reaction) : Talk.Of([Turns.Next(answers)]));
+        var talk = WorriedThanks(resident) ?? ThanksForKolak(gift) ?? (ThanksBeforeSunset(resident, item, reaction), isFeast) switch
+        {
+            ({ } inFast, true) => inFast.After(BirthdayWords(resident, reaction)),
+            ({ } inFast, false) => inFast,
+            (null, true) => BirthdayWords(resident, reaction),
+            (null, false) => Talk.Of([Turns.Next(answers)]),
+        };
 
         if (Friendship.WaitsForWedding(resident))
             talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));

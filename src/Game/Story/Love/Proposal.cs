@@ -33,12 +33,9 @@ public static class Proposal
         gift.Accept();
         TakeCourtingThings();
         // First her answer, then his thought of the others
-        gift.Stage._popupmanager.BeforeQueue(() =>
-        {
-            gift.Say(isLater ? bride.ringLater : bride.ringYes, isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage",
-                () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
-            Dates.CallOff();
-        });
+        gift.Say(isLater ? bride.ringLater : bride.ringYes, isLater ? "tX_askingMarriageNextweek" : "tX_askingMarriage",
+            () => QuestManager.FinishIfTaken(GuidanceQuestType.MarriedAnyGirls));
+        Dates.CallOff();
     }
 
     internal static void TakeCourtingThings()

@@ -10,11 +10,10 @@ public sealed partial class CGScenePopup
         try
         {
             if (loadIndicator == null || !GoesElsewhere(loadIndicator))
-                _popupmanager.BeforeQueue(() =>
-                {
-                    base.EndDialogue();
-                    if (loadIndicator != null) GoOn(loadIndicator);
-                });
+            {
+                base.EndDialogue();
+                if (loadIndicator != null) GoOn(loadIndicator);
+            }
             if (QuestManager.takenGuidanceQuest.Count > 0) QuestManager.checkCurrentGuidanceQuest();
         }
         catch (Exception e)

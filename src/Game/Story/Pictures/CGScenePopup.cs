@@ -110,8 +110,8 @@ public sealed partial class CGScenePopup : DialogueSystem
     {
         "" => JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage),
         "CGBABY01" => TextLibrary.showText(GameData.BABY_GENDER != 0 ? "tX_babyDialogBoy01" : "tX_babyDialogGirl01"),
-        "CGBABY02" => TextLibrary.showText(GameData.BABY_GENDER != 0 ? "tX_babyDialogBoy02" : "tX_babyDialogGirl02", GameData.BABY_NAME),
-        "CGBABY03" => TextLibrary.showText("tX_babyDialog03", GameData.BABY_NAME),
+        "CGBABY02" => TextLibrary.showText(GameData.BABY_GENDER != 0 ? "tX_babyDialogBoy02" : "tX_babyDialogGirl02", TextDisplayHelper.NameOfChild),
+        "CGBABY03" => TextLibrary.showText("tX_babyDialog03", TextDisplayHelper.NameOfChild),
         _ => "",
     };
 }

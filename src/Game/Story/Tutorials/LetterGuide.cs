@@ -31,7 +31,7 @@ public sealed class LetterGuide : ConfirmationPanel
     {
         if (!itemLibrary.checkBackpackItem(ItemEnum.SuratWarga)) scene.InstantiatePopup(popupName.CupboardInstant);
         else if (NextReader(NPCAlias.none) != NPCAlias.none) ArrowPointer.Accompany(FindReader);
-        else scene.startConversation(WhyNobody(LastAtWork));
+        else scene.startConversation(WhyNobody);
     }
 
     /// <summary>A letter has come into the bag or left it.
@@ -47,22 +47,25 @@ public sealed class LetterGuide : ConfirmationPanel
     /// <summary>The first time that there is nobody to lead to, the player says why the arrow is gone.</summary>
     private static NPCAlias FindReader(NPCAlias chosen)
     {
-        var (reader, last) = (NextReader(chosen), LastAtWork);
+        var reader = NextReader(chosen);
         // The last reader still says his thanks
-        if (reader == NPCAlias.none && Waiting.Any() && Turns.IsNew($"nobodyAbout/{last}"))
-            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, WhyNobody(last)));
+        if (reader == NPCAlias.none && Waiting.Any() && Turns.IsNew($"nobodyAbout/{LastAtWork}"))
+            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, WhyNobody));
         return reader;
     }
 
-    private static string WhyNobody((NPCAlias Reader, string Work, bool IsToday)? last) => last is var (reader, work, isToday)
-        ? TextLibrary.showText(isToday ? Turns.Next("tX_letterLast") : "tX_letterLastOff",
-            NPCDataLibrary.getNPCName(reader), TextDisplayHelper.DisplaySceneName(work))
-        : TextLibrary.showText("tX_letterNobodyAbout");
+    private static string WhyNobody => LastAtWork switch
+    {
+        null => TextLibrary.showText("tX_letterNobodyAbout"),
+        (var reader, _, null) => TextLibrary.showText("tX_letterLastOff", NPCDataLibrary.getNPCName(reader)),
+        var (reader, work, hour) => TextLibrary.showText(Turns.Next("tX_letterLast"),
+            NPCDataLibrary.getNPCName(reader), TextDisplayHelper.DisplaySceneName(work), timeTool.showClock(hour.Value * 60)),
+    };
 
-    /// <summary>When only one is left who waits, and it is known where he works.</summary>
-    private static (NPCAlias Reader, string Work, bool IsToday)? LastAtWork =>
-        Waiting.Take(2).ToArray() is [var last] && NPCDataLibrary.getWorkplace($"{last}") is { } work
-            ? (last, work, NPCScheduleLibrary.IsExpectedToday(last, work)) : null;
+    /// <summary>When only one is left who waits: where he works, and from what time today.</summary>
+    private static (NPCAlias Reader, string Work, int? Hour)? LastAtWork =>
+        Waiting.Take(2).ToArray() is [var last] && (NPCPlacer.FirstMeetingPlace(last) ?? NPCDataLibrary.getWorkplace($"{last}")) is { } work
+            ? (last, work, NPCScheduleLibrary.NextHourAt(work, last)) : null;
 
     /// <summary>The one who was chosen stays so for as long as he can be met.</summary>
     private static NPCAlias NextReader(NPCAlias chosen) =>

@@ -59,7 +59,7 @@ public abstract class Teacher
 
     /// <summary>An instruction to drag, and how the keyboard does it.</summary>
     protected static string WithKeys(string textKey, ItemEnum item) =>
-        $"{Text(textKey)}\n<color=blue>{Text("tX_lesson_dragByKeys", $"{itemLibrary.GetIndexBackpack(item) + 1}")}</color>";
+        $"{Text(textKey)}\n<color=blue>{Text("tX_lesson_dragByKeys", $"{(itemLibrary.GetIndexBackpack(item) + 1) % beltItemUI.Keys}")}</color>";
 
     /// <summary>The bag has the item where a number key reaches it: from the cupboard, or else a new one.</summary>
     protected static void Provide(ItemEnum name)

@@ -111,7 +111,7 @@ public sealed class Hud : Widget
     {
         foreach (var (button, letter) in keys)
         {
-            if (letter != key || !button.VisibleInTree) continue;
+            if (letter != key || !button.VisibleInTree || !scene.gameIsReady) continue;
             button.Press();
             return true;
         }

@@ -15,7 +15,8 @@ public sealed class pathfinderPopup : menuBase
         {
             Name = "places", Position = new(0, BelowList / 2 - 8),
         });
-        foreach (var place in places) grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(PlaceBefore(place))));
+        foreach (var place in places)
+            grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(PlaceBefore(place)))).Chosen = IsWhereTheArrowLeads(place);
         grid.Arrange();
         frame.Size = grid.Size + new Vector2(130, 150 + BelowList);
         frame.Add(new PushButton(TextLibrary.showText("tX_app_map"), OpenMap, ButtonKind.Other)
@@ -40,6 +41,9 @@ public sealed class pathfinderPopup : menuBase
         _popupmanager.CloseCurrentPopup(true);
         _gamebase.Aim.WalkTo(location, isAutoPath: true);
     }
+
+    private static bool IsWhereTheArrowLeads(WaypointLibrary.Item place) =>
+        ArrowPointer.Arrow != null && Vector2.Distance(place.Position, ArrowPointer.Target.Position) < Near;
 
     /// <summary>From where the player can use what the point is named for.</summary>
     private Vector2 PlaceBefore(WaypointLibrary.Item place) => place.type != WaypointLibrary.Type.Custom ? place.Position

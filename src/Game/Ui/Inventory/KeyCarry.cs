@@ -36,9 +36,9 @@ public abstract class KeyCarry : Window
 
     protected override bool Key(Key key)
     {
-        if (key is Tirovan.Engine.Key.Left or Tirovan.Engine.Key.A) Choose(receivers.Length - 1);
-        else if (key is Tirovan.Engine.Key.Right or Tirovan.Engine.Key.D or Tirovan.Engine.Key.Tab) Choose(1);
-        else if (key is Tirovan.Engine.Key.Enter or Tirovan.Engine.Key.E or Tirovan.Engine.Key.Space)
+        if (key == Tirovan.Engine.Key.Left) Choose(receivers.Length - 1);
+        else if (key is Tirovan.Engine.Key.Right or Tirovan.Engine.Key.Tab) Choose(1);
+        else if (key == Tirovan.Engine.Key.Enter)
         {
             LetGo();
             Remove();

@@ -5,10 +5,11 @@ public sealed class KeyDrag : KeyCarry
 {
     private const float Reach = 3.5f;
     private readonly beltItemUI belt;
+    private readonly Key lifted;
 
     public KeyDrag(beltItemUI belt, ItemSlot slot, Key lifted) : base(slot, lifted, Receivers(belt, gameBase.instance!, slot.Item!))
     {
-        this.belt = belt;
+        (this.belt, this.lifted) = (belt, lifted);
         belt.registerDragItem(slot.Item!, slot.inventoryArrayIndex);
     }
 
@@ -27,6 +28,22 @@ public sealed class KeyDrag : KeyCarry
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away)
             .Append(player).OrderBy(somebody => feeds && somebody != player)
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
+    }
+
+    /// <summary>Up and down lead along the bag, which holds more than there are numbers.</summary>
+    protected override bool Key(Key key)
+    {
+        if (key is not (Tirovan.Engine.Key.Up or Tirovan.Engine.Key.Down)) return base.Key(key);
+        var (place, things) = (belt.inventoryDragIndex, itemLibrary.countBackpackItem());
+        Remove();
+        belt.PickUp((place + (key == Tirovan.Engine.Key.Down ? 1 : things - 1)) % things, lifted);
+        return true;
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        base.Paint(painter);
+        if (itemLibrary.countBackpackItem() > 1) HandHint.PaintKey(painter, new(0, -74), "S");
     }
 
     protected override void LetGo()

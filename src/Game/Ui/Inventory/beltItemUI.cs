@@ -4,11 +4,12 @@ namespace CoreGame;
 [Popup(popupName.quickbelt)]
 public sealed class beltItemUI : InventoryPopup
 {
-    /// <summary>So many places have a number key.</summary>
-    public const int Keys = 9;
+    /// <summary>So many places have a number key. W and S lead on to the others.</summary>
+    public const int Keys = 10;
     private const float SlotWidth = 72, Height = 98, Edge = 28, Margin = 22, SlideSeconds = 0.25f, SlideWay = 130, Faint = 0.45f;
     private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);
     private readonly Row beltUI;
+    private readonly KeyCap[] numbers;
     private Hud? hud;
     private KeyDrag? carried;
     private float slide;
@@ -19,6 +20,8 @@ public sealed class beltItemUI : InventoryPopup
         itemParent.Gap = 6;
         beltUI = Add(new Row(10) { Name = "belt", Blocks = true });
         beltUI.Add(itemParent);
+        numbers = [.. itemSlots.Take(Keys).Select((slot, place) =>
+            slot.Add(new KeyCap($"{(place + 1) % Keys}") { Position = new(8 - SlotWidth / 2, SlotWidth / 2 - 6), Scale = 0.7f }))];
         beltUI.Add(new sellButton(this, SlotWidth));
         beltUI.Add(new trashButton(this, SlotWidth));
     }
@@ -39,6 +42,7 @@ public sealed class beltItemUI : InventoryPopup
         base.updateInventory();
         var filled = itemLibrary.countBackpackItem();
         for (var i = filled + 1; i < itemSlots.Length; i++) itemSlots[i].Visible = false;
+        for (var i = 0; i < numbers.Length; i++) numbers[i].Visible = i < filled;
         beltUI.Visible = filled > 0;
     }
 
@@ -95,11 +99,14 @@ public sealed class beltItemUI : InventoryPopup
     /// <summary>A number key picks its item up.</summary>
     protected override bool Key(Key key)
     {
-        var place = key - Tirovan.Engine.Key.D1;
-        if (place is < 0 or >= Keys || itemSlots[place].Item == null || !_gamebase.CanUseThings) return false;
-        carried = Add(new KeyDrag(this, itemSlots[place], key));
+        if (key is < Tirovan.Engine.Key.D0 or > Tirovan.Engine.Key.D9) return false;
+        var place = (key - Tirovan.Engine.Key.D1 + Keys) % Keys;
+        if (itemSlots[place].Item == null || !_gamebase.CanUseThings) return false;
+        PickUp(place, key);
         return true;
     }
+
+    internal void PickUp(int place, Key lifted) => carried = Add(new KeyDrag(this, itemSlots[place], lifted));
 
     protected override void Paint(Painter painter)
     {

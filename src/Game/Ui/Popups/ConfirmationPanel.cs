@@ -39,10 +39,10 @@ public class ConfirmationPanel : Window
         return panel;
     }
 
-    /// <summary>Yes throws something away, so the keyboard finds "No" first, and Enter alone means that.</summary>
+    /// <summary>Yes throws something away, so "No" is the yellow answer, and Enter alone means that.</summary>
     public ConfirmationPanel NoFirst()
     {
-        yesButton.FocusLast = true;
+        (yesButton.Kind, noButton.Kind) = (ButtonKind.Leave, ButtonKind.Main);
         Confirmed -= yesButton.Press;
         Confirmed += noButton.Press;
         TakeFocus();

@@ -5,8 +5,7 @@ public sealed partial class PopUpManager
 {
     /// <summary>The packet whose popup, or what followed from it, is on the screen now.</summary>
     private popupPacket? shown;
-    private double shownAt;
-    private bool isHeld, isLeaving;
+    private bool isAsked;
 
     /// <summary>With `runImmediately` the first in the queue is shown as soon as the scene allows.</summary>
     public static void queuePopup(popupPacket _packet, bool runImmediately = false)
@@ -14,6 +13,13 @@ public sealed partial class PopUpManager
         GameData.popupQueue.Add(_packet);
         ReorderPopup();
         if (runImmediately) gameBase.instance?._popupmanager.gotoNextInQueue();
+    }
+
+    /// <summary>Comes before whatever else waits.</summary>
+    public static void QueueFirst(popupPacket packet)
+    {
+        GameData.popupQueue.Insert(0, packet);
+        gameBase.instance?._popupmanager.gotoNextInQueue();
     }
 
     public static void Queue(popupName popup, object? data = null, bool runImmediately = false)
@@ -37,69 +43,35 @@ public sealed partial class PopUpManager
         GameData.popupQueue = [.. queue.OrderBy(packet => packet._popupName == popupName.CGscene)];
     }
 
-    /// <summary>Shows the first in the queue, unless one from the queue is still open or the scene is busy.
+    /// <summary>Lets the first in the queue come at the end of the frame, so that whatever is opened until then comes before it.
     /// It stays queued until it closes.</summary>
-    public void gotoNextInQueue()
+    public void gotoNextInQueue() => isAsked = true;
+
+    public override void LateFrame()
     {
-        if (isHeld || (shown != null && Base.PopUpObject is { IsQuickBelt: false })) return;
-        while (GameData.popupQueue.Count > 0 && !IsBusy)
+        if (!isAsked || Base.IsHandFull) return;
+        isAsked = false;
+        while (HasNext && Base.PopUpObject is null or { IsQuickBelt: true })
         {
-            var (next, before) = (GameData.popupQueue[0], Base.PopUpObject);
-            Log.Info($"From the queue: {next._popupName}");
-            (shown, shownAt) = (next, App.Time.Seconds);
-            next.instantiatePopup(Base);
-            if (Base.PopUpObject != null && Base.PopUpObject != before) return;
-            // It did its work without a popup, or there is none of that name
-            Finish(next);
+            shown = GameData.popupQueue[0];
+            Log.Info($"From the queue: {shown._popupName}");
+            shown.instantiatePopup(Base);
+            // Some do their work without a popup
+            if (Base.PopUpObject is null or { IsQuickBelt: true }) FinishShown();
         }
-    }
-
-    /// <summary>The player leaves the scene. What he has not seen yet waits for the next one, even when it has just been opened.</summary>
-    public void CloseForLeaving()
-    {
-        isLeaving = true;
-        CloseCurrentPopup(gotoNextQueue: !ShowsAgain);
-    }
-
-    /// <summary>The popup from the queue is being cut off unseen, and comes again in the next scene.</summary>
-    public bool ShowsAgain => isLeaving && shown != null && shownAt >= App.Time.Seconds;
-
-    /// <summary>A queued popup that a new scene has cut off is shown again there, but what it gives is given only once.</summary>
-    public bool IsFirstTime(object? gift) => shown == null || gift == null || shown.Given.Add(gift);
-
-    /// <summary>The popups that this work opens come before the queue.</summary>
-    public void BeforeQueue(Action work)
-    {
-        var outermost = !isHeld;
-        isHeld = true;
-        try
-        {
-            work();
-        }
-        finally
-        {
-            isHeld = !outermost;
-        }
-        if (outermost && Base.PopUpObject == null) gotoNextInQueue();
     }
 
     /// <summary>Something waits in the queue and can be shown here.</summary>
     public bool HasNext => GameData.popupQueue.Count > 0 && !IsBusy;
 
     private bool IsBusy =>
-        isLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
+        Base.IsLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;
 
     /// <summary>The player is done with what came from the queue.</summary>
-    internal void FinishShown()
+    public void FinishShown()
     {
-        if (shown != null) Finish(shown);
-    }
-
-    private void Finish(popupPacket packet)
-    {
-        GameData.popupQueue.Remove(packet);
-        packet.Given.Clear();
+        if (shown != null) GameData.popupQueue.Remove(shown);
         shown = null;
     }
 }

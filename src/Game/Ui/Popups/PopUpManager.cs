@@ -12,10 +12,6 @@ public sealed partial class PopUpManager : Component
 
     private gameBase Base => Entity.Get<gameBase>()!;
 
-    /// <summary>What the player has left to look something up. It comes back when he puts the phone away, unless he has begun
-    /// something else.</summary>
-    internal popupPacket? WorkLeft { get; set; }
-
     /// <summary>Takes the place of the open popup. A name without a popup changes nothing.</summary>
     public void InstantiatePopup(popupName _popupName, object? storedData = null)
     {
@@ -39,7 +35,7 @@ public sealed partial class PopUpManager : Component
     public void Show(menuBase popup, object? storedData = null)
     {
         Close();
-        if (popup is not hapeMenuBase) WorkLeft = null;
+        if (popup is not hapeMenuBase) GameData.workLeft = null;
         Base.PopUpObject = Scene.Interface.Popups.Add(popup);
         popup.Open(Base);
         popup.Try(() => popup.processStoredData(storedData));
@@ -54,15 +50,18 @@ public sealed partial class PopUpManager : Component
         if (popup.IsQuickBelt) return true;
         // What was just read or received may take a quest further
         UnreadQuests.AddNews();
-        if (gotoNextQueue) FinishShown();
-        else shown = null;
+        FinishShown();
         if (gotoNextQueue) gotoNextInQueue();
         return true;
     }
 
+    /// <summary>With whatever comes up because of it, or that would belong to nobody.</summary>
     private void Close()
     {
-        Base.PopUpObject?.Remove();
-        Base.PopUpObject = null;
+        while (Base.PopUpObject is { } popup)
+        {
+            Base.PopUpObject = null;
+            popup.Remove();
+        }
     }
 }

@@ -26,16 +26,9 @@ public class PopupCallerBtn : IconButton
         (noticeSign.Visible, noticeSign.Number) = (true, number);
     }
 
-    /// <summary>What waits in the queue comes first, unless a lesson or a feast holds it back;
-    /// only the phone itself may wait there.</summary>
     public void clickIcon()
     {
         if (gameBase.instance is not { } scene) return;
-        if (scene._popupmanager.HasNext && GameData.popupQueue is not [{ _popupName: popupName.hapeMain }])
-        {
-            Log.Warn($"{Name} is disabled while another popup is queued");
-            return;
-        }
         scene.InstantiatePopup(PopupToInstantiate);
         if (PopupToInstantiate == popupName.hapeMain) soundLibrary.playSound(soundEnum.phoneOn);
         if (PopupToInstantiate != popupName.smsQuest) return;

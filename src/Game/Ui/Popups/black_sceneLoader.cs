@@ -14,8 +14,6 @@ public sealed class black_sceneLoader : menuBase
         Run(async cancel =>
         {
             await Wait.Seconds(delay, cancel);
-            // Or the vows would be said again in the next scene
-            _popupmanager.FinishShown();
             _gamebase.instantlyGoToScene(sceneToLoad.ToString(), Vector2.Zero, Direction.front);
         });
     }

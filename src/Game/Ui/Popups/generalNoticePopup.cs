@@ -25,12 +25,9 @@ public sealed class generalNoticePopup : menuBase
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        _popupmanager.BeforeQueue(() =>
-        {
-            base.closeMenu();
-            if (storedData is noticePacket { passedData: BedTime }) GoToBed();
-            else if (storedData is RentalShopPacket) FinishRoundOfShops();
-        });
+        base.closeMenu();
+        if (storedData is noticePacket { passedData: BedTime }) GoToBed();
+        else if (storedData is RentalShopPacket) FinishRoundOfShops();
     }
 
     private void GoToBed()

@@ -32,10 +32,10 @@ public abstract class hapeMenuBase : menuBase
     public override void closeMenu()
     {
         if (!IsAlive) return;
-        var work = _popupmanager.WorkLeft;
+        var work = GameData.workLeft;
         base.closeMenu();
         _gamebase.RepaintSigns();
-        if (_gamebase.PopUpObject is null or { IsQuickBelt: true }) work?.instantiatePopup(_gamebase);
+        if (work != null) PopUpManager.QueueFirst(work);
     }
 
     public override void backToCellphone()

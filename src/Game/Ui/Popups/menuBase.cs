@@ -97,7 +97,6 @@ public abstract class menuBase : Window
             if (type == menuType.normal)
             {
                 GameData.passedData = pause;
-                _popupmanager.FinishShown();
                 _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
                 return;
             }

@@ -9,8 +9,7 @@ public sealed class watchAdRiskyPopup : ConfirmationPanel
         (noButton.Text, noButton.Kind) = (TextLibrary.showText("UIX_CONTINUE_WITH_SAVING"), ButtonKind.Other);
         noButton.OnClick(() =>
         {
-            (GameData.moveBackSceneAfterSave, GameData.changingDay) = (scene.GetSceneName(), false);
-            GameData.moveBackLocationAfterSave = scene.playerObject?.WorldPosition ?? Vector2.Zero;
+            scene.ComeBackHere();
             scene.InstantiatePopup(popupName.savegame);
         });
     }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Yellow does it, teal is for everything else, coral leaves.</summary>
+/// <summary>Yellow does it, and Enter finds it first; teal is for everything else; coral leaves or throws away, and comes last.</summary>
 public enum ButtonKind { Main, Other, Leave }
 
 /// <summary>The game's ordinary button: a text, an icon or both on a coloured face with a lip.</summary>
@@ -18,6 +18,8 @@ public class PushButton : Button
     }
 
     public ButtonKind Kind { get; set; }
+    public override bool FocusLast { get => base.FocusLast || Kind == ButtonKind.Leave; set => base.FocusLast = value; }
+    protected override int Emphasis => Kind == ButtonKind.Main ? 2 : 0;
     public string Text { get => label.Text; set => label.Text = value; }
     public Picture? Icon { get => icon.Picture; set => icon.Picture = value; }
 

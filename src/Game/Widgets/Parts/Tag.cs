@@ -8,12 +8,32 @@ public class Tag : Button
 
     public Tag() => label = Add(new Label("", Style.Button with { Size = 34 }));
 
-    public string Text { get => label.Text; set => label.Text = value; }
+    public string Text
+    {
+        get => label.Text;
+        set
+        {
+            label.Text = value;
+            Measure();
+        }
+    }
+
     /// <summary>Nothing when only the pointer leads here.</summary>
-    public string KeyCap { get; set; } = "";
+    public string KeyCap
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Measure();
+        }
+    } = "";
+
     public bool HasTip { get; set; } = true;
 
-    protected override void Update()
+    /// <summary>At once, since whoever places it must know how far it reaches.</summary>
+    private void Measure()
     {
         var (text, key) = (label.Layout.Size.X, KeyCap.Length > 0 ? KeySize + 12 : 0);
         Size = new(MathF.Ceiling((text + key + Pad * 2) / 12) * 12, Height);

@@ -13,7 +13,8 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
     {
         switch ((ItemEnum)item.libraryIndex)
         {
-            case ItemEnum.gymTool1 or ItemEnum.gymTool2:
+            // At a feast there are two hours for better things
+            case ItemEnum.gymTool1 or ItemEnum.gymTool2 when stage.ShowsHud:
                 Train();
                 return false;
             case ItemEnum.Angpao:

@@ -7,7 +7,8 @@ public sealed class PlayerAim(gameBase stage)
     private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
     private Entity? autoSign;
     private Vector2? arrival;
-    private bool hasSetOut;
+    /// <summary>Whoever was driven to a door wants to go in.</summary>
+    private bool hasSetOut = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
 
     /// <summary>What the player is on his way to use.</summary>
     public ITappable? Target { get; private set; }
@@ -49,10 +50,13 @@ public sealed class PlayerAim(gameBase stage)
                 || IsBehindHim(thing)) continue;
             else if (!thing.testInteraction()) touched ??= Touches(player, thing) ? thing : null;
             else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
-            else if (Vector2.DistanceSquared(thing.Entity.WorldPosition, player.WorldPosition) is var distance
+            else if (Vector2.DistanceSquared(PlaceOf(thing), player.WorldPosition) is var distance
                 && distance < nearest.Distance) nearest = (thing, distance);
         return nearest.Thing ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
     }
+
+    /// <summary>Of two beds side by side the one before which he stands; at a counter that, and not who serves there.</summary>
+    private static Vector2 PlaceOf(ITappable thing) => thing is interactiveObject ? thing.GetEntryPoint() : thing.Entity.WorldPosition;
 
     /// <summary>Whoever has just come in does not mean the door; who is led back to it does.</summary>
     private bool IsBehindHim(ITappable thing) => !hasSetOut && thing is ScenePortal or interactiveObject { LeadsElsewhere: true };

@@ -94,7 +94,8 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         var isOver = isLunar ? !gameBase.IsReadyMinigameLunarNewYear()
             : holiday == BigEventTypeName.IndependenceDay ? GameData.PlayIndependenceGamesToday
             : holiday != BigEventTypeName.None && Feast.IsKept(holiday);
-        if (!isOver) Offer(new functionAspect(isLunar ? Function.Lunar2025 : Function.joinEvent, null, holiday, role.eventNumber));
+        if (!isOver && Feast.Of(holiday) is { IsOverForToday: true }) scene.startConversation(TextLibrary.showText("tX_feastOverToday"));
+        else if (!isOver) Offer(new functionAspect(isLunar ? Function.Lunar2025 : Function.joinEvent, null, holiday, role.eventNumber));
         else if (role.NPCDialogueAfterEvent.Length > 0) Say(Talk.Of(Turns.Next(role.NPCDialogueAfterEvent).dialogueScript));
         else scene.startConversation(TextLibrary.showText(isLunar ? "tX_playAgainLunarGames" : "tX_alreadyJoinBigEvent"));
     }

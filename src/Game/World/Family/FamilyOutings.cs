@@ -8,7 +8,7 @@ internal sealed class FamilyOutings(gameBase stage)
     private double schoolQuestsAt;
 
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
-        && stage is { PopUpObject: null or { type: menuType.nonTimeStopping }, _blackscreenPhase: blackScreenPhase.none };
+        && stage is { gameIsReady: true, PopUpObject: null or { type: menuType.nonTimeStopping } };
 
     /// <summary>Today's income, less what her absences so far have cost. Without power there was none to begin with.</summary>
     public static void CutWifeBusinessIncome()
@@ -78,5 +78,6 @@ internal sealed class FamilyOutings(gameBase stage)
         Say(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);
     }
 
-    private static void Say(params Dialogue[] lines) => PopUpManager.queuePopup(ConversationPacket.Of(lines, null), runImmediately: true);
+    /// <summary>Here and now, since it would not be true anywhere else.</summary>
+    private void Say(params Dialogue[] lines) => ConversationPacket.Of(lines, null).instantiatePopup(stage);
 }

@@ -18,7 +18,7 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
     public override string LeadsTo => sceneToLoad;
     public override bool? HasLight => !IsLocked && OpeningHours.IsOpen(sceneToLoad) && WhyNobodyIsThere() == null;
 
-    public void checkShopIndicators() => arrowObject!.Enabled = HasLight == true;
+    public void checkShopIndicators() => arrowObject?.Enabled = HasLight == true;
 
     public override void SetActive(bool active)
     {

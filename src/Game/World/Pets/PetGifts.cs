@@ -63,14 +63,14 @@ public static class PetGifts
             talk = talk.With(TextLibrary.showText("tX_pet_trustYouNow"));
         }
         PetLife.Of(pet)?.Enjoy(Math.Min(gain, MostHearts));
-        Stage.Run(cancel => TellAfterALook(talk, pet, cancel));
+        Wait.Run(() => TellAfterALook(talk, pet));
     }
 
     /// <summary>A talk would hide what the pet does.</summary>
-    private static async Task TellAfterALook(Talk talk, petData pet, CancellationToken cancel)
+    private static async Task TellAfterALook(Talk talk, petData pet)
     {
-        await Wait.Seconds(PetLife.JoySeconds, cancel);
-        if (Stage.CanUseThings) Stage.startConversation(talk, pet.alias.ToString(), null);
+        await Wait.Seconds(PetLife.JoySeconds);
+        PopUpManager.queuePopup(new TalkPacket(talk, $"{pet.alias}"));
     }
 
     private static (int Gain, Dialogue Line) Reaction(petData pet, InventoryItemBase item) => (ItemEnum)item.libraryIndex switch

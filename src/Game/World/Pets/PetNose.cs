@@ -87,13 +87,13 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
         if (spot is petTreasureSpot && App.Random.NextSingle() < ChanceOfNothing)
         {
             figure.Do(Trick.Watch);
-            scene.startConversation(TextLibrary.showText("tX_petItem_fail"));
+            PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText("tX_petItem_fail")));
             return;
         }
         // In rubbish an animal finds only the commonest things, however lucky its master is
         var (luck, table) = spot is garbage ? (0, itemData.FindsIn(scene.Scene.Name)) : (GameData.LUCK, itemData.MoundIn(scene.Scene.Name));
         var found = itemLibrary.GetRandomItem(luck, GameData.MAX_STAT_LEVEL, table, ignoreRarity: false, ignoreLevel: false);
         figure.Do(PetNature.Of(pet).Joy);
-        scene.InstantiatePopup(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[found]));
+        PopUpManager.Queue(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[found]));
     }
 }

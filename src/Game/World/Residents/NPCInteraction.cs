@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Somebody in the scene to whom the player can turn, and what he has to say.</summary>
 public sealed partial class NPCInteraction : Component, IConversationPartner, ITappable
 {
-    private const float reach = 1.4f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
+    private const float reach = 1.9f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
     private static readonly Vector2 overHead = new(0, 2.05f);
     private int charConversationNumber;
     private Vector2[] entryLocations = [];
@@ -109,7 +109,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         Destroy();
     }
 
-    private bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
+    public bool HasNews => QuestManager.checkDailyQuestByNPCName(Entity.Name) || QuestManager.checkOjolByNPCName(Entity.Name)
         || QuestManager.IsNotifQuestInNPC(Entity.Name) || StrangerHasNews
         || QuestManager.checkAvailableSeconDateQuestByNPCName(Entity.Name)
         || (Entity.Name == ChildPlacer.Name && ChildTap.HasNews)
@@ -122,8 +122,6 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         ConversationList.AddRange(talks);
         charConversationNumber = 0;
     }
-
-    public bool HasSaidAll => charConversationNumber >= ConversationList.Count;
 
     /// <summary>The place of the talk that is next; they follow each other round and round.</summary>
     public int getDialogueNumberAndPrepareNextConversation()
@@ -139,6 +137,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         if (TakesTurns && ConversationList.Count > 0) return Turns.Next(ConversationList, talk => string.Join('\n', talk.Texts));
         var talk = ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
         if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
+        if (talk.IsOfTheirLife) GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
         return talk;
     }
 

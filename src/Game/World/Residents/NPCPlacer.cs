@@ -11,7 +11,7 @@ public static partial class NPCPlacer
     public static void generateNPCandPets()
     {
         if (App.Scenes.Current is not { } scene || BelongsToTheStory(scene.Name)) return;
-        if (!GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.Name) && GameData.moveBackSceneAfterSave.Length == 0)
+        if (!GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.Name) && GameData.afterSave == null)
             Array.Clear(GameData.BRING_FAMILY);
         foreach (var week in NPCScheduleLibrary.ReferenceNPCLocationList)
             if (NPCDataLibrary.getCharacter(week.alias) is { } resident && PlaceOf(resident, week, scene.Name) is { } place)

@@ -36,7 +36,7 @@ public static class TownRoster
 
     /// <summary>Where the player could go and meet somebody now. Calls, the map and the town book all tell this.</summary>
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
-        PlaceOf(resident) is { } place && !NPCScheduleLibrary.checkIsPlaceClosed(place.ToString()) ? place : null;
+        PlaceOf(resident) is { } place && OpeningHours.IsOpen(place.ToString()) ? place : null;
 
     private static bool IsSeen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
 }

@@ -4,8 +4,6 @@ namespace CoreGame;
 internal sealed class Arrival(gameBase stage)
 {
     private const float BetweenTexts = 0.7f, ReviewAfter = 0.25f;
-    private readonly List<string> announcements = [];
-    private bool hasLearnt;
 
     /// <summary>Nothing that was brought along has the player's attention, so a story may begin.</summary>
     public bool LeavesTimeForStory { get; private set; } = true;
@@ -13,8 +11,7 @@ internal sealed class Arrival(gameBase stage)
     /// <summary>What was done in the last scene is saved here at once.</summary>
     public bool WantsToSave { get; private set; }
 
-    /// <summary>True when the player goes straight on to another scene.</summary>
-    public bool Read()
+    public void Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
         if (passed is ResultPacket or trainingPacket or rewardedAdPacket or testingPacket) FromWork(passed);
@@ -23,9 +20,8 @@ internal sealed class Arrival(gameBase stage)
         else if (passed is CGScenePacket picture) Show(() => stage.InstantiatePopup(popupName.CGscene, picture));
         else if (passed is ConversationPacket conversation) Show(() => conversation.instantiatePopup(stage));
         else if (passed is CutScene cutscene) Show(() => stage.instantiateCutscene(cutscene.name));
-        else if (game is MinigamePacket minigame) return FromMinigame(minigame);
+        else if (game is MinigamePacket minigame) FromMinigame(minigame);
         else if (passed is travelingPacket journey) Return(journey);
-        return false;
     }
 
     /// <summary>Quests that were given where nobody could tell of them. No cutscene gets in their way.</summary>
@@ -44,9 +40,9 @@ internal sealed class Arrival(gameBase stage)
     /// <summary>One text after another above the player, as soon as he can be seen.</summary>
     public void Announce()
     {
-        for (var i = 0; i < announcements.Count; i++) effectGenerator.generateEffectFromPlayer(announcements[i], i * BetweenTexts);
-        if (hasLearnt) DataLoader.ReviewExperience(announcements.Count * BetweenTexts + ReviewAfter);
-        announcements.Clear();
+        foreach (var (i, news) in GameData.untoldNews.Index()) effectGenerator.generateEffectFromPlayer(news, i * BetweenTexts);
+        DataLoader.ReviewExperience(GameData.untoldNews.Count * BetweenTexts + ReviewAfter);
+        GameData.untoldNews.Clear();
     }
 
     /// <summary>The packet has done its part; the player stands where it says.</summary>
@@ -77,19 +73,17 @@ internal sealed class Arrival(gameBase stage)
         Return(work);
         if (work is rewardedAdPacket { backTo: { } window }) stage.InstantiatePopup(window);
         if (work is rewardedAdPacket { isRewarded: false }) return;
-        hasLearnt = work is trainingPacket;
         if (work is rewardedAdPacket { type: rewardedAdPacket.Money, jobIndex: >= 0 }) FinishJob();
         if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })
         {
             rewards.thingsToAnnounce = work.thingsToAnnounce ?? rewards.thingsToAnnounce;
             stage.InstantiatePopup(popupName.multipleRewards, rewards);
         }
-        else announcements.AddRange(work.thingsToAnnounce ?? []);
+        else GameData.untoldNews.AddRange(work.thingsToAnnounce ?? []);
         if (work is rewardedAdPacket { type: rewardedAdPacket.Hint, isRewarded: true } hint)
             stage.InstantiatePopup(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
-        // The daily reward comes ahead of whatever else the morning still has to tell
-        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily } daily)
-            GameData.popupQueue.Insert(0, new() { _popupName = popupName.dailyRewards, passedData = daily });
+        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily })
+            stage.InstantiatePopup(popupName.dailyRewards, work);
     }
 
     private static void FinishJob()
@@ -111,17 +105,17 @@ internal sealed class Arrival(gameBase stage)
             case feedChildPacket { isWinning: true }
                 when QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.giveFood } meal, ..]:
                 QuestManager.finishChildGrowthQuest(meal);
-                announcements.Add(TextLibrary.showText("tX_questDone"));
+                GameData.untoldNews.Add(TextLibrary.showText("tX_questDone"));
                 soundLibrary.playSound(soundEnum.success);
                 break;
             case petTrainingPacket { isWinning: true } training when NPCDataLibrary.getPet(training.petToTrain.ToString()) is { } pet:
                 NPCDataLibrary.increasePetSkillXP(pet, training.ability, training.skillIncrease);
                 var isMastered = NPCDataLibrary.getPetSkillXP(pet, training.ability) >= GameData.petTrainingXPCeiling;
-                announcements.Add(TextLibrary.showText(isMastered ? "tX_trainingMastered" : "tX_trainingDone"));
+                GameData.untoldNews.Add(TextLibrary.showText(isMastered ? "tX_trainingMastered" : "tX_trainingDone"));
                 soundLibrary.playSound(soundEnum.success);
                 break;
             case petTrainingPacket:
-                announcements.Add(TextLibrary.showText("tX_trainingFailed"));
+                GameData.untoldNews.Add(TextLibrary.showText("tX_trainingFailed"));
                 soundLibrary.playSound(soundEnum.zonk);
                 break;
         }
@@ -131,9 +125,8 @@ internal sealed class Arrival(gameBase stage)
     private void GainLuck()
     {
         var luck = Skill.Of(skillType.luck)!;
-        hasLearnt = !luck.IsTired;
-        if (luck.IsTired) announcements.Add(TextLibrary.showText("tX_trainingMaxLuck"));
-        else if (luck.Practise()) announcements.Add(TextLibrary.showText("tX_luckPlus") + "1");
+        if (luck.IsTired) GameData.untoldNews.Add(TextLibrary.showText("tX_trainingMaxLuck"));
+        else if (luck.Practise()) GameData.untoldNews.Add(TextLibrary.showText("tX_luckPlus") + "1");
     }
 
     private void FromBreak(generalBreakPacket pause)
@@ -149,23 +142,21 @@ internal sealed class Arrival(gameBase stage)
         }
         LeavesTimeForStory = pause.checkCutscene;
         Return(pause);
-        announcements.AddRange(pause.thingsToAnnounce ?? []);
+        GameData.untoldNews.AddRange(pause.thingsToAnnounce ?? []);
     }
 
-    private bool FromMinigame(MinigamePacket game)
+    private void FromMinigame(MinigamePacket game)
     {
         (GameData.playerDirection, LeavesTimeForStory) = (Direction.front, false);
         if (game is HiddenObjectPacket { isRunning: false } investigation)
         {
             investigation.isRunning = true;
             if (investigation.positionInMinigame != Vector2.Zero) GameData.playerPosition = investigation.positionInMinigame;
-            return false;
+            return;
         }
         if (game.backToPosition != Vector2.Zero) GameData.playerPosition = game.backToPosition;
         (GameData.minigameData, GameData.passedData) = (null, null);
         if (game is goatChasePacket) OrphansFeast.ReceiveReceipt();
-        if (game is not HiddenObjectPacket { isSucces: true, passedData: CutScene cutscene }) return false;
-        stage.PlayThere(cutscene);
-        return true;
+        if (game is HiddenObjectPacket { isSucces: true, passedData: CutScene cutscene }) stage.PlayThere(cutscene);
     }
 }

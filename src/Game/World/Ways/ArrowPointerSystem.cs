@@ -55,7 +55,8 @@ public static class ArrowPointerSystem
     {
         if (!IsActive || gameBase.instance is not { } scene || scene.GetCurrentSceneType() == MainTargetScene
             || !NPCScheduleLibrary.checkIsPlaceClosed(MainTargetScene.ToString())) return;
-        scene.summonNotice(TextLibrary.showText("tX_buildingClosed", ColorText.ToRed(gameBase.SceneToTx(MainTargetScene))));
+        PopUpManager.Queue(popupName.generalNotice,
+            new noticePacket(TextLibrary.showText("tX_buildingClosed", ColorText.ToRed(gameBase.SceneToTx(MainTargetScene)))));
         if (Choose != null) UpdateTarget();
         else DisableTarget();
     }

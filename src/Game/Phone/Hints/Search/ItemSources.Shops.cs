@@ -12,8 +12,7 @@ public static partial class ItemSources
         (popupName.buyTokobuku, "inside_tokoBuku", itemData.bookstoreMainInventory),
         (popupName.buyIndomarket, "inside_indomarket", [.. itemData.indomarketMainInventory, ItemEnum.SurpriseEgg]),
         (popupName.buyOmegamart, "inside_omegamart", [.. itemData.omegamartMainInventory, ItemEnum.SurpriseEgg]),
-        (popupName.buyTatang, TatangPopup.Stall,
-            [.. itemData.pakTatangMainInventory.Except(itemData.HoneymoonItems), .. itemData.dateTicketInventory]),
+        (popupName.buyTatang, TatangPopup.Stall, [.. itemData.pakTatangMainInventory.Except(itemData.HoneymoonItems)]),
         (popupName.buyWarung, "inside_warung", itemData.warungMainInventory),
         (popupName.buyIdulAdha, "IdulAdhaScene", [ItemEnum.tiketKurban]),
     ];
@@ -22,6 +21,8 @@ public static partial class ItemSources
     {
         foreach (var (shop, place, goods) in shops)
             if (goods.Contains(item)) yield return SoldIn(shop, place);
+        if (BuyMenuTatang.IsFree && itemData.dateTicketInventory.Contains(item))
+            yield return SoldIn(popupName.buyTatang, TatangPopup.Stall);
         if (item == ItemEnum.Kolak) yield return Sold(popupName.buyIdulFitri, Say("tX_hintKolakCart"));
         if (GameData.PossibleBuNoerItems.Contains(item)) yield return Sold(popupName.buyWarung, Say("tX_buNoerRotatingStock"));
         if (DaysWith(item, itemData.bookstoreExtraInventory) is { Length: > 0 } bookDays)

@@ -15,6 +15,9 @@ public sealed class LetterGuidance : Guidance
     private const ItemEnum Letter = ItemEnum.SuratWarga, Drink = ItemEnum.MinumanEnergi;
     private bool hasFoundDrink;
 
+    /// <summary>Whoever has put his letters back only takes them out again.</summary>
+    private static bool KnowsTheCupboard => GameData.CITIZEN_LETTERS_QUEST[0] != 0;
+
     /// <summary>Takes the lesson up where its quests stand.</summary>
     public static void CheckAfterLoadgame()
     {
@@ -26,6 +29,11 @@ public sealed class LetterGuidance : Guidance
 
     public override void Run(int step)
     {
+        if ((LetterStep)step == PutIn && KnowsTheCupboard)
+        {
+            GoTo(TakeLetter);
+            return;
+        }
         if ((LetterStep)step is > PutIn and <= AskForGuide) Praise(isLast: false);
         Manager.clearObjectives();
         switch ((LetterStep)step)
@@ -111,7 +119,7 @@ public sealed class LetterGuidance : Guidance
         ArrowPointer.DisableTarget();
         Hold(tutorialStyle.restricted);
         GameData.INVENTORY_ITEM[(int)Letter] = Math.Max(1, GameData.INVENTORY_ITEM[(int)Letter]);
-        hasFoundDrink = itemLibrary.IsBackpackEmpty();
+        hasFoundDrink = !KnowsTheCupboard && itemLibrary.IsBackpackEmpty();
         if (hasFoundDrink) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Drink]);
     }
 

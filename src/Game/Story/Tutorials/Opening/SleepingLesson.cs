@@ -25,8 +25,6 @@ public sealed class SleepingLesson : Lesson
     protected override void Finish()
     {
         GameData.TUTORIAL_SLEEP = [1, 1];
-        GameData.cachedLastSceneSaved = Stage.GetSceneName();
-        GameData.MOVEBACK_CUTSCENE_AFTER_SAVE = nameof(cutsceneTitleEnum.intro05);
-        (GameData.moveBackSceneAfterSave, GameData.moveBackLocationAfterSave) = (Stage.GetSceneName(), Stage.playerObject!.WorldPosition);
+        Stage.ComeBackHere(nameof(cutsceneTitleEnum.intro05));
     }
 }

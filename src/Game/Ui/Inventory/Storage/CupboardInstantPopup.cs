@@ -26,8 +26,7 @@ public sealed class CupboardInstantPopup : StoragePopup
     protected override ItemStore Store =>
         selectedTabIndex == 0 ? ItemStore.Cupboard : selectedFridge == 0 ? ItemStore.HomeFridge : ItemStore.ShopFridge;
 
-    private static bool HasHomeFridge => GameData.KOSAN > 1;
-    private static bool HasFridge => HasHomeFridge || GameData.GET_FRIDGE_ACCESS;
+    private static bool HasFridge => GameData.HasSpaciousHome || GameData.GET_FRIDGE_ACCESS;
 
     public override void Start()
     {
@@ -47,13 +46,13 @@ public sealed class CupboardInstantPopup : StoragePopup
 
     public void showRefrigeratorItem()
     {
-        if (HasFridge && selectedTabIndex != 1) Open(1, HasHomeFridge ? 0 : 1);
+        if (HasFridge && selectedTabIndex != 1) Open(1, GameData.HasSpaciousHome ? 0 : 1);
     }
 
     /// <summary>Only a fridge that the player may use can be chosen.</summary>
     public void SetCurrentFridge(int fridgeIndex)
     {
-        if (fridgeIndex == 0 ? HasHomeFridge : GameData.GET_FRIDGE_ACCESS) Open(selectedTabIndex, fridgeIndex);
+        if (fridgeIndex == 0 ? GameData.HasSpaciousHome : GameData.GET_FRIDGE_ACCESS) Open(selectedTabIndex, fridgeIndex);
     }
 
     public override void updateInventory()
@@ -61,7 +60,7 @@ public sealed class CupboardInstantPopup : StoragePopup
         base.updateInventory();
         var isFridge = selectedTabIndex == 1;
         frame.Open(isFridge ? fridgeItemBtn : invCupItemBtn);
-        (rumahBtn.Visible, warungBtn.Visible) = (isFridge && HasHomeFridge, isFridge && GameData.GET_FRIDGE_ACCESS);
+        (rumahBtn.Visible, warungBtn.Visible) = (isFridge && GameData.HasSpaciousHome, isFridge && GameData.GET_FRIDGE_ACCESS);
         frame.Mark(selectedFridge == 0 ? rumahBtn : warungBtn);
     }
 

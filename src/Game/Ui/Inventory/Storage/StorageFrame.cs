@@ -36,7 +36,7 @@ public class StorageFrame : PanelFrame
 
     /// <summary>One of a few buttons between shelf and tray.</summary>
     public PushButton Choice(string name, string text, Action chosen) =>
-        choices.Add(new PushButton(text, chosen) { Name = name, Size = new(260, 68) });
+        choices.Add(new PushButton(text, chosen) { Name = name, Size = new(260, 68), FocusLast = true });
 
     public void Mark(PushButton chosen)
     {
