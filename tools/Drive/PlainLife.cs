@@ -51,7 +51,7 @@ public sealed class PlainLife(Player player)
         foreach (var reader in last)
         {
             if ((NPCPlacer.FirstMeetingPlace(reader) ?? NPCDataLibrary.getWorkplace($"{reader}")) is not { } work
-                || !NPCScheduleLibrary.IsExpectedToday(reader, work)) continue;
+                || NPCScheduleLibrary.NextHourAt(work, reader) == null) continue;
             // The clock stands indoors
             he.GoTo(streets[0]);
             for (; !IsThere() && GameData.currentTime < Noon; player.Wait(1))
