@@ -224,33 +224,4 @@ public sealed class CutsceneTests : StoryStage
         Host.Run(0.2f);
         Assert.NotNull(Stage.PopUpObject);
     }
-
-    [Fact]
-    public void Skipping_words_leads_to_the_next_answer_and_keeps_every_gift()
-    {
-        var (story, friend) = ("PakTatangHeartEvent1", NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!);
-        GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = 0;
-        Stage.instantiateCutscene(story);
-        Host.Run(10);
-        Skip();
-        Assert.IsType<giveOption>(Stage.PopUpObject);
-        while (Answers.Length == 0) Press(Key.Enter);
-        Answers[0].Press();
-        while (Stage.PopUpObject is giveOption) Press(Key.Enter);
-        Host.Run(0.5f);
-        var before = friend.relationshipXp;
-        Skip();
-        Assert.IsType<abilityRewardPopup>(Stage.PopUpObject);
-        Assert.Equal(1, GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove]);
-        Press(Key.Enter);
-        Host.Run(5);
-        Skip();
-        Assert.True(friend.relationshipXp > before);
-
-        void Skip()
-        {
-            App.Scenes.Current!.Interface.All.Single(w => w.Name == "skip").Click();
-            Host.Run(1);
-        }
-    }
 }

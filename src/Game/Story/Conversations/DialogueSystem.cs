@@ -99,14 +99,6 @@ public partial class DialogueSystem : menuBase
         }
     }
 
-    /// <summary>Nobody listens to the rest.</summary>
-    public void HurryToEnd()
-    {
-        lines.Clear();
-        StillTalking = false;
-        DisplayNextSentence();
-    }
-
     /// <summary>One cheerful line before a list of things to do.</summary>
     protected void Greet(string textKey, string speaker) =>
         StartConversation([TextLibrary.showText(textKey)], [speaker], [nameof(expressionOption.Happy)], Nobody);

@@ -11,7 +11,7 @@ public sealed partial class CutsceneManager
         run?.Cancel();
         cast.Play = null;
         skipButton?.Remove();
-        (skipButton, isSkipping, isSkippingWords) = (null, false, false);
+        (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;

@@ -121,7 +121,6 @@ public sealed partial class CutsceneManager
 
     private Task Talk(Dialogue[] lines, CancellationToken cancel)
     {
-        if (isSkippingWords) return Task.CompletedTask;
         Stage.startConversation(
             ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines), "", null);
         return PopupClosed(cancel);

@@ -8,7 +8,7 @@ public sealed partial class CutsceneManager : Component
     private CutsceneCast cast = null!;
     private SkipButton? skipButton;
     private dayPart currentDayPart;
-    private bool needSceneRestart, playThemeSongAgain, currentDayPartHasChange, isSkipping, isSkippingWords;
+    private bool needSceneRestart, playThemeSongAgain, currentDayPartHasChange, isSkipping;
 
     public static CutsceneManager? instance { get; private set; }
 
@@ -118,20 +118,12 @@ public sealed partial class CutsceneManager : Component
 
     private void OfferSkip(CutsceneItem step)
     {
-        isSkippingWords &= !SkipButton.IsForPlayer(step);
-        isSkipping = isSkippingWords || (isSkipping && SkipButton.CanSkip(step));
+        isSkipping &= SkipButton.CanSkip(step);
         skipButton ??= Scene.Interface.Notices.Add(new SkipButton(skipFunction));
-        skipButton.Visible = !isSkipping && (SkipButton.CanSkip(step) || SkipButton.IsTalk(step));
+        skipButton.Visible = SkipButton.CanSkip(step) && !isSkipping;
     }
 
-    private void skipFunction()
-    {
-        isSkipping = true;
-        skipButton!.Visible = false;
-        if (Stage.PopUpObject is not DialogueSystem talk) return;
-        isSkippingWords = true;
-        talk.HurryToEnd();
-    }
+    private void skipFunction() => isSkipping = true;
 
     private static IEnumerable<string> SpeakersIn(CutScene cutscene) =>
         from step in cutscene.cutsceneList
