@@ -137,8 +137,13 @@ public sealed class PopupQueueTests : PopupTest
     [Fact]
     public void What_waits_holds_up_no_button_and_comes_afterwards()
     {
+        Stage.isDisableUI = false;
+        Host.Run(1);
+        var bag = Stage.hud!.BagButton.ToCanvas(default);
+        App.Input.PointerPress(bag);
         PopUpManager.queuePopup(Notice("afterwards"), runImmediately: true);
-        Stage.hud!.BagButton.clickIcon();
+        Host.Run(0.3f);
+        App.Input.PointerRelease(bag);
         Host.Run(0.3f);
         Assert.IsType<bagPopUp>(Stage.PopUpObject);
         Stage.PopUpObject.closeMenu();
