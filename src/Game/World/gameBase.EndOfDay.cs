@@ -21,8 +21,10 @@ public sealed partial class gameBase
         var car = (int)GameData.currentCarProfile;
         if (car > 0 && isOutsideTirovan)
             GameData.currentGasolineValue[car] = Math.Max(0, GameData.currentGasolineValue[car] - FuelForTheWayHome);
-        if (IsAtSomeHome) InstantiatePopup(popupName.sleeping);
-        else GoToScene(HomeScene, Vector2.Zero, Direction.front);
+        if (!IsAtSomeHome) GoToScene(HomeScene, Vector2.Zero, Direction.front);
+        // The evening is saved, and the queue is not
+        else if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
+        else InstantiatePopup(popupName.sleeping);
     }
 
     /// <summary>On one evening of the first week the player is told when to go home.</summary>

@@ -26,6 +26,19 @@ public sealed class EndOfDayTests : SceneTest
         Assert.Equal((1, 690, 100), (GameData.DAY, GameData.currentTime, GameData.energy));
     }
 
+    [Fact]
+    public void Whoever_has_to_sleep_first_receives_what_waits_for_him()
+    {
+        Open("area01");
+        PopUpManager.Queue(popupName.generalReward, new RewardItem(300));
+        GameData.currentTime = 1560;
+        GameData.lateWarningIssued = true;
+        Until(() => Popup != null);
+        Assert.Equal("generalReward", Popup);
+        Controller.PopUpObject!.closeMenu();
+        Until(() => Popup == "sleeping");
+    }
+
     private void Press(Key key)
     {
         App.Input.KeyDown(key);
