@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The road map in the car: the player chooses where to drive.</summary>
-[Popup(popupName.carTravelingMenu)]
+[Popup(popupName.carTravelingMenu, Caption = "tX_carTraveling_title")]
 public sealed class carTravelPopup : menuBase
 {
     private const float EngineSeconds = 5;

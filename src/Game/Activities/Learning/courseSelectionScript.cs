@@ -2,7 +2,7 @@ namespace CoreGame;
 
 /// <summary>The courses of the campus, for the player and for his wife when she has come along.
 /// Two finished ones make a graduate.</summary>
-[Popup(popupName.collegeTraining)]
+[Popup(popupName.collegeTraining, Caption = "tX_courseTraining")]
 public sealed class courseSelectionScript : menuBase
 {
     private const int CoursesToGraduate = 2;

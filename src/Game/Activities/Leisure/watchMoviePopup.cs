@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>One film a day, on the television or in the cinema, where it does more good.</summary>
-[Popup(popupName.watchMovie)]
+[Popup(popupName.watchMovie, Caption = "tX_MovieText01")]
 public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX_MovieText01"))
 {
     private const int Minutes = 60;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>At the shooting gallery: the week's prizes, and a round for a ticket.</summary>
-[Popup(popupName.shootingGameTrigger)]
+[Popup(popupName.shootingGameTrigger, Caption = "tX_shootingTitle")]
 public sealed class startShootingGamePopup : LadderPopup
 {
     private const int Ticket = (int)ItemEnum.tiketTembakan;
