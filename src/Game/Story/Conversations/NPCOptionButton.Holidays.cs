@@ -14,4 +14,10 @@ public sealed partial class NPCOptionButton
             Stage.instantlyGoToScene(game, Vector2.Zero, Direction.front);
         }
     }
+
+    private static void KeepLunarNewYear(int step)
+    {
+        if (step == LionDance.EventNumber) LionDance.Begin();
+        else LunarNewYear.Ask(step);
+    }
 }

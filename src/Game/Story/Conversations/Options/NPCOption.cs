@@ -21,22 +21,11 @@ public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspe
         GuidancereminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
         CommonreminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
         GuidancereminderAspect or CommonreminderAspect => (popupName.remindQuest, Aspect),
-        functionAspect ability => Functions.TryGetValue(ability.function, out var popup) ? (popup, ability.petdata) : null,
+        functionAspect ability => NPCOptionButton.Functions.GetValueOrDefault(ability.function)?.Popup is { } popup ? (popup, ability.petdata) : null,
         fridgeAspect { isUsed: true } => GameData.GET_FRIDGE_ACCESS ? (popupName.refrigatorWarungPopUp, null) : null,
         rentalShopAspect shop => (popupName.generalNotice, shop.packet),
         popupAspect other => (other.popup, null),
         _ => null,
-    };
-
-    private static readonly Dictionary<NPCOptionButtonFunctionsEnum, popupName> Functions = new()
-    {
-        [NPCOptionButtonFunctionsEnum.specialStorePakRT] = popupName.buySpecialPakRT,
-        [NPCOptionButtonFunctionsEnum.payBills] = popupName.payUtilityBills,
-        [NPCOptionButtonFunctionsEnum.buyCoupon] = popupName.buyCoupon,
-        [NPCOptionButtonFunctionsEnum.petTraining] = popupName.petTraining,
-        [NPCOptionButtonFunctionsEnum.petFollow] = popupName.petFollow,
-        [NPCOptionButtonFunctionsEnum.petInventory] = popupName.petInventory,
-        [NPCOptionButtonFunctionsEnum.husbandRequest] = popupName.husbandRequestPopup,
     };
 
     private static popupName? CounterOf(string shop) =>
