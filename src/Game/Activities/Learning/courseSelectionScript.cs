@@ -74,6 +74,6 @@ public sealed class courseSelectionScript : menuBase
         }
         fee.Pay();
         GameData.IS_WIFE_GRADUATION = selectedWifeTab;
-        _gamebase.instantlyGoToScene(nameof(sceneName.GraduationScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.GraduationScene));
     }
 }

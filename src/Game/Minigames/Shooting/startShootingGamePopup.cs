@@ -57,6 +57,6 @@ public sealed class startShootingGamePopup : LadderPopup
         closeMenu();
         packet.activateShooting(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
         GameData.minigameData = packet;
-        _gamebase.GoToScene(nameof(sceneName.minigame_Shooting), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.minigame_Shooting));
     }
 }

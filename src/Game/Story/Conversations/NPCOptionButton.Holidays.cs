@@ -11,7 +11,7 @@ public sealed partial class NPCOptionButton
         else if (independenceGames.ElementAtOrDefault(number) is { } game)
         {
             GameData.currentEnteringEvent = BigEventTypeName.None;
-            Stage.instantlyGoToScene(game, Vector2.Zero, Direction.front);
+            Stage.instantlyGoToScene(game);
         }
     }
 

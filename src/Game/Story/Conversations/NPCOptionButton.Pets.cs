@@ -25,7 +25,7 @@ public sealed partial class NPCOptionButton
         }
         // He brings it to its place himself; from the garden's gate he would not see it
         var home = PetSystem.SceneOfHouse(pet.petType);
-        Stage.GoToScene(home, SceneFile.Load(home).Points[NPCPlacer.AmongThePets], Direction.front);
+        Stage.GoToScene(home, SceneFile.Load(home).Points[NPCPlacer.AmongThePets]);
     }
 
     private static void SendHome(petData pet)

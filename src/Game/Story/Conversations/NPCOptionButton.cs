@@ -48,7 +48,7 @@ public sealed partial class NPCOptionButton : AnswerButton
                 break;
             case HiddenObjectAspect search:
                 GameData.minigameData = search.hiddenObjectPacket;
-                Stage.GoToScene($"HiddenObject_{search.hiddenObjectPacket.investigationName}", Vector2.Zero, Direction.front);
+                Stage.GoToScene($"HiddenObject_{search.hiddenObjectPacket.investigationName}");
                 break;
             case functionAspect ability:
                 Functions.GetValueOrDefault(ability.function)?.Do(ability);
@@ -86,7 +86,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         {
             // Asked upstairs, she comes down to where the evening is staged
             GameData.passedData = cutscene;
-            Stage.GoToScene($"{cutscene.scene}", Vector2.Zero, Direction.front);
+            Stage.GoToScene($"{cutscene.scene}");
         }
     }
 

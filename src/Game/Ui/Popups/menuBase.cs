@@ -96,7 +96,7 @@ public abstract class menuBase : Window
             if (type == menuType.normal)
             {
                 GameData.passedData = pause;
-                _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+                _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
                 return;
             }
         }
