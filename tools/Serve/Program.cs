@@ -1,4 +1,3 @@
-using System.Net;
 using Tirovan.Tools;
 
 // Serves the game's stand-in on a port of this computer, so that several games meet in it
@@ -26,10 +25,10 @@ try
 {
     using var server = new Server(args[0], port);
     Console.WriteLine($"Serving at {server.Address}. Games find it with a copy of {server.SettingsFile}. Ctrl+C ends it.");
-    await server.Running;
+    await Task.Delay(Timeout.Infinite);
     return 0;
 }
-catch (Exception e) when (e is HttpListenerException or IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
+catch (Exception e) when (e is IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
 {
     Console.Error.WriteLine($"Cannot serve {args[0]} on port {port}: {e.Message}");
     return 1;
