@@ -7,7 +7,7 @@ if (args is not ([_] or [_, _]) || (args.Length == 2 && !int.TryParse(args[1], o
     Console.Error.WriteLine("""
         usage: serve FOLDER [PORT]
         Answers for database, date, versions, online saves, gift codes and content texts. It listens on this computer only;
-        for other computers, put a web server with https in front. In FOLDER:
+        src/Game/Services/README.md says how friends on other computers reach it. In FOLDER:
           settings.json                  written at the start: copy it into the data folder of every game that is to meet here
           documents.db                   what the games have stored
           gift-codes.json                { "CODE": { "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }
