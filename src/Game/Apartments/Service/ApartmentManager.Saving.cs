@@ -1,6 +1,3 @@
-using System.Globalization;
-using System.Text.Json.Nodes;
-
 namespace CoreGame;
 
 /// <summary>Keeps the room in the database like the one in the game.</summary>
@@ -37,15 +34,13 @@ public static partial class ApartmentManager
         if (room._id.Length == 0) return false;
         var own = rooms with { filter = new() { ["_id"] = room._id } };
         var found = await MongoHelper.FindOne(own);
-        if (found.Success && !IsThere(found) && await PutBack(room)) found = await MongoHelper.FindOne(own);
+        if (found is { Success: true, hasData: false } && await PutBack(room)) found = await MongoHelper.FindOne(own);
         if (!found.Success) Fail(found.ErrorText);
-        if (RoomDocument.Read(found.Data) is not { } stored) return IsThere(found);
+        if (RoomDocument.Read(found.Data) is not { } stored) return false;
         (room.RoomId, room.isHaveBan, room.BanExpiredDate) = (stored.RoomId, stored.isHaveBan, stored.BanExpiredDate);
         // It was sold, and an older saved game still has it
         if (OwnRoom == room && stored.Settings.CAN_RECEIVE_MESSAGE != room.Settings.CAN_RECEIVE_MESSAGE) GameData.APARTMENT_UNSENT = true;
         return true;
-
-        static bool IsThere(NetworkResult<JsonNode> found) => found.Data?["document"] is JsonObject { Count: > 0 };
     }
 
     /// <summary>A save that was overtaken by another writes once more, so that the last word is the newest.</summary>
