@@ -45,9 +45,11 @@ public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : 
         Assert.Equal([1, 1], GameData.TUTORIAL_COMPLETED[4..6]);
 
         he.ReadOn();
-        GameData.LUCK = 4;
+        // Whoever has all the luck never hooks rubbish
+        GameData.LUCK = GameData.MAX_STAT_LEVEL;
         fisher.Hook();
         player.Until(() => fisher.Fight is { isPlaying: true }, "the fight", 5);
+        (GameData.LUCK, GameData.LUCK_XP) = (1, 1);
         App.Input.PointerMove(new(-900, -500));
         player.Until(() => player.IsFreeIn("area01"), "the bank", 30);
         Assert.Equal((1, energy - 10, 1), (FishInBag, GameData.energy, GameData.LUCK_XP));

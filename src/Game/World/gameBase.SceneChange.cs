@@ -25,7 +25,6 @@ public sealed partial class gameBase
     public void instantlyGoToScene(string scene, Vector2 position, Direction playerDirection)
     {
         App.Tweens.CancelAll();
-        _popupmanager.FinishShown();
         gameIsReady = false;
         // Whatever was tried on stays in the shop
         GameData.CURRENT_COSTUME_ONTRY = -1;

@@ -122,8 +122,10 @@ public sealed class ChainTests : ExtraTest
         GameData.IDUL_ADHA_2025_EVENT = [1, 1, 1, 1, 1, 1, 1, 0];
         PopUpManager.Queue(popupName.generalNotice, new noticePacket("News of the morning"));
         Assert.True(OrphansFeast.HearPakSoleh());
+        Host.Frame();
         Assert.Equal(nameof(popupName.generalNotice), Popup);
         Controller.PopUpObject!.closeMenu();
+        Host.Frame();
         Assert.Contains(Controller.PopUpObject!.Tree().OfType<Label>(), label => label.Text == TextLibrary.showText("tX_SaveConfirmInfo3"));
         Controller.PopUpObject!.Tree().Single(widget => widget.Name == "continue").Click();
         Assert.Equal("02_MasakBersama", Assert.IsType<CutScene>(GameData.passedData).name);

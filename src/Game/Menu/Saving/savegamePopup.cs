@@ -94,11 +94,7 @@ public sealed class savegamePopup : menuBase
         // In his parents' bed, too, the day goes on where he is
         if (!GameData.changingDay && before == null && !_gamebase.IsAtSomeHome) _gamebase.ComeBackHere();
         await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
-        if (App.Scenes.IsLoading || !IsAlive)
-        {
-            _popupmanager.FinishShown();
-            return;
-        }
+        if (App.Scenes.IsLoading || !IsAlive) return;
         GameData.afterSave = before;
         savingPanel.Remove();
         (saveClicked, pages.Visible, closeButton!.Visible) = (false, true, true);

@@ -68,8 +68,11 @@ public sealed partial class PopUpManager
         Base.IsLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;
 
+    /// <summary>What he has seen here does not come again in the next scene.</summary>
+    protected override void Ended() => FinishShown();
+
     /// <summary>The player is done with what came from the queue.</summary>
-    public void FinishShown()
+    private void FinishShown()
     {
         if (shown != null) GameData.popupQueue.Remove(shown);
         shown = null;
