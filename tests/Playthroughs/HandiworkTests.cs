@@ -21,6 +21,8 @@ public sealed class HandiworkTests : IDisposable
     public void What_Pak_Tatang_teaches_him_to_find_goes_to_the_recycle_man()
     {
         GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.scavengingTutorial] = 0;
+        var friend = NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!;
+        (friend.relationshipLevel, friend.relationshipXp) = (1, GameData.m_requiredXP[0]);
         he.GoTo("area01");
         gameBase.instance!.instantiateCutscene("PakTatangHeartEvent1");
         he.ReadOn(() => tutorialManager.IsRunning(tutorialEnum.scavengingTutorial));

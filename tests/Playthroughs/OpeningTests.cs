@@ -45,23 +45,12 @@ public class OpeningTests
         while (GameData.DAY < (int)dayEnum.Sunday)
         {
             new LetterRound(player, newcomer).CarryOn();
-            GoToBed(player, newcomer);
+            newcomer.GoToBed();
             newcomer.FollowUntil(() => Habits.Popup is weekSummary || newcomer.IsIdle);
         }
         Assert.IsType<weekSummary>(Habits.Popup);
         Assert.True(LetterRound.IsOver);
         Assert.Empty(player.Errors);
-    }
-
-    private static void GoToBed(Player player, Newcomer newcomer)
-    {
-        var day = GameData.DAY;
-        newcomer.GoTo(gameBase.HomeScene);
-        newcomer.Use(player.Scene.First<Bed>()!);
-        newcomer.FollowUntil(() => Habits.Popup is sleepingPopup);
-        player.Wait(0.3f);
-        newcomer.Press("sleep");
-        player.Until(() => GameData.DAY != day, "the morning", 30);
     }
 
     [Theory]

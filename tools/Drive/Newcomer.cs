@@ -61,6 +61,18 @@ public sealed class Newcomer(Player player, bool byKeys)
             Press(pointedAt);
         else if (Popup is { } popup) Answer(popup);
         else if (IsFree && GameData.popupQueue.Count == 0 && ArrowPointer.Arrow is { IsOnScreen: true } arrow) Follow(arrow);
+        else if (IsIdle && Opening.IsFirstWorkday) GoToBed();
+    }
+
+    public void GoToBed()
+    {
+        var day = GameData.DAY;
+        GoTo(gameBase.HomeScene);
+        Use(player.Scene.First<Bed>()!);
+        player.Until(() => Popup is sleepingPopup, "the question at the bed", 10);
+        player.Wait(Glance);
+        Press("sleep");
+        player.Until(() => GameData.DAY != day, "the morning", 30);
     }
 
     public T? Seen<T>(Func<T, bool>? fits = null) where T : Widget =>

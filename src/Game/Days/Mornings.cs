@@ -80,16 +80,17 @@ internal static class Mornings
     public static void CallOnNewcomer()
     {
         if (GameData.CURRENT_WEEK > 1) return;
-        NPCAlias? caller = (dayEnum)GameData.DAY switch
+        (NPCAlias, string)? call = (dayEnum)GameData.DAY switch
         {
-            dayEnum.Wednesday => NPCAlias.Tio,
-            dayEnum.Thursday => NPCAlias.PakSoleh,
-            dayEnum.Friday => NPCAlias.PakTatang,
+            dayEnum.Wednesday => (NPCAlias.Tio, "Tio"),
+            dayEnum.Thursday => (NPCAlias.PakSoleh, "PakSoleh"),
+            dayEnum.Friday => (NPCAlias.PakTatang, "PakTatang"),
+            dayEnum.Saturday when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden"),
             _ => null,
         };
-        if (caller is not { } neighbour || NPCDataLibrary.getCharacter(neighbour) is not { friendshipStatus: > 0 }) return;
-        Remark.Queue(Dialogue.Of(neighbour.ToPortrait(), TextLibrary.showText($"tX_firstWeek_{neighbour}"), expressionOption.Happy),
-            neighbour == NPCAlias.PakSoleh ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Gorengan]) : null);
+        if (call is not var (caller, words) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
+        Remark.Queue(Dialogue.Of(caller.ToPortrait(), TextLibrary.showText($"tX_firstWeek_{words}"), expressionOption.Happy),
+            words == "PakSoleh" ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Gorengan]) : null);
     }
 
     /// <summary>Later on, somebody comes once a week, on a morning on which nothing else is said and nobody's heart is heavy.</summary>

@@ -97,7 +97,7 @@ public sealed class DailyRewardTests : StoryStage
         Assert.Contains("Next in 00:00:03", Seen);
         Host.Run(3);
         Click("claim", "no");
-        Assert.Equal((2, 2), (itemLibrary.getTotalItemCount(ItemEnum.Roti), GameData.loginRewardsDay));
+        Assert.Equal((3, 2), (itemLibrary.getTotalItemCount(ItemEnum.benih_tomat), GameData.loginRewardsDay));
     }
 
     [Theory]

@@ -28,6 +28,7 @@ public static class RewardPayment
     {
         { item: { } item } => Got(item.itemName),
         { money: > 0 } => TextLibrary.showText("tX_iGotMoney", $"{reward.money}"),
+        { coupon: 1 } => TextLibrary.showText("tX_iGotOneCoupon"),
         { coupon: > 0 } => TextLibrary.showText("tX_iGotCoupon", $"{reward.coupon}"),
         { costume: { } costume } => Got(costume.CostumeName),
         { pet: { } pet } => Got(pet.originalPetName),

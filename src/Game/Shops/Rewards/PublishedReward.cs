@@ -26,7 +26,7 @@ public record PublishedReward(string identifier, int amount)
     /// <summary>What the player says when he has it.</summary>
     public string Thanks => Item != null
         ? TextLibrary.showText("tX_iGotItem", Name)
-        : TextLibrary.showText(IsMoney ? "tX_iGotMoney" : "tX_iGotCoupon", $"{amount}");
+        : RewardPayment.Thanks(IsMoney ? new(amount) : new(amount, "coupons"));
 
     public void Pay()
     {

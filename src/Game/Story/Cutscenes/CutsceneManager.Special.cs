@@ -19,7 +19,7 @@ public sealed partial class CutsceneManager
                 else GameData.INTRO_CUTSCENE_BRIDGE_STATE++;
                 break;
             case SpecialCutsceneActionEnum.GiveCitizenLetter:
-                QuestManager.StartCitizenLettersQuest(true);
+                QuestManager.StartCitizenLettersQuest(isShowReminder: !Opening.IsFirstWorkday);
                 break;
             case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
                 GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;

@@ -80,10 +80,20 @@ public static class Opening
         return Stage.GetCurrentSceneType() == place;
     }
 
+    /// <summary>Tio's bread is errand enough for the first day of work; the letters have time until the next morning.</summary>
+    public static bool IsFirstWorkday => GameData.OPENING == Errands && (GameData.CURRENT_WEEK, GameData.DAY) == (1, (int)dayEnum.Tuesday);
+
     private static void GoOnWithErrands()
     {
-        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MeetWithGirls) is not { } bread) LetterGuidance.CheckAfterLoadgame();
-        else if (bread.isAlreadyAnnounce) BreadGuidance.Resume();
+        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MeetWithGirls) is { } bread) GoOnWithBread(bread);
+        else if (IsFirstWorkday) return;
+        else if (QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) is { isAlreadyAnnounce: false }) CitizenLetters.Begin(isShowReminder: true);
+        else LetterGuidance.CheckAfterLoadgame();
+    }
+
+    private static void GoOnWithBread(GuidanceQuest bread)
+    {
+        if (bread.isAlreadyAnnounce) BreadGuidance.Resume();
         else if (Stage.GetCurrentSceneType() == sceneName.area01 && !PopUpManager.isPopupQueueExist(popupName.remindQuest))
             QuestManager.showReminderGuidanceQuest(bread, false);
     }

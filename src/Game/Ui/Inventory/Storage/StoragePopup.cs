@@ -49,7 +49,12 @@ public abstract class StoragePopup : InventoryPopup
     public virtual void onIconDropOnCupboard() => PutIn(inventoryDragIndex);
 
     /// <summary>False when there is no room for it.</summary>
-    protected virtual bool TakeOut(InventoryItemBase item) => Store.Take(item);
+    protected virtual bool TakeOut(InventoryItemBase item)
+    {
+        if (Store.Take(item)) return true;
+        Tell(TextLibrary.showText("tX_noRoomInBag"));
+        return false;
+    }
 
     /// <summary>Shows what a move has changed.</summary>
     protected bool Shown(bool hasMoved)
@@ -60,8 +65,9 @@ public abstract class StoragePopup : InventoryPopup
         return true;
     }
 
-    protected void TellFull() =>
-        _gamebase._noticeManager.instantiateNotice("selfnotice", TextLibrary.showText("tX_insufficientRefrigator", $"{Store.MostKinds}"));
+    protected void TellFull() => Tell(TextLibrary.showText("tX_insufficientRefrigator", $"{Store.MostKinds}"));
+
+    private void Tell(string words) => _gamebase._noticeManager.instantiateNotice("selfnotice", words);
 
     protected override void Update()
     {

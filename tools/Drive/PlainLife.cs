@@ -1,0 +1,152 @@
+using CoreGame;
+using Tirovan.Engine;
+
+namespace Tirovan.Tools;
+
+/// <summary>The first weeks as somebody lives them who knows nothing of the game: he learns what he is shown, works,
+/// carries his letters round, talks to whoever is about and looks into what glitters.</summary>
+public sealed class PlainLife(Player player)
+{
+    private const int Evening = 21 * 60, Noon = 12 * 60, Tired = 12, FewLetters = 2;
+    private const ItemEnum Letter = ItemEnum.SuratWarga, Fritter = ItemEnum.Gorengan;
+    private static readonly string[] streets = ["area01", "area02", "area03", "area04", "area05", "area06"];
+
+    private readonly Newcomer newcomer = new(player, byKeys: false);
+    private readonly Habits he = new(player, learns: true);
+
+    /// <summary>As far as the opening leads by the hand.</summary>
+    public void Arrive()
+    {
+        newcomer.BeginNewGame();
+        newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
+    }
+
+    /// <summary>The rest of a day, the night, and what the next morning has to tell.</summary>
+    public void LiveADay()
+    {
+        he.ReadOn();
+        if ((GameData.CURRENT_WEEK, GameData.DAY) == (1, (int)dayEnum.Saturday)) he.GoTo("garden_gudang");
+        if (GameData.currentTime < Noon)
+        {
+            he.GoTo(streets[0]);
+            GreetAll();
+            HearStory();
+            VisitLastReaders();
+            new SensiblePlayer(player, he).SpendTheDay();
+            GreetAll();
+            if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.LevelUpTatangHeart)) BuyFritter();
+        }
+        HearStory();
+        if (LetterGuide.Waiting.Count() > FewLetters) Try(new LetterRound(player, newcomer).CarryOn);
+        foreach (var street in streets.OrderBy(_ => App.Random.Next()))
+            if (GameData.currentTime < Evening) LookRound(street);
+        he.Sleep();
+        he.ReadOn();
+    }
+
+    /// <summary>The phone says where they work.</summary>
+    private void VisitLastReaders()
+    {
+        if (LetterGuide.Waiting.ToArray() is not { Length: > 0 and <= FewLetters } last) return;
+        foreach (var reader in last)
+        {
+            if ((NPCPlacer.FirstMeetingPlace(reader) ?? NPCDataLibrary.getWorkplace($"{reader}")) is not { } work
+                || NPCScheduleLibrary.NextHourAt(work, reader) == null) continue;
+            // The clock stands indoors
+            he.GoTo(streets[0]);
+            for (; !IsThere() && GameData.currentTime < Noon; player.Wait(1))
+                he.ReadOn();
+            if (!IsThere()) continue;
+            he.GoTo(work);
+            Hand(Letter, $"{reader}");
+
+            bool IsThere() => $"{NPCScheduleLibrary.GetCurrentSchedule(reader)?.scene}" == work && OpeningHours.IsOpen(work);
+        }
+    }
+
+    /// <summary>The town book says where a friend's first story waits.</summary>
+    private void HearStory()
+    {
+        var place = NPCDataLibrary.NPCDataList.Where(friend => friend.relationshipLevel > 0)
+            .Select(friend => CutsceneLibrary.GetCustsceneFromList($"{friend.alias}HeartEvent1"))
+            .FirstOrDefault(story => story != null && GameData.EVENT_COMPLETED[(int)story.cutsceneFor] == 0 && IsTime(story))?.scene;
+        if (place is { } scene && OpeningHours.IsOpen($"{scene}") && Ways.Lead(player.Scene.Name, $"{scene}")) he.GoTo($"{scene}");
+        he.ReadOn();
+
+        static bool IsTime(CutScene story) => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(GameData.daypart))
+            && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY));
+    }
+
+    /// <summary>Every other day, for Pak Tatang.</summary>
+    private void BuyFritter()
+    {
+        if (GameData.DAY % 2 == 1 || itemLibrary.getTotalItemCount(Fritter) > 0) return;
+        Try(() =>
+        {
+            he.Visit(popupName.buyGanormal);
+            he.Buy(Fritter);
+        });
+        he.ReadOn();
+    }
+
+    private void LookRound(string street)
+    {
+        he.GoTo(street);
+        GreetAll();
+        if (!scavengingManager.HasGlove) return;
+        foreach (var heap in player.Scene.All<garbage>().ToArray()) Search(heap);
+    }
+
+    private void GreetAll()
+    {
+        string[] neighbours =
+        [
+            .. player.Scene.Find("/characters")!.Children.Select(person => person.Name)
+                .Where(name => NPCDataLibrary.getCharacter(name) is { hasTalkedToday: false }),
+        ];
+        foreach (var name in neighbours) Greet(name);
+    }
+
+    private void Greet(string name)
+    {
+        if (player.Scene.Find($"/characters/{name}")?.Get<ITappable>() is not { Entity.ActiveInScene: true } neighbour) return;
+        if (!Try(() => he.Use(neighbour))) return;
+        if (Habits.Popup is NPCOptionPopup)
+        {
+            player.Wait(0.3f);
+            player.Press("1", 0.1f);
+        }
+        he.ReadOn();
+        if (name == nameof(NPCAlias.PakTatang) && itemLibrary.checkBackpackItem(Fritter)) Hand(Fritter, name);
+    }
+
+    /// <summary>Somebody may stand in his way, or go home before he is there.</summary>
+    private static bool Try(Action deed)
+    {
+        try
+        {
+            deed();
+            return true;
+        }
+        catch (CannotException)
+        {
+            return false;
+        }
+    }
+
+    private void Hand(ItemEnum thing, string name)
+    {
+        if (itemLibrary.getTotalItemCount(thing) == 0 || player.Scene.Find($"/characters/{name}") is not { ActiveInScene: true } neighbour) return;
+        newcomer.Approach(neighbour.Get<ITappable>()!);
+        Shortcuts.PutOnBelt(thing);
+        newcomer.Give(thing, neighbour);
+        he.ReadOn();
+    }
+
+    private void Search(garbage heap)
+    {
+        if (!heap.IsAlive || !heap.Entity.ActiveInScene || !heap.Glitters || GameData.energy < Tired) return;
+        he.Use(heap);
+        he.ReadOn();
+    }
+}
