@@ -8,7 +8,7 @@ public class DoubledNamesTests
 {
     /// <summary>The program finds its files beside itself, so it gets a folder of its own in which every list says everything twice.</summary>
     [Fact]
-    public void No_name_that_stands_twice_keeps_anybody_from_playing()
+    public async Task No_name_that_stands_twice_keeps_anybody_from_playing()
     {
         var program = Directory.CreateTempSubdirectory("tirovan").FullName;
         foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "*", SearchOption.AllDirectories))
@@ -24,9 +24,8 @@ public class DoubledNamesTests
         })!;
         game.StandardInput.Write("life newcomer\nread\ngo area01\n");
         game.StandardInput.Close();
-        var complaints = game.StandardError.ReadToEndAsync();
-        var seen = game.StandardOutput.ReadToEnd() + complaints.Result;
-        game.WaitForExit();
+        var seen = string.Concat(await Task.WhenAll(game.StandardError.ReadToEndAsync(), game.StandardOutput.ReadToEndAsync()));
+        await game.WaitForExitAsync();
         Directory.Delete(program, recursive: true);
         Assert.True(game.ExitCode == 0, seen.Split('\n').LastOrDefault(line => line.Length > 0));
         Assert.Contains("quests/stories.json, line 1, JuliaQuest06, type: another record has this name", seen, StringComparison.Ordinal);
