@@ -80,7 +80,7 @@ public sealed class MentorTests : IDisposable
         Assert.Equal((7, true), (GameData.coupon, GameData.HAVE_HORSE01));
         Open("Gift Code", "Claim");
         Write("GAGAH");
-        town.See("This code doesn't work. Is every letter right?");
+        town.See("This code doesn't work. A wrong letter, or used already?");
         Assert.Equal(7, GameData.coupon);
     }
 

@@ -89,7 +89,7 @@ internal sealed class Neighbours : IDisposable
             wait 1
             tap visit
             """);
-        See("No favourites yet");
+        See(GameData.localApartments.Count > 0 ? "No favourites yet" : "No room of your own yet?");
         Play($"""
             tap byNumber
             wait 0.5

@@ -44,14 +44,16 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
         player.Press(key, chance.Next(4) == 0 ? chance.NextSingle() : 0.06f);
     }
 
-    /// <summary>It does something that can be seen or heard. Only what has just come up may let a first press pass.</summary>
+    /// <summary>It does something that can be seen or heard, unless he has switched off the sound. Only what has just come up may let a
+    /// first press pass.</summary>
     private void Expect(Widget button, string name)
     {
         for (var tries = 0; tries < 2; tries++)
         {
             var before = Impression();
             Tap(button.ToCanvas(Vector2.Zero), name);
-            if (Impression() != before || !IsInFront(button) || gameBase.instance is not { gameIsReady: true, cutSceneIsRunning: false }) return;
+            if (Impression() != before || !IsInFront(button) || !GameData.SOUND_STATE
+                || gameBase.instance is not { gameIsReady: true, cutSceneIsRunning: false }) return;
             player.Wait(LongLook);
         }
         throw new CannotException($"{name} does not answer");

@@ -1,4 +1,3 @@
-using System.Net;
 using Tirovan.Tools;
 
 // Serves the game's stand-in on a port of this computer, so that several games meet in it
@@ -8,7 +7,7 @@ if (args is not ([_] or [_, _]) || (args.Length == 2 && !int.TryParse(args[1], o
     Console.Error.WriteLine("""
         usage: serve FOLDER [PORT]
         Answers for database, date, versions, online saves, gift codes and content texts. It listens on this computer only;
-        for other computers, put a web server with https in front. In FOLDER:
+        src/Game/Services/README.md says how friends on other computers reach it. In FOLDER:
           settings.json                  written at the start: copy it into the data folder of every game that is to meet here
           documents.db                   what the games have stored
           gift-codes.json                { "CODE": { "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }
@@ -26,10 +25,10 @@ try
 {
     using var server = new Server(args[0], port);
     Console.WriteLine($"Serving at {server.Address}. Games find it with a copy of {server.SettingsFile}. Ctrl+C ends it.");
-    await server.Running;
+    await Task.Delay(Timeout.Infinite);
     return 0;
 }
-catch (Exception e) when (e is HttpListenerException or IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
+catch (Exception e) when (e is IOException or UnauthorizedAccessException or System.Text.Json.JsonException)
 {
     Console.Error.WriteLine($"Cannot serve {args[0]} on port {port}: {e.Message}");
     return 1;

@@ -3,90 +3,89 @@ using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using CoreGame;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
 
 namespace Tirovan.Tools;
 
-/// <summary>The stand-in behind a port of this computer.</summary>
+/// <summary>The stand-in behind a port of this computer. It answers by whatever name it is called, so that any web server can pass
+/// requests on to it.</summary>
 public sealed class Server : IDisposable
 {
     private const int LargestBody = 16 << 20, KeyLength = 64;
     private static readonly Service[] services = [Service.WebApi, Service.Content, Service.Database, Service.Saves];
-    private readonly HttpListener listener = new();
+    private readonly KestrelServer listener;
     private readonly StandIn standIn;
 
     public Server(string folder, int port)
     {
         (Address, SettingsFile) = ($"http://127.0.0.1:{port}/", Path.Combine(folder, "settings.json"));
-        listener.Prefixes.Add(Address);
-        listener.Start();
         Directory.CreateDirectory(folder);
-        standIn = new(folder, WriteSettings());
-        Running = Task.Run(Listen);
+        var settings = ReadSettings();
+        standIn = new(folder, $"{settings["database_key"]}");
+        var options = new KestrelServerOptions { Limits = { MaxRequestBodySize = LargestBody } };
+        options.Listen(IPAddress.Loopback, port);
+        var quiet = NullLoggerFactory.Instance;
+        listener = new(Options.Create(options), new SocketTransportFactory(Options.Create(new SocketTransportOptions()), quiet), quiet);
+        listener.StartAsync(new Application(Answer), default).GetAwaiter().GetResult();
+        Write(settings);
     }
 
     public string Address { get; }
     /// <summary>What a game needs to find this server.</summary>
     public string SettingsFile { get; }
-    public Task Running { get; }
 
     public void Dispose()
     {
-        listener.Close();
+        // Whoever is still waiting hears that the line is cut
+        listener.StopAsync(new(canceled: true)).GetAwaiter().GetResult();
+        listener.Dispose();
         standIn.Close();
     }
 
-    /// <summary>The key is drawn at the first start and kept from then on; only the keeper can read it.</summary>
-    private string WriteSettings()
+    /// <summary>The key is drawn at the first start and kept from then on. An address on the net stays, too: the keeper has written it for
+    /// the others.</summary>
+    private JsonObject ReadSettings()
     {
         var settings = (File.Exists(SettingsFile) ? JsonNode.Parse(File.ReadAllText(SettingsFile)) as JsonObject : null) ?? [];
         var key = settings["database_key"]?.ToString() is { Length: > 0 } kept ? kept : RandomNumberGenerator.GetHexString(KeyLength);
         (settings["database_key"], settings["serverKey"]) = (key, key);
-        foreach (var service in services) settings[service.Setting] = Address + service.Setting;
+        foreach (var service in services)
+            if (!Uri.TryCreate(settings[service.Setting]?.ToString(), UriKind.Absolute, out var given) || given.IsLoopback)
+                settings[service.Setting] = Address + service.Setting;
+        return settings;
+    }
+
+    /// <summary>So that only the keeper can read them.</summary>
+    private void Write(JsonObject settings)
+    {
         var privately = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) privately.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var file = new StreamWriter(SettingsFile, privately);
         file.WriteLine(settings.ToJsonString(new JsonSerializerOptions { WriteIndented = true }));
-        return key;
     }
 
-    private async Task Listen()
+    private async Task Answer(HttpContext call)
     {
-        try
-        {
-            while (listener.IsListening)
-            {
-                var call = await listener.GetContextAsync();
-                _ = Task.Run(() => Answer(call.Request, call.Response));
-            }
-        }
-        catch (Exception e) when (e is HttpListenerException or ObjectDisposedException && !listener.IsListening)
-        {
-            // It was told to end
-        }
+        var body = new MemoryStream();
+        // A request that does not arrive whole is not acted on
+        await call.Request.Body.CopyToAsync(body);
+        var asked = new Uri(Address + call.Request.Path.ToUriComponent().TrimStart('/') + call.Request.QueryString);
+        var reply = standIn.Answer(asked, body.ToArray(), call.Request.Headers["api-key"], DateTime.Now);
+        (call.Response.StatusCode, call.Response.ContentType, call.Response.ContentLength) = (reply.Status, reply.ContentType, reply.Body.Length);
+        if (call.Request.Method != HttpMethods.Head) await call.Response.Body.WriteAsync(reply.Body);
     }
 
-    private async Task Answer(HttpListenerRequest request, HttpListenerResponse response)
+    /// <summary>Nothing of a web application but its requests.</summary>
+    private sealed class Application(RequestDelegate answer) : IHttpApplication<HttpContext>
     {
-        try
-        {
-            var reply = await ReplyTo(request);
-            (response.StatusCode, response.ContentType, response.ContentLength64) = (reply.Status, reply.ContentType, reply.Body.Length);
-            if (request.HttpMethod != "HEAD") await response.OutputStream.WriteAsync(reply.Body);
-            response.Close();
-        }
-        catch (Exception e) when (e is HttpListenerException or IOException or ObjectDisposedException)
-        {
-            // The game has hung up. A request that did not arrive whole has not been acted on
-            response.Abort();
-        }
-    }
-
-    private async Task<Reply> ReplyTo(HttpListenerRequest request)
-    {
-        var length = request.HasEntityBody ? request.ContentLength64 : 0;
-        if (length is < 0 or > LargestBody) return Reply.Text("", length < 0 ? 411 : 413);
-        var body = new byte[length];
-        await request.InputStream.ReadExactlyAsync(body);
-        return standIn.Answer(request.Url!, body, request.Headers["api-key"], DateTime.Now);
+        public HttpContext CreateContext(IFeatureCollection request) => new DefaultHttpContext(request);
+        public Task ProcessRequestAsync(HttpContext call) => answer(call);
+        public void DisposeContext(HttpContext call, Exception? failure) { }
     }
 }

@@ -12,9 +12,12 @@ public sealed record QuestTexts
     public string QuestEndConversation { get; init; } = "";
     public string QuestFailedConversation { get; init; } = "";
 
-    /// <summary>Many say it in their own way.</summary>
-    internal static string StillMissing(NPCAlias owner) =>
-        TextLibrary.Find("tX_Quest_stillNeedOther_", $"{owner}") ?? TextLibrary.showText("tX_Quest_stillNeedOther");
+    /// <summary>Many say it in their own way, and those who ask for much in several.</summary>
+    internal static string StillMissing(NPCAlias owner)
+    {
+        const string anybody = "tX_Quest_stillNeedOther";
+        return TextLibrary.showText(Turns.Next(TextLibrary.Find($"{anybody}_", $"{owner}") == null ? anybody : $"{anybody}_{owner}"));
+    }
 
     /// <summary>A quest that has no words of its own is asked for like any errand.</summary>
     internal static QuestTexts Of(Quest quest) => quest.managerType switch

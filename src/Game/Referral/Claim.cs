@@ -14,6 +14,9 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
     /// <summary>The life whose saved games have it; nothing while none has.</summary>
     public string? Life { get; init; }
 
+    /// <summary>The experience with a mentor after his quest.</summary>
+    private int After => Place + MentorLevel.EarnedAt(Place);
+
     /// <summary>As games remember it.</summary>
     [JsonIgnore] public string Id => $"{Kind} {Code} {Place}";
 
@@ -52,8 +55,9 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
             case ClaimKind.Level when own.Mentor?.CodeReferal == Code:
                 own.ListMentorRewardStatus[Place] = isTaken;
                 return nameof(own.ListMentorRewardStatus);
-            case ClaimKind.Quest when own.Mentor?.CodeReferal == Code:
-                own.MentorXP = isTaken ? Place + MentorLevel.EarnedAt(Place) : Place;
+            // What was learnt since then, perhaps on another computer, is not taken back with it
+            case ClaimKind.Quest when own.Mentor?.CodeReferal == Code && own.MentorXP == (isTaken ? Place : After):
+                own.MentorXP = isTaken ? After : Place;
                 return nameof(own.MentorXP);
             default:
                 return null;

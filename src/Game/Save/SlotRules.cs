@@ -12,7 +12,8 @@ public static class SlotRules
     {
         if (isLocal && (SYSTEM.User.IsSignedIn || slot is <= 2 or saveHelper.AutoSaveSlot)) return null;
         if (isLocal) return (velkorServer.instance.GetNoticeSaveGameNotOnline(), false);
-        if (!SYSTEM.User.IsSignedIn || !saveHelper.OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection())
+        if (!SYSTEM.User.IsSignedIn || !saveHelper.OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection()
+            || IsSocial(slot) && !OutsideServices.SocialLogin.IsOffered)
             return (TextLibrary.showText(IsSocial(slot) ? "tX_slotgame_NeedInternet_FbLogin" : "tX_slotgame_NeedInternet"), false);
         return IsSocial(slot) && !FBHelper.isLoginFB ? (TextLibrary.showText("tX_slotgame_FbLogin"), true) : null;
     }

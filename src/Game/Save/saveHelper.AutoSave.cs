@@ -27,8 +27,11 @@ public static partial class saveHelper
     {
         var last = isLocal ? LookHere(AutoSaveSlot) : await LookOnline(AutoSaveSlot);
         if (last == null && !isLocal) return TextLibrary.showText("tX_slots_noAnswer");
-        if (last is not { Count: > 0 } || life.Covers(LifeMark.Of(last))) return null;
+        return last is not { Count: > 0 } || life.Covers(LifeMark.Of(last)) ? null : await PutAside(last, isLocal);
+    }
 
+    private static async Task<string?> PutAside(List<saveObject> last, bool isLocal)
+    {
         var others = Enumerable.Range(0, AutoSaveSlot);
         var place = PlaceFor(LifeMark.Of(last), isLocal ? others.Select(LookHere) : await Task.WhenAll(others.Select(LookOnline)));
         if (place == null) return TextLibrary.showText("tX_autoSaveHasNoRoom");

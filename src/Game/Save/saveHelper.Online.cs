@@ -86,7 +86,8 @@ public static partial class saveHelper
         getPrefixName(slot) is { Length: > 0 } suffix && key.EndsWith(suffix, StringComparison.Ordinal) ? key[..^suffix.Length] : key;
 
     /// <summary>The newer of the two games that saved themselves takes the place of the older one, if this computer wrote both: an upload
-    /// had failed, or the disk was full. Where that fails again, each list shows what it has.</summary>
+    /// had failed, or the disk was full. Another computer of the same player may have written it, too, so the game from here is put aside.
+    /// Where that fails, each list shows what it has.</summary>
     private static async Task SyncAutoSaveGame(List<saveObject>? there)
     {
         if (there is not { Count: > 0 } || LookHere(AutoSaveSlot) is not { Count: > 0 } here) return;
@@ -96,6 +97,7 @@ public static partial class saveHelper
         {
             if (await SaveOnline(AutoSaveSlot, false, here) == null) online.Take(AutoSaveSlot, here);
         }
-        else if (other.Follows(mine) && SaveHere(AutoSaveSlot, there) == null) local.Take(AutoSaveSlot, there);
+        else if (other.Follows(mine) && await PutAside(here, isLocal: true) == null && SaveHere(AutoSaveSlot, there) == null)
+            local.Take(AutoSaveSlot, there);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class gameBase
         var car = (int)GameData.currentCarProfile;
         if (car > 0 && isOutsideTirovan)
             GameData.currentGasolineValue[car] = Math.Max(0, GameData.currentGasolineValue[car] - FuelForTheWayHome);
-        if (!IsAtSomeHome) GoToScene(HomeScene, Vector2.Zero, Direction.front);
+        if (!IsAtSomeHome) GoToScene(HomeScene);
         // The evening is saved, and the queue is not
         else if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else InstantiatePopup(popupName.sleeping);
@@ -36,7 +36,7 @@ public sealed partial class gameBase
             return;
         }
         (GameData.TUTORIAL_SLEEP[0], GameData.TUTORIAL_SLEEP[1]) = (1, 0);
-        restartScene(Vector2.Zero, Direction.front);
+        restartScene();
     }
 
     /// <summary>A gift from a partner is not lost when the game ends early.</summary>
@@ -45,7 +45,7 @@ public sealed partial class gameBase
         if (!IsAtSomeHome)
         {
             ComeBackHere();
-            GoToScene(HomeScene, Vector2.Zero, Direction.front);
+            GoToScene(HomeScene);
             return;
         }
         // He is asked only once

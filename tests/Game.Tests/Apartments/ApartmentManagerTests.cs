@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using CoreGame;
-using Tirovan.Engine;
 
 namespace Tirovan.Tests.Apartments;
 
@@ -136,6 +135,7 @@ public sealed class ApartmentManagerTests : ServedTest
     [InlineData("""{"document": {"RoomId": 7, "Name": "a", "Language": "2", "isHaveBan": "True"}}""", "7 a 2 True")]
     [InlineData("""{"documents": [{"RoomId": "7", "Name": "<color=red>a\n", "Language": 2, "BanExpiredDate": "x"}]}""", "7 a 2 False")]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a"}}""", null)]
+    [InlineData("""{"document": {"RoomId": "<size=99>7", "Name": "a", "Language": 2}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Settings": {"CAN_RECEIVE_MESSAGE": true, "CAN_ENTERING_ROOM": true}}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Furnitures": [{"itemId": 1, "positionX": 1, "positionY": 1}]}}""", null)]
     [InlineData("""{"document": {"RoomId": "7", "Name": "a", "Language": 2, "Furnitures": [{"itemId": 1, "positionX": "NaN", "positionY": 1, "rotation": 0}]}}""", null)]

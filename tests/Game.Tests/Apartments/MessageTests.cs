@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -171,6 +170,46 @@ public sealed class MessageTests : ServedTest
             [.. Finish(ApartmentMessageManager.getMessagesWithNames(Own, isSender))!.Select(letter => letter.Neighbour)];
         Assert.Equal(["Next door", ""], Names(isSender: false));
         Assert.Equal(["Next door"], Names(isSender: true));
+    }
+
+    /// <summary>In the game's own stand-in everybody lives in room 1.</summary>
+    [Fact]
+    public void Who_brings_his_room_from_another_database_gets_a_number_and_letters_of_his_own()
+    {
+        Put("1", "For somebody else");
+        var room = new Apartment { _id = "brought along", RoomId = Own, Name = "Home" };
+        GameData.localApartments = [room];
+        for (var i = 0; i < 2; i++)
+        {
+            // Several windows may ask at once
+            var lists = Finish(Task.WhenAll(Enumerable.Range(0, 3).Select(_ => ApartmentMessageManager.GetOwn(isSender: false))));
+            Assert.All(lists, letters => Assert.Equal((3, false), (letters!.Count, letters.Exists(letter => letter._id == "1"))));
+            Assert.DoesNotContain(room.RoomId, (string[])[Own, Other]);
+            // An older saved game
+            room.RoomId = Own;
+        }
+        Line.Cut(1, isHeard: false);
+        Assert.Null(Finish(ApartmentMessageManager.GetOwn(isSender: false)));
+    }
+
+    [Fact]
+    public void Nobody_can_write_to_a_room_that_was_sold_until_its_owner_goes_on_with_an_older_game()
+    {
+        var (own, sold) = (GameData.localApartments[0], new Apartment { _id = "other", RoomId = Other, Name = "Next door" });
+        for (var request = 1; request <= 3; request++)
+        {
+            GameData.localApartments = [sold];
+            Finish(ApartmentManager.Save(sold));
+            Line.Cut(request, isHeard: false);
+            Assert.True(ApartmentManager.deleteApartment());
+            Finish(AbandonedRooms.TakeBack());
+            Line.Mend();
+            GameData.localApartments = [own];
+            Finish(AbandonedRooms.TakeBack());
+            Assert.Equal(LetterResult.Refused, Send("Hello"));
+        }
+        GameData.localApartments = [sold];
+        Assert.True(Finish(ApartmentManager.Settle(sold)) && GameData.APARTMENT_UNSENT);
     }
 
     [Fact]

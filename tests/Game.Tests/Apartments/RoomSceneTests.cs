@@ -89,8 +89,8 @@ public sealed class RoomSceneTests : SceneTest
     [InlineData("place 2", true)]
     public void Only_his_own_room_among_the_favourites_can_be_sold(string place, bool isOwn)
     {
-        GameData.localApartments = [new() { _id = "mine", RoomId = "103", Name = "Home" }];
-        GameData.onlineApartmentsReferences = [new() { roomId = "101" }, new() { roomId = "103" }];
+        GameData.localApartments = [new() { _id = "mine", RoomId = "3", Name = "Home" }];
+        GameData.onlineApartmentsReferences = [new() { roomId = "101" }, new() { roomId = "3" }];
         Open(nameof(sceneName.inside_lobby));
         Controller.InstantiatePopup(popupName.goApartmentPopup);
         Host.Run(0.5f);

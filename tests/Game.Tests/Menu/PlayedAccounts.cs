@@ -15,6 +15,8 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
     public bool IsSilent { get; set; }
     public bool IsBroken { get; set; }
     public bool IsAvailable => true;
+    /// <summary>Whether there is a social network to log in with.</summary>
+    public bool IsOffered { get; init; } = true;
     public string? UserId { get; private set; }
 
     public async Task<AsyncResult<List<saveObject>>> Download(int slot)

@@ -1,5 +1,4 @@
 using CoreGame;
-using Mainmenu;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests.Menu;
@@ -81,13 +80,15 @@ public sealed class SlotListTests : MenuTest
         Assert.Equal(88, GameData.money);
     }
 
-    [Fact]
-    public void Online_slots_say_what_they_need()
+    [Theory]
+    [InlineData(false, "This slot needs an online account."), InlineData(true, "-EMPTY-")]
+    public void Online_slots_say_what_they_need(bool hasService, string first)
     {
+        using var online = hasService ? new PlayedAccounts { IsOffered = false } : null;
         Start();
         Tap("load game");
         Tap("Online");
-        Assert.Equal(["1", "This slot needs an online account."], TextsOf("online 1"));
+        Assert.Equal(["1", first], TextsOf("online 1"));
         Assert.Equal(["8", "This slot needs a connection and a sign-in."], TextsOf("online 8"));
     }
 

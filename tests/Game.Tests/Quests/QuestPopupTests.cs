@@ -106,6 +106,20 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal((500, 5, 1), (GameData.money, GameData.coupon, Apples));
     }
 
+    [Fact]
+    public void Pak_Tatang_asks_for_the_rest_in_other_words_each_time()
+    {
+        QuestManager.AcceptTravelPackage();
+        var asked = QuestManager.takenCommonQuest[^1].ItemToGet[..2].Select(dish =>
+        {
+            QuestManager.CheckQuestItem((int)dish, NPCDataLibrary.getCharacter(NPCAlias.PakTatang), out _);
+            var words = Talk.currentSentence;
+            ReadAllThatWaits();
+            return words;
+        });
+        Assert.Equal(2, asked.Distinct().Count());
+    }
+
     /// <summary>Another popup or a change of the scene comes in between.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]

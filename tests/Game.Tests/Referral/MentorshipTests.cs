@@ -1,5 +1,4 @@
 using CoreGame;
-using Tirovan.Engine;
 
 namespace Tirovan.Tests.Referral;
 
@@ -90,6 +89,21 @@ public sealed class MentorshipTests : ReferralTest
             SitDown(Ani);
             Assert.Equal(isSaved, MentorRewards.IsTaken(milestone));
         }
+    }
+
+    [Theory]
+    [InlineData(25, 20), InlineData(60, 60)]
+    public void A_quest_that_was_not_saved_takes_back_only_what_it_has_brought(int experience, int left)
+    {
+        Meet(Player(Ani, students: [Budi]), Learnt(20));
+        SitDown(Budi);
+        for (var i = 0; i < 2; i++) DataLoader.addItem(Snack);
+        Await(Done(HandIn));
+        Assert.Equal(25, Own.MentorXP);
+        // On another computer he may have learnt more since then
+        Write(Budi, new() { ["MentorXP"] = experience });
+        SitDown(Budi);
+        Assert.Equal(left, Own.MentorXP);
     }
 
     /// <summary>Whoever of the two says goodbye, and until a saved game has it.</summary>

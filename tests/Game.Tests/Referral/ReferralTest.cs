@@ -68,6 +68,11 @@ public abstract class ReferralTest : ServedTest
     protected JsonNode Stored(string code) =>
         Finish(MongoHelper.FindOne(players with { filter = new() { ["CodeReferal"] = code } })).Data!["document"]!;
 
+    protected void Write(string code, Dictionary<string, object?> members) => Finish(MongoHelper.UpdateOne(players with
+    {
+        filter = new() { ["CodeReferal"] = code }, update = RequestPipeline.Set(members),
+    }));
+
     /// <summary>Goes on as fast as the answers come; the pauses between two attempts are not sat out.</summary>
     protected T Await<T>(Task<T> work)
     {

@@ -84,6 +84,8 @@ public sealed class OnlineSaveTests : GameTest
             Assert.True(saveHelper.Load(new("_9", isHere)));
             Assert.Equal(2, GameData.money);
         }
+        // Another computer may have written the one that came
+        Assert.Equal(isOnlineNewer, SlotFiles.Read(0).Values.Contains(new("MONEY", "1")));
     }
 
     [Theory]

@@ -51,6 +51,17 @@ public sealed class ServedStandInTests : GameTest
     }
 
     [Fact]
+    public void An_address_that_its_keeper_has_written_for_others_stays()
+    {
+        server.Dispose();
+        var settings = File.ReadAllText(server.SettingsFile);
+        File.WriteAllText(server.SettingsFile, settings.Replace(server.Address + "database", "https://town.example/database"));
+        server = new(folder, FreePort());
+        var now = JsonNode.Parse(File.ReadAllText(server.SettingsFile))!;
+        Assert.Equal(("https://town.example/database", server.Address + "web_api"), ($"{now["database"]}", $"{now["web_api"]}"));
+    }
+
+    [Fact]
     public void Date_version_links_and_numbers_come_from_it()
     {
         File.WriteAllText(Path.Combine(folder, "version_androidRelease.txt"), "1.2.0\n");

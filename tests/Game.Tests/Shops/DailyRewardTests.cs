@@ -43,6 +43,14 @@ public sealed class DailyRewardTests : StoryStage
         Assert.False(PopUpManager.isPopupQueueExist(popupName.dailyRewards));
     }
 
+    [Fact]
+    public void No_morning_begins_with_the_word_that_nobody_answers()
+    {
+        App.Files.WriteText("settings.json", """{ "database": "http://127.0.0.1:1" }""");
+        Finish(DailyRewardManager.QueueWhenDue());
+        Assert.Empty(GameData.popupQueue);
+    }
+
     [Theory]
     [InlineData("claim no", 40, 25, 40), InlineData("fivefold yes", 41, 125, 1), InlineData("fivefold yes", 39, 0, 39)]
     [InlineData("fivefold no", 40, 0, 40)]

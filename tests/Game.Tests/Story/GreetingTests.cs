@@ -88,6 +88,17 @@ public sealed class GreetingTests : ContentTest
         Assert.Equal(Tio.NPCOptionDialogue, Greeting.Of(Tio));
     }
 
+    [Fact]
+    public void The_player_s_wife_mourns_for_Kakek_Sen_like_her_neighbours()
+    {
+        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+        (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)isma.alias);
+        TownNews.Listen();
+        GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = 1;
+        Assert.Equal(isma.news["kakekSen"], Greeting.Of(isma));
+        Assert.Contains(Greeting.Of(isma), isma.WifeOptionDialogue.Versions);
+    }
+
     /// <summary>However often he comes, and on birthdays, too. Kakek Sen is dead by then.</summary>
     [Theory, InlineData(NPCAlias.Isma), InlineData(NPCAlias.Indah), InlineData(NPCAlias.Nissa)]
     public void Nobody_jokes_while_the_player_s_wife_is_missing(NPCAlias wife)

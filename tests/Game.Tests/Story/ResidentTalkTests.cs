@@ -162,7 +162,7 @@ public sealed class ResidentTalkTests : StoryStage
         var first = SceneDialogueManager.TalksOf(windy, "inside_rumah")
             .Where(talk => talk.If is not (null or Condition.notExpecting)).ToArray();
         Assert.NotEmpty(first);
-        Assert.All(first, talk => Assert.Equal(now, talk.If));
+        Assert.All(first, talk => Assert.StartsWith($"{now}", $"{talk.If}", StringComparison.Ordinal));
         var keys = first.Select(talk => HeardTalks.KeyOf(windy.alias, talk)).ToHashSet();
         Assert.Equal(keys, Place("Windy").ConversationList.Take(keys.Count).Select(talk => talk.Key).ToHashSet());
         foreach (var key in keys) HeardTalks.Note(key);

@@ -71,7 +71,11 @@ public static class ApartmentMessageManager
         string NumberOf(ApartmentMessage message) => isSender ? message.DestinationRoomId : message.SenderRoomId;
     }
 
-    public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own
+    /// <summary>What belongs to the player's own room, whose number has to be sure: under another one these are somebody else's letters.</summary>
+    public static async Task<List<ApartmentMessage>?> GetOwn(bool isSender) =>
+        ApartmentManager.OwnRoom is { } own && await ApartmentManager.Settle(own) ? await getMessagesWithNames(own.RoomId, isSender) : null;
+
+    public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own && await ApartmentManager.Settle(own)
         && (await getMessagesForRoom(own.RoomId, isSender: false))?.Exists(message => message.IsUnread) == true;
 
     /// <summary>The first reading brings coupons, as soon as the database knows of it. True when it did.</summary>

@@ -21,8 +21,7 @@ public sealed class Mailbox : PanelFrame
         Open(isSent ? sentBtn : inboxBtn);
         list.Clear();
         (empty.Visible, empty.TextKey) = (false, isSent ? "tX_message_noneSent" : "tX_message_noneReceived");
-        var room = ApartmentManager.OwnRoom?.RoomId ?? "";
-        var messages = await WaitingPanel.Over(popup, ApartmentMessageManager.getMessagesWithNames(room, isSent));
+        var messages = await WaitingPanel.Over(popup, ApartmentMessageManager.GetOwn(isSent));
         if (messages == null) empty.TextKey = "tX_message_noAnswer";
         foreach (var message in messages ?? [])
             list.Add(new apartmentMessageButton(message, isSent, list.RowWidth, () => onMessageButtonClick(message, isSent)));

@@ -22,12 +22,6 @@ internal static class MessageDocument
         HistoryDeleted = Text(document, "HistoryDeleted", ApartmentMessage.No),
     };
 
-    /// <summary>It is shown and asked for, so it has to be a number.</summary>
-    private static string Room(JsonObject document, string name) =>
-        Text(document, name) is var room && ulong.TryParse(room, NumberStyles.None, CultureInfo.InvariantCulture, out _)
-            ? room
-            : throw new FormatException($"\"{name}\" is no room");
-
     private static ApartmentNoteData ReadNotes(JsonObject document) => new()
     {
         _id = Text(document, "_id", ""), noteAmount = Whole(document, "noteAmount"), PaidFor = Text(document, "PaidFor", ""),

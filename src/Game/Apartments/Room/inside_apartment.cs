@@ -43,8 +43,11 @@ public sealed class inside_apartment : localScriptBase
     public void setMessageNotif() => Run(async _ =>
     {
         if (!IsOwn || MessagesButton is not { } button || !adTool.CheckForInternetConnection()) return;
+        var number = currentApartment?.RoomId;
         if (await ApartmentMessageManager.checkHaveNewMessage()) button.enableNoticeSign();
         else button.disableNoticeSign();
+        // The database may have another one for this room
+        if (currentApartment?.RoomId != number) ShowNumber();
     });
 
     private async Task assemblingFurniture()
@@ -82,7 +85,8 @@ public sealed class inside_apartment : localScriptBase
         if (room.Name.Length == 0)
         {
             if ((await ApartmentManager.getApartment(room.RoomId)).Data is not { } found) return null;
-            if (found._id.Length == 0) found._id = room._id;
+            // Whoever has this number there keeps his own document
+            if (room._id.Length > 0) found._id = room._id;
             GameData.localApartments[0] = room = found;
         }
         ApartmentManager.checkApartmentFurnitureOverLimit();
@@ -94,9 +98,11 @@ public sealed class inside_apartment : localScriptBase
         plan = new(room, File);
         if (IsOwn) plan.PutAwayWhatIsMisplaced();
         view = Entity.Add(new RoomView(plan));
-        _gamebase.hud?.ShowPlace($"{room.Name} (ID:{room.RoomId})".TrimStart());
+        ShowNumber();
         AddButtons();
     }
+
+    private void ShowNumber() => _gamebase.hud?.ShowPlace($"{currentApartment?.Name} (ID:{currentApartment?.RoomId})".TrimStart());
 
     private async Task badConnectionHandling()
     {
@@ -105,7 +111,7 @@ public sealed class inside_apartment : localScriptBase
         GoToLobby();
     }
 
-    private void GoToLobby() => _gamebase.instantlyGoToScene(nameof(sceneName.inside_lobby), Vector2.Zero, Direction.front);
+    private void GoToLobby() => _gamebase.instantlyGoToScene(nameof(sceneName.inside_lobby));
 
     private static bool IsOnline()
     {

@@ -1,19 +1,36 @@
 namespace CoreGame;
 
-/// <summary>Rooms that were written into the database and then became nobody's. They are taken out again as soon as it answers.</summary>
+/// <summary>Rooms in the database that became nobody's. Those that were never paid are taken out again, and those that were sold take no
+/// more letters, as soon as it answers.</summary>
 internal static class AbandonedRooms
 {
-    private static readonly RememberedIds ids = new("ABANDONED_ROOMS");
+    private static readonly RememberedIds unpaid = new("ABANDONED_ROOMS"), sold = new("SOLD_ROOMS");
 
-    public static void Add(string id) => ids.Add(id);
+    public static void Add(string id) => unpaid.Add(id);
+    public static void AddSold(string id) => sold.Add(id);
 
     public static async Task TakeBack()
     {
-        foreach (var id in ids.All)
+        foreach (var id in unpaid.All)
         {
-            var removed = await MongoHelper.DeleteOne(ApartmentManager.rooms with { filter = new() { ["_id"] = id } });
-            if (!removed.Success) return;
-            ids.Remove(id);
+            if (!(await MongoHelper.DeleteOne(RoomWith(id))).Success) return;
+            unpaid.Remove(id);
+        }
+        // Whoever goes on with an older saved game still lives in his
+        foreach (var id in sold.All.Where(id => id != ApartmentManager.OwnRoom?._id))
+        {
+            if (!await CloseMailbox(RoomWith(id))) return;
+            sold.Remove(id);
         }
     }
+
+    private static async Task<bool> CloseMailbox(RequestPipeline room)
+    {
+        var found = await MongoHelper.FindOne(room);
+        if (RoomDocument.Read(found.Data) is not { Settings: var settings }) return found.Success;
+        settings.CAN_RECEIVE_MESSAGE = false;
+        return (await MongoHelper.UpdateOne(room with { update = RequestPipeline.Set(new() { ["Settings"] = settings }) })).Success;
+    }
+
+    private static RequestPipeline RoomWith(string id) => ApartmentManager.rooms with { filter = new() { ["_id"] = id } };
 }

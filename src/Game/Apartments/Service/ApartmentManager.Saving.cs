@@ -1,6 +1,3 @@
-using System.Globalization;
-using System.Text.Json.Nodes;
-
 namespace CoreGame;
 
 /// <summary>Keeps the room in the database like the one in the game.</summary>
@@ -18,7 +15,7 @@ public static partial class ApartmentManager
     public static void SendWhatIsLeft() => Wait.Run(async () =>
     {
         await AbandonedRooms.TakeBack();
-        if (GameData.APARTMENT_UNSENT && OwnRoom is { _id.Length: > 0 } room) await Save(room);
+        if (OwnRoom is { } room && await Settle(room) && GameData.APARTMENT_UNSENT) await Save(room);
     });
 
     /// <summary>Whether the player may neither visit nor write to others.
@@ -26,8 +23,24 @@ public static partial class ApartmentManager
     public static async Task<bool> IsBanned()
     {
         if (OwnRoom is not { } room) return false;
-        if ((await getApartment(room.RoomId)).Data is { } stored && stored._id == room._id) TakeOverBan(room, stored);
+        await Settle(room);
         return room.isHaveBan;
+    }
+
+    /// <summary>Gives the player's room the number that it has in this database, whatever it had in another one: there somebody else may
+    /// live under the old number. A ban is decided there, too. False while the database is silent.</summary>
+    internal static async Task<bool> Settle(Apartment room)
+    {
+        if (room._id.Length == 0) return false;
+        var own = rooms with { filter = new() { ["_id"] = room._id } };
+        var found = await MongoHelper.FindOne(own);
+        if (found is { Success: true, hasData: false } && await PutBack(room)) found = await MongoHelper.FindOne(own);
+        if (!found.Success) Fail(found.ErrorText);
+        if (RoomDocument.Read(found.Data) is not { } stored) return false;
+        (room.RoomId, room.isHaveBan, room.BanExpiredDate) = (stored.RoomId, stored.isHaveBan, stored.BanExpiredDate);
+        // It was sold, and an older saved game still has it
+        if (OwnRoom == room && stored.Settings.CAN_RECEIVE_MESSAGE != room.Settings.CAN_RECEIVE_MESSAGE) GameData.APARTMENT_UNSENT = true;
+        return true;
     }
 
     /// <summary>A save that was overtaken by another writes once more, so that the last word is the newest.</summary>
@@ -49,41 +62,34 @@ public static partial class ApartmentManager
 
     private static async Task<bool> Send(Apartment room)
     {
-        var own = rooms with { filter = new() { ["_id"] = room._id } };
-        var found = await MongoHelper.FindOne(own);
-        if (found.Data?["document"] is not JsonObject { Count: > 0 })
+        if (!await Settle(room)) return false;
+        var written = await MongoHelper.UpdateOne(rooms with
         {
-            if (found.Success) return await PutBack(room);
-            Fail(found.ErrorText);
-            return false;
-        }
-        if (RoomDocument.Read(found.Data) is { } stored) TakeOverBan(room, stored);
-        var written = await MongoHelper.UpdateOne(own with { update = RequestPipeline.Set(RoomDocument.Changes(room)) });
+            filter = new() { ["_id"] = room._id }, update = RequestPipeline.Set(RoomDocument.Changes(room)),
+        });
         if (written.Success) resultString = "";
         else Fail(written.ErrorText);
         return written.Success;
     }
 
     /// <summary>The database has lost the room, or the player has taken his saved games to another one.
-    /// The number may be somebody else's by now.</summary>
+    /// False when nobody can say whether it is there now.</summary>
     private static async Task<bool> PutBack(Apartment room)
     {
         Log.Warn("The database does not know the player's room and gets it anew");
         var neighbour = await getOtherApartment(room.RoomId);
         if (!neighbour.Success) return false;
-        if (neighbour.Data != null)
+        var number = neighbour.Data == null ? room.RoomId : $"{await GetNextSequenceValue()}";
+        if (number == "-1") return false;
+        await MongoHelper.InsertOne(rooms with
         {
-            var number = await GetNextSequenceValue();
-            if (number < 0) return false;
-            room.RoomId = number.ToString(CultureInfo.InvariantCulture);
-        }
-        var written = await MongoHelper.InsertOne(rooms with { document = room });
-        if (!written.Success) Fail(written.ErrorText);
-        return written.Success;
+            document = new Dictionary<string, object?>(RoomDocument.Changes(room))
+            {
+                ["_id"] = room._id, ["RoomId"] = number, ["isHaveBan"] = room.isHaveBan, ["BanExpiredDate"] = room.BanExpiredDate,
+            },
+        });
+        return true;
     }
-
-    private static void TakeOverBan(Apartment room, Apartment stored) =>
-        (room.isHaveBan, room.BanExpiredDate) = (stored.isHaveBan, stored.BanExpiredDate);
 
     private static void Fail(string reason)
     {

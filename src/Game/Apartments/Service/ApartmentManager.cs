@@ -103,11 +103,13 @@ public static partial class ApartmentManager
     public static async Task<bool?> checkRoomExist(string roomId) =>
         await getOtherApartment(roomId) is { Success: true } found ? found.hasData : null;
 
-    /// <summary>Gives up the player's room and his favourites. Its document stays.</summary>
+    /// <summary>Gives up the player's room and his favourites. Its document stays, but nobody can write there any more.</summary>
     public static bool deleteApartment()
     {
-        if (OwnRoom == null || !adTool.CheckForInternetConnection()) return false;
+        if (OwnRoom is not { } room || !adTool.CheckForInternetConnection()) return false;
+        AbandonedRooms.AddSold(room._id);
         (GameData.localApartments, GameData.onlineApartmentsReferences, GameData.APARTMENT_UNSENT) = ([], [], false);
+        Wait.Run(AbandonedRooms.TakeBack);
         return true;
     }
 

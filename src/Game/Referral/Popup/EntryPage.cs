@@ -24,9 +24,13 @@ public sealed class EntryPage : Column
     public Row Buttons { get; }
     public PushButton Button { get; }
 
+    /// <summary>For whoever has read something else meanwhile.</summary>
+    public void TakeKeyboard() => hasFocus = false;
+
     public void Warn(string text)
     {
-        (warning.Text, hasFocus) = (text, false);
+        warning.Text = text;
+        TakeKeyboard();
         soundLibrary.playSound(soundEnum.zonk);
         App.Tweens.Run(warning, 0.8f, 1, 0.2f, share => warning.Scale = share, Ease.OutBack);
     }

@@ -5,7 +5,7 @@ public sealed class ReferralGuide : PushButton
 {
     public const string TEACHER = "Teacher", STUDENT = "Student";
 
-    public ReferralGuide(Widget page, string side) : base(TextLibrary.showText("tX_hintReferral"), null, ButtonKind.Other)
+    public ReferralGuide(Widget page, string side, Action? read = null) : base(TextLibrary.showText("tX_hintReferral"), null, ButtonKind.Other)
     {
         (Name, Size) = ("guide", new(330, 76));
         Clicked += () =>
@@ -15,6 +15,7 @@ public sealed class ReferralGuide : PushButton
             var guide = page.Add(new ConfirmationPanel());
             guide.frame.Heading = Text;
             guide.Refuse(string.Join('\n', steps));
+            guide.Declined += read;
         };
     }
 }

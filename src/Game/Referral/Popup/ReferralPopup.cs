@@ -140,13 +140,13 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     {
         entry = new EntryPage("app-invite", TextLibrary.showText("tX_inputCodeReferral"), TextLibrary.showText("tX_codeReferralMentor"),
             longest: 40, SubmitCode);
-        entry.Buttons.Add(new ReferralGuide(this, ReferralGuide.STUDENT)).Size = entry.Button.Size;
+        entry.Buttons.Add(new ReferralGuide(this, ReferralGuide.STUDENT, entry.TakeKeyboard)).Size = entry.Button.Size;
         return entry;
     }
 
     private void SubmitCode(string code) => Do(async closed =>
     {
-        if (await Mentorship.Join(code, closed) is { } refusal)
+        if (await Mentorship.Join(code.ToLowerInvariant(), closed) is { } refusal)
         {
             entry!.Warn(TextLibrary.showText(refusal));
             return;

@@ -28,6 +28,12 @@ internal static class DocumentFields
     public static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
     public static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
 
+    /// <summary>It is shown and asked for, so it has to be a number.</summary>
+    public static string Room(JsonNode? node, string name) =>
+        Text(node, name) is var room && ulong.TryParse(room, NumberStyles.None, CultureInfo.InvariantCulture, out _)
+            ? room
+            : throw new FormatException($"\"{name}\" is no room");
+
     /// <summary>Month, day and year, then the time of day: "3/7/2024 09:05:00".</summary>
     public static string DateText(DateTime date) =>
         string.Create(CultureInfo.InvariantCulture, $"{date.Month}/{date.Day}/{date.Year} {date.TimeOfDay:c}");

@@ -49,7 +49,7 @@ internal static class RoomDocument
     {
         var room = new Apartment
         {
-            _id = Text(document, "_id", ""), RoomId = Text(document, "RoomId"), Name = ForeignText.Name(Text(document, "Name")),
+            _id = Text(document, "_id", ""), RoomId = Room(document, "RoomId"), Name = ForeignText.Name(Text(document, "Name")),
             Language = Whole(document, "Language"), Flooring = Tiles(document, "Flooring"), Wallpaper = Tiles(document, "Wallpaper"),
             Furnitures = [.. List(document, "Furnitures").Select(ReadPiece).Where(IsFurniture).Take(GameData.APARTMENT_FURNITURE_LIMIT)],
             isHaveBan = document.ContainsKey("isHaveBan") && Yes(document, "isHaveBan"),

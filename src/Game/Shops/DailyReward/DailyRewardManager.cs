@@ -72,11 +72,12 @@ public sealed class DailyRewardManager
     /// <summary>Whether the last claim was made before this cycle began.</summary>
     public static bool IsOfEarlierCycle(EntryData entry) => fixingDateTime(GameData.lastLoginRewardDate) < entry.startWeekDate;
 
-    /// <summary>Puts the popup into the queue. The lessons of the first days are not interrupted for it.</summary>
+    /// <summary>Puts the popup into the queue. The lessons of the first days are not interrupted for it, and nobody is greeted with the word
+    /// that there is no answer.</summary>
     public static async Task QueueWhenDue()
     {
         if (TutorialManagerGlobal.isRunning || !adTool.CheckForInternetConnection() || !await isAllowGetRewardNow()
-            || PopUpManager.isPopupQueueExist(popupName.dailyRewards)) return;
+            || Service.Database.IsOutside && !(await instance.GetRewardEntryData()).ok || PopUpManager.isPopupQueueExist(popupName.dailyRewards)) return;
         PopUpManager.Queue(popupName.dailyRewards);
     }
 

@@ -13,6 +13,8 @@ internal static class TownNews
     {
         /// <summary>Said anew each week or year.</summary>
         public Func<int>? Round { get; init; }
+        /// <summary>His wife has lost somebody, too.</summary>
+        public bool IsHersToo { get; init; }
         public string Key => Round == null ? Name : $"{Name}/{Round()}";
     }
 
@@ -23,7 +25,7 @@ internal static class TownNews
         new("debt", 14, () => gameBase.GetTotalDebtPaid() == GameData.weeklyDebt.Sum()),
         new("wedding", 14, () => GameData.MARRIED > 0),
         new("birth", 14, () => GameData.WIFE_HASBABY),
-        new("kakekSen", 14, () => GameData.Seen(KakekSenDieEvent) > 0),
+        new("kakekSen", 14, () => GameData.Seen(KakekSenDieEvent) > 0) { IsHersToo = true },
         new("eviction", 7, () => GameData.Seen(LandLordEvent) > 0 && !GameData.LANDLORD_EVENT_FIRSTDAY && !BaskorosArrest.AreHisDeedsVoid),
         // He comes home first, before anybody speaks of it
         new("kidnapped", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1),
@@ -83,7 +85,7 @@ internal static class TownNews
             .ThenByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
         {
             var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}")
-                ?? (StoryFacts.IsWife(resident.alias) ? null : resident.news.GetValueOrDefault(news.Name));
+                ?? (StoryFacts.IsWife(resident.alias) && !news.IsHersToo ? null : resident.news.GetValueOrDefault(news.Name));
             if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
         }
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;

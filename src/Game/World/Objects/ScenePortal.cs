@@ -90,7 +90,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         // From a place of its own everybody goes home, wherever that is
         if (to == "home") to = gameBase.HomeScene;
         GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
-        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>Some days of the story end when the player leaves.</summary>

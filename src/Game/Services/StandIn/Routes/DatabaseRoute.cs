@@ -79,7 +79,9 @@ internal sealed class DatabaseRoute : IRoute
     private static Reply NextNumber(Documents documents)
     {
         var number = ((long?)documents.Get(Sequences, "rooms")?["last"] ?? 0) + 1;
-        while (TownRooms.IsTaken(number)) number++;
+        // Rooms come from other databases as well, with the numbers that they had there
+        var taken = documents.All(TownRooms.Rooms).Select(room => $"{room["RoomId"]}").ToHashSet();
+        while (TownRooms.IsTaken(number) || taken.Contains($"{number}")) number++;
         documents.Put(Sequences, new() { ["_id"] = "rooms", ["last"] = number });
         return Reply.Text($"{number}");
     }
