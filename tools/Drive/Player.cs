@@ -192,6 +192,11 @@ public sealed class Player : IDisposable
             Press(nameof(Key.Space), 0.1f);
             return Scene.Name == "mainMenu" && Sees("load game");
         }, "the menu", 30);
+        CloseMenuWindows();
+    }
+
+    public void CloseMenuWindows()
+    {
         for (Wait(1); Scene.Interface.Popups.Children.Count > 0; Wait(0.5f)) Press(nameof(Key.Escape), 0.1f);
     }
 

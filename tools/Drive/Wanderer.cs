@@ -85,7 +85,7 @@ public sealed class Wanderer
     /// <summary>One thing, whatever is open.</summary>
     public void Act()
     {
-        if (player.Scene.Name == "mainMenu") ComeBack();
+        if (IsInMenu) ComeBack();
         else if (gameBase.instance is not { gameIsReady: true } game) player.Wait(0.4f);
         else if (game.minigame != null) Play();
         else if (game.noticeObject != null || Habits.Popup != null) Fiddle();
@@ -97,6 +97,7 @@ public sealed class Wanderer
     /// <summary>Somebody who has left for the menu changes his mind and goes on where he has saved.</summary>
     private void ComeBack()
     {
+        player.CloseMenuWindows();
         foreach (var page in (string[])["settings", "credits", "language"])
         {
             player.Tap(page);
@@ -224,7 +225,7 @@ public sealed class Wanderer
     /// <summary>Without a look at what is open.</summary>
     internal void Fumble()
     {
-        if (player.Scene.Name == "mainMenu")
+        if (IsInMenu)
         {
             ComeBack();
             return;
@@ -304,23 +305,24 @@ public sealed class Wanderer
     /// <summary>Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.</summary>
     internal void GetFree()
     {
-        if (player.Scene.Name == "mainMenu") ComeBack();
         for (var tries = 0; gameBase.instance?.minigame != null; tries++)
             if (tries < 5 * LongestGame) Act();
             else throw new CannotException("the game does not end");
         for (var tries = 0; ; tries++)
             try
             {
+                if (IsInMenu) ComeBack();
                 if (IsTaught) new Newcomer(player, byKeys: false).ReadOn();
                 he.ReadOn();
                 return;
             }
             catch (CannotException) when (tries < Attempts)
             {
-                for (var ideas = 0; ideas < LongestPopup; ideas++) TryOut(Open);
+                for (var ideas = 0; ideas < LongestPopup && !IsInMenu; ideas++) TryOut(Open);
             }
     }
 
+    private bool IsInMenu => player.Scene.Name == "mainMenu";
     private static Widget? Open => (Widget?)gameBase.instance?.noticeObject ?? Habits.Popup;
     private static bool IsTaught => gameBase.instance is { tutorialIsRunning: true };
 
