@@ -5,7 +5,7 @@ public sealed class conversationOptionPopup : DialogueSystem
 {
     private readonly AnswerList answers;
 
-    public conversationOptionPopup() => answers = Add(new AnswerList());
+    public conversationOptionPopup() => Answers = answers = Add(new AnswerList());
 
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;
