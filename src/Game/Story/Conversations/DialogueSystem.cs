@@ -126,7 +126,7 @@ public partial class DialogueSystem : menuBase
     }
 
     protected void Say(string sentence) =>
-        (panel.Words, currentSentence, startedTyping, StillTalking) = (sentence, sentence, App.Time.Seconds, sentence.Length > 0);
+        (panel.Words, currentSentence, startedTyping, StillTalking) = (ColorText.WithNames(sentence), sentence, App.Time.Seconds, sentence.Length > 0);
 
     protected override void Update()
     {
